@@ -1,5 +1,5 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { battleBand, palaceBand, parade } from '../../../../tools/sound/band';
+import { battleBand, march, palaceBand, parade } from '../../../../tools/sound/band';
 
 /** The year beast is awake: the parade's drums turn against it. */
 export default {
@@ -24,6 +24,14 @@ export default {
       bass: '1 1 1 1',
       zheng: 'B5 G5 E5 G5 B5 G5 E5 B4 | D5 G5 B5 G5 D5 B4 D5 G5 | E5 A5 C#6 A5 E5 C#5 E5 A5 | F#5 . B4 . F#5 . B4 .',
     },
+    stalks: {
+      ...march,
+      chords: 'Em | Em | G | G | A | A | Bm | Bm',
+      strings: '*',
+      bass: '1 _ _ 1 _ _ 3 _',
+      zheng: '1 . 3 . 2 . 3 .',
+      erhu: 'B4 _ _ E5 G5 _ F#5 E5 | B4 _ _ _ _ _ . . | D5 _ _ G5 B5 _ A5 G5 | D5 _ _ _ _ _ . . | C#5 _ _ E5 A5 _ G5 E5 | C#5 _ _ _ E5 _ _ _ | F#5 _ _ D5 B4 _ D5 _ | F#5 _ _ _ _ _ _ _',
+    },
   },
-  order: 'beast crackers beast crackers',
+  order: 'beast crackers stalks crackers',
 } satisfies SoundRecipe;

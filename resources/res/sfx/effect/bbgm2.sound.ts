@@ -16,6 +16,18 @@ export default {
         'F#4 _ B4 _ D5 _ _ _ | C#5 B4 F#4 _ _ _ _ _ | G4 _ B4 _ E5 _ _ _ | C#5 _ _ _ E5 _ _ _',
     },
     claws: { ...charge, chords: 'G | A | Bm | Bm', brass: 'D5 _ B4 _ | E5 _ C#5 _ | F#5 _ _ _ | _ _ _ _', crash: 'x | . | x | .' },
+    hides: {
+      chords: 'Em | G | Bm | F#m | Em | G | A | A',
+      strings: '*',
+      bass: '1 . . 1 . . 1 .',
+      pulse: '1 . 3 . 2 . 3 .',
+      kick: 'x . . x, . . . .',
+      hat: '. . x, . . . x, .',
+      snare: '. | . | . | . | . | . | . | . . . . x x x x',
+      brass:
+        '. . . . G4 _ B4 _ | D5 _ _ _ _ _ . . | F#4 _ _ _ B4 _ D5 _ | C#5 _ _ _ _ _ . . |' +
+        'G4 _ B4 _ E5 _ _ _ | D5 _ _ B4 G4 _ _ _ | A4 _ C#5 _ E5 _ _ _ | _ _ _ _ E4 F#4 A4 C#5',
+    },
   },
-  order: 'steps claws steps claws',
+  order: 'steps claws hides claws',
 } satisfies SoundRecipe;

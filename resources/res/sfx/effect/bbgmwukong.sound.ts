@@ -24,6 +24,15 @@ export default {
       zheng: '1 2 3 4 5 4 3 2',
       erhu: 'D5 _ _ G5 | E5 _ _ A5 | F#5 _ D5 _ | B4 _ _ _ | D5 _ G5 B5 | A5 _ E5 _ | F#5 _ _ _ | _ _ . .',
     },
+    staff: {
+      ...parade,
+      chords: 'Em | Em | Bm | Bm | Em | G | A | A',
+      bass: '1 1 . 1 1 . 3 .',
+      zheng: '1 2 3 . 3 2 1 . | 3 . 1 3 . 1 3 .',
+      flute:
+        'E5 . G5 . B5 _ G5 . | E5 . D5 . B4 _ _ . | F#5 . B5 . D6 _ B5 . | F#5 . E5 . D5 _ _ . |' +
+        'G5 . B5 . E6 _ B5 . | D6 _ B5 _ G5 _ . . | A5 B5 A5 E5 C#5 _ E5 _ | A5 _ _ _ _ _ . .',
+    },
   },
-  order: 'leap cloud leap cloud',
+  order: 'leap cloud staff cloud',
 } satisfies SoundRecipe;
