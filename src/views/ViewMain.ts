@@ -56,6 +56,8 @@ export class ViewMain extends SceneBase {
     if (gamestate.chkCanSendInFishing()) SocketMananger.send('LogoutResp', {});
     gamestate.changeState(GameState.notInFishing);
     this.updatePlayerInfo();
+    // What a room had begun to tell ends with it.
+    AudioManager.stopEffect();
     AudioManager.music(AudioManager.GAME_SFX.dating);
     observe(this, 'GiftInfo', ({ Lottery = 0 }) => {
       UserData.setLottery(Lottery);

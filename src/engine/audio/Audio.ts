@@ -16,7 +16,7 @@ const STEP_BACK = 0.15;
 const COME_FORWARD = 1.2;
 
 /** Seconds in which music fades under the one that takes its place. */
-const GIVE_WAY = 1;
+const GIVE_WAY = 1.6;
 
 interface Music {
   path: string;
