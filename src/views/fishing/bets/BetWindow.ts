@@ -8,6 +8,7 @@ import { WinBase } from '../../../common/windows/WinBase';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { bets, readBets } from '../../../data/room/bets';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { say } from '../../../i18n/say';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
@@ -87,6 +88,7 @@ export abstract class BetWindow extends WinBase {
     const from = isOwn ? this.stakes.toggles[BetID - 1]?.node : this.others;
     if (!from || (!isOwn && this.isFlying)) return;
     if (!isOwn) this.isFlying = true;
+    if (isOwn) AudioManager.sound(AudioManager.GAME_SFX.rengjinbi);
     void fly(this, 0, from, card.node, { count: isOwn ? 3 : 4, seconds: 0.35, size: 0.36 }).then(() => {
       if (!isOwn) this.isFlying = false;
     });

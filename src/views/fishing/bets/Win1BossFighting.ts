@@ -45,7 +45,9 @@ export class Win1BossFighting extends BetWindow {
     this.hears('FiveColourAwardResp', (result) => this.plays(() => this.fight(result)));
     this.schedule(() => this.count(), 0.3);
     this.count();
-    if (this.isOpen) void this.play(this.duizhanAni, 'kaishijingcai', 'bet_open');
+    if (!this.isOpen) return;
+    AudioManager.sound('effect/BOSSZB_dengchangmp3');
+    void this.play(this.duizhanAni, 'kaishijingcai', 'bet_open');
   }
 
   /** The room tells then how it has ended. */
