@@ -1,7 +1,17 @@
+import type { Key } from '#engine/animation/SkeletonSource';
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { moves, popsUp } from '#prefab/kit/moves';
 import { Win1Newplayer } from '#views/guide/Win1Newplayer';
+
+/** How the box jumps when its lid flies up. */
+const springs: Key[] = [
+  [0, 0.86, 'smooth'],
+  [0.14, 1.18, 'smooth'],
+  [0.28, 0.95, 'smooth'],
+  [0.4, 1],
+];
 
 /** The first thing that a new player sees in the lobby. */
 export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, HeroPlace, Spine, Picture, Speech, Button, Glint, Text }) => (
@@ -18,6 +28,16 @@ export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, Hero
             <Glint x={-92} y={20} after={1.4} />
             <Text text="ui_welcome_box" size={25} color={0xffe27a} outline={dark} width={420} height={36} y={-158} />
           </TapArea>
+        ),
+        open: (
+          <Node y={34}>
+            <Rays width={620} color={0xffe07a} parts={[popsUp()]} />
+            <Node parts={[moves({ scaleX: springs, scaleY: springs }, false)]}>
+              <Picture src="res/ui/page/box_ready" scale={2.1} />
+            </Node>
+            <Glint x={30} y={96} />
+            <Glint x={-64} y={70} after={0.2} />
+          </Node>
         ),
         guide: (
           <Node>

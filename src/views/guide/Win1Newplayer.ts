@@ -8,6 +8,7 @@ import { BagData } from '../../data/BagData';
 import { allMails } from '../../data/MailData';
 import { RecodeData } from '../../data/RecodeData';
 import { GameSceneData } from '../../data/room/GameSceneData';
+import { AudioManager } from '../../GameUtils/AudioManager';
 import { gamestate } from '../../GameUtils/gamestate';
 import { LS } from '../../GameUtils/LS';
 import { SocketMananger } from '../../network/socket/SocketMananger';
@@ -15,12 +16,14 @@ import { mailAwards } from '../mail/mailAwards';
 
 /** Tracking points. */
 const [opened, started] = [153, 154];
+/** How long the open box is looked at. */
+const lidSeconds = 0.7;
 /** It calls a boss. */
 const pass = ItemId.RockStarPass;
 
 /** Welcomes a new player: out of the box come who shows them round and the present that was in the first mail. */
 export class Win1Newplayer extends WinBase {
-  /** The box, or who was in it. */
+  /** The box, shut and open, and who was in it. */
   readonly stage!: Faces;
 
   override onLoad(): void {
@@ -29,10 +32,16 @@ export class Win1Newplayer extends WinBase {
 
   override onEnable(): void {
     LS.set('newVersionTip', String(AppConfig.release.APP_RELEASE_CODE));
-    if (gamestate.chkCanSendInFishing()) this.onGetgfitClick();
+    if (gamestate.chkCanSendInFishing()) this.unpack();
   }
 
   onGetgfitClick(): void {
+    this.stage.shown = 'open';
+    AudioManager.sound('effect/act_open_box');
+    this.scheduleOnce(() => this.unpack(), lidSeconds);
+  }
+
+  private unpack(): void {
     RecodeData.sendRecodeById(opened);
     this.stage.shown = 'guide';
     const isInLobby = !gamestate.chkCanSendInFishing();

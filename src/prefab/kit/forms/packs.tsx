@@ -127,13 +127,13 @@ const heap = prefab(PackCard, ({ Node, Frame, Light, Picture, Text, Fill, Seal, 
   <Node width={162} height={230}>
     <Frame look="card" width={162} height={226} />
     <Light width={170} height={150} y={42} opacity={120} />
-    <Picture bind="picture" y={42} />
-    <Frame look="well" width={146} height={34} y={-24} />
-    <Text bind="amount" string="" size={23} outline={dark} fade={0xffe07a} width={138} height={32} y={-23} />
-    <Text bind="was" text="" {...small} y={-54}>
+    <Picture bind="picture" y={46} />
+    <Frame look="well" width={146} height={34} y={-17} />
+    <Text bind="amount" string="" size={23} outline={dark} fade={0xffe07a} width={138} height={32} y={-16} />
+    <Text bind="was" text="" {...small} y={-47}>
       <Fill bindNode="strike" color={0xff8a7a} height={2} />
     </Text>
-    <Buy bind="buy" ordered={['act', 'buy']} width={148} height={48} size={23} bonusAt={[-14, 96]} y={-86} />
+    <Buy bind="buy" ordered={['act', 'buy']} width={148} height={46} size={23} bonusAt={[-14, 96]} y={-87} />
     <Ribbon bind="locked" text="" look="grey" size={22} width={148} height={44} y={-86} />
     <Ribbon bind="tag" text="" size={22} width={168} height={44} y={98} />
     <Seal bind="seal" text="" size={22} scale={0.8} x={60} y={60} />
