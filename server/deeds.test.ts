@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
 import { type Deed, followDeeds } from './deeds';
+import { goldOf } from './measures';
+import { findRoom, type Room } from './room/rooms';
 import { direct } from './testing/call';
 import { startTestServer } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
@@ -26,4 +28,16 @@ it('tells features what a player does between coming and going', async () => {
     { what: 'reach', goal: 'multiple' },
     { what: 'enterRoom', room: { id: 101 } },
   ]);
+});
+
+it('a catch that is paid in jade counts for no more gold than that is worth', () => {
+  const catchIn = (room: number): Deed => ({
+    what: 'catch',
+    room: findRoom(room) as Room,
+    kind: 22,
+    isBoss: false,
+    price: 1000,
+    worth: 30,
+  });
+  expect([goldOf(catchIn(104)), goldOf(catchIn(113))]).toEqual([30_000, 6000]);
 });

@@ -2,11 +2,20 @@ import { isUsual } from '../proto/rooms';
 import { type Account, kept } from './accounts/Account';
 import { registrationDay } from './accounts/registrationDay';
 import { type Deed, followDeeds } from './deeds';
+import { isJadeRoom } from './room/seats/purses';
 
 /** How far a player is with a task, as things stand or after a deed. `before` was counted already. */
 export type Measure = (account: Account, before: number, deed?: Deed) => number;
 
 type Catch = Extract<Deed, { what: 'catch' }>;
+
+/** So much jade is worth a piece of gold. */
+const JADE = 5;
+/** What a catch has won, measured in gold; 0 for all other deeds. */
+export function goldOf(deed: Deed): number {
+  if (deed.what !== 'catch') return 0;
+  return (deed.price * deed.worth) / (isJadeRoom(deed.room) ? JADE : 1);
+}
 
 /** The days on which a player has come, and the last of them. */
 const daysCome = kept('daysCome', () => ({ days: 0, last: 0 }));

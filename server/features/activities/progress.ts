@@ -2,6 +2,7 @@ import { type ActivityName, type ActivityRow, activityNames, activityRow } from 
 import type { Someone } from '../../accounts/Account';
 import { keptToday, keptWhile } from '../../accounts/keptToday';
 import { type Deed, followDeeds } from '../../deeds';
+import { goldOf } from '../../measures';
 import { calendarOf } from './calendar';
 
 type Counts = NonNullable<ActivityRow['counts']>;
@@ -14,7 +15,7 @@ const measures: Readonly<Record<Counts[0], (deed: Deed) => number>> = {
   fish: ({ what }) => Number(what === 'catch'),
   paid: (deed) => (deed.what === 'buy' ? deed.price : 0),
   activeness: (deed) => (deed.what === 'finishTask' ? deed.active : 0),
-  bosses: (deed) => (deed.what === 'catch' && deed.isBoss ? (deed.price * deed.worth) / GOLD_A_POINT : 0),
+  bosses: (deed) => (deed.what === 'catch' && deed.isBoss ? goldOf(deed) / GOLD_A_POINT : 0),
 };
 
 /** What has counted, and the numbers of the steps that have paid. */

@@ -5,7 +5,7 @@ import { purchases } from '../../accounts/purchases';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimOnce, give, tellDuration } from '../../give';
-import { advance } from '../../measures';
+import { advance, goldOf } from '../../measures';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 
@@ -23,7 +23,7 @@ const measures: Readonly<Record<string, (deed: Deed, of: number) => number>> = {
   kind: (deed, of) => Number(deed.what === 'catch' && deed.kind === of),
   precious: (deed) => Number(deed.what === 'catch' && deed.worth >= 20),
   bosses: (deed) => Number(deed.what === 'catch' && deed.isBoss && !deed.isPart),
-  gold: (deed) => (deed.what === 'catch' && deed.room.GameName !== 'temple' ? deed.price * deed.worth : 0),
+  gold: goldOf,
   bullets: (deed) => (deed.what === 'fire' ? deed.bullets : 0),
   items: ({ what }) => Number(what === 'useItem'),
   minutes: (deed) => (deed.what === 'stay' ? deed.seconds / 60 : 0),

@@ -6,6 +6,7 @@ import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimable, claimed, claimState, type Gift, give, tellDuration } from '../../give';
+import { goldOf } from '../../measures';
 import { calendarOf } from '../activities/calendar';
 import { moonOf, noTasks } from './record';
 
@@ -19,7 +20,7 @@ const measures: readonly ((deed: Deed) => number)[] = [
   (deed) => (deed.what === 'buy' ? deed.price : 0),
   (deed) => Number(deed.what === 'catch'),
   (deed) => Number(deed.what === 'catch' && deed.worth >= precious),
-  (deed) => (deed.what === 'catch' ? deed.price * deed.worth : 0),
+  goldOf,
   (deed) => (deed.what === 'buy' ? deed.price : 0),
 ];
 

@@ -5,6 +5,7 @@ import { addPoints, pointsIn } from '../../accounts/rankPoints';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { tellDuration } from '../../give';
+import { goldOf } from '../../measures';
 import { Refusal } from '../../Refusal';
 import { regularOf } from '../../room/robots/regulars';
 import { table } from '../../tables';
@@ -31,10 +32,11 @@ followDeeds(({ account, clock }, deed) => {
   const now = clock.now();
   const bonus = 1 + account.profile.VipLevel * VIP_BONUS;
   if (deed.what === 'catch') {
-    const { isBoss, price, worth } = deed;
-    addPoints(account, 'peak', (price * worth * bonus) / GOLD_A_POINT, now);
-    if (isBoss && price >= BOSS_PRICE) addPoints(account, 'boss', price * worth, now);
-    if (isBoss && price >= HERO_PRICE && calendarOf(clock).isOpen('tigerRank')) addPoints(account, 'heroes', (price * worth) / 10_000, now);
+    const { isBoss, price } = deed;
+    const gold = goldOf(deed);
+    addPoints(account, 'peak', (gold * bonus) / GOLD_A_POINT, now);
+    if (isBoss && price >= BOSS_PRICE) addPoints(account, 'boss', gold, now);
+    if (isBoss && price >= HERO_PRICE && calendarOf(clock).isOpen('tigerRank')) addPoints(account, 'heroes', gold / 10_000, now);
   }
   if (deed.what === 'find') {
     for (const { ID, Counts } of deed.items) if (ID === ItemId.Tickets) addPoints(account, 'coupons', Counts, now);

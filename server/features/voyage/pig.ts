@@ -4,6 +4,7 @@ import type { Someone } from '../../accounts/Account';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give } from '../../give';
+import { goldOf } from '../../measures';
 import { table } from '../../tables';
 import { isUnderWay, todayOf, voyageOf } from './voyage';
 
@@ -12,7 +13,7 @@ const [WON, MINUTE, YUAN] = [0.02, 500, 4000];
 
 /** Where a pig's gold comes from, with the columns that tell how much of it a day. */
 const sources: readonly [column: 'CanNum' | 'OnlNum' | 'MoneyNum', gold: (deed: Deed) => number][] = [
-  ['CanNum', (deed) => (deed.what === 'catch' && deed.room.GameName !== 'temple' ? deed.price * deed.worth * WON : 0)],
+  ['CanNum', (deed) => goldOf(deed) * WON],
   ['OnlNum', (deed) => (deed.what === 'stay' ? (deed.seconds / 60) * MINUTE : 0)],
   ['MoneyNum', (deed) => (deed.what === 'buy' ? deed.price * YUAN : 0)],
 ];

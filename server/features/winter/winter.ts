@@ -14,6 +14,7 @@ import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { ahead, claimable, claimed, claimState, type Gift, give, tellDuration } from '../../give';
+import { goldOf } from '../../measures';
 import type { Player } from '../../Player';
 import { calendarOf } from '../activities/calendar';
 import { ownPart } from '../activities/festivalParts';
@@ -33,7 +34,7 @@ const precious = 50;
 /** What counts for each task. */
 const measures: readonly ((deed: Deed) => number)[] = [
   (deed) => (deed.what === 'fire' ? deed.bullets : 0),
-  (deed) => (deed.what === 'catch' ? deed.price * deed.worth : 0),
+  goldOf,
   (deed) => Number(deed.what === 'catch' && deed.worth >= precious),
   (deed) => Number(deed.what === 'catch' && deed.isBoss),
   (deed) => Number(deed.what === 'catch'),
