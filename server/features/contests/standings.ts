@@ -26,13 +26,14 @@ export function setValue(account: Account, { name, start }: Round, value: number
 
 /** Everybody who is ranked, the best first: players, the robots that they meet at their tables, and others. */
 export function standings(world: World, round: Round, now: number): Standing[] {
-  const met = new Set(tablesOf(world).taken.flatMap(({ table }) => [...table.seats.values()].filter(({ isRobot }) => isRobot)));
-  const here = [...world.accounts.all, ...[...met].map(({ account }) => account)].map((account) => ({
-    account,
-    value: reachedIn(account, round),
-  }));
-  const known = new Set([...met].map(({ account }) => account.id));
-  const others = rivalsIn(round, now).filter(({ account }) => !known.has(account.id));
+  // The same robot may sit at two tables.
+  const met = new Map(
+    tablesOf(world).taken.flatMap(({ table }) =>
+      [...table.seats.values()].flatMap((seat) => (seat.isRobot ? [[seat.account.id, seat.account]] : [])),
+    ),
+  );
+  const here = [...world.accounts.all, ...met.values()].map((account) => ({ account, value: reachedIn(account, round) }));
+  const others = rivalsIn(round, now).filter(({ account }) => !met.has(account.id));
   return [...here, ...others].filter(({ value }) => value >= round.least).sort((a, b) => b.value - a.value);
 }
 
