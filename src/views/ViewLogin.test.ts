@@ -11,6 +11,7 @@ import { AppConfig } from '../cfg/AppConfig';
 import { addresses } from '../cfg/addresses';
 import { ConfigerInfo } from '../cfg/ConfigerInfo';
 import { Mgr } from '../common/Mgr';
+import { request } from '../common/page/requests';
 import { SaiJiInfoDate } from '../common/season/SaiJiInfoDate';
 import { Alert } from '../common/windows/Alert';
 import { NewHandData } from '../data/NewHandData';
@@ -19,6 +20,7 @@ import { UserData } from '../data/UserData';
 import { G } from '../GameUtils/G';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { LS } from '../GameUtils/LS';
+import { SocketMananger } from '../network/socket/SocketMananger';
 import { SocketMgrSender } from '../network/socket/SocketMgrSender';
 import { ViewLogin } from './ViewLogin';
 
@@ -111,8 +113,15 @@ test('nothing of the player before is left for the next one', () => {
   UserData.setDoNotTips();
   NewHandData.saveNewHandTaskInfo([{ ID: 1, IsGet: 0 }]);
   SaiJiInfoDate.left = { season: 1, awards: [] };
+  G.SUODINGAUTO = true;
+  const ask = vi.spyOn(SocketMananger, 'send').mockReturnValue();
+  const question = { name: 'MailInfoResp', quiet: true } as const;
+  request({ owner: {}, ...question });
   enter();
-  expect([UserData.getDoNotTips(), NewHandData.getNewHandTaskInfo(), SaiJiInfoDate.left]).toEqual([false, null, null]);
+  expect([UserData.getDoNotTips(), NewHandData.getNewHandTaskInfo(), SaiJiInfoDate.left, G.SUODINGAUTO]).toEqual([false, null, null, false]);
+  // Its line is free: the answer to the first will never come.
+  request({ owner: {}, ...question });
+  expect(ask.mock.calls.filter(([name]) => name === question.name)).toHaveLength(2);
 });
 
 test('whoever played last is logged in as soon as the tables are there', () => {

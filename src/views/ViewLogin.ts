@@ -12,6 +12,7 @@ import { CommonUtils } from '../common/CommonUtils';
 import { ShopManager } from '../common/charges/ShopManager';
 import { Mgr } from '../common/Mgr';
 import { showCloseWebBtn } from '../common/mgr/closeWebBtn';
+import { loseAll } from '../common/page/requests';
 import { RedDotManager } from '../common/redPoints/RedDotManager';
 import { RedPointManager } from '../common/redPoints/RedPointManager';
 import { ResLoadManager } from '../common/res/ResLoadManager';
@@ -95,6 +96,8 @@ export class ViewLogin extends SceneBase {
     UserData.forgetLocal();
     NewHandData.saveNewHandTaskInfo(null);
     SaiJiInfoDate.left = null;
+    G.SUODINGAUTO = G.KUANGBAOAUTO = false;
+    loseAll();
     SDKManager.dateReport({ type: 'inLoginScene', sdkName: 'sdkBase' });
     SDKManager.syncGameScene();
     showCloseWebBtn();
