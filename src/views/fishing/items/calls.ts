@@ -44,10 +44,10 @@ const boss = (fish: Fishes) => (fish.getBossFishesCount().cnt > 0 ? 'tip_47' : n
 
 /** The first one works whatever is about. */
 function lampRefusal(fish: Fishes): string | null {
+  if (fish.getAllFishes().some(({ kindId }) => marshals.includes(kindId))) return 'tip_539';
   const key = lampKey + PlayerRecord.UserID();
   const isFirst = !LS.get(key, '');
   LS.set(key, '1');
-  if (fish.getAllFishes().some(({ kindId }) => marshals.includes(kindId))) return 'tip_539';
   return !isFirst && fish.getAllFishesInScreen() >= crowd ? 'tip_53' : null;
 }
 

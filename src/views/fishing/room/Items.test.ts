@@ -1,6 +1,9 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { ItemId } from '../../../../proto/ItemId';
+import { Mgr } from '../../../common/Mgr';
+import { sceneBase } from '../../../common/mgr/sceneBase';
+import { arrival } from '../../../common/testing/content';
 import { hear, openRoom, own, prepareQuietRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 
@@ -28,4 +31,14 @@ test.each<[string, () => void]>([
   hear('UseProp', { ChairID: 2, PID: ItemId.Freeze, Duration: 10 });
   passes();
   expect(room.fishLayer.getFishById(1)[0]?.left).toBeCloseTo(55, 0);
+});
+
+test('the mask over an own purchase stays when somebody else uses an item', async () => {
+  Mgr.waiting();
+  await arrival();
+  const answers = [2, 0].map((chair) => {
+    hear('UseProp', { ChairID: chair, PID: ItemId.Freeze, Duration: 10 });
+    return sceneBase()?.isLoading;
+  });
+  expect(answers).toEqual([true, false]);
 });

@@ -95,10 +95,12 @@ export class Items {
   }
 
   private onUserItem(answer: Answer): void {
-    Mgr.clearWaiting();
     const { ResCode = 0, ChairID = 0, PID = 0, Counts = 0 } = answer;
     const isOwn = GameSceneData.isOwnChair(ChairID);
-    if (isOwn) BagData.setItemCnt(PID, Counts);
+    if (isOwn) {
+      Mgr.clearWaiting();
+      BagData.setItemCnt(PID, Counts);
+    }
     if (isOwn && PID === ItemId.SoulStone) LNotificationCenter.postNotification(NotifyKey.update_jingpo);
     if (ResCode > 0) this.refuse(answer, isOwn);
     else if (PID !== ItemId.Bullhorn || !isOwn) this.use(answer, isOwn);
