@@ -18,7 +18,7 @@ import { Win1DragonGirlWheels } from './Win1DragonGirlWheels';
 /** The own player has caught the dragon girl, or a fish of fortune, and turns its wheels in a window. What they win is owed until that has told it, or has gone. */
 export class GirlsWheels {
   private isOpen = false;
-  private won: { claim: Winnings; diamonds: number } | null = null;
+  private won: Winnings | null = null;
 
   /** One that the wheel has brought, and that isn't opened yet. */
   private chest: ResponseOf<'LongNvHuangShiBoxResp'> | null = null;
@@ -81,7 +81,7 @@ export class GirlsWheels {
     LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
     // The player may buy or spend some before the wheels stand.
     const diamonds = Diamond === undefined ? 0 : Diamond - PlayerRecord.Diamond();
-    this.won = { claim: this.room.ledger.owe(GameSceneData.getUserChairId() ?? 0, coins?.Counts ?? 0), diamonds };
+    this.won = this.room.ledger.owe(GameSceneData.getUserChairId() ?? 0, coins?.Counts ?? 0, diamonds);
     if (!this.isOpen) this.book();
   }
 
@@ -95,10 +95,8 @@ export class GirlsWheels {
     const { won } = this;
     this.won = null;
     if (!won || !this.room.control.isValid) return;
-    const { claim, diamonds } = won;
-    claim.pay();
-    SocketMananger.send('RedundantResp', { Type: AutoDefine.AwardPool, SubType: claim.score });
-    GameSceneData.addPlayerDiamond(claim.chair, diamonds);
+    won.pay();
+    SocketMananger.send('RedundantResp', { Type: AutoDefine.AwardPool, SubType: won.score });
     LNotificationCenter.postNotification(G.NotifyKey.ON_MATCH_BOSS_REFRESH);
   };
 }
