@@ -118,7 +118,12 @@ test('nothing of the player before is left for the next one', () => {
   const question = { name: 'MailInfoResp', quiet: true } as const;
   request({ owner: {}, ...question });
   enter();
-  expect([UserData.getDoNotTips(), NewHandData.getNewHandTaskInfo(), SaiJiInfoDate.left, G.SUODINGAUTO]).toEqual([false, null, null, false]);
+  expect([UserData.getDoNotTips(), NewHandData.getNewHandTaskInfo(), SaiJiInfoDate.left, G.SUODINGAUTO]).toEqual([
+    false,
+    null,
+    null,
+    false,
+  ]);
   // Its line is free: the answer to the first will never come.
   request({ owner: {}, ...question });
   expect(ask.mock.calls.filter(([name]) => name === question.name)).toHaveLength(2);

@@ -1,6 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { clock } from '#engine/time/Clock';
 import { ResManager } from '../../../common/res/ResManager';
 import { StepPaymentData } from '../../../data/StepPaymentData';
 import { fmtSecToMMSS } from '../../../GameUtils/func/durations';
@@ -19,7 +20,8 @@ export class CharityTipScr extends Component {
 
   private room!: Room;
   private hasMore = false;
-  private time = 0;
+  /** When the next claim is due, in milliseconds. */
+  private due = 0;
 
   join(room: Room): void {
     this.room = room;
@@ -28,15 +30,15 @@ export class CharityTipScr extends Component {
   override onLoad(): void {
     const { used, total } = this.room.ui.charity;
     this.hasMore = used < total;
-    this.time = waits[Math.min(used, waits.length - 1)] ?? 0;
+    this.due = clock.now() + 1000 * (waits[Math.min(used, waits.length - 1)] ?? 0);
     this.type1Node.active = this.hasMore;
     this.type2Node.active = !this.hasMore;
     this.show();
-    if (this.hasMore) this.schedule(this.tick, 1);
+    if (this.hasMore) this.schedule(this.show, 0.5);
   }
 
   onCharTipClicked(): void {
-    if (this.hasMore && this.time <= 0) this.room.ui.doCharityReq();
+    if (this.hasMore && clock.now() >= this.due) this.room.ui.doCharityReq();
     else {
       StepPaymentData.initTopupQuene(G.TopupQueneType.Bankrupt);
       StepPaymentData.onCompeleteTopup();
@@ -45,12 +47,8 @@ export class CharityTipScr extends Component {
     ResManager.instance().destroyNode(this.node);
   }
 
-  private readonly tick = (): void => {
-    this.time--;
-    this.show();
+  private readonly show = (): void => {
+    const left = Math.ceil((this.due - clock.now()) / 1000);
+    this.timeLabel.string = left > 0 ? fmtSecToMMSS(left) : '';
   };
-
-  private show(): void {
-    this.timeLabel.string = this.time > 0 ? fmtSecToMMSS(this.time) : '';
-  }
 }
