@@ -16,6 +16,7 @@ const [byVip, byWing] = [1, 2];
 const firstVip = 3;
 /** Seconds for which the list stays. */
 const readable = 8;
+const changes = [NotifyKey.ON_COIN_BUFF, NotifyKey.ON_UPDATE_USER_INFO];
 
 /** How much is added to gold that the player buys, and what for. */
 export class JinBiJiaCheng extends Component {
@@ -26,12 +27,13 @@ export class JinBiJiaCheng extends Component {
   itemText!: Node;
 
   override onEnable(): void {
-    LNotificationCenter.addObserver(this, NotifyKey.ON_COIN_BUFF, this.upCoinBuff);
+    // The VIP level counts, too.
+    for (const change of changes) LNotificationCenter.addObserver(this, change, this.upCoinBuff);
     this.upCoinBuff();
   }
 
   override onDisable(): void {
-    LNotificationCenter.removeObserver(this, NotifyKey.ON_COIN_BUFF);
+    for (const change of changes) LNotificationCenter.removeObserver(this, change);
   }
 
   onTipBtnClicked(): void {

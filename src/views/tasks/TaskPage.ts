@@ -6,6 +6,8 @@ import { PageBase } from '../../common/page/PageBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import type { DayTask, TaskBox, Tasks } from '../../data/TaskData';
 import { UserData } from '../../data/UserData';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
 /** Tasks with their rewards, and boxes for the points that they give. */
@@ -19,11 +21,8 @@ export abstract class TaskPage<Task extends Omit<DayTask, 'type'>> extends PageB
   protected shown: Tasks<Task> = { points: 0, boxes: [], tasks: [] };
 
   override start(): void {
-    const next = UserData.isMaxVIp() ? null : FuncCfg.getVipData(UserData.VipLevel() + 1);
-    this.tips2.node.active = next !== null;
-    // It was written to follow another sentence.
-    const text = i18nMgr._getLabel(next?.[this.hint] ?? '').replace(/^[，,]\s*/, '');
-    this.tips2.string = text.charAt(0).toUpperCase() + text.slice(1);
+    LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showHint);
+    this.showHint();
   }
 
   protected abstract readonly hint: 'taskTips' | 'WeekTask';
@@ -37,5 +36,13 @@ export abstract class TaskPage<Task extends Omit<DayTask, 'type'>> extends PageB
 
   protected place(box: TaskBox): number {
     return this.shown.boxes.indexOf(box);
+  }
+
+  private showHint(): void {
+    const next = UserData.isMaxVIp() ? null : FuncCfg.getVipData(UserData.VipLevel() + 1);
+    this.tips2.node.active = next !== null;
+    // It was written to follow another sentence.
+    const text = i18nMgr._getLabel(next?.[this.hint] ?? '').replace(/^[，,]\s*/, '');
+    this.tips2.string = text.charAt(0).toUpperCase() + text.slice(1);
   }
 }

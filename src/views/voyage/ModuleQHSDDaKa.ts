@@ -85,9 +85,11 @@ export class ModuleQHSDDaKa extends PageBase {
       const remaining = week * i + 1 - today;
       return remaining > 0 ? { text: i18nMgr._getLabel('game_1094', [remaining]), locked: 'game_1095' } : { text: `game_${1315 + i}` };
     });
-    const { current } = this.toggles;
-    if (this.toggles.tabs.filter(({ locked }) => !locked).length !== open) this.toggles.fill(tabs, open - 1);
-    else if (current >= 0) this.showWeek();
+    const { current, tabs: before } = this.toggles;
+    // With a new day the next weeks are nearer; a new week is shown when it comes.
+    if (tabs.some(({ text }, i) => text !== before[i]?.text)) {
+      this.toggles.fill(tabs, before.filter(({ locked }) => !locked).length === open ? current : open - 1);
+    } else if (current >= 0) this.showWeek();
   }
 
   private showWeek(): void {

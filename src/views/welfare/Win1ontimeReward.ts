@@ -8,6 +8,8 @@ import { isOnTime, onTimeGold, onTimeRows } from '../../data/onTimeReward';
 import { UserData } from '../../data/UserData';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 
@@ -28,6 +30,7 @@ export class Win1ontimeReward extends WinBase {
 
   override onLoad(): void {
     this.showAmounts();
+    LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showAmounts);
     this.asks('getOntimeInfo', ({ IsReceive = false }) => {
       this.isTaken = IsReceive;
       this.showButton();
