@@ -11,6 +11,7 @@ import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { HAMMER, LEAST } from '../../data/piggyBank';
+import { AudioManager } from '../../GameUtils/AudioManager';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
@@ -76,6 +77,7 @@ export class Win2Piggy extends WinBase {
     await this.breakOpen();
     this.smash.node.active = false;
     this.finalAni.node.active = true;
+    AudioManager.sound(AudioManager.GAME_SFX.niesuidiaoluo);
     this.finalAni.setAnimation(0, 'animation');
     await this.wait(farewell);
     this.close();
@@ -88,6 +90,7 @@ export class Win2Piggy extends WinBase {
     const { hammer, smash } = this;
     this.offer.active = false;
     hammer.node.active = true;
+    AudioManager.sound(AudioManager.GAME_SFX.act_za_egg);
     playFrameAni(hammer, 'res/ani/piggy/chui', true, 'cz_', blows, false, null, 1, blow);
     await this.wait(blows * blow);
     hammer.node.active = false;

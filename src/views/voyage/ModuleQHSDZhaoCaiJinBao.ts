@@ -6,6 +6,7 @@ import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import { PageBase } from '../../common/page/PageBase';
 import { ConfigTables } from '../../data/ConfigTables';
+import { AudioManager } from '../../GameUtils/AudioManager';
 import { fullNumber, shortNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 import type { VoyagePig } from './VoyagePig';
@@ -35,6 +36,7 @@ export class ModuleQHSDZhaoCaiJinBao extends PageBase {
       if (ErrorCode) return;
       this.zaBtn.active = false;
       this.chuiziAni.setAnimation(0, 'blow');
+      AudioManager.sound(AudioManager.GAME_SFX.act_za_egg);
       await this.wait(bursts);
       await this.celebrate();
     });

@@ -3,6 +3,7 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { CaiShenData } from '../../data/CaiShenData';
+import { AudioManager } from '../../GameUtils/AudioManager';
 
 /** Seconds that he stands in the sea, and on his way to the seat; others only see him there, for a moment. */
 const greets = 2;
@@ -32,6 +33,7 @@ export class CaiShenEnter extends Component {
 
   /** From the screen's middle to the player's own seat. */
   lead({ x, y }: Point): void {
+    AudioManager.sound(AudioManager.GAME_SFX.act_start, false, 0.6);
     this.node.runAction(sequence(delay(greets), parallel(moveTo(walks, x, y), scaleTo(walks, sizeAtSeat)), removeSelf()));
   }
 

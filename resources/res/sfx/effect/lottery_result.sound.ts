@@ -6,6 +6,7 @@ import { after, sparkle } from '../../../../tools/sound/effects';
 export default {
   volume: 0.89,
   room: 1.6,
+  hush: true,
   layers: [
     { wave: 'noise', bandpass: 1900, notes: 'x x x x x x x x', step: 0.045, decay: 0.07, volume: 0.35 },
     { ...brass, notes: 'D4+F#4+A4+D5 _ _ _ _', step: 0.12, at: 0.38, reverb: 0.3 },

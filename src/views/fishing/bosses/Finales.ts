@@ -10,6 +10,7 @@ import { playOnce } from '../effects/playOnce';
 import { showPrefab } from '../effects/showPrefab';
 import type { DeadFish, Fish, Room } from '../room/parts';
 import { overCannon, placeOf } from '../room/seatPlaces';
+import { earshot } from '../seats/earshot';
 import { type Finale, finales, poolShare, readStep, type Told } from './finaleSteps';
 import { HitPanel } from './HitPanel';
 
@@ -119,7 +120,7 @@ export class Finales {
 
   private count(key: string, finale: Finale, told: Told, win: DeadFish): void {
     const isOwn = GameSceneData.isOwnChair(win.ownerChairId);
-    AudioManager.sound(finale.sounds.counts);
+    AudioManager.sound(finale.sounds.counts, false, earshot(win.ownerChairId));
     this.room.scenery.shakeScreen(isOwn ? 2 : 1);
     if (isOwn && finale.isThunder) playOnce(this.room.high.plates, lightning, 'a2', middle());
     const known = this.fights.get(key);

@@ -12,6 +12,7 @@ import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import type { Fish, Room } from '../room/parts';
+import { earshot } from '../seats/earshot';
 import { Prelude } from './Prelude';
 
 export const fireRain = 15;
@@ -75,7 +76,7 @@ export class FireRain {
       seats.onUserDataRefresh();
     }
     seats.playShoot(chair);
-    AudioManager.sound('effect/fire_sea');
+    AudioManager.sound('effect/fire_rain', false, earshot(chair));
     playOnce(high.plates, 'res/ani/powers/firerain', 'animation', turned({ x: PosX, y: PosY }));
     control.scheduleOnce(() => {
       this.room.scenery.shakeScreenAct();

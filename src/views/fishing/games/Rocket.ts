@@ -9,6 +9,7 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Fish, Room, Winnings } from '../room/parts';
+import { earshot } from '../seats/earshot';
 import { Prelude } from './Prelude';
 import { launchRocket, type RocketFlight } from './RocketFlight';
 
@@ -101,13 +102,13 @@ export class Rocket {
     const degrees = Angle / G.BulletAngleConverTo - 270;
     seats.fireAt(chair, degrees);
     const angle = degrees + (GameSceneData.getViewChairId(chair) >= 2 ? 180 : 0);
-    AudioManager.sound(AudioManager.GAME_SFX.rocket_fire);
+    AudioManager.sound(AudioManager.GAME_SFX.rocket_fire, false, earshot(chair));
     const flight = launchRocket(this.room, chair, from, angle, GameTime, () => this.rocketAwardReq(chair));
     this.flights.set(chair, flight);
   }
 
   private onRocketCrashResp(answer: ResponseOf<'RocketCrash'>): void {
-    AudioManager.sound(AudioManager.GAME_SFX.huojianpengyu);
+    AudioManager.sound(AudioManager.GAME_SFX.huojianpengyu, false, earshot(answer.ChairID ?? 0));
     // All of it comes when the rocket has burst.
     this.room.catches.deal(answer, false);
   }

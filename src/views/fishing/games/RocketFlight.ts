@@ -9,6 +9,7 @@ import { stage } from '#engine/Stage';
 import { playFrameAni } from '../../../common/utils/strips';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import type { Room } from '../room/parts';
+import { earshot } from '../seats/earshot';
 import { Flight } from '../shots/Flight';
 
 const folder = 'res/img/rocket/';
@@ -75,7 +76,7 @@ export class RocketFlight extends Component {
 
   private burst(): void {
     const { node, room } = this;
-    AudioManager.sound(AudioManager.GAME_SFX.effct2);
+    AudioManager.sound(AudioManager.GAME_SFX.effct2, false, earshot(this.chairId));
     room.scenery.shakeScreenAct();
     (this.getComponent(BoxCollider) as BoxCollider).enabled = false;
     node.rotation = 0;

@@ -27,6 +27,7 @@ import { type GameStep, isGameStep, isShowStep, prizeGames, prizeShows } from '.
 import { SeatSign } from '../prizes/SeatSign';
 import type { Room, Winnings } from '../room/parts';
 import { besideCannon, overCannon } from '../room/seatPlaces';
+import { earshot } from '../seats/earshot';
 import { BigWin } from './BigWin';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
 import type { CatchStep } from './steps';
@@ -220,7 +221,7 @@ export class Shows {
       script.setScore(fullNumber(score));
       script.setFishName(name);
       script.playSpAni(CannonData.getCannonCfg(cannon ?? 0)?.turntableAni ?? '');
-      if (gong) script.scheduleOnce(() => AudioManager.sound(plateSound()), 0.2);
+      if (gong) script.scheduleOnce(() => AudioManager.sound(plateSound(), false, earshot(chair)), 0.2);
       if (GameSceneData.isOwnChair(chair) && GameSceneData.getCacheRoomInfo()?.Level === 3) {
         script.scheduleOnce(() => LNotificationCenter.postNotification(G.NotifyKey.checkJxLBInfo), surpriseAfter);
       }
