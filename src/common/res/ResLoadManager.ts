@@ -4,6 +4,9 @@ import { i18nMgr } from '../../i18n/i18nMgr';
 
 const { tap, fashe, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming } = AudioManager.GAME_SFX;
 
+/** What is heard of the first shots and catches; made only then, it would come late. */
+const shooting = ['effect/hit', 'effect/catch_small', 'fish/g2', 'fish/g3', 'fish/g4', 'effect/catch_middle', 'effect/catch_big'] as const;
+
 /** Begins to load, while the player logs in, what the first minutes in lobby and room need. */
 export class ResLoadManager {
   static readonly instance = new ResLoadManager();
@@ -20,7 +23,7 @@ export class ResLoadManager {
 
   /** What comes up some time in the first minutes. */
   private preloadRest(): void {
-    AudioManager.preload([fashe, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming]);
+    AudioManager.preload([fashe, ...shooting, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming]);
     for (const window of ['Win1Setting', 'Win1Language']) assets.wish('prefab', `Win1/${window}`);
     for (const name of ['kulou', 'coming']) {
       for (const path of assets.list('skeleton', `res/ani/newfishani/${name}`)) assets.wish('skeleton', path);
