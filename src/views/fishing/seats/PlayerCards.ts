@@ -40,14 +40,15 @@ export class PlayerCards {
     this.isComing = true;
     ResManager.instance().loadPrefab('Prefabs/ModuleFishUIPlayerInfo', (_error, prefab) => {
       this.isComing = false;
-      const { node } = this.layer;
-      if (!prefab || !node.isValid) return;
+      // Over what is won meanwhile.
+      const over = this.layer.node.parent;
+      if (!prefab || !over?.isValid) return;
       this.chair = chair;
       this.card = ResManager.instance().instantiateNode(prefab);
-      this.card.position = node.convertToNodeSpace(
+      this.card.position = over.convertToNodeSpace(
         besideCannon(chair, aside, isWideScreen() || placeOf(chair).isTop ? away.wide : away.narrow + overWeapons()),
       );
-      node.addChild(this.card);
+      over.addChild(this.card);
       (this.card.getComponent('ModuleFishUIPlayerInfo') as ModuleFishUIPlayerInfo).ctor(chair);
     });
   }
