@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -36,6 +37,29 @@ it('a silver card pays for seven days, and fires by itself as long', async () =>
   };
   expect(await later(3)).toEqual([4, 1]);
   expect(await later(5)).toEqual([0, 0]);
+});
+
+it('a card pays once a day, on as many days as it says, also to who comes early and buys another', async () => {
+  const { port } = await startTestServer({ director: true });
+  let anna = await Visitor.enter(port, 'anna');
+  const claims = async () => {
+    anna.heard = [];
+    anna.send('WeekCard');
+    anna.send('SyncTime');
+    await anna.next('SyncTime');
+    return anna.heardOf('WeekCard').length;
+  };
+  await buy(port, 'anna', silver);
+  const paid = [await claims()];
+  await buy(port, 'anna', silver);
+  paid.push(await claims());
+  await direct(port, 'clock', { forward: -3600 + day });
+  for (let morning = 0; morning < 15; morning++) {
+    anna = await Visitor.enter(port, 'anna');
+    paid.push(await claims());
+    await direct(port, 'clock', { forward: day });
+  }
+  expect(paid).toEqual([1, 0, ...Array(13).fill(1), 0, 0]);
 });
 
 it('automatic fire that comes for good outlives a card', async () => {

@@ -4,6 +4,7 @@ import { type Account, kept } from '../../accounts/Account';
 import { raised } from '../../accounts/artifacts';
 import { keptToday } from '../../accounts/keptToday';
 import { purchases } from '../../accounts/purchases';
+import { addDays, daysBetween } from '../../days';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
@@ -37,16 +38,16 @@ const sold: Readonly<Record<number, readonly [card: 'WeekCard' | 'GoldCard', day
   7061: ['GoldCard', 30],
 };
 const DAY = 86_400;
-/** When each ends, in seconds on the server's clock. */
+/** The midnight at which each ends, in seconds on the server's clock: the day of the purchase is its first. */
 const ends = kept('cardEnds', () => ({ WeekCard: 0, GoldCard: 0 }));
 
 followDeeds(({ account, clock }, deed) => {
   const [card, days] = (deed.what === 'buy' && sold[deed.goods]) || [];
   if (!card || !days) return;
-  const seconds = clock.now() / 1000;
   const mine = ends(account);
-  mine[card] = Math.floor(Math.max(mine[card], seconds) + days * DAY);
-  purchases(account)[card] = waits;
+  mine[card] = addDays(Math.max(mine[card] * 1000, clock.now()), days) / 1000;
+  // One that is renewed pays once a day all the same.
+  if (purchases(account)[card] !== taken) purchases(account)[card] = waits;
 });
 
 /** For how many seconds these goods bring automatic fire; undefined for those that are no card. */
@@ -81,7 +82,7 @@ function tellDays(player: Player, message: 'GetWeekCardInfo' | 'GetGoldCardInfo'
 }
 
 function daysLeft(account: Account, card: 'WeekCard' | 'GoldCard', now: number): number {
-  return Math.max(0, Math.ceil((ends(account)[card] - now / 1000) / DAY));
+  return Math.max(0, daysBetween(now, ends(account)[card] * 1000));
 }
 
 function claim(player: Player, card: Card): void {
