@@ -45,6 +45,9 @@ const gains = prefab(Gains, ({ Node, Text }) => (
 export default prefab(OwnSeat, ({ Node, Picture, PictureButton, TapArea, Text, Use }) => (
   <Node name="ownSeat">
     <TapArea width={94} height={50} y={-15} click="changePaoTime" />
+    {/* A thumb is wider than the buttons: what misses them by a little isn't a shot. */}
+    <TapArea width={72} height={80} x={-83} y={-4} click="onMinus" />
+    <TapArea width={72} height={80} x={83} y={-4} click="onPlus" />
     <PictureButton name="minus" src="res/ui/room/seat_minus" scale={0.9} x={-70} y={-14} rest={0.1} click="onMinus" />
     <PictureButton name="plus" src="res/ui/room/seat_plus" scale={0.9} x={70} y={-14} rest={0.1} click="onPlus" />
     <Node bindNode="aside" x={-150} y={111}>

@@ -86,7 +86,9 @@ export class BuyButton extends Component {
 
   private show(): void {
     const price = this.button.getComponentInChildren(Label);
-    if (price) price.string = `${this.text && i18nMgr._getLabel(this.text).trim()} ${FuncCfg.getMePay(this.id)}`.trim();
+    const words = `${this.text && i18nMgr._getLabel(this.text).trim()} ${FuncCfg.getMePay(this.id)}`.trim();
+    // Chinese words stand side by side.
+    if (price) price.string = words.replace(/(\p{sc=Han}) (?=\p{sc=Han})/u, '$1');
     this.showBonus(prizeCount(FuncCfg.getPaymentCfgById(this.id), ItemId.Gold));
   }
 }
