@@ -4,7 +4,7 @@ import { drumKit, glass, warDrum } from '../../../../tools/sound/band';
 
 /** The game's own theme: the sun comes up over the sea, and a fleet sets sail. */
 export default {
-  volume: 0.68,
+  volume: 0.57,
   tempo: 92,
   instruments: {
     strings: { ...strings, note: 'A3', volume: 0.07, reverb: 0.35 },
