@@ -2,9 +2,10 @@ import { prefab } from '#prefab/kit/index';
 import { Win1FishingKingCAni } from '#views/contests/Win1FishingKingCAni';
 
 /** A contest for the king's crown begins. Its emblem flies to its button; shots go on below it. */
-export default prefab(Win1FishingKingCAni, ({ Node, Spine }) => (
+export default prefab(Win1FishingKingCAni, ({ Node, Spine, Text }) => (
   <Node>
     <Spine bind="emblem" src="res/ani/fishingking/entrance" />
+    <Text bindNode="title" text="contest_king" size={34} outline={0x5a0a14} width={250} height={46} active={false} />
   </Node>
 ));
 

@@ -12,7 +12,9 @@ test('the button of the fishing kings waits for the emblem of each contest, whet
   const clock = ManualClock.install(1_800_000_000_000);
   GlobalTimer.onUpdateServerTimer({ ServerTime: clock.now() });
   const announce = vi.spyOn(Mgr, 'showWinSpecial').mockReturnValue(undefined as never);
-  new Contests(fakeRoom({ ui: { nextEventPlace: { x: 0, y: 0 } }, high: { plates: new Node() } }));
+  new Contests(
+    fakeRoom({ ui: { nextEventPlace: { x: 0, y: 0 } }, high: { plates: new Node() }, low: { inTurn: (show: () => void) => show() } }),
+  );
   Object.assign(fishingKing, { until: GlobalTimer.getServerTimeM() + 60, isShown: true });
   clock.pass(3600);
   hear('FishKingCompeteBeginResp', { Status: 1, LeftTime: 600, TaskID: 103 });

@@ -1,7 +1,9 @@
+import type { Node } from '#engine/Node';
 import { awardsIn } from '../../common/items/awardItems';
 import { Mgr } from '../../common/Mgr';
 import { tell } from '../../common/mgr/tell';
 import { fishingKing } from '../../data/room/contests';
+import { G } from '../../GameUtils/G';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { observe } from '../../network/message/observe';
 import { showPrefab } from '../fishing/effects/showPrefab';
@@ -44,11 +46,11 @@ export class Contests {
     if (!Mgr.getWin1() && !Mgr.getWin2()) this.results.shift()?.();
   }
 
+  /** Under the windows that are open, and when the player has seen what was won. */
   private announce(): void {
-    const { nextEventPlace } = this.room.ui;
-    Mgr.showWinSpecial('Win1/Win1FishingKingCAni', (window) =>
-      tell(window, 'Win1FishingKingCAni', 'showAni', nextEventPlace, () => this.reveal()),
-    );
+    const { low, ui, control } = this.room;
+    const show = (window: Node) => tell(window, 'Win1FishingKingCAni', 'showAni', ui.nextEventPlace, () => this.reveal());
+    low.inTurn(() => control.isValid && Mgr.showWinSpecial('Win1/Win1FishingKingCAni', show, G.DEPTH.WIN1 - 1));
   }
 
   /** Its button stands at the right edge, and a bubble says why. */

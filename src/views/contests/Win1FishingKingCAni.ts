@@ -2,14 +2,19 @@ import { moveTo, parallel, scaleTo } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
 import { AudioManager } from '../../GameUtils/AudioManager';
 
 const flight = 0.9;
 const swollen = 1.3;
+/** Seconds until the ribbon unrolls. */
+const unrolls = 0.96;
 
 /** The emblem of the fishing kings appears, opens, and flies to where their button is going to stand. */
 export class Win1FishingKingCAni extends Component {
   readonly emblem!: Skeleton;
+  /** Stands on the ribbon. */
+  readonly title!: Node;
 
   private goal: Point | null = null;
   private landed: () => void = () => {};
@@ -21,11 +26,14 @@ export class Win1FishingKingCAni extends Component {
 
   override start(): void {
     AudioManager.sound('effect/haojiao');
+    this.emblem.attach(this.title, 'title');
+    this.scheduleOnce(() => (this.title.active = true), unrolls);
     this.play('appears', () => this.play('opens', () => this.fly()));
   }
 
   private fly(): void {
     const { node } = this.emblem;
+    this.title.active = false;
     const { x, y } = (node.parent ?? node).convertToNodeSpace(this.goal ?? { x: 0, y: 0 });
     node.runAction(parallel(moveTo(flight, x, y), scaleTo(flight, swollen)));
     this.play('flies', () => {

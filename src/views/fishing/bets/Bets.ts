@@ -1,3 +1,5 @@
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
 import { GreatFish } from '../../../../proto/GreatFish';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
@@ -54,9 +56,8 @@ export class Bets {
 
   private announce(left: number): void {
     if (!canBet() || !GameSceneData.isByOrCPL() || GameSceneData.getCacheRoomInfo()?.Level !== 4) return;
-    const { plates } = this.room.high;
-    if (bets.kind === duelBet && left === fresh.duel) showPrefab(plates, 'bets/duelComes', middle());
-    else if (bets.kind === toadBet && left === fresh.toad) showPrefab(plates, 'bets/toadComes', middle());
+    if (bets.kind === duelBet && left === fresh.duel) this.show('duelComes', middle());
+    else if (bets.kind === toadBet && left === fresh.toad) this.show('toadComes', middle());
   }
 
   private end(result: Result): void {
@@ -103,9 +104,13 @@ export class Bets {
 
   private banner(show: (banner: BetBanner) => void): void {
     const { x, y } = middle();
-    showPrefab(this.room.high.plates, 'bets/banner', { x, y: y + above }, (node) => {
+    this.show('banner', { x, y: y + above }, (node) => {
       const banner = node?.getComponent(BetBanner);
       if (banner) show(banner);
     });
+  }
+
+  private show(name: string, place: Point, shown?: (node: Node | null) => void): void {
+    this.room.low.inTurn(() => showPrefab(this.room.high.plates, `bets/${name}`, place, shown));
   }
 }
