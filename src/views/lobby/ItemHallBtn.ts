@@ -6,8 +6,9 @@ import { Mgr } from '../../common/Mgr';
 import { FitsScreen } from '../../common/screen/FitsScreen';
 import { HallBtnManager } from '../../data/HallBtnManager';
 import { type HallBtnRow, HallBtnType } from '../../data/hallButtons';
-import { PlayerRecord } from '../../data/PlayerRecord';
 import { RecodeData } from '../../data/RecodeData';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { observe } from '../../network/message/observe';
 import type { Beckoning } from './Beckoning';
 import type { HallDrawer } from './HallDrawer';
@@ -48,10 +49,8 @@ export class ItemHallBtn extends FitsScreen {
       this.drawer.close();
     });
     // On a slow line the lobby stands before it is told what runs; and some things begin while the player is there.
-    observe(this, 'ActivityList', () => {
-      for (const button of this.btnNodeListById.values()) button.getComponent(ItemInfoHallBtn)?.followSeason();
-      this.arrange();
-    });
+    observe(this, 'ActivityList', this.follow);
+    LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, this.follow);
   }
 
   /** False while the table of buttons hasn't come. */
@@ -63,9 +62,14 @@ export class ItemHallBtn extends FitsScreen {
     const left = this.scrollLeft.content;
     const bars = [left, ...this.btnPack];
     bars.forEach((bar, i) => {
-      for (const row of HallBtnManager.getConfigBySection(i + 1).filter(isOpen)) bar?.addChild(this.make(row));
+      for (const row of HallBtnManager.getConfigBySection(i + 1)) bar?.addChild(this.make(row));
     });
     for (const button of left?.children ?? []) button.x = this.scrollLeft.node.width / 2;
+    this.arrange();
+  }
+
+  private follow(): void {
+    for (const button of this.btnNodeListById.values()) button.getComponent(ItemInfoHallBtn)?.follow();
     this.arrange();
   }
 
@@ -121,6 +125,3 @@ export class ItemHallBtn extends FitsScreen {
     return node;
   }
 }
-
-const isOpen = ({ MultipleLimit, VipLimit }: HallBtnRow): boolean =>
-  PlayerRecord.Cannon() >= MultipleLimit && PlayerRecord.VipLevel() >= VipLimit;

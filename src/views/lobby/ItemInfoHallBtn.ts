@@ -5,6 +5,7 @@ import { findEntry } from '../../common/windows/entries';
 import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
 import { ActivityData } from '../../data/ActivityData';
 import type { HallBtnRow } from '../../data/hallButtons';
+import { PlayerRecord } from '../../data/PlayerRecord';
 import { i18nSprite } from '../../i18n/i18nSprite';
 
 /** A button of the lobby's bars. */
@@ -19,17 +20,17 @@ export class ItemInfoHallBtn extends Component {
     this.config = row;
     this.node.name = row.NodeName;
     const isUsable = this.checkVisible();
-    this.node.active = isUsable && isSeason(row);
+    this.node.active = isUsable && isOpen(row);
     const icon = this.spIcon.getComponent(i18nSprite);
     if (icon) icon.string = `hall/btn/${row.ResName}`;
     const { window, red, redAt = [] } = findEntry(row.NodeName) ?? {};
     if (window && red && isUsable) RedPointManager.onSetItemRedIcon(this.node, red, 0, ...redAt);
   }
 
-  /** Activities come and go while the player is there. */
-  followSeason(): void {
+  /** Activities come and go while the player is there, and a purchase raises the VIP level or the cannon's multiple. */
+  follow(): void {
     const { config } = this;
-    if (config?.activeId) this.node.active = this.checkVisible() && isSeason(config);
+    if (config?.activeId || config?.MultipleLimit || config?.VipLimit) this.node.active = this.checkVisible() && isOpen(config);
   }
 
   /** Its red point tells of what waits behind these. */
@@ -53,4 +54,7 @@ export class ItemInfoHallBtn extends Component {
   }
 }
 
-const isSeason = ({ activeId = 0 }: HallBtnRow) => activeId <= 0 || ActivityData.isActivityOpen(activeId);
+function isOpen({ activeId = 0, MultipleLimit, VipLimit }: HallBtnRow): boolean {
+  const isSeason = activeId <= 0 || ActivityData.isActivityOpen(activeId);
+  return isSeason && PlayerRecord.Cannon() >= MultipleLimit && PlayerRecord.VipLevel() >= VipLimit;
+}
