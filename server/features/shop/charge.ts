@@ -41,7 +41,8 @@ export function charge(world: World, account: Account, goods: Goods, withVoucher
   const inside = tellDuration(goods.items).Info;
   // What is free uses up no card.
   const { items: bought, card } = price.Pay > 0 ? withBonus(account, inside, kind, world.clock.now()) : { items: inside };
-  const items = [...bought, ...comesWith(profile.Cannon, cannon)];
+  // Clients put on the last cannon, which is to be the one that was bought.
+  const items = bought.toSpliced(-1, 0, ...comesWith(profile.Cannon, cannon));
   const place = tablesOf(world).placeOf({ account });
   // Whose seat is kept is on the way back to it.
   const isPlaying = place !== undefined;
