@@ -136,16 +136,17 @@ export function bull(notes: string): EffectRecipe {
     volume: 0.95,
     room: 1.8,
     layers: [
-      ...sing('o', {
+      ...sing('a', {
         notes,
         step: 0.2,
+        highpass: 180,
         bend: [-5, 0, 0, -3],
         vibrato: { hertz: 17, semitones: 0.8 },
         attack: 0.08,
         release: 0.2,
         reverb: 0.2,
       }),
-      { ...brass, notes, step: 0.2, lowpass: 900, volume: 0.5, reverb: 0.3 },
+      { ...brass, notes, step: 0.2, lowpass: [700, 2200, 1500], volume: 0.65, reverb: 0.3 },
     ],
   };
 }

@@ -1,8 +1,9 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A card shakes: take me! */
+/** A card shakes: take me! One does so every second, and most of them in silence. */
 export default {
   volume: 0.42,
+  every: 2.9,
   layers: [{ ...marimba, notes: 'A5 B5 A5 B5 A5 B5', step: 0.05, decay: 0.1 }],
 } satisfies SoundRecipe;
