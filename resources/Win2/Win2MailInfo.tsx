@@ -17,7 +17,7 @@ const award = prefab(MailAward, ({ Node, Item, Text }) => (
 ));
 
 /** A mail from the game. */
-export default prefab(Win2MailInfo, ({ Window, Frame, Text, Rows, Row, Faces, Button, Node }) => (
+export default prefab(Win2MailInfo, ({ Window, Frame, Text, Rows, Row, Faces, Button }) => (
   <Window theme="everyday" title="game_745" width={760} height={570}>
     <Text bind="time" string="" size={22} color={soft} outline={dark} align="right" x={336} y={204} width={300} height={30} />
     <Frame look="panel" width={680} height={206} y={82} />
@@ -32,7 +32,6 @@ export default prefab(Win2MailInfo, ({ Window, Frame, Text, Rows, Row, Faces, Bu
         ways={{
           claim: <Button text="tip_329" {...button} click="onGetBtnClicked" />,
           claimed: <Text text="tip_140" size={27} color={soft} outline={dark} width={200} height={40} />,
-          empty: <Node />,
         }}
       />
     </Row>

@@ -14,7 +14,7 @@ export class Win2MailInfo extends WinBase {
   readonly content!: Label;
   readonly time!: Label;
   readonly awards!: Rows<AwardItem>;
-  /** Whether there is something to fetch. */
+  /** Whether there is something to fetch; not there when nothing came with it. */
   readonly state!: Faces;
 
   private id = 0;
@@ -60,6 +60,7 @@ export class Win2MailInfo extends WinBase {
   }
 
   private showState(): void {
-    this.state.shown = this.hasReward ? 'claim' : this.mail?.Attach ? 'claimed' : 'empty';
+    this.state.node.active = this.mail?.Attach === true;
+    this.state.shown = this.hasReward ? 'claim' : 'claimed';
   }
 }

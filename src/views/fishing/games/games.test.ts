@@ -156,3 +156,12 @@ test('the folded row of bombs takes no taps', () => {
   const bombs = room.node.getComponentInChildren(BombMenu);
   expect([bombs?.row.active, bombs?.total.string]).toEqual([false, '5']);
 });
+
+test("a friend's present of bombs is there at once", () => {
+  clock.play(8, 30);
+  const present = { Info: { Info: [{ ID: 10016, Counts: 12 }] } };
+  BagData.onReceiveData({ ...present, CannonID: 0 } as never);
+  hear('BackPackResp', present);
+  const bombs = room.node.getComponentInChildren(BombMenu);
+  expect([bombs?.row.active, bombs?.total.string]).toEqual([true, '12']);
+});

@@ -61,6 +61,8 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     observe(this, 'queryCharityAwardResp', (reply) => this.charity.onQueryCharityAwardBack(reply));
     observe(this, 'CharityAwardResp', (reply) => this.charity.onCharityAwardBack(reply));
     observe(this, 'UserLevelUpResp', onUserLevelUp);
+    // A friend's present may be among it.
+    observe(this, 'BackPackResp', () => gamestate.chkCanSendInFishing() && this.refreshUI());
     for (const { prefab, isAside } of layersOfRoom()) this.addLayer(prefab, isAside);
   }
 
