@@ -33,6 +33,7 @@ export default prefab(Win1ChkIn, ({ Window, Frame, Rows, Rich, Prize, Picture, T
         {[5, 15, 25].map((days, i) => (
           <Node y={108 - i * 74}>
             <Picture src="res/ui/page/box_ready" scale={0.66} x={-52} />
+            <Picture bindAll="stamps" src="res/ui/kit/stamp" scale={0.6} x={-52} y={-4} active={false} />
             <Text bindAll="labGiftDecLst" string={`${days}`} size={25} outline={ink} width={96} height={34} x={38} />
           </Node>
         ))}

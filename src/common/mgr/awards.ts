@@ -89,16 +89,22 @@ export function showWin3AlertDrop(
 function joins(items: readonly AwardItem[], { isDoubleVip }: AwardOptions, closed: (() => void) | undefined): boolean {
   const last = pages.at(-1);
   if (!last || last.closed || last.options.isDoubleVip !== isDoubleVip) return false;
-  const together = last.items.map((item) => ({ ...item }));
-  for (const item of items) {
-    const same = together.find((one) => isSame(one, item));
-    if (same) same.Counts = (same.Counts ?? 0) + (item.Counts ?? 0);
-    else together.push({ ...item });
-  }
+  const together = summed([...last.items, ...items]);
   if (together.length > itemsOnPage) return false;
   last.items = together;
   last.closed = closed;
   return true;
+}
+
+/** What stands there several times is told once. */
+export function summed(items: readonly AwardItem[]): AwardItem[] {
+  const sums: AwardItem[] = [];
+  for (const item of items) {
+    const same = sums.find((one) => isSame(one, item));
+    if (same) same.Counts = (same.Counts ?? 0) + (item.Counts ?? 0);
+    else sums.push({ ...item });
+  }
+  return sums;
 }
 
 /** What lasts for a time, or brings words of its own, stands alone. */

@@ -1,6 +1,7 @@
 import type { ResponseOf } from '../../../proto/messages';
+import { summed } from '../../common/mgr/awards';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 
-/** What fetched mails bring, each with how long it lasts. */
+/** What fetched mails bring together, each with how long it lasts. */
 export const mailAwards = ({ Attach, CfgAttach }: ResponseOf<'AttachMail'>): AwardItem[] =>
-  Attach.map((item, i) => ({ ...item, ShowExpire: CfgAttach[i]?.Expire }));
+  summed(Attach.map((item, i) => ({ ...item, ShowExpire: CfgAttach[i]?.Expire })));

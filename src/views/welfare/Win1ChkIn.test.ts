@@ -9,6 +9,7 @@ import { playServer } from '../../common/testing/server';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { loadTables } from '../../data/testing/content';
 import { i18nMgr } from '../../i18n/i18nMgr';
+import { Win1ChkIn as Window } from './Win1ChkIn';
 import { Win1ChkInItemScr } from './Win1ChkInItemScr';
 
 beforeAll(async () => {
@@ -26,7 +27,12 @@ test('signing in brings all awards of the answer, and marks the day as taken', (
   const SignDay = [3, 4];
   const gold = (Counts: number) => ({ Info: [{ ID: 0, Counts }] });
   playServer({
-    MonthSignInInfoResp: () => ({ IsSigned: SignDay.length > 2, SignDay, AccCount: SignDay.length }),
+    MonthSignInInfoResp: () => ({
+      IsSigned: SignDay.length > 2,
+      SignDay,
+      AccCount: SignDay.length,
+      AccAward: SignDay.length > 2 ? [3] : [],
+    }),
     SignInResp: () => {
       SignDay.push(5);
       return { Award: gold(10), Info: gold(200), PlusAward: { PlusAward: gold(3000) } };
@@ -37,11 +43,14 @@ test('signing in brings all awards of the answer, and marks the day as taken', (
     const cells = stage.scene?.getComponentsInChildren(Win1ChkInItemScr) ?? [];
     return cells.slice(0, 4).map(({ mask, nodeEff }) => (mask.active ? 'taken' : nodeEff.active ? 'today' : ''));
   };
+  const stamps = () => stage.scene?.getComponentsInChildren(Window)[0]?.stamps.map(({ node }) => node.active);
   Mgr.showWin1('Win1ChkIn');
   clock.play(1);
+  expect(stamps()).toEqual([false, false, false]);
   expect(days()).toEqual(['taken', 'taken', 'today', '']);
   tapText('signIn_sign', clock);
   clock.play(1);
   expect([PlayerRecord.Score(), RedPointManager.getRedState('sign'), days()]).toEqual([3210, false, ['taken', 'taken', 'taken', '']]);
+  expect(stamps()).toEqual([true, false, false]);
   expect(textsOf(stage.scene)).toEqual(expect.arrayContaining(['tip_140', 'a week', '15']));
 });

@@ -1,3 +1,4 @@
+import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
@@ -19,6 +20,8 @@ export class Win1ChkIn extends WinBase {
   readonly list!: Rows<SignInDay>;
   readonly numLabel!: RichText;
   readonly labGiftDecLst: Label[] = [];
+  /** On the gifts that have been given. */
+  readonly stamps: Sprite[] = [];
   readonly signBtn!: Node;
   readonly grayBtn!: Node;
   readonly qiriBtnNode!: Node;
@@ -47,11 +50,14 @@ export class Win1ChkIn extends WinBase {
     RecodeData.sendRecodeById(51);
   }
 
-  private show({ IsSigned = false, SignDay = [], AccCount = 0 }: ResponseOf<'MonthSignInInfoResp'>): void {
+  private show({ IsSigned = false, SignDay = [], AccCount = 0, AccAward = [] }: ResponseOf<'MonthSignInInfoResp'>): void {
     this.canSign = !IsSigned;
     this.signBtn.active = !IsSigned;
     this.grayBtn.active = IsSigned;
     this.numLabel.string = i18nMgr._getLabel('game_1396', [AccCount]);
+    this.stamps.forEach(({ node }, i) => {
+      node.active = i < AccAward.length;
+    });
     const { VIP: vip = 0, TImes: times = 1 } = this.month.times[UserData.VipLevel()] ?? {};
     const stateOf = (day: number) => (day < SignDay.length ? 'signed' : day === SignDay.length && !IsSigned ? 'today' : 'ahead');
     this.list.fill(this.month.days.map(({ Award: [item, count] }, day) => ({ item, count, vip, times, state: stateOf(day) })));
