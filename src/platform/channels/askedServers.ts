@@ -1,4 +1,4 @@
-import type { Fields } from '../answers';
+import { dataOf, type Fields } from '../answers';
 import type { ChannelRow, Me } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { digest } from '../signs';
@@ -19,14 +19,14 @@ export const QyxManager: ChannelRow = {
     });
   },
   login(sdk) {
-    const known = ({ code, data, message }: Fields) => {
-      if (code !== 0) {
-        sdk.refuse(String(message ?? ''));
+    const known = (answer: Fields) => {
+      const player = answer.code === 0 ? dataOf(answer) : null;
+      if (!player) {
+        sdk.refuse(String(answer.message ?? ''));
         return;
       }
-      const { union_id, nickname, open_id } = data as Record<string, string>;
-      sdk.kept.openid = open_id;
-      sdk.enter(union_id, nickname);
+      sdk.kept.openid = String(player.open_id ?? '');
+      sdk.enter(player.union_id, player.nickname);
     };
     const { sampleLogin } = sdk.settings;
     if (sdk.host) sdk.ask('/home/pay10002/get_uuid', { platform: sdk.query('platform'), ticket: sdk.query('ticket') }, known);
