@@ -12,7 +12,7 @@ export default prefab(Win1GodOfWealth, ({ Window, Pages, Count }) => (
       y={-42}
       tabWidth={172}
       tabs={[
-        { text: 'tip_589', page: 'Win1/godofwealth/godofwealthtype1' },
+        { text: 'tip_589', page: 'Win1/godofwealth/godofwealthtype1', red: ['caiShenBtn', 3] },
         { text: 'game_1512', page: 'Win1/godofwealth/godofwealthtype2', red: ['caiShenBtn', 1] },
         { text: 'game_1513', page: 'Win1/godofwealth/godofwealthtype3', red: ['caiShenBtn', 2] },
       ]}

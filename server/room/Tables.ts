@@ -178,6 +178,12 @@ function companyOf(room: Room, number: number): number | undefined {
   return number < COMMON ? least + ((number * 7 + room.id) % (most - least + 1)) : undefined;
 }
 
+/** At a table, with the line to it. */
+export function isPlaying(player: Player): boolean {
+  const place = tablesOf(player.world).placeOf(player);
+  return place !== undefined && place.keptTill === undefined;
+}
+
 const all = new WeakMap<World, Tables>();
 
 export function tablesOf(world: World): Tables {

@@ -65,6 +65,7 @@ export class CaiShenData {
     observeTwins(this, 'WealthActiveResp', () => sendTwin('WealthInfoResp'));
     LNotificationCenter.addObserver(this, NotifyKey.caishenExp, (gained: number) => {
       this.experience += gained;
+      this.refreshRedPoint();
     });
   }
 
@@ -149,6 +150,11 @@ export class CaiShenData {
     return next !== undefined && next.Stage !== this.order;
   }
 
+  /** The player has earned the next level, whatever stage it belongs to. */
+  static hasGrown(): boolean {
+    return this.status !== 0 && this.experience >= (this.getNowData()?.Exp ?? 0) && this.getNextLvData() !== undefined;
+  }
+
   static getJijinShowInfo(): readonly WealthFund[] {
     return this.funds;
   }
@@ -200,5 +206,6 @@ export class CaiShenData {
     const canWake = this.status === 0 && this.getMissingCannon() === 0;
     Ui.redPoint('caiShenBtn', this.chkCanUpGrade(), 1);
     Ui.redPoint('caiShenBtn', gold * seconds > 0 || canWake, 2);
+    Ui.redPoint('caiShenBtn', this.hasGrown() && !this.chkCanUpGrade(), 3);
   }
 }

@@ -1,7 +1,7 @@
 import { type ActivityName, activityRow } from '../../../src/data/activities';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
-import { tablesOf } from '../../room/Tables';
+import { isPlaying } from '../../room/Tables';
 import { calendarOf } from './calendar';
 
 /** Whether something waits for a player. A festival names the parts where it does. */
@@ -35,10 +35,10 @@ function tell(player: Player): void {
 }
 
 function waitingFor(player: Player): number[] {
-  const isPlaying = tablesOf(player.world).placeOf(player) !== undefined;
+  const playing = isPlaying(player);
   const waiting = rules.flatMap(([name, rule]) => {
     const { id, inLobby } = activityRow(name);
-    const isThere = calendarOf(player.clock).current(name) && !(inLobby && isPlaying);
+    const isThere = calendarOf(player.clock).current(name) && !(inLobby && playing);
     const waits = isThere && rule(player);
     return waits === true ? (id ?? []) : waits || [];
   });

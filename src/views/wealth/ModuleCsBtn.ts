@@ -55,7 +55,7 @@ export class ModuleCsBtn extends Component {
     this.bar.progress = Math.min(1, part);
     this.percent.string = `${Math.min(100, Math.floor(part * 100))}%`;
     if (CaiShenData.chkCanUpGrade()) this.way.shown = 'advance';
-    else this.way.shown = part >= 1 && !isLast ? 'levelUp' : 'grows';
+    else this.way.shown = CaiShenData.hasGrown() ? 'levelUp' : 'grows';
     this.red.active = this.way.shown !== 'grows';
   }
 

@@ -2,7 +2,7 @@ import { type ActivityName, RICH_VIP } from '../../../../src/data/activities';
 import type { Feature } from '../../../Feature';
 import { claimState, give, tryClaim } from '../../../give';
 import type { Player } from '../../../Player';
-import { tablesOf } from '../../../room/Tables';
+import { isPlaying } from '../../../room/Tables';
 import { stepsOf, takeSteps } from '../awards';
 import { calendarOf } from '../calendar';
 import { mailsLeftovers } from '../leftovers';
@@ -38,8 +38,8 @@ for (const name of Object.keys(ladders) as LadderName[]) {
   ownActivity(name, { isDone: (player) => stateIn(name, player).claimed.length === stepsOf(name).length });
   waitsIn(name, (player) => {
     const { value, claimed } = stateIn(name, player);
-    const { first } = ladders[name];
-    const isOpen = name !== 'rich' || isRich(player);
+    const { first, inRooms }: Ladder = ladders[name];
+    const isOpen = (name !== 'rich' || isRich(player)) && (inRooms || !isPlaying(player));
     return isOpen && stepsOf(name).some(({ Value }, i) => Value <= value && !claimed.includes(first + i));
   });
 }
@@ -105,8 +105,7 @@ function pay(player: Player, name: LadderName, id: number) {
   const { value, claimed } = stateIn(name, player);
   const step = stepsOf(name)[id - first];
   if (!step || !calendarOf(player.clock).current(name)) return { code: unknown };
-  const place = tablesOf(player.world).placeOf(player);
-  if (!inRooms && place && place.keptTill === undefined) return { code: playing };
+  if (!inRooms && isPlaying(player)) return { code: playing };
   const refused = tryClaim(claimed, id, value >= step.Value);
   if (refused) return { code: refused === 'taken' ? again : early };
   return { code: done, Award: give(player, step.Award) };

@@ -28,7 +28,11 @@ it('pays the rich once for each sum that they hold, from VIP 2 on, and says wher
   expect(await claim(0)).toBe(5);
   await set({ VipLevel: 2 });
   expect([await claim(0), await claim(0), await claim(3), await claim(99)]).toEqual([1, 4, 5, 2]);
-  while (!(await anna.next('ActivityRedDotResp')).ActivityState.some(({ ID }) => ID === 3018));
+  const isLit = async () => (await anna.next('ActivityRedDotResp')).ActivityState.some(({ ID }) => ID === 3018);
+  while (!(await isLit()));
+  // It pays in the lobby only.
+  await anna.sit();
+  while (await isLit());
   await wait(3);
   expect(await claim(1)).toBe(2);
 });
