@@ -3,6 +3,7 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
 import { GreatFish } from '../../../../proto/GreatFish';
 import { girlsRooms } from '../../../../proto/rooms';
 import { loadSpine } from '../../../common/utils/loading';
@@ -142,6 +143,10 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   inTurn(show: () => void): void {
     this.shows.inTurn(show);
+  }
+
+  holdFor(window: Node): void {
+    this.shows.holdFor(window);
   }
 
   /** Score and a name over a seat. */

@@ -5,6 +5,7 @@ import { Component } from '#engine/Component';
 import { cloneNode } from '#engine/clone';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
+import { clock } from '#engine/time/Clock';
 import type { BossPropInfo, DropPropResp, PropItemInfo, UsePropResp } from '../../../../.cache/proto/schema';
 import { whenGone } from '../../../common/windows/whenGone';
 import { FuncCfg } from '../../../data/FuncCfg';
@@ -40,6 +41,8 @@ import { VipWings } from './VipWings';
 
 /** From this level on players are announced. */
 const honoured = 7;
+/** Seconds after which it isn't told any more who has come. */
+const stale = 15;
 const wingsDistance = 90;
 const othersWings = 0.75;
 /** Of a fish that was caught for its coupons. */
@@ -245,9 +248,10 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     });
   }
 
-  /** What the own player has won keeps the middle of the screen: nobody could read both. */
+  /** What the own player has won keeps the middle of the screen: nobody could read both. After a long game it is no news any more. */
   private inTurn(show: () => void): void {
-    this.room.low.inTurn(() => this.isValid && show());
+    const asked = clock.now();
+    this.room.low.inTurn(() => this.isValid && clock.now() - asked < stale * 1000 && show());
   }
 
   /** Wings open at the seat. */

@@ -15,8 +15,14 @@ export class PufferGame {
     const { GameType = 0, GameScore = 0 } = message;
     control.scheduleOnce(() => {
       if (GameSceneData.getSpecialGameType(chair) !== GameType) return;
-      if (GameSceneData.isOwnChair(chair)) Mgr.showWin1('Win1Citun', (_window, script) => script?.init(message));
-      else low.doCiTunZhuanPanAni(chair, GameScore);
+      if (!GameSceneData.isOwnChair(chair)) {
+        low.doCiTunZhuanPanAni(chair, GameScore);
+        return;
+      }
+      Mgr.showWin1('Win1Citun', (window, script) => {
+        script?.init(message);
+        low.holdFor(window);
+      });
     }, after);
   }
 

@@ -177,17 +177,22 @@ export class SpecialGames {
       claim.pay();
       return;
     }
-    const tell = () => Mgr.showWin3('Win3AlertWellBeing', (_window, script) => script?.init(GameScore, claim.pay));
+    const tell = () =>
+      Mgr.showWin3('Win3AlertWellBeing', (window, script) => {
+        script?.init(GameScore, claim.pay);
+        low.holdFor(window);
+      });
     Mgr.showWin1('Win1GlodPigWheels', (window, script) => {
       script?.init(message);
       whenGone(window, tell);
+      low.holdFor(window);
     });
     control.scheduleOnce(claim.pay, pigPatience);
   }
 
   /** The dragon king has been beaten: he leaves gold, and coins of his own. */
   private tellKingsGold(chair: number, { GameScore = 0, GameIntegral = 0 }: Message): void {
-    const { ledger, control } = this.room;
+    const { ledger, control, low } = this.room;
     const claim = ledger.owe(chair, GameScore);
     const tell = () => {
       claim.pay();
@@ -199,7 +204,10 @@ export class SpecialGames {
       return;
     }
     PlayerRecord.upDragonKingCoin(GameIntegral);
-    Mgr.showWin3('Win3AlertFadaCai', (_window, script) => script?.init(GameScore, 2, tell));
+    Mgr.showWin3('Win3AlertFadaCai', (window, script) => {
+      script?.init(GameScore, 2, tell);
+      low.holdFor(window);
+    });
     control.scheduleOnce(claim.pay, patience);
   }
 

@@ -16,7 +16,7 @@ const games: Readonly<Record<number, readonly string[]>> = {
   92: girlsWheels,
   [GreatFish.GoldenDragonfish]: fortune,
   [GreatFish.GoldenDolphin]: fortune,
-  [GreatFish.GoldenPig]: ['Win1/Win1GlodPigWheels'],
+  [GreatFish.GoldenPig]: ['Win1/Win1GlodPigWheels', 'Win3/Win3AlertWellBeing'],
 };
 
 /** Loads what a fish will show at its end, while it still swims. */

@@ -275,6 +275,8 @@ export interface LowEffects {
   crtQicaiJinliTip(times: number, chair: number): void;
   /** Calls back as soon as nothing is told of what the own player has won. */
   inTurn(show: () => void): void;
+  /** What else the own player wins is told when that window has gone. */
+  holdFor(window: Node): void;
   /** Score and a name over a seat. */
   showPlate(chair: number, score: number, name: string): void;
 }
