@@ -214,7 +214,7 @@ class Session {
     this.room.bulletLayer.clearAllBullet();
     const fires = () => sent.some((name) => name === 'GameFire');
     // A column of buttons that was opened may lie there, and one of them ask for its window.
-    for (const x of [0.5, 0.4, 0.6]) {
+    for (const x of [0.5, 0.4, 0.6, 0.75]) {
       if (fires()) break;
       this.finger.down({ x: stage.width * x, y: 400 });
       this.clock.play(1, 60);
