@@ -127,6 +127,6 @@ export class RankPeak extends PlayersPage {
     [this.left, this.price] = [LeftDrawCount, NeedCostScore];
     this.wishing.shown = LeftDrawCount > 0 ? 'open' : 'over';
     this.pool.string = fullNumber(total);
-    this.cost.string = LeftDrawCount > 0 ? i18nMgr._getLabel('tip_288', [NeedCostScore]) : '';
+    this.cost.string = LeftDrawCount > 0 ? i18nMgr._getLabel('tip_288', [fullNumber(NeedCostScore)]) : '';
   }
 }
