@@ -158,6 +158,7 @@ export class Table {
     seat.send('PlayerSitDown', { Info: [...this.seats.values()].map(personAt) });
     seat.send('GameScene', snapshotOf(this));
     this.scenes.show(seat);
+    this.items.show(seat);
     this.games.show(seat);
     this.dragonKing.show(seat);
     this.empress.show(seat);

@@ -68,7 +68,12 @@ export class Seat {
   }
 
   runs(item: number, now: number): boolean {
-    return now < (this.running.get(item) ?? 0);
+    return this.leftOf(item, now) > 0;
+  }
+
+  /** Milliseconds that it still runs. */
+  leftOf(item: number, now: number): number {
+    return Math.max(0, (this.running.get(item) ?? 0) - now);
   }
 
   get luck(): Luck {

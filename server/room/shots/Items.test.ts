@@ -24,6 +24,19 @@ describe('Items', () => {
     expect(bert.hear('UseProp')).toEqual([]);
   });
 
+  it('tells who comes, or is back after a lost line, what still runs', () => {
+    const { table, pass, sit } = openTable();
+    const anna = sit({}, { [SCATTER]: 2 });
+    table.items.use(anna.seat, { PID: SCATTER, FishID: [] });
+    anna.hear('UseProp');
+    pass(5);
+    table.resume(anna.seat, anna.seat.sitter);
+    const rest = [{ ResCode: 0, ChairID: anna.seat.chair, PID: SCATTER, Counts: 1, Duration: 15 }];
+    expect([anna.hear('UseProp'), sit().hear('UseProp')]).toMatchObject([rest, rest]);
+    pass(20);
+    expect(sit().hear('UseProp')).toEqual([]);
+  });
+
   it('makes shots dearer or more while it runs, and no longer', () => {
     const { table, pass, sit } = openTable();
     const anna = sit({ Score: 1000 }, { [RAGE]: 1, [SCATTER]: 1 });

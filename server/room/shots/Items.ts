@@ -26,6 +26,9 @@ const MOST = 99;
 /** The most fish that a blast takes along. */
 const VICTIMS = 15;
 
+/** What runs at a seat. The rage comes before the lock that it brings. */
+const lasting = [ItemId.Rage, ItemId.Lock, ItemId.Speed, ItemId.Scatter];
+
 const weapons: readonly number[] = Object.values(templeWeapons).flat();
 const horns = () => table('CfgConfig').find(({ Variable }) => Variable === 'JinBiYuZhao')?.Value5;
 
@@ -80,6 +83,19 @@ export class Items {
     this.table.tell('UseProp', { ...answer, Duration: seconds, ...(worth && this.blast(seat, worth, isWeapon ? 1 : count)) });
     if (worth) this.table.tellJade(seat);
     if (brings) this.table.announce(this.table.sea.call(brings, seat.chair, now, kinds.get(boss?.kind ?? kind ?? 0)));
+  }
+
+  /** Tells somebody who has come, or is back after a lost line, what runs at the seats. */
+  show(guest: Seat): void {
+    const now = this.table.clock.now();
+    for (const seat of this.table.seats.values()) {
+      const { chair: ChairID, account } = seat;
+      for (const PID of lasting) {
+        const Duration = Math.floor(seat.leftOf(PID, now) / 1000);
+        if (Duration === 0) continue;
+        guest.send('UseProp', { ResCode: Result.Done, ChairID, UserID: account.id, PID, Counts: bag(account).items[PID] ?? 0, Duration });
+      }
+    }
   }
 
   /** In the temple a horn calls the one that its owner has chosen. */
