@@ -63,6 +63,16 @@ it('helps those without coins, so often a day', async () => {
   expect(await claim()).toEqual([3000, 1]);
 });
 
+it('helps whoever can pay no shot any more in a dear room', async () => {
+  const { port, anna } = await enter({ Score: 2_000_000, Cannon: 10_000 });
+  anna.send('LogoutResp');
+  await anna.next('LogoutResp');
+  await anna.sit(104);
+  await direct(port, 'account', { who: 'anna', profile: { Score: 9999 } });
+  anna.send('CharityAwardResp');
+  expect(await anna.next('CharityAwardResp')).toMatchObject({ CharityScore: 3000 });
+});
+
 it('hands reports and chat to everyone, and books nothing that a client says', async () => {
   const { port, anna, bert, chair, account } = await enter({}, { 10050: 1 });
   // Others are shown what she has got elsewhere, and that once; a step of a show stays as it is.

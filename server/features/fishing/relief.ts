@@ -2,7 +2,9 @@ import { raised } from '../../accounts/artifacts';
 import { keptToday } from '../../accounts/keptToday';
 import { earn } from '../../accounts/purse';
 import type { Feature } from '../../Feature';
+import type { Player } from '../../Player';
 import { players } from '../../room/balance/tables';
+import { tablesOf } from '../../room/Tables';
 
 const { below, coins, daily } = players.relief;
 const claims = keptToday('relief', () => ({ used: 0 }));
@@ -17,10 +19,16 @@ export default {
     CharityAwardResp(player) {
       const { account } = player;
       const today = claims(player);
-      const CharityScore = account.profile.Score < below && today.used < daily ? raised(account, 'relief', coins) : 0;
+      const CharityScore = isPoor(player) && today.used < daily ? raised(account, 'relief', coins) : 0;
       if (CharityScore > 0) today.used++;
       earn(account, 'Score', CharityScore);
       return { CharityScore, UsedCounts: today.used };
     },
   },
 } satisfies Feature;
+
+/** Who can't pay a shot any more. In dear rooms that takes more than elsewhere. */
+function isPoor(player: Player): boolean {
+  const room = tablesOf(player.world).placeOf(player)?.table.room;
+  return player.account.profile.Score < Math.max(below, room?.MinCannon ?? 0);
+}
