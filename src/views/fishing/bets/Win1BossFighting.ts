@@ -9,6 +9,7 @@ import { bets, duelBet, duelists } from '../../../data/room/bets';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { fullNumber } from '../../../GameUtils/func/numbers';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { say } from '../../../i18n/say';
 import { BetWindow } from './BetWindow';
 import type { DuelFighter } from './DuelFighter';
@@ -18,6 +19,8 @@ type Result = ResponseOf<'FiveColourAwardResp'>;
 /** How far the two leap at each other. */
 const leap = 130;
 const [blue, red] = [1, 2];
+/** Seconds that are counted aloud before bets are closed. */
+const lastSeconds = 3;
 /** Seconds after which the ribbon is there. */
 const ribbonComes = 0.35;
 
@@ -38,6 +41,7 @@ export class Win1BossFighting extends BetWindow {
   protected readonly game = 'Boss_Rush_Fish';
   protected readonly chart = duelBet;
   private isFighting = false;
+  private isEnding = false;
 
   override onLoad(): void {
     bets.isWatched = true;
@@ -104,6 +108,9 @@ export class Win1BossFighting extends BetWindow {
   }
 
   private count(): void {
+    const left = bets.until - GlobalTimer.getServerTimeM();
+    if (left === lastSeconds && !this.isEnding) AudioManager.sound('effect/BOSSZB_count_down');
+    this.isEnding = left <= lastSeconds;
     this.txt_Score.string = fullNumber(GameSceneData.getPlayerData(GameSceneData.getUserChairId())?.Score ?? 0);
   }
 }
