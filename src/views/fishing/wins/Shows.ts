@@ -54,6 +54,9 @@ const gains = [
   { distance: 120, size: 1.2 },
 ] as const;
 
+/** Seconds in which a window with the award may follow on that of a game. */
+const follows = 1;
+
 /** Seconds until a beaten one has burst. */
 export const bowlBursts = 1.1;
 
@@ -126,7 +129,9 @@ export class Shows {
   holdFor(window: Node): void {
     const turns = this.turns[GameSceneData.getUserChairId() ?? 0];
     turns?.begin(window);
-    whenGone(window, () => turns?.end(window));
+    const end = () => turns?.end(window);
+    const { control } = this.room;
+    whenGone(window, () => (control.isValid ? control.scheduleOnce(end, follows) : end()));
   }
 
   private pay({ claim }: Win, next: () => void): void {
