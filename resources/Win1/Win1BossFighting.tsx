@@ -54,6 +54,9 @@ export default prefab(Win1BossFighting, ({ Button, Count, Countdown, Frame, Ligh
         <Use prefab={fighter} bindAll="fighters" />
       </Node>
     ))}
+    {sides.map(({ x }, i) => (
+      <Spine bindAll="descents" src={`res/ani/bossFighting/xialuo${i + 1}`} scale={0.8} x={x} y={10} active={false} />
+    ))}
     {sides.map(({ x, name }) => (
       <Spine bindAll="victories" src="res/ani/bossFighting/shengli" x={x} y={40} active={false}>
         <Text text={name} size={34} outline={dark} width={260} height={46} y={-143} parts={[popsUp(0.6)]} />

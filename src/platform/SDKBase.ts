@@ -104,7 +104,7 @@ export class SDKBase {
 
   onShowShare(share?: { shareUrl: string }, done?: () => void): void {
     if (!share) return;
-    void copy(share.shareUrl, false);
+    void copy(share.shareUrl);
     Alert.alertTxt('游戏地址已复制到粘贴板', done);
   }
 

@@ -21,6 +21,8 @@ export const bets = {
   until: 0,
   /** The duel's window is open, and shows itself how it ends. */
   isWatched: false,
+  /** For that window: the player's cannon fires by itself no more, not even when it has gone. */
+  stopFire: (): void => {},
   /** Pays what the player has won in the duel, as soon as its window has shown that. */
   pay: (): void => {},
 };

@@ -1,20 +1,24 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { assets } from '#engine/assets/Assets';
 import { stage } from '#engine/Stage';
 import banner from '../../../../resources/Prefabs/bets/banner';
 import CoinEffect from '../../../../resources/Prefabs/CoinEffect';
+import Win1BossFighting from '../../../../resources/Win1/Win1BossFighting';
 import Win1FiveColorFish from '../../../../resources/Win1/Win1FiveColorFish';
 import Win2FiveColorFishReward from '../../../../resources/Win2/Win2FiveColorFishReward';
 import { Mgr } from '../../../common/Mgr';
+import { loseAll } from '../../../common/page/requests';
 import { arrival } from '../../../common/testing/content';
 import { textsOf } from '../../../common/testing/scene';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { bets, duelBet, toadBet } from '../../../data/room/bets';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { ModuleFishUInfoLayer } from '../seats/ModuleFishUInfoLayer';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { BetBanner } from './BetBanner';
+import { Win1BossFighting as Duel } from './Win1BossFighting';
 import { Win2FiveColorFishReward as Reward } from './Win2FiveColorFishReward';
 
 beforeAll(async () => {
@@ -24,10 +28,14 @@ beforeAll(async () => {
   await prepareRooms({
     'Prefabs/bets/banner': banner,
     'Prefabs/CoinEffect': CoinEffect,
+    'Win1/Win1BossFighting': Win1BossFighting,
     'Win1/Win1FiveColorFish': Win1FiveColorFish,
     'Win2/Win2FiveColorFishReward': Win2FiveColorFishReward,
   });
 });
+
+// Another test's clock would never end their wait.
+beforeEach(loseAll);
 
 test('bets that ended while the line was lost don’t wait for their result any more; those that go on are told again', () => {
   openRoom({ Level: 3 }).room.setParams({ UserID: own, ServerID: 103 });
@@ -121,4 +129,40 @@ test('a window of bets that ended while the line was lost goes, and one of those
   const goesOn = await pass();
   sitDown();
   expect([goesOn, await pass()]).toEqual(['Win1FiveColorFish', null]);
+});
+
+test.each([
+  [20, ['BOSSZB_dengchangmp3', 'BOSSZB_count_down']],
+  [8, ['BOSSZB_count_down']],
+  [2, []],
+])('%i seconds before bets on a duel close, its window lets be heard: %j', async (LeftTime, expected) => {
+  const { room, clock } = openRoom({ Level: 4 });
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+  const heard = vi.spyOn(AudioManager, 'sound').mockReturnValue();
+  hear('FiveColourBetStateResp', { BetType: duelBet, LeftTime });
+  Mgr.showWin1('Win1BossFighting');
+  await arrival();
+  clock.play(1, 20);
+  hear('FiveColourBetInfoResp', { Info: [{ ElementID: 1, BossID: 1 }] });
+  clock.play(LeftTime, 20);
+  const names = heard.mock.calls.map(([name]) => String(name).replace('effect/', ''));
+  heard.mockRestore();
+  expect(names.filter((name) => name.startsWith('BOSSZB'))).toEqual(expected);
+});
+
+test('whoever watches a duel fires by hand afterwards, and its end waits until both fighters stand', async () => {
+  const { room, clock } = openRoom({ Level: 4 });
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+  room.room.cannon.doAutoShoot(true);
+  hear('FiveColourBetStateResp', { BetType: duelBet, LeftTime: 0 });
+  Mgr.showWin1('Win1BossFighting');
+  await arrival();
+  clock.play(1, 20);
+  const isFought = () => Mgr.getWin1()?.getComponentInChildren(Duel)?.duizhanAni.node.active;
+  hear('FiveColourAwardResp', { ElementID: 1 });
+  const waits = isFought();
+  hear('FiveColourBetInfoResp', { Info: [{ ElementID: 1, BossID: 1 }] });
+  expect([waits, isFought(), room.room.cannon.isAutoShoot]).toEqual([false, true, false]);
 });

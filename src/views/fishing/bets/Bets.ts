@@ -33,7 +33,7 @@ export class Bets {
 
   constructor(private readonly room: Room) {
     const { control } = room;
-    Object.assign(bets, { kind: 0, until: 0, isWatched: false, pay: () => {} });
+    Object.assign(bets, { kind: 0, until: 0, isWatched: false, stopFire: () => room.cannon.doAutoShoot(false), pay: () => {} });
     observe(control, 'FiveColourBetStateResp', ({ BetType = 0, LeftTime = 0 }) => {
       Object.assign(bets, { kind: BetType, until: GlobalTimer.getServerTimeM() + LeftTime });
       this.announce(LeftTime);

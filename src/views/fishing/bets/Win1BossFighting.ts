@@ -23,10 +23,14 @@ const [blue, red] = [1, 2];
 const lastSeconds = 3;
 /** Seconds after which the ribbon is there. */
 const ribbonComes = 0.35;
+/** With no more seconds left than that the two stand already, and don’t drop in. */
+const late = 10;
 
 /** Two bosses meet: one of them wins, or neither. */
 export class Win1BossFighting extends BetWindow {
   readonly fighters!: readonly DuelFighter[];
+  /** As what each of them drops into the ring. */
+  readonly descents!: readonly Skeleton[];
   /** Bets open, the two clash, or neither wins. */
   readonly duizhanAni!: Skeleton;
   readonly clash!: Skeleton;
@@ -40,18 +44,23 @@ export class Win1BossFighting extends BetWindow {
 
   protected readonly game = 'Boss_Rush_Fish';
   protected readonly chart = duelBet;
-  private isFighting = false;
   private isEnding = false;
+  /** The two are on their way, or there. */
+  private haveCome = false;
+  private bothStand = false;
+  /** It may be known before both stand. */
+  private result: Result | null = null;
 
   override onLoad(): void {
     bets.isWatched = true;
+    bets.stopFire();
     super.onLoad();
-    this.hears('FiveColourAwardResp', (result) => this.plays(() => this.fight(result)));
+    this.hears('FiveColourAwardResp', (result) => {
+      this.result = result;
+      this.end();
+    });
     this.schedule(() => this.count(), 0.3);
     this.count();
-    if (!this.isOpen) return;
-    AudioManager.sound('effect/BOSSZB_dengchangmp3');
-    void this.play(this.duizhanAni, 'kaishijingcai', 'bet_open');
   }
 
   /** The room tells then how it has ended. */
@@ -61,12 +70,43 @@ export class Win1BossFighting extends BetWindow {
 
   protected override show(info: ResponseOf<'FiveColourBetInfoResp'>): void {
     super.show(info);
-    if (this.isFighting) return;
+    if (this.result && this.bothStand) return;
     for (const [i, fighter] of this.fighters.entries()) fighter.show(duelists[(info.Info[i]?.BossID ?? 1) - 1] ?? duelists[0]);
+    if (!this.haveCome) void this.enter();
+  }
+
+  private get left(): number {
+    return bets.until - GlobalTimer.getServerTimeM();
+  }
+
+  private async enter(): Promise<void> {
+    this.haveCome = true;
+    if (this.left > late) {
+      AudioManager.sound('effect/BOSSZB_dengchangmp3');
+      await Promise.all(
+        this.fighters.map(async ({ node }, i) => {
+          const descent = this.descents[i];
+          if (!descent) return;
+          node.active = false;
+          descent.onEvent = () => {
+            node.active = true;
+          };
+          await this.play(descent, 'animation');
+          node.active = true;
+        }),
+      );
+    }
+    this.bothStand = true;
+    if (this.isOpen) void this.play(this.duizhanAni, 'kaishijingcai', 'bet_open');
+    this.end();
+  }
+
+  private end(): void {
+    const { result, bothStand } = this;
+    if (result && bothStand) this.plays(() => this.fight(result));
   }
 
   private async fight({ ElementID = 0, BetAward = 0 }: Result): Promise<void> {
-    this.isFighting = true;
     await this.play(this.duizhanAni, 'duizhan', 'game_872');
     const [left, right] = this.fighters.map(({ node }) => node) as [Node, Node];
     AudioManager.sound('effect/BOSSZB_duichong');
@@ -108,7 +148,7 @@ export class Win1BossFighting extends BetWindow {
   }
 
   private count(): void {
-    const left = bets.until - GlobalTimer.getServerTimeM();
+    const { left } = this;
     if (left === lastSeconds && !this.isEnding) AudioManager.sound('effect/BOSSZB_count_down');
     this.isEnding = left <= lastSeconds;
     this.txt_Score.string = fullNumber(GameSceneData.getPlayerData(GameSceneData.getUserChairId())?.Score ?? 0);
