@@ -191,14 +191,14 @@ it('gives a player a new name, head and password', async () => {
   expect(await world.logIn({ UniqueID: 'coral', LoginPass: 'new', AccountType: 1 })).toBe(10000001);
 });
 
-it('binds a phone to a visitor, who then gets in from elsewhere; nobody else can have it', async () => {
+it('binds a phone to a visitor, who is paid for it once and then gets in from elsewhere; nobody else can have it', async () => {
   const { logIn, code, visitor } = await begin();
   expect(await logIn({ UniqueID: 'device' })).toBe(10000001);
   const bind = (Phone: string, digits: string) => visitor.send('BindPhoneReq', { Phone, Code: digits });
   bind(phone, '12345');
   expect(await visitor.next('OperateError')).toEqual({ ErrorCode: Code.BindPhone_CodeIncorrect });
   bind(phone, await code(phone, CodePurpose.newPhone));
-  await visitor.next('BindPhoneReq');
+  expect(await visitor.next('BindPhoneReq')).toEqual({ Award: { Info: [{ ID: 0, Counts: 100_000 }] } });
   bind(other, await code(other, CodePurpose.newPhone));
   expect(await visitor.next('OperateError')).toEqual({ ErrorCode: Code.BindPhone_Binded });
   const LoginPass = await code(phone, CodePurpose.login);

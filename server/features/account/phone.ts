@@ -4,7 +4,9 @@ import { verifyPhoneNum } from '../../../src/common/utils/texts';
 import { hashPassword } from '../../accounts/password';
 import { mayCall, proves, sendCode } from '../../accounts/smsCodes';
 import type { Feature } from '../../Feature';
+import { give } from '../../give';
 import { Refusal } from '../../Refusal';
+import { table } from '../../tables';
 import type { World } from '../../World';
 import type { WebRequest } from '../../web/WebRequest';
 
@@ -26,7 +28,7 @@ export default {
         throw new Refusal(ErrorCodeType.BindPhone_CodeIncorrect);
       if (world.accounts.findByPhone(Phone)) throw new Refusal(ErrorCodeType.BindPhone_PhoneBind);
       account.profile.Phone = Phone;
-      return {};
+      return { Award: give(player, table('CfgConfig').find(({ Variable }) => Variable === 'BindPhone')?.Value5 as [number, number][]) };
     },
   },
   web: {

@@ -1,8 +1,10 @@
+import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { hasFault } from '../../common/forms/input';
 import type { SmsCode } from '../../common/forms/SmsCode';
 import { Mgr } from '../../common/Mgr';
 import { verifyPhoneNum } from '../../common/utils/texts';
 import { WinBase } from '../../common/windows/WinBase';
+import { FuncCfg } from '../../data/FuncCfg';
 import { UserData } from '../../data/UserData';
 import { chkValidCode } from '../../GameUtils/func/texts';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
@@ -11,6 +13,12 @@ import { NotifyKey } from '../../GameUtils/NotifyKey';
 /** Binds a phone to an account that has none: with it the player gets in from any device. */
 export class Win1BindTel extends WinBase {
   readonly code!: SmsCode;
+  readonly awards!: ItemStrip;
+
+  override onLoad(): void {
+    this.earns('BindPhoneReq');
+    this.awards.fill((FuncCfg.getDefineValue('BindPhone')?.Value5 ?? []) as [number, number][]);
+  }
 
   async onSure(): Promise<void> {
     const { phone: Phone, phoneBox, string: Code } = this.code;
