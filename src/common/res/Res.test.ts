@@ -15,6 +15,7 @@ import { Res } from './Res';
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 const cannon = 10202;
 const wings = 10304;
+const secondBarrel = 10211;
 const once = (duration: number) => ({ duration });
 const plates: unknown[][] = [];
 /** Stands in for the plate with a win. */
@@ -34,7 +35,7 @@ let canvas: Node;
 beforeAll(async () => {
   await loadTables();
   CannonData.init();
-  const paths = [cannon, wings].map((id) => CannonData.getCfg(id)?.AniPath ?? '');
+  const paths = [...[cannon, wings].map((id) => CannonData.getCfg(id)?.AniPath ?? ''), 'res/ani/pao/v0shuang'];
   useContent({
     atlases: { 'res/img/item': ['item_10000', 'item_10003'], 'res/ui/zidan': ['v_zidan10202'] },
     skeletons: Object.fromEntries(paths.map((path) => [path, { animations: { stand: once(1), standby: once(1), animation: once(0.5) } }])),
@@ -59,7 +60,7 @@ test('a node shows one item after the other: a picture, a cannon, a pair of wing
   const node = new Node();
   canvas.addChild(node);
   const looks = [];
-  for (const id of [10003, 10502, cannon, wings, 10003]) {
+  for (const id of [10003, 10502, cannon, wings, secondBarrel, 10003]) {
     Res.imgItemEx(node, id);
     looks.push(await shown(node));
   }
@@ -68,6 +69,7 @@ test('a node shows one item after the other: a picture, a cannon, a pair of wing
     [['item_10000'], 0],
     [[], 1],
     [[], 2],
+    [[], 1],
     [['item_10003'], 0],
   ]);
 });

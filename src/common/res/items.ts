@@ -15,8 +15,9 @@ import { PaoWinAni } from './cannons';
 const tapSize = 100;
 const wing = 1;
 const wingScale = 0.7;
-/** Stands among awards, but is the plain cannon with its second barrel. */
+/** Stands among awards, but is the plain cannon with its second barrel, also for who hasn't got that yet. */
 const [doubleBarrel, plainCannon] = [ItemId.DoubleBarrel, 90000];
+const withBothBarrels = { AniPath: 'res/ani/pao/v0shuang' };
 
 /** A node that shows an item about its middle: its picture, or the cannon or wings that it is, alive. */
 export function imgItem(id: number, grey = false): Node {
@@ -26,7 +27,8 @@ export function imgItem(id: number, grey = false): Node {
 /** Shows an item in a node in place of what the node showed. A first child with a picture of its own is used for the item's. */
 export function imgItemEx(node: Node | null, id: number, grey = false): Node {
   if (!node) return imgItem(id, grey);
-  const look = BagData.getCannonCfg(id === doubleBarrel ? plainCannon : id);
+  const cannon = BagData.getCannonCfg(id === doubleBarrel ? plainCannon : id);
+  const look = cannon && id === doubleBarrel ? { ...cannon, ...withBothBarrels } : cannon;
   let picture = node.children[0]?.getComponent(Sprite);
   if (look || !picture) node.destroyAllChildren();
   if (look) {

@@ -6,6 +6,7 @@ import { BagData } from '../../../data/BagData';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { i18nMgr } from '../../../i18n/i18nMgr';
+import { secondBarrel } from './unlocking';
 
 /** What one of the next multiples brings, beside the button that unlocks them. */
 export class UnlockHint extends Component {
@@ -26,10 +27,12 @@ export class UnlockHint extends Component {
     if (cannon === this.cannon) return;
     this.cannon = cannon;
     const { hintunlock = 0, hintword = 0 } = FuncCfg.getNewHandCfg(cannon) ?? {};
-    this.hint.active = hintunlock > 0 && Boolean(FuncCfg.getItemDataByID(hintunlock) ?? BagData.getCannonCfg(hintunlock));
+    // No table knows the second barrel, and one row announces it too early.
+    const isBarrel = hintunlock === secondBarrel.item;
+    this.hint.active = isBarrel || (hintunlock > 0 && Boolean(FuncCfg.getItemDataByID(hintunlock) ?? BagData.getCannonCfg(hintunlock)));
     if (!this.hint.active) return;
     this.holder.destroyAllChildren();
     this.holder.addChild(Res.imgItem(hintunlock));
-    this.multiple.string = i18nMgr._getLabel('game_1620', [hintword]);
+    this.multiple.string = i18nMgr._getLabel('game_1620', [isBarrel ? secondBarrel.multiple : hintword]);
   };
 }
