@@ -1,15 +1,21 @@
+import { clock } from '#engine/time/Clock';
+
+/** Seconds after which one has gone wrong: nothing waits for it any more. */
+const longest = 90;
+
 /** Great wins of one seat are told one after the other. */
 export class Turns {
-  private readonly telling = new Set<object>();
+  /** Until when each is told at the latest. */
+  private readonly telling = new Map<object, number>();
   private readonly waiting: (() => void)[] = [];
 
   /** Nothing is told, or only what belongs to this one. */
   isFree(teller?: object): boolean {
-    return [...this.telling].every((one) => one === teller);
+    return [...this.telling].every(([one, until]) => one === teller || until <= clock.now());
   }
 
   begin(teller: object): void {
-    this.telling.add(teller);
+    if (!this.telling.has(teller)) this.telling.set(teller, clock.now() + longest * 1000);
   }
 
   /** Calls back as soon as all has been told. */
@@ -19,6 +25,6 @@ export class Turns {
 
   end(teller: object): void {
     this.telling.delete(teller);
-    while (this.telling.size === 0 && this.waiting.length > 0) this.waiting.shift()?.();
+    while (this.waiting.length > 0 && this.isFree()) this.waiting.shift()?.();
   }
 }
