@@ -1,4 +1,5 @@
 import type { Node } from '#engine/Node';
+import { ActivityData } from '../../data/ActivityData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
 import { LS } from '../../GameUtils/LS';
@@ -28,8 +29,20 @@ export function voyageWindow(): WindowName {
   return isNew ? 'Win1NewPlayerQiHangShengDian' : 'Win1QiHangShengDian';
 }
 
-/** The festival of flowers and the full moon begins with a greeting. */
+/** The festival of flowers and the full moon begins with a greeting, each time it comes. */
 export function moonWindow(): WindowName {
-  const isNew = LS.get(`newhhyyFirst${PlayerRecord.UserID()}`, 'true') === 'true';
-  return isNew ? 'Win1HHYUFirstEnter' : 'Win1HuaHaoYueYuan';
+  return LS.get(greetedKey()) === thisMoon() ? 'Win1HuaHaoYueYuan' : 'Win1HHYUFirstEnter';
+}
+
+export function rememberMoonGreeting(): void {
+  LS.set(greetedKey(), thisMoon());
+}
+
+function greetedKey(): string {
+  return `newhhyyFirst${PlayerRecord.UserID()}`;
+}
+
+/** When the festival that runs began. */
+function thisMoon(): string {
+  return `${ActivityData.getActivityListById(3071)?.StartTime ?? 0}`;
 }

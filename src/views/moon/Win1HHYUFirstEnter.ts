@@ -1,9 +1,8 @@
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { alertTxt } from '../../common/mgr/overlays';
+import { rememberMoonGreeting } from '../../common/utilFunc/specialRoom';
 import { WinBase } from '../../common/windows/WinBase';
 import { moonGift } from '../../data/moon';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { LS } from '../../GameUtils/LS';
 
 /** Why there is no gift: it was taken. */
 const taken = 1;
@@ -21,7 +20,7 @@ export class Win1HHYUFirstEnter extends WinBase {
   onClaim(): void {
     this.plays(async () => {
       const { ResCode } = await this.ask('HuaHaoYueYuanBeginResp');
-      LS.set(`newhhyyFirst${PlayerRecord.UserID()}`, 'false');
+      rememberMoonGreeting();
       if (ResCode) alertTxt('tip_13');
       await this.celebrate();
       if (!ResCode || ResCode === taken) this.close();
