@@ -24,8 +24,8 @@ interface Box extends PointsBox {
   readonly id: number;
 }
 
-/** The tab where hourglasses come from. */
-const SOURCE = 2;
+/** The tabs where hourglasses come from: the dolls, and what is paid back each day. */
+const [dolls, rebate] = [2, 4];
 const full = 100;
 /** No prize is lit. */
 const DARK = -1;
@@ -83,9 +83,10 @@ export class QXTZInfo extends PageBase {
     });
   }
 
-  /** To where hourglasses come from. */
-  onLacks(): void {
-    Alert.confirm('game_1055', () => LNotificationCenter.postNotification(NotifyKey.ChangeActivity, SOURCE));
+  onLacks(isWish = false): void {
+    const leadTo = (tab: number) => LNotificationCenter.postNotification(NotifyKey.ChangeActivity, tab);
+    if (isWish) leadTo(rebate);
+    else Alert.confirm('game_1055', () => leadTo(dolls));
   }
 
   onBox({ id }: Box): void {
