@@ -73,7 +73,7 @@ export default prefab(
           <Text bindAll="dayTexts" text="" size={24} outline={dark} width={130} height={32} y={56} />
           <Item bindAll="dayItems" size={88} y={-18} />
           <Picture bindNodes="got" src="res/ui/kit/stamp" scale={0.9} y={-18} active={false} />
-          <TapArea width={148} height={166} click={['onDay', `${i}`]} />
+          <TapArea bindNodes="claims" width={148} height={166} active={false} click={['onDay', `${i}`]} />
         </Node>
       ))}
       <Node bindNode="jyNode" active={false} depth={5}>

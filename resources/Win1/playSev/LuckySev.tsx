@@ -35,7 +35,7 @@ const cell = prefab(LuckySevItem, ({ Node, Prize, Frame, Light, Picture, Items, 
       <Picture src="res/img/prizes/box_1" scale={1.3} y={-6} />
     </Node>
     <Items bind="award" look="cell_gold" size={136} y={18} />
-    <TapArea {...size} click={['act', 'tap']} />
+    <TapArea bindNode="choice" {...size} click={['act', 'tap']} />
     <Faces
       bind="mark"
       y={-108}

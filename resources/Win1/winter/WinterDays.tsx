@@ -12,7 +12,7 @@ const card = prefab(WinterDayCard, ({ Node, Day, Items, Picture, TapArea }) => (
     <Day bind="day" string="" {...size} />
     <Items bind="awards" size={96} gap={6} y={-16} />
     <Picture bindNode="stamp" src="res/ui/kit/stamp" scale={1.2} y={-14} active={false} />
-    <TapArea {...size} click={['act', 'tap']} />
+    <TapArea bindNode="claim" {...size} click={['act', 'tap']} />
   </Node>
 ));
 
@@ -46,7 +46,7 @@ const greatCard = prefab(WinterDayCard, ({ Node, Claimable, Faces, Frame, Glint,
       />
       <Items bind="awards" size={72} gap={6} y={-120} />
       <Picture bindNode="stamp" src="res/ui/kit/stamp" scale={1.3} y={-20} active={false} />
-      <TapArea {...great} click={['act', 'tap']} />
+      <TapArea bindNode="claim" {...great} click={['act', 'tap']} />
     </Node>
   );
 });

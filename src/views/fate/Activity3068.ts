@@ -44,6 +44,8 @@ export class Activity3068 extends PageBase {
   readonly got!: Node[];
   readonly dayItems!: CommProp[];
   readonly dayTexts!: Label[];
+  /** Over the rewards that can be claimed; a tap on another explains it. */
+  readonly claims!: Node[];
   readonly list!: Rows<InPool>;
   readonly guafenBtn!: Node;
   /** Where things are put in. */
@@ -84,8 +86,7 @@ export class Activity3068 extends PageBase {
 
   /** `place`: of the reward, from 0. */
   onDay(_event: unknown, place: string): void {
-    const Day = this.rewards[Number(place)]?.Days;
-    if (this.info?.SignRewardStatus[Number(place)] === claimable) this.sends('CSYJJSGetReward', { Day });
+    this.sends('CSYJJSGetReward', { Day: this.rewards[Number(place)]?.Days });
   }
 
   onTogChecked(_event: unknown, pool: string): void {
@@ -163,6 +164,8 @@ export class Activity3068 extends PageBase {
       const state = SignRewardStatus[i];
       const stamp = this.got[i];
       if (stamp) stamp.active = state === taken;
+      const claim = this.claims[i];
+      if (claim) claim.active = state === claimable;
       face.shown = state === taken ? 'taken' : state === claimable ? 'today' : 'ahead';
     });
     this.stakes.forEach((face, i) => {

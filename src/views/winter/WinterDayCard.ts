@@ -16,11 +16,14 @@ export class WinterDayCard extends RowBase<WinterDay> {
   readonly day!: Faces;
   readonly awards!: ItemStrip;
   readonly stamp!: Node;
+  /** Over what can be claimed; else a tap on an award explains it. */
+  readonly claim!: Node;
 
   show({ number, awards, state }: WinterDay): void {
     this.day.shown = state;
     this.day.string = i18nMgr._getLabel('common_49', [number]);
     this.awards.fill(awards, state === 'taken');
     this.stamp.active = state === 'taken';
+    this.claim.active = state === 'today';
   }
 }

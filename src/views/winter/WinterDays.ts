@@ -24,7 +24,7 @@ export class WinterDays extends FestivalPage {
     this.earns('DoubleDanGetAwardReq');
   }
 
-  onDay({ number, state }: WinterDay): void {
-    if (state === 'today') this.sends('DoubleDanGetAwardReq', { OptType: WinterPart.days, ListID: number });
+  onDay({ number }: WinterDay): void {
+    this.sends('DoubleDanGetAwardReq', { OptType: WinterPart.days, ListID: number });
   }
 }

@@ -50,7 +50,7 @@ export class LuckySev extends PageBase {
   }
 
   onCell({ day, place }: LuckyCell): void {
-    if (!day.ChooseID) this.sends('XinShouSevenHappyChooseReq', { WharDays: day.WhatDay, ChooseID: place });
+    this.sends('XinShouSevenHappyChooseReq', { WharDays: day.WhatDay, ChooseID: place });
   }
 
   onClaim({ day }: LuckyCell): void {

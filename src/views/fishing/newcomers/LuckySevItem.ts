@@ -23,6 +23,8 @@ export class LuckySevItem extends RowBase<LuckyCell> {
   /** Hidden, the player's, or not. */
   readonly face!: Faces;
   readonly hidden!: Node;
+  /** Over what can be chosen; then a tap on a prize explains it. */
+  readonly choice!: Node;
   readonly award!: ItemStrip;
   readonly mark!: Faces;
   readonly timeLab!: Countdown;
@@ -37,6 +39,7 @@ export class LuckySevItem extends RowBase<LuckyCell> {
     this.mark.shown = isOwn && !(CanGetAll && Status === 1) ? (marks[Status] ?? '') : '';
     if (isOwn && Status === later) this.timeLab.count(due);
     this.hidden.active = !isChosen;
+    this.choice.active = !isChosen;
     this.hidden.stopAllActions();
     this.hidden.scale = 1;
     if (!isChosen) this.hidden.runAction(repeatForever(sequence(scaleTo(1, 1.12), delay(1), scaleTo(0.7, 1))));

@@ -1,0 +1,38 @@
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import Win1ActivityDE, { answers } from '../../../resources/Win1/Win1ActivityDE';
+import WinterDays, { answers as days } from '../../../resources/Win1/winter/WinterDays';
+import Win3Tips from '../../../resources/Win4/Win3Tips';
+import { Mgr } from '../../common/Mgr';
+import { arrival } from '../../common/testing/content';
+import { enterScene, loadWindows, tapText } from '../../common/testing/scene';
+import { playServer } from '../../common/testing/server';
+import { loadTables } from '../../data/testing/content';
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1ActivityDE': Win1ActivityDE, 'Win1/winter/WinterDays': WinterDays, 'Win4/Win3Tips': Win3Tips });
+});
+afterEach(() => stage.scene?.destroy());
+
+test("a tap on today's award claims it, and one on another day's explains it", async () => {
+  const clock = ManualClock.install();
+  enterScene();
+  const server = playServer({ ...answers, ...days, DoubleDanGetAwardReq: () => ({ ResCode: 1 }) });
+  const play = async () => {
+    for (let i = 0; i < 20; i++) {
+      clock.play(0.1);
+      await arrival();
+    }
+  };
+  Mgr.showWin1('Win1ActivityDE');
+  await play();
+  server.take();
+  tapText('20', clock);
+  await play();
+  expect([server.take()[0]?.[0], Mgr.getWin4()]).toEqual(['DoubleDanGetAwardReq', null]);
+  tapText('200K', clock);
+  await play();
+  expect([server.take(), Mgr.getWin4()?.name]).toEqual([[], 'Win3Tips']);
+});
