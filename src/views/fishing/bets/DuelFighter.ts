@@ -6,8 +6,8 @@ import { setSpriteFrame } from '../../../common/utils/loading';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { lookOf } from '../fish/looks';
 
-/** As large as it lies on its card, measured by its size in the sea. */
-const size = 0.42;
+/** How far each of them reaches on its card, however small it is in the sea. */
+const size = 172;
 
 /** One of two who fight: it swims on its card. */
 export class DuelFighter extends Component {
@@ -19,7 +19,7 @@ export class DuelFighter extends Component {
     const row = FuncCfg.findCfg('CfgFish').find(({ kindId }) => kindId === kind);
     if (!row) return;
     const look = lookOf(row);
-    this.skeleton.node.scale = this.picture.node.scale = row.scale * size;
+    this.skeleton.node.scale = this.picture.node.scale = size / reachOf(row.vertex);
     if ('skeletons' in look) {
       const path = look.skeletons.find((one) => assets.list('skeleton', one).includes(one)) ?? '';
       assets.load('skeleton', path, (_error, data) => {
@@ -31,4 +31,10 @@ export class DuelFighter extends Component {
       setSpriteFrame(this.picture, `${look.atlas}/${look.stem}0`);
     }
   }
+}
+
+/** The longer side of an outline that stands as x, y, x, y. */
+function reachOf(outline: readonly number[]): number {
+  const sides = [0, 1].map((axis) => outline.filter((_, i) => i % 2 === axis));
+  return Math.max(...sides.map((side) => Math.max(...side) - Math.min(...side)));
 }

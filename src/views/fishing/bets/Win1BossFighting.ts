@@ -107,6 +107,7 @@ export class Win1BossFighting extends BetWindow {
   }
 
   private async fight({ ElementID = 0, BetAward = 0 }: Result): Promise<void> {
+    say(this.words, '');
     await this.play(this.duizhanAni, 'duizhan', 'game_872');
     const [left, right] = this.fighters.map(({ node }) => node) as [Node, Node];
     AudioManager.sound('effect/BOSSZB_duichong');
