@@ -8,6 +8,7 @@ import { buildProto } from '../tools/proto/build';
 import { Accounts } from './accounts/Accounts';
 import { FolderLock } from './accounts/FolderLock';
 import { Clock } from './Clock';
+import { DayBook } from './DayBook';
 import { directorPaths } from './director';
 import type { Feature } from './Feature';
 import { Features } from './Features';
@@ -64,6 +65,9 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   const paths = new Map([...features.web, ...(director ? directorPaths(features) : [])]);
   const web = new WebServer(world, paths, page === undefined ? undefined : new PageFiles(page), director);
 
+  const days = new DayBook(data, world.clock);
+  days.makeUp(() => features.everySecond(world));
+
   const server = createServer((request, response) => web.answer(request, response));
   server.listen(port, director ? THIS_MACHINE : listen);
   await once(server, 'listening').catch((fault) => {
@@ -81,6 +85,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     features.everySecond(world);
     // Players may have been sent nothing of a change.
     accounts.saveAll();
+    days.note();
     lock.renew();
   }, 1000);
 

@@ -49,7 +49,8 @@ export function mailbox(account: Account, now: number) {
 
 /** Sends a player a mail from the game, with awards that wait in it. */
 export function sendMail(to: Someone, mail: Omit<Mail, 'id' | 'sent' | 'status' | 'awards'> & { awards?: readonly Gift[] }): void {
-  const sent = to.clock.now();
+  // Also one about a day that the server has missed comes now, and lasts as long as others.
+  const sent = to.clock.present();
   const box = mailbox(to.account, sent);
   const awards = tellDuration(mail.awards ?? []).Info;
   const mails = [{ ...mail, awards, id: box.next++, sent, status: unread }, ...box.mails];

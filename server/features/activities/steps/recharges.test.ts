@@ -3,13 +3,14 @@ import { type ActivityName, activityRow, ROUND } from '../../../../src/data/acti
 import { addDays, monday } from '../../../days';
 import { buy } from '../../../testing/buy';
 import { direct } from '../../../testing/call';
-import { startTestServer } from '../../../testing/startTestServer';
+import { leftBy, startTestServer } from '../../../testing/startTestServer';
 import { Visitor } from '../../../testing/Visitor';
 
 /** The morning of the activity's first day. */
 async function begin(name: ActivityName) {
   const now = () => addDays(monday(0), 700 * ROUND + activityRow(name).from) + 9 * 3600_000;
-  const { port } = await startTestServer({ director: true, now });
+  const server = await startTestServer({ director: true, now });
+  let { port } = server;
   let anna = await Visitor.enter(port, 'anna');
   const account = async (features = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', features })).reply);
   return {
@@ -23,6 +24,13 @@ async function begin(name: ActivityName) {
     },
     pay: (goods: number) => buy(port, 'anna', goods),
     wait: (days: number) => direct(port, 'clock', { forward: days * 86_400 }),
+    /** The server is killed, and started again after so many days. */
+    async sleep(days: number) {
+      const data = leftBy(server);
+      await server.stop();
+      ({ port } = await startTestServer({ data, director: true, now: () => addDays(now(), days) }));
+      anna = await Visitor.enter(port, 'anna');
+    },
     /** The player logs in on another day. */
     async comeAfter(days: number) {
       await direct(port, 'clock', { forward: days * 86_400 });
@@ -79,6 +87,17 @@ it('mails what a week of payments has reached, as far as it was not claimed', as
     { ID: 10000, Counts: 15 },
   ];
   await vi.waitFor(async () => expect(await owed()).toContainEqual(second), { timeout: 3000 });
+});
+
+it('mails what was not claimed though the server was off until the activity ran again', async () => {
+  const { talk, pay, sleep, owed } = await begin('weekCharge');
+  await pay(1013);
+  await sleep(28);
+  expect((await owed()).map((awards) => awards.at(-1)?.Counts)).toContain(15);
+  talk().send('ActivityWeekChargeQueryResp');
+  expect(await talk().next('ActivityWeekChargeQueryResp')).toEqual({ Charge: 0, AwardID: [] });
+  talk().send('MailInfoResp');
+  expect((await talk().next('MailInfoResp')).MailInfo.map(({ Title }) => Title)).toContain('mail_event');
 });
 
 it('pays for a day, for all payments, and by mail what was left', async () => {

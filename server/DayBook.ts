@@ -1,0 +1,41 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Clock } from './Clock';
+import { addDays, midnight } from './days';
+
+/** Nothing that players take part in lasts for more days: after so many without anybody there is nothing left to settle. */
+const LONGEST = 50;
+
+/** Knows, beside the accounts, the last day on which the server was there. */
+export class DayBook {
+  private readonly file: string;
+  private last = 0;
+
+  constructor(
+    folder: string,
+    private readonly clock: Clock,
+  ) {
+    this.file = join(folder, 'day');
+    try {
+      this.last = Number(readFileSync(this.file, 'utf8'));
+    } catch {
+      // Nothing was missed: the server is here for the first time.
+    }
+  }
+
+  /** Lives through each midnight that the server has missed, one after the other: what ended then is settled before it begins anew. */
+  makeUp(live: () => void): void {
+    for (let passed = 1; this.last > 0 && passed <= LONGEST; passed++) {
+      const day = addDays(this.last, passed);
+      if (day <= this.clock.present()) this.clock.relive(day, live);
+    }
+    this.note();
+  }
+
+  note(): void {
+    const today = midnight(this.clock.now());
+    if (today === this.last) return;
+    this.last = today;
+    writeFileSync(this.file, String(today));
+  }
+}
