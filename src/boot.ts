@@ -4,7 +4,8 @@ import type { Prefab } from '#engine/assets/Prefab';
 import { pageReader } from '#engine/assets/pageReader';
 import { BrowserHost } from '#engine/host/BrowserHost';
 import { fetchJson } from '#engine/host/fetchFile';
-import { persist } from '#engine/host/persist';
+import { host } from '#engine/host/Host';
+import { FinalError, persist } from '#engine/host/persist';
 import { loop } from '#engine/Loop';
 import { Renderer } from '#engine/render/Renderer';
 import { designHeight, stage } from '#engine/Stage';
@@ -52,6 +53,11 @@ async function readPrefab(path: string): Promise<Prefab> {
   const [, theme] = path.split('@');
   const load = prefabs[fileOf(path)];
   if (!load) throw new Error(`no prefab "${path}"`);
-  const prefab = await persist(load);
+  const prefab = await persist(() => load().catch(refuse));
   return (theme ? prefab.inTheme(theme) : prefab).prepare();
+}
+
+/** Of an older version of the page the server has no files any more. */
+async function refuse(error: Error): Promise<never> {
+  throw (await host.isOutdated()) ? new FinalError(error.message) : error;
 }

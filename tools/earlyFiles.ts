@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import type { ContentIndex } from '#engine/assets/Content';
@@ -18,7 +19,10 @@ export function earlyFiles(): Plugin {
         const tags: HtmlTagDescriptor[] = [];
         const add = (rel: string, href: string, attrs = {}) => tags.push({ tag: 'link', attrs: { rel, href, ...attrs }, injectTo: 'head' });
         for (const file of code.filter((name) => /\/login-[^/]+\.js$/.test(name))) add('modulepreload', `/${file}`, { crossorigin: true });
-        for (const file of ['index.json', lists, index.tables.config0, index.tables.config]) {
+        // An open page learns by the digest that what it would load is gone.
+        const digest = createHash('sha256').update(JSON.stringify(index)).digest('hex').slice(0, 16);
+        add('preload', '/content/index.json', { as: 'fetch', crossorigin: true, 'data-digest': digest });
+        for (const file of [lists, index.tables.config0, index.tables.config]) {
           if (file) add('preload', `/content/${file}`, { as: 'fetch', crossorigin: true });
         }
         for (const file of code.filter((name) => name.endsWith('.ttf'))) {

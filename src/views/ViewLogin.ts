@@ -11,6 +11,7 @@ import { LoadRes } from '../cfg/LoadRes';
 import { CommonUtils } from '../common/CommonUtils';
 import { ShopManager } from '../common/charges/ShopManager';
 import { Mgr } from '../common/Mgr';
+import { forgetPages } from '../common/mgr/awards';
 import { showCloseWebBtn } from '../common/mgr/closeWebBtn';
 import { loseAll } from '../common/page/requests';
 import { RedDotManager } from '../common/redPoints/RedDotManager';
@@ -98,6 +99,7 @@ export class ViewLogin extends SceneBase {
     SaiJiInfoDate.left = null;
     G.SUODINGAUTO = G.KUANGBAOAUTO = false;
     loseAll();
+    forgetPages();
     SDKManager.dateReport({ type: 'inLoginScene', sdkName: 'sdkBase' });
     SDKManager.syncGameScene();
     showCloseWebBtn();

@@ -13,7 +13,7 @@ import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { arrival, useContent } from '../testing/content';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
-import { credit, showWin3AlertDrop } from './awards';
+import { credit, forgetPages, showWin3AlertDrop } from './awards';
 import { connectionLost } from './connectionLost';
 import { closeWin3, getWin3, showWin1 } from './windows';
 
@@ -114,7 +114,19 @@ test('pages wait until the lost connection is confirmed', () => {
   expect(getWin3()).toBeNull();
   enterScene('ViewLogin');
   clock.play(1);
+  expect(getWin3()).toBeNull();
+  enterScene('ViewMain');
+  clock.play(1);
   expect(page()).toEqual(['77']);
+});
+
+test('nobody sees what the player before has won', () => {
+  for (const Counts of [1, 2]) showWin3AlertDrop([{ ID: 0, Counts }], null, true, () => {});
+  enterScene('ViewLogin');
+  forgetPages();
+  enterScene('ViewMain');
+  clock.play(1);
+  expect(getWin3()).toBeNull();
 });
 
 test('the player has all awards at once, so that a balance told while pages wait is right', () => {

@@ -33,7 +33,7 @@ const itemsOnPage = 12;
 /** Seconds between two looks whether a page can be shown. */
 const lookAgain = 0.2;
 
-const pages: Page[] = [];
+let pages: Page[] = [];
 /** A page is shown or waits for its moment. */
 let busy = false;
 
@@ -114,23 +114,30 @@ const isCounted = ({ Counts, Expire, ShowExpire, Words }: AwardItem) => Boolean(
 function showNext(): void {
   if (busy || pages.length === 0) return;
   busy = true;
-  const base = sceneName() ? sceneBase() : null;
+  // Before the lobby nobody is there to see it.
+  const base = sceneName() && sceneName() !== 'ViewLogin' ? sceneBase() : null;
   if (!base || connectionLost.isShowing) {
     UtilsCoroutine.waitByKey('award page', lookAgain, goOn);
     return;
   }
-  const page = pages.shift() as Page;
+  const own = pages;
+  const page = own.shift() as Page;
   const { items, options, closed } = page;
   consoleLog('====通用恭喜获得===:', items);
   const prepare = (window: Node) =>
     (window.getComponent('Win3AlertDrop') as ScriptOf<'Win3AlertDrop'> | null)?.onSetDropInfos(items, options);
   base.showWin(3, 'Win3AlertDrop', prepare, {
     gone(end) {
-      if (end === 'late') pages.unshift(page);
+      if (end === 'late') own.unshift(page);
       else if (closed) guarded('awards', closed);
       goOn();
     },
   });
+}
+
+/** The player has gone: what still waits is theirs already, and nobody else's to see. */
+export function forgetPages(): void {
+  pages = [];
 }
 
 function goOn(): void {

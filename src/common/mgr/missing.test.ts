@@ -1,11 +1,13 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { assets } from '#engine/assets/Assets';
+import { NoHost, useHost } from '#engine/host/Host';
 import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { arrival, useContent } from '../testing/content';
+import { loadWindows, tapText } from '../testing/scene';
 import { SceneBase } from '../windows/SceneBase';
 import { getWin1, getWin2, showWin, showWin1, showWin2 } from './windows';
 
@@ -44,6 +46,21 @@ async function open(show: typeof showWin1, name: string): Promise<void> {
 test('a window that can not be loaded says so, leaves no mask, and lets the next pop-up come', async () => {
   await open(showWin1, 'Win1Nothing');
   expect([toast() !== null, nextPopup.mock.calls.length]).toEqual([true, 1]);
+});
+
+test('a page that the server has replaced offers the new version', async () => {
+  onTestFinished(() => useHost());
+  const restart = vi.fn();
+  useHost(Object.assign(new NoHost(), { isOutdated: async () => true, restart }));
+  await loadWindows();
+  showWin1('Win1Nothing' as 'Win1Mail');
+  for (let i = 0; i < 3; i++) {
+    await arrival();
+    clock.play(0.5);
+  }
+  expect(toast()).toBeNull();
+  tapText('game_1357', clock);
+  expect(restart).toHaveBeenCalledOnce();
 });
 
 test('with another window open it stays, and the next pop-up comes when that has gone', async () => {

@@ -43,6 +43,8 @@ export interface Host {
   post(to: 'parent' | 'top', message: unknown, origin: string): void;
   /** False when the device doesn't allow it. */
   copy(text: string): Promise<boolean>;
+  /** The server has another version of the page by now: what this one hasn't loaded yet may be gone. */
+  isOutdated(): Promise<boolean>;
   restart(): void;
 }
 
@@ -62,6 +64,9 @@ export class NoHost implements Host {
   openApp(): void {}
   post(): void {}
   async copy(): Promise<boolean> {
+    return false;
+  }
+  async isOutdated(): Promise<boolean> {
     return false;
   }
   restart(): void {}

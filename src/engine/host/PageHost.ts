@@ -4,6 +4,9 @@ import type { Edges, Host, HostEvent, NativeShell, OpensIn } from './Host';
 import { isTurned } from './turned';
 import { appLink, webAddress } from './webAddress';
 
+/** Milliseconds for which an answer is awaited that tells what the server has. */
+const patience = 3000;
+
 /** The page of a browser. */
 export class PageHost implements Host {
   readonly events = new Emitter<HostEvent>();
@@ -85,6 +88,18 @@ export class PageHost implements Host {
     try {
       await navigator.clipboard.writeText(text);
       return true;
+    } catch {
+      return false;
+    }
+  }
+
+  async isOutdated(): Promise<boolean> {
+    try {
+      const answer = await fetch(location.pathname, { cache: 'no-cache', signal: AbortSignal.timeout(patience) });
+      const { head } = new DOMParser().parseFromString(await answer.text(), 'text/html');
+      const own = [...document.head.children];
+      // The names of its files tell what is in them.
+      return answer.ok && [...head.querySelectorAll('script[src], link')].some((file) => !own.some((one) => one.isEqualNode(file)));
     } catch {
       return false;
     }
