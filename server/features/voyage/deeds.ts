@@ -30,7 +30,7 @@ const ofDay: Readonly<Record<number, (deed: Deed) => boolean>> = {
   3: plays(SpecialGame.Rocket),
   4: catches(GreatFish.FallenAngel),
   5: catches(GreatFish.MoneyTree, GreatFish.RootedMoneyTree),
-  6: catches(GreatFish.LittleTiger),
+  6: catches(GreatFish.TurntableFish),
   7: catches(GreatFish.ThorsHammer),
   8: catches(GreatFish.RagingBull),
   9: catches(GreatFish.FirePhoenix),

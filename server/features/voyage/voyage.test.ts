@@ -1,11 +1,17 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { SUPREME } from '../../../src/data/voyage';
+import type { Account } from '../../accounts/Account';
+import { Clock } from '../../Clock';
 import { addDays, monday } from '../../days';
+import { tellDeed } from '../../deeds';
+import { rooms } from '../../room/balance/tables';
+import type { Room } from '../../room/rooms';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
+import { todayOf } from './voyage';
 
 /** The morning of the voyage's first day. */
 const now = () => addDays(monday(0), 42 * 350 + 7) + 9 * 3600_000;
@@ -107,4 +113,13 @@ it('pays levels of deeds once, the second track also for those before it, and dr
   expect([await draw(2), await draw(5), await draw(1)]).toEqual([0, 5, 0]);
   anna.send('CSBYCJTaskInfo', { TaskType: 4 });
   expect((await anna.next('SCBYCJRecord')).Records.length).toBeGreaterThan(5);
+});
+
+it('asks only for fish that live in the open seas', async () => {
+  await begin();
+  const who = { account: { created: now(), profile: {}, features: {} } as unknown as Account, clock: new Clock(now) };
+  const seas = rooms.filter((sea) => sea.rooms.some(([name]) => name === 'by'));
+  const catchIt = (kind: number) => tellDeed(who, { what: 'catch', room: {} as Room, kind, isBoss: false, price: 10, worth: 2 });
+  for (const { prize, game, boss } of seas) [...prize, ...game, ...boss].forEach(catchIt);
+  expect(Object.keys(todayOf(who).done)).toEqual(['4', '5', '6', '7', '8', '9']);
 });
