@@ -3,7 +3,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { dark } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { Win1Chat } from '#views/fishing/seats/Win1Chat';
 import { ItemId } from '../../proto/ItemId';
 
@@ -17,6 +17,7 @@ export default prefab(Win1Chat, ({ Window, Frame, Text, Edit, Button, Count }) =
     {Array.from({ length: lines }, (_, i) => (
       <Text bindAll="lines" string="" size={24} outline={dark} align="left" x={-350} y={198 - 40 * i} width={700} height={36} />
     ))}
+    <Text bindNode="silence" text="ui_log_empty" size={24} color={soft} width={700} height={36} y={38} />
     <Edit bind="text" hint="mail_write" max={40} width={420} height={68} x={-160} y={-210} />
     <Count bind="bullhorns" icon="res/img/item/item_10050" iconScale={0.5} string="x0" width={110} x={136} y={-210} />
     <Button text="game_781" width={170} height={68} x={285} y={-210} click="onBtnSend" />

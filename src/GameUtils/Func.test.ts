@@ -88,6 +88,9 @@ test.each<[Helpers, unknown[], unknown]>([
   ['shortNumber', [999999], '999K'],
   ['shortNumber', [-150000], '-150K'],
   ['shortNumber', [1.5], '1.5'],
+  ['watchedNumber', [999999999], '999,999,999'],
+  ['watchedNumber', [1234567890], '1,234.56M'],
+  ['watchedNumber', [999999999999], '999,999.99M'],
   ['tonumber', [4711, 2], 7],
   ['tonumber', [47, 3], 0],
 

@@ -35,7 +35,7 @@ export default prefab(BombMenu, ({ Node, Picture, PictureButton, Text, Use }) =>
       <Picture src="res/ui/room/item_time_back" scale={0.8} />
       <Picture bind="timerSp" src="res/ui/room/item_time" ring scale={0.8} />
     </Node>
-    <Text bind="total" string="" {...sideCaption} font={digits} y={-45} />
+    <Text bind="total" string="" {...sideCaption} font={digits} width={86} y={-45} />
     <Picture bindNode="arrow" src="res/ui/kit/arrow" scale={0.36} x={-46} />
     <Node bindNode="row" active={false}>
       <Use prefab={itemButton} bindAll="buttons" x={-280} scale={0.85} />

@@ -17,7 +17,7 @@ export default prefab(ModuleItemBtn, ({ Node, Picture, TapArea, Text }) => (
       <Text bind="lastTIme" string="" font={digits} size={25} active={false} />
       <Node bindNode="amount" y={-24}>
         <Picture bindNode="icon" src="res/ui/room/item_diamond" x={6} />
-        <Text bind="txt" string="" font={digits} size={25} color={0xffe37a} align="right" x={38} />
+        <Text bind="txt" string="" font={digits} size={25} color={0xffe37a} align="right" x={38} width={74} height={32} />
       </Node>
       <Node bindNode="lockNode" active={false}>
         <Picture src="res/ui/room/item_lock" scale={0.94} />

@@ -35,7 +35,7 @@ const plate = prefab(SeatPlate, ({ Node, Picture, Text }) => (
     <Node bindNode="purse" x={-68}>
       <Picture bind="upIcon" src="res/img/item/item_0" scale={0.35} />
     </Node>
-    <Text bind="text1" string="" font={digits} size={25} align="left" x={-48} width={128} height={34} />
+    <Text bind="text1" string="" font={digits} size={25} align="left" x={-48} width={136} height={34} />
     <Picture bind="dwIcon" src="res/img/item/item_1" scale={0.29} x={-68} y={-31} />
     <Text bind="text2" string="" font={digits} size={23} color={0xbfe8ff} align="left" x={-48} y={-31} width={140} height={32} />
     <Picture bind="vip" scale={0.92} active={false} />

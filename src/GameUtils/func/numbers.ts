@@ -24,6 +24,11 @@ export function shortNumber(value: number): string {
   return value < 100_000 && (cut !== value || short.length > plain.length) ? plain : short;
 }
 
+/** For a small place where a player watches it change: whole up to a billion, then in millions, as 1,234.56M. */
+export function watchedNumber(value: number): string {
+  return value < 1e9 ? fullNumber(value) : `${fullNumber((Math.floor(value / 1e4) / 100).toFixed(2))}M`;
+}
+
 /** The digit at a place from the left, counted from 1; 0 when the number is shorter. */
 export function tonumber(value: number, place: number): number {
   return value > 10 ** (place - 1) ? Number(String(value)[place - 1]) : 0;

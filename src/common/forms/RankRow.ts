@@ -15,6 +15,8 @@ const unranked = '-';
 
 /** In a place that nobody has taken, the words lie where the head would. */
 const headWidth = 72;
+/** Between the words and the score. */
+const gap = 10;
 /** What an award takes of the row. */
 export const awardWidth = 64;
 
@@ -27,9 +29,8 @@ export class RankRow extends RowBase<Ranked> {
   readonly words!: Label;
   readonly score!: Label;
   readonly awards!: ItemStrip;
-  /** Of the words: where they begin, and their room. */
+  /** Where the words begin. */
   left = 0;
-  room = 0;
   /** The right edge of the awards, and how many have a place of their own: others take it from the words. */
   edge = 0;
   places = 1;
@@ -43,15 +44,21 @@ export class RankRow extends RowBase<Ranked> {
     this.head.node.active = !isFree;
     if (!isFree) this.head.setHead(face);
     const strip = Math.max(this.places, awardItems(awards).length) * awardWidth;
-    const more = strip - this.places * awardWidth;
     this.awards.node.x = this.edge - strip / 2;
     this.score.node.x = this.edge - 10 - strip;
     this.words.node.x = this.left - (isFree ? headWidth : 0);
-    this.words.node.width = this.room + (isFree ? headWidth : 0) - more;
     this.badge.node.active = vip !== undefined;
     if (vip !== undefined) setVipBadge(this.badge, vip);
     this.words.string = isFree ? i18nMgr._getLabel(free) : own ? name : hideNickStr(name);
     this.score.string = typeof score === 'number' ? fullNumber(score) : score;
+    this.share(this.words, this.score);
     this.awards.fill(awards);
+  }
+
+  /** A long name takes the room that a short score leaves, and the other way round; if both are long, each gets half. */
+  private share(words: Label, score: Label): void {
+    const room = score.node.x - words.node.x - gap;
+    score.node.width = Math.min(score.fullWidth, Math.max(room / 2, room - words.fullWidth));
+    words.node.width = room - score.node.width;
   }
 }

@@ -74,6 +74,10 @@ export class ScrollView extends TouchReceiver {
     this.scrollToOffset(this.#x.destination, this.limit.y, seconds);
   }
 
+  override get isGround(): boolean {
+    return true;
+  }
+
   override get overhears(): boolean {
     return true;
   }

@@ -13,6 +13,9 @@ import { TextPicture } from './TextPicture';
  */
 export type Overflow = 'none' | 'clamp' | 'shrink' | 'height';
 
+/** No digit is wider than a 0: a number keeps its size while it counts. */
+const widest = (text: string) => text.replace(/\d/g, '0');
+
 /** A text in one style. Its colour is the node's. */
 export class Label extends TextDrawable {
   private mode: Overflow = 'none';
@@ -93,6 +96,13 @@ export class Label extends TextDrawable {
     this.alter();
   }
 
+  /** The width that its lines take at their full size, whatever room the node has for them. */
+  get fullWidth(): number {
+    const { string, style, bitmap } = this;
+    const rules = { maxWidth: Number.POSITIVE_INFINITY, lineHeight: 1, align: this.align };
+    return layoutText([{ text: widest(string), style }], rules, bitmap ?? systemFont).width + style.outline * 2;
+  }
+
   draw(pen: Pen): void {
     const { node, layout, view, corners, bitmap } = this;
     if (layout.pieces.length === 0 || view.width <= 0 || view.height <= 0) return;
@@ -135,11 +145,10 @@ export class Label extends TextDrawable {
     };
     const shrinks = mode === 'shrink' && width > 0 && height > 0;
     if (shrinks) {
-      // No digit is wider than a 0: a number keeps its size while it counts.
-      const widest = this.string.replace(/\d/g, '0');
-      const of = [widest, style, room, height, wraps, rules.lineHeight, this.bitmap];
+      const text = widest(this.string);
+      const of = [text, style, room, height, wraps, rules.lineHeight, this.bitmap];
       if (of.some((value, i) => value !== this.#fit.of[i])) {
-        const found = shrinkToFit((size, letters) => lay({ size, letters }, widest), style.size, room, height, widest);
+        const found = shrinkToFit((size, letters) => lay({ size, letters }, text), style.size, room, height, text);
         this.#fit = { of, found };
       }
     }

@@ -14,6 +14,11 @@ export abstract class TouchReceiver extends Component {
     return 'default';
   }
 
+  /** Only the ground of what lies in its node: a finger that just misses a button there means the button. */
+  get isGround(): boolean {
+    return false;
+  }
+
   /** Whether a point of the scene belongs to its area. */
   covers(x: number, y: number): boolean {
     return isOver(this.node, x, y);

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Button } from '../controls/Button';
 import { Clip } from '../draw/Clip';
 import { Node } from '../Node';
 import { stage } from '../Stage';
@@ -177,6 +178,25 @@ test.each([
   touches.move(1, 5, 5);
   touches.end(1, 5, 5);
   expect(heard).toEqual(expected);
+});
+
+test('a finger that just misses a button on a window means the button, but not one beside the window', () => {
+  const window = square('window', root);
+  window.addComponent(InputBlocker);
+  const taps: string[] = [];
+  const button = (name: string, parent: Node, x: number) => {
+    const node = square(name, parent, x);
+    node.setSize(20, 20);
+    node.addComponent(Button);
+    node.events.on('click', () => taps.push(name));
+  };
+  button('inside', window, 0);
+  button('beside', root, 61);
+  for (const x of [0, 18, 30, 48, 55]) {
+    touches.start(1, x, 0);
+    touches.end(1, x, 0);
+  }
+  expect(taps).toEqual(['inside', 'inside', 'beside']);
 });
 
 test('a listener may destroy what would hear next', () => {

@@ -3,7 +3,7 @@ import type { Point } from '../Matrix';
 import type { Node } from '../Node';
 import { guarded } from '../report';
 import { stage } from '../Stage';
-import { findHolders, type Holder, receivers } from './findHolders';
+import { findHolders, findMeant, type Holder, isInside, receivers } from './findHolders';
 import type { TouchEvent, TouchEventName } from './TouchEvent';
 import type { TouchReceiver } from './TouchReceiver';
 
@@ -42,7 +42,7 @@ export class Touches {
   start(id: number, x: number, y: number): void {
     this.cancel(id);
     if (!stage.scene) return;
-    const touch = { id, startX: x, startY: y, x, y, previous: { x, y }, holders: findHolders(stage.scene, x, y) };
+    const touch = { id, startX: x, startY: y, x, y, previous: { x, y }, holders: findMeant(stage.scene, x, y) };
     this.touches.set(id, touch);
     this.tellAll(touch, 'touchstart');
   }
@@ -133,11 +133,6 @@ export class Touches {
     touch.holders = touch.holders.filter((holder) => !losers.includes(holder));
     for (const holder of losers) if (holder.told) this.tell(touch, holder, 'touchcancel');
   }
-}
-
-function isInside(node: Node, outer: Node): boolean {
-  for (let up = node.parent; up; up = up.parent) if (up === outer) return true;
-  return false;
 }
 
 export const touches = new Touches();

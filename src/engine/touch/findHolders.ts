@@ -20,6 +20,34 @@ export function findHolders(scene: Node, x: number, y: number): Holder[] {
   return holders;
 }
 
+/** So far a fingertip reaches around its point: small buttons are that much larger to it. */
+const fingertip = 10;
+const around = [
+  { x: 0, y: fingertip },
+  { x: 0, y: -fingertip },
+  { x: fingertip, y: 0 },
+  { x: -fingertip, y: 0 },
+];
+
+/** The same for a finger, which means the button that it just misses. */
+export function findMeant(scene: Node, x: number, y: number): Holder[] {
+  const exact = findHolders(scene, x, y);
+  const ground = exact.find(({ touched }) => touched)?.node;
+  if (!ground || !receivers(ground).some(({ isGround }) => isGround)) return exact;
+  for (const way of around) {
+    const near = findHolders(scene, x + way.x, y + way.y);
+    const node = near.find(({ touched }) => touched)?.node;
+    if (node && isInside(node, ground) && receivers(node).some(({ cursor }) => cursor === 'pointer')) return near;
+  }
+  return exact;
+}
+
+/** Whether a node lies in another one, at whatever depth. */
+export function isInside(node: Node, outer: Node): boolean {
+  for (let up = node.parent; up; up = up.parent) if (up === outer) return true;
+  return false;
+}
+
 /** True once the touch has reached a node that lets nothing through. */
 function search(node: Node, x: number, y: number, holders: Holder[]): boolean {
   if (!node.awake) return false;

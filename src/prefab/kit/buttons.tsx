@@ -41,8 +41,10 @@ export const Button = tag(ButtonControl, (props: ButtonProps) => {
         size={size}
         outline={ink[look]}
         fade={shine[look]}
+        lineHeight={size}
+        wrap
         width={room}
-        height={height - 12}
+        height={height - 10}
         x={icon ? 17 : 0}
         y={3}
       />,

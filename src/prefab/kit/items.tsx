@@ -19,15 +19,17 @@ export interface ItemProps extends Base {
   marks?: readonly string[];
   /** Length of its sides. In a small cell the count stays readable, which it doesn't with `scale`. */
   size?: number;
+  /** Width of the count; more than the cell's own where nothing stands to its left. */
+  room?: number;
 }
 
 /** An item in its frame, filled by code: `setData({ id, num })`. */
-export const Item = tag(CommProp, ({ look = 'cell', marks = [], size = 104, ...base }: ItemProps) => {
+export const Item = tag(CommProp, ({ look = 'cell', marks = [], size = 104, room = size + 3, ...base }: ItemProps) => {
   const scale = size / 104;
   const item = <Node name="item" y={4 * scale} scale={0.86 * scale} />;
   const effect = <Node name="effect" scale={scale} />;
   const letters = { size: 22, outline: dark, outlineWidth: 3, align: 'right' } as const;
-  const count = <Text name="count" string="" {...letters} x={size / 2 - 4} y={17 - size / 2} width={size + 3} height={28} />;
+  const count = <Text name="count" string="" {...letters} x={size / 2 - 4} y={17 - size / 2} width={room} height={28} />;
   const mark = <Picture name="mark" x={-34 * scale} y={34 * scale} scale={Math.max(0.72, scale)} active={false} />;
   return node(
     { width: size, height: size, ...base },

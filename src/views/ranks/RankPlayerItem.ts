@@ -33,6 +33,8 @@ export class RankPlayerItem extends Component {
     this.head.setHead(FaceID);
     setVipBadge(this.badge, Vip);
     this.words.string = hideNickStr(NickName);
+    // A name has no space at which it could go on below.
+    if (this.words.fullWidth > this.words.node.width) this.words.string = this.words.string.replace(/(?<=\D)(?=\d+$)/, '\n');
     this.points.string = fullNumber(Value);
     const [cannon, wing] = getCannonWing(CannonID);
     this.arm(cannon || Vip, wing);

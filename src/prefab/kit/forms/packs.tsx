@@ -149,7 +149,7 @@ const fullHeap = prefab(
       <Light width={150} height={130} x={-22} y={26} opacity={120} />
       <Text bind="title" text="" {...small} width={152} wrap valign="top" lineHeight={23} height={50} y={74} />
       <Picture bind="picture" scale={0.72} x={-24} y={12} />
-      <Item bindAll="cells" size={44} x={53} y={36} />
+      <Item bindAll="cells" size={44} room={72} x={53} y={36} />
       <Item bindAll="cells" size={44} x={53} y={-8} />
       <Item bindAll="cells" size={44} x={9} y={-8} />
       <Frame look="well" width={146} height={32} y={-42} />

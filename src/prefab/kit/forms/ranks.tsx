@@ -11,7 +11,7 @@ const { prefab, form } = formsOf({ ...parts, Items, Rows });
 const rankRow = (width: number, awards: number, tappable = false) => {
   const right = width / 2;
   const strip = awards * awardWidth;
-  const [left, room] = [162 - right, width - 324 - strip];
+  const left = 162 - right;
   return prefab(
     RankRow,
     ({ Node, Frame, Faces, Medal, Head, Picture, TapArea, Text, Items }) => {
@@ -33,7 +33,7 @@ const rankRow = (width: number, awards: number, tappable = false) => {
           <Head bind="head" scale={0.64} x={122 - right} />
           <Picture bind="badge" scale={0.5} x={122 - right} y={-23} active={false} />
           {tappable && <TapArea width={width - 16} height={70} click={['act', 'tap']} />}
-          <Text bind="words" string="" size={24} align="left" outline={dark} width={room} height={36} x={left} />
+          <Text bind="words" string="" size={24} align="left" outline={dark} width={100} height={36} x={left} />
           <Text
             bind="score"
             string=""
@@ -49,7 +49,7 @@ const rankRow = (width: number, awards: number, tappable = false) => {
         </Node>
       );
     },
-    { left, room, edge: right - 14, places: awards },
+    { left, edge: right - 14, places: awards },
   );
 };
 

@@ -1,5 +1,5 @@
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '../../../GameUtils/func/numbers';
+import { watchedNumber } from '../../../GameUtils/func/numbers';
 
 /** Seconds in which a number reaches its new value, and between two steps of that. */
 const rollTime = 0.4;
@@ -38,6 +38,6 @@ export class Purse {
     if (value >= this.target) this.step = 0;
     if (value === this.shown) return;
     this.shown = value;
-    this.label.string = fullNumber(value);
+    this.label.string = watchedNumber(value);
   }
 }

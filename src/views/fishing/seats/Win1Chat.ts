@@ -1,4 +1,5 @@
 import type { EditBox } from '#engine/controls/EditBox';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
 import { ItemId } from '../../../../proto/ItemId';
@@ -24,6 +25,8 @@ export class Win1Chat extends WinBase {
   /** From the oldest line to the newest. */
   readonly lines: Label[] = [];
   readonly bullhorns!: Label;
+  /** Nobody has said anything yet. */
+  readonly silence!: Node;
 
   private triedAt = Number.NEGATIVE_INFINITY;
 
@@ -51,6 +54,7 @@ export class Win1Chat extends WinBase {
   reflush_info(): void {
     this.bullhorns.string = `x${BagData.getItemCnt(ItemId.Bullhorn)}`;
     const said = GameSceneData.get_all_chat_info();
+    this.silence.active = said.length === 0;
     for (const [i, line] of this.lines.entries()) {
       const { NickName = '', UserMsg = '', UserID } = said[i] ?? {};
       line.string = said[i] ? `${NickName}: ${UserMsg}` : '';
