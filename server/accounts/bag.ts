@@ -1,3 +1,4 @@
+import { getCannonWing, packCannonWing } from '../../src/data/cannonWing';
 import { players } from '../room/balance/tables';
 import { table } from '../tables';
 import { type Account, kept } from './Account';
@@ -40,4 +41,12 @@ export function holds(account: Account, item: number, now: number): boolean {
   const { items, expires } = bag(account);
   const end = expires[item] ?? 0;
   return (items[item] ?? 0) > 0 && (end === 0 || end * 1000 > now);
+}
+
+/** Cannon and wing that the player wears, packed, without what has run out since. */
+export function wornBy(account: Account, now: number): number {
+  const { cannon: packed, expires } = bag(account);
+  const isOver = (item: number) => (expires[item] || Number.POSITIVE_INFINITY) * 1000 <= now;
+  const [cannon = 0, wing = 0] = getCannonWing(packed).map((item) => (isOver(item) ? 0 : item));
+  return packCannonWing(cannon, wing);
 }

@@ -31,7 +31,8 @@ export default {
       const { account, world } = player;
       if (!chkValidString(name) || name.length > longestNickName) throw new Refusal(ErrorCodeType.NickName_Illegal);
       if (table('CfgSensitive').includes(name)) throw new Refusal(ErrorCodeType.NickName_Spechars);
-      if (world.accounts.isNickNameUsed(name)) throw new Refusal(ErrorCodeType.NickName_Exist);
+      const isNewcomers = /^Player\d+$/.test(name) && name !== `Player${account.id}`;
+      if (isNewcomers || world.accounts.isNickNameUsed(name)) throw new Refusal(ErrorCodeType.NickName_Exist);
       const cost = costOfRenaming(player);
       if (!pay(account, 'Diamond', cost.Counts)) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       renames(account).count++;

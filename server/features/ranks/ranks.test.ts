@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { startTestServer } from '../../testing/startTestServer';
+import { direct } from '../../testing/call';
+import { startTestServer, testDay } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
 it('ranks robots beside players, the same for all who ask, each with a card', async () => {
@@ -19,4 +20,16 @@ it('ranks robots beside players, the same for all who ask, each with a card', as
   const card = await lists[0]?.visitor.next('RankUserInfoReq');
   expect(card).toMatchObject({ NickName: worn?.NickName, VipLevel: worn?.Vip });
   expect(card?.WingProps?.Info).toHaveLength(1);
+});
+
+it('shows nobody with a cannon that has run out', async () => {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  const worn = async (end: number) => {
+    const bag = { items: { 10201: 1, 10302: 1 }, expires: { 10201: end }, cannon: 1020110302 };
+    const { id } = JSON.parse((await direct(port, 'account', { who: 'anna', features: { bag } })).reply);
+    anna.send('RankUserInfoReq', { TargetUserID: id });
+    return (await anna.next('RankUserInfoReq')).CurCannonID;
+  };
+  expect([await worn(testDay / 1000 + 60), await worn(testDay / 1000 - 60)]).toEqual([1020110302, 10302]);
 });

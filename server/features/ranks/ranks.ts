@@ -1,6 +1,6 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { ItemId } from '../../../proto/ItemId';
-import { bag, holds } from '../../accounts/bag';
+import { bag, holds, wornBy } from '../../accounts/bag';
 import { addPoints, pointsIn } from '../../accounts/rankPoints';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -61,7 +61,7 @@ export default {
       const Info = listed.map(({ account, value: Value }, i) => {
         const { id: UserID, profile } = account;
         const { NickName, VipLevel: Vip, FaceID } = profile;
-        return { UserID, NickName, Vip, FaceID, Value, CannonID: bag(account).cannon, Award: tellDuration(prizeOf(i + 1)) };
+        return { UserID, NickName, Vip, FaceID, Value, CannonID: wornBy(account, now), Award: tellDuration(prizeOf(i + 1)) };
       });
       return { ID, Info, UserValue: pointsIn(player.account, ...ranking, now) };
     },
@@ -87,7 +87,7 @@ export default {
       if (!account) throw new Refusal(ErrorCodeType.Retry);
       const { NickName, Level, FaceID, VipLevel, Cannon } = account.profile;
       const now = player.clock.now();
-      const { items, cannon, expires } = bag(account);
+      const { items, expires } = bag(account);
       const looks = table('CfgCannonAndWing')
         .filter(({ ItemId }) => items[ItemId] && holds(account, ItemId, now))
         .map(({ ItemId }) => ({ ID: ItemId, Counts: 1, Expire: expires[ItemId] }));
@@ -98,7 +98,7 @@ export default {
         FaceID,
         VipLevel,
         CannonTimes: Cannon,
-        CurCannonID: cannon,
+        CurCannonID: wornBy(account, now),
         WingProps: { Info: looks.filter(({ ID }) => isWing(ID)) },
         CannonProps: { Info: looks.filter(({ ID }) => !isWing(ID)) },
       };

@@ -2,6 +2,7 @@ import type { ResponseOf } from '../../../../proto/messages';
 import { awardPool } from '../../../data/room/awardPool';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
@@ -17,13 +18,13 @@ const group = 1;
 const spread = 3;
 /** Seconds between the warning of a formation and the moment when all others leave. */
 const warning = 2;
-/** Seconds in which a formation keeps mines away. */
-const withoutMines = 40;
+/** Milliseconds for which a formation keeps mines away. */
+const withoutMines = 40_000;
 
 /** What the server tells of the table while somebody plays at it. */
 export class Pushes {
-  /** Mines may be used. */
-  mineAble = true;
+  /** From when on mines may be used again, by the server's clock: the ban goes on while the page is hidden. */
+  private minesFrom = 0;
   /** What the golden pig's pool holds, as told when the pig comes. */
   glodpigScore = 0;
 
@@ -72,6 +73,10 @@ export class Pushes {
     });
   }
 
+  get mineAble(): boolean {
+    return GlobalTimer.getServerTimer() >= this.minesFrom;
+  }
+
   private onFishOut(record: NonNullable<ResponseOf<'FishOut'>['Info']>): void {
     const { fish, high } = this.room;
     fish.addFish(record);
@@ -89,21 +94,10 @@ export class Pushes {
   private onFishArrayOut(message: ResponseOf<'FishArrayOut'>): void {
     const { fish } = this.room;
     const { ArrayType = 0 } = message;
-    if (ArrayType !== group) this.forbidMines();
+    if (ArrayType !== group) this.minesFrom = GlobalTimer.getServerTimer() + withoutMines;
     if (ArrayType === group) fish.addFishGroup(message);
     else if (ArrayType === spread) fish.addFishSpread(message);
     else if (!hiddenArrays.includes(ArrayType)) fish.addFishArray(message);
-  }
-
-  private readonly allowMines = (): void => {
-    this.mineAble = true;
-  };
-
-  private forbidMines(): void {
-    const { control } = this.room;
-    this.mineAble = false;
-    control.unschedule(this.allowMines);
-    control.scheduleOnce(this.allowMines, withoutMines);
   }
 
   private onPoolInfoResp(message: ResponseOf<'PoolInfoResp'>): void {
