@@ -1,12 +1,13 @@
 import { expect, it } from 'vitest';
+import type { ServerOptions } from '../../main';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
 const lock = 10001;
 
-async function enter(items: object, Diamond = 0) {
-  const { port } = await startTestServer({ director: true });
+async function enter(items: object, Diamond = 0, options: ServerOptions = {}) {
+  const { port } = await startTestServer({ director: true, ...options });
   const anna = await Visitor.enter(port, 'anna');
   const change = { who: 'anna', profile: { Diamond, Cannon: 500, Score: 1e6 }, features: { bag: { items } } };
   const { id: user } = JSON.parse((await direct(port, 'account', change)).reply);
@@ -14,7 +15,7 @@ async function enter(items: object, Diamond = 0) {
     const body = new URLSearchParams({ user, goods: `${goods}`, language: 'en', order: `${goods}`, result: 'pay' });
     await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
   };
-  return { anna, buy };
+  return { port, anna, buy };
 }
 
 it('sells items for diamonds, each a few times a day', async () => {
@@ -61,4 +62,24 @@ it('the right to lock for a day is bought once for diamonds, and holds where the
   anna.send('GameLongnvConvertInfoResp');
   expect((await anna.next('GameLongnvConvertInfoResp')).DayInfo[0]?.GetProp).toMatchObject({ ID: 10166, Expire: 86_400 });
   expect([await use(103), await buy(), await buy(), await use(103), await use(102)]).toEqual([3, 0, 2, 0, 3]);
+});
+
+it('whoever sits at a table at midnight hears that what was bought for the day is over', async () => {
+  const evening = new Date(2026, 5, 10, 23, 50).getTime();
+  const { port, anna, buy } = await enter({ [lock]: 0 }, 500, { now: () => evening });
+  const { chair } = await anna.sit(103);
+  anna.heardOf('UserInfoPush');
+  // Others change their cannons meanwhile.
+  const offers = async () => {
+    let push = await anna.next('UserInfoPush');
+    while (push.ChairID !== chair) push = await anna.next('UserInfoPush');
+    return push.RechType;
+  };
+  await buy(7022);
+  expect(await offers()).toEqual([7022]);
+  anna.send('GameLongnvConvertReq', { PropID: 10166 });
+  await anna.next('GameLongnvConvertReq');
+  await direct(port, 'clock', { forward: 601 });
+  expect(await offers()).toEqual([]);
+  expect((await anna.next('GameLongnvConvertInfoResp')).DayInfo[0]).toMatchObject({ CfgTimes: 1, LeftTimes: 1 });
 });

@@ -1,10 +1,12 @@
 import { ItemId } from '../../../proto/ItemId';
+import { girlsRooms, isAmong } from '../../../proto/rooms';
 import { award, spend } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
 import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { buyRight, dayRights } from '../../room/seats/rights';
+import { tablesOf } from '../../room/Tables';
 
 type Ware = readonly [item: number, count: number, diamonds: number, daily: number];
 
@@ -36,6 +38,13 @@ const [tooFew, tooOften, unknown] = [1, 2, 3];
 
 /** Items for diamonds in fishing rooms, each a few times a day. */
 export default {
+  /** Whoever sits at a table at midnight hears that what was bought for the day is over. */
+  cameToday(player) {
+    const { table, seat } = tablesOf(player.world).placeOf(player) ?? {};
+    if (!table || !seat) return;
+    table.tellCannon(seat);
+    if (isAmong(girlsRooms, table.room)) player.send('GameLongnvConvertInfoResp', wares(player, 'Longnv'));
+  },
   messages: {
     GameCplConvertInfoResp: (player) => wares(player, 'Cpl'),
     GameLongnvConvertInfoResp: (player) => wares(player, 'Longnv'),

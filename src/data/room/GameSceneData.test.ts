@@ -10,6 +10,7 @@ import { CaiShenData } from '../CaiShenData';
 import { PlayerRecord } from '../PlayerRecord';
 import { loadTables } from '../testing/content';
 import { UserConfigData } from '../UserConfigData';
+import { takeDayBuffs } from './buffs';
 import { GameSceneData as room } from './GameSceneData';
 
 let log: unknown[] = [];
@@ -155,6 +156,16 @@ test('offers and buffs belong to a chair in a room', () => {
   ]);
   room.cacheRoomInfo({ GameName: 'temple', Level: 2 });
   expect(room.getExampleExchangeBuff(1)).toEqual([]);
+});
+
+test('a right that was bought for the day is gone when it can be bought again', () => {
+  room.cacheRoomInfo({ GameName: 'by', Level: 3 });
+  enter({});
+  const told = (LeftTimes: number) => {
+    takeDayBuffs({ DayInfo: [{ GetProp: { ID: 10166, Counts: 1 }, CfgTimes: 1, LeftTimes }] });
+    return room.getExampleExchangeBuff(room.getUserChairId());
+  };
+  expect([told(0), told(1)]).toEqual([[10166], []]);
 });
 
 test('the table remembers its last lines; refused ones are explained to their speaker', () => {

@@ -39,12 +39,25 @@ export function setExampleExchangeBuff(chair: Chair, buff: number): void {
 /** What the exchange of the second rooms and that of the third one sell for a day. */
 const dayBuffs = [10156, 10157, 10158, 10159, ItemId.FreeLock, ItemId.FreeRage, ItemId.Blessing, ItemId.GreatBlessing];
 
-/** The player has bought some of them today. */
+/** The player has bought some of them today. Yesterday's are over. */
 export function takeDayBuffs({ DayInfo }: Pick<GameCplConvertInfoResp, 'DayInfo'>): void {
+  const chair = getUserChairId();
   for (const { CfgTimes = 0, LeftTimes = 0, GetProp } of DayInfo) {
     const buff = GetProp?.ID ?? 0;
-    if (CfgTimes > LeftTimes && dayBuffs.includes(buff)) setExampleExchangeBuff(getUserChairId(), buff);
+    if (!dayBuffs.includes(buff)) continue;
+    if (CfgTimes > LeftTimes) setExampleExchangeBuff(chair, buff);
+    else endExchangeBuff(chair, buff);
   }
+}
+
+function endExchangeBuff(chair: Chair, buff: number): void {
+  const buffs = bought.get(keyOf(chair)) ?? [];
+  if (!buffs.includes(buff)) return;
+  bought.set(
+    keyOf(chair),
+    buffs.filter((one) => one !== buff),
+  );
+  LNotificationCenter.postNotification(NotifyKey.ON_CRAB_BUFFER);
 }
 
 export function getExampleExchangeBuff(chair: Chair): number[] {

@@ -56,7 +56,8 @@ export class ModuleFishUseItemLayer extends Component {
   }
 
   override onLoad(): void {
-    LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.refreshUI);
+    const { ON_UPDATE_USER_INFO, ON_CRAB_BUFFER } = G.NotifyKey;
+    for (const key of [ON_UPDATE_USER_INFO, ON_CRAB_BUFFER]) LNotificationCenter.addObserver(this, key, this.refreshUI);
     for (const [i, prop] of props.entries()) {
       const button = this.buttons[i] as ModuleItemBtn;
       button.callFunc = () => this.doPropTap(prop);
