@@ -72,3 +72,10 @@ test('every VIP level has its cannon', () => {
   const cannons = tables.CfgCannonAndWing.filter((row) => row.ItemId >= 90000);
   expect(cannons.map((row) => [row.ItemId, row.VIP])).toEqual(Array.from({ length: 13 }, (_, level) => [90000 + level, level]));
 });
+
+test('wings say what they add to gold that is bought', () => {
+  const said: Readonly<Record<string, number>> = { CfgCannonAndWing1342: 3, CfgCannonAndWing1336: 5, CfgCannonAndWing1343: 8 };
+  const adds = new Map(tables.CfgAddtip.filter(({ Type }) => Type === 2).map(({ Value, Addnum }) => [Value, Addnum]));
+  const wings = tables.CfgCannonAndWing.filter(({ CannonType }) => CannonType === 1);
+  expect(wings.filter(({ ItemId, AbilityDesc }) => said[AbilityDesc] !== adds.get(ItemId)).map(({ ItemId }) => ItemId)).toEqual([]);
+});
