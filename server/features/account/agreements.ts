@@ -7,27 +7,27 @@ type Texts = Record<'en' | 'id' | 'zh-CN' | 'zh-TW', readonly [title: string, ..
 const terms: Texts = {
   en: [
     'User Agreement',
-    'Sea Cannons is a game for fun. Coins, diamonds and tickets belong to the game: they have no value outside it and can’t be paid out.',
+    'Sea Cannons is a game for fun. Coins, diamonds and coupons belong to the game: they have no value outside it and can’t be paid out.',
     'An account is for one person. Play fair: no cheating, no insults, no trade with accounts.',
     'This server runs on the machine that started it. Whoever runs it may change, reset or close accounts.',
   ],
   id: [
     'Perjanjian Pengguna',
-    'Sea Cannons adalah permainan untuk hiburan. Koin, berlian, dan tiket hanya berlaku di dalam game dan tidak bisa diuangkan.',
+    'Sea Cannons adalah permainan untuk hiburan. Koin, Berlian, dan Kupon Ikan hanya berlaku di dalam game dan tidak bisa diuangkan.',
     'Satu akun untuk satu orang. Bermainlah dengan jujur: tanpa curang, tanpa hinaan, tanpa jual beli akun.',
     'Server ini berjalan di komputer yang menyalakannya. Pengelolanya dapat mengubah, mengatur ulang, atau menutup akun.',
   ],
   'zh-CN': [
     '用户协议',
-    'Sea Cannons 是一款休闲游戏。金币、钻石和奖券仅限游戏内使用，没有现实价值，也不能兑换现金。',
+    'Sea Cannons 是一款休闲游戏。金币、钻石和鱼券仅限游戏内使用，没有现实价值，也不能兑换现金。',
     '一个账号仅供一人使用。请公平游戏：不作弊、不辱骂、不买卖账号。',
     '本服务器运行在启动它的电脑上，运行者可以修改、重置或关闭账号。',
   ],
   'zh-TW': [
     '使用者協議',
-    'Sea Cannons 是一款休閒遊戲。金幣、鑽石和獎券僅限遊戲內使用，沒有現實價值，也不能兌換現金。',
+    'Sea Cannons 是一款休閒遊戲。金幣、鑽石和魚券僅限遊戲內使用，沒有現實價值，也不能兌換現金。',
     '一個帳號僅供一人使用。請公平遊戲：不作弊、不辱罵、不買賣帳號。',
-    '本伺服器運行在啟動它的電腦上，運行者可以修改、重置或關閉帳號。',
+    '本伺服器在啟動它的電腦上執行，管理者可以修改、重設或關閉帳號。',
   ],
 };
 
@@ -52,9 +52,9 @@ const privacy: Texts = {
   ],
   'zh-TW': [
     '隱私權政策',
-    '伺服器會保存您的帳號名稱、代表您裝置的隨機編號以及遊戲進度。密碼僅以雜湊形式保存。',
-    '所有資料都存放在運行伺服器的電腦的資料夾中，不會提供給他人。',
-    '如需刪除，請在遊戲設定中選擇「註銷帳號」，或聯絡本伺服器的運行者。',
+    '伺服器會儲存您的帳號名稱、代表您裝置的隨機編號以及遊戲進度。密碼僅以雜湊形式保存。',
+    '所有資料都存放在執行伺服器的電腦的資料夾中，不會提供給他人。',
+    '如需刪除，請在遊戲設定中選擇「註銷帳號」，或聯絡本伺服器的管理者。',
   ],
 };
 
