@@ -35,7 +35,7 @@ export default prefab(Win1UserInfo, (kit) => {
           <Picture bind="vipIcon" y={-62} scale={0.9} />
           <PictureButton bindNodes="selfNodes" src="res/ui/form/change" x={54} y={48} click="onHead" />
         </Node>
-        <Text bind="nameLabel" string="" size={27} outline={dark} width={196} height={38} y={42} />
+        <Text bind="nameLabel" string="" size={27} lineHeight={26} outline={dark} wrap width={196} height={44} y={42} />
         <PictureButton bindNodes="selfNodes" src="res/ui/form/change" x={120} y={42} scale={0.9} click="onName" />
         <Text bind="idLabel" {...fact} color={0xbfdcff} y={8} />
         <Text bind="lvLabel" {...fact} y={-24} />

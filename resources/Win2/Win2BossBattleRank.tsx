@@ -34,7 +34,7 @@ export default prefab(Win2BossBattleRank, ({ Window, Spine, HeroPlace, Frame, Te
       <Spine src="res/ani/heroes/pirate" play="idle" scale={0.3} />
     </HeroPlace>
     <Text text="我的BOSS积分：" size={23} color={soft} align="right" width={200} height={30} x={-62} y={228} />
-    <Text bind="points" string="0" size={26} outline={dark} fade={0xffe27a} align="left" width={126} height={34} x={-54} y={229} />
+    <Text bind="points" string="0" size={26} outline={dark} fade={0xffe27a} align="left" width={98} height={34} x={-54} y={229} />
     <Text text="我的当前排名：" size={23} color={soft} align="right" width={190} height={30} x={232} y={228} />
     <Text bind="rank" text="未上榜" size={26} outline={dark} fade={0xffe27a} align="left" width={122} height={34} x={240} y={229} />
     <Rows bind="list" row={band} width={740} height={412} gap={2} padding={4} y={-18} />

@@ -59,13 +59,15 @@ export default prefab(
             bind="nameLabel"
             string=""
             size={25}
+            lineHeight={24}
             align="left"
             outline={outline}
             outlineWidth={2}
+            wrap
             x={-46}
             y={15}
             width={186}
-            height={36}
+            height={40}
           />
           <Text bind="labVip" string="" size={23} align="left" color={0xffdf6b} outline={outline} x={-46} y={-26} width={90} height={30} />
           <Text bindNode="nodeVipZero" string="" />

@@ -22,6 +22,10 @@ export class LogLine extends RowBase<LogEntry> {
       text,
       params.map((param) => escapeRichText(String(param))),
     );
-    for (const rich of this.node.getComponentsInChildren(RichText)) rich.string = words;
+    for (const rich of this.node.getComponentsInChildren(RichText)) {
+      rich.string = words;
+      // Long names may need a line more than there is.
+      rich.node.scale = Math.min(1, this.node.height / rich.node.height);
+    }
   }
 }

@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { TextKey } from '../../../.cache/names';
-import type { Awards } from '../items/awardItems';
+import { type Awards, awardItems } from '../items/awardItems';
 import type { RankRow } from './RankRow';
 import type { Rows } from './Rows';
 
@@ -25,6 +25,8 @@ export interface Ranked {
   readonly awards?: Awards;
   /** The player who looks: their name isn't masked. */
   readonly own?: boolean;
+  /** There is nothing to win in the whole ranking. */
+  readonly isBare?: boolean;
 }
 
 /** The best players, and below them the one who looks. */
@@ -34,9 +36,10 @@ export class RankList extends Component {
   tap: ClickHandler[] = [];
 
   fill(players: readonly Ranked[], own: Ranked | null = null): void {
-    this.list.fill(players);
+    const isBare = players.every(({ awards }) => awardItems(awards).length === 0);
+    this.list.fill(players.map((player) => ({ ...player, isBare })));
     this.own.node.active = own !== null;
-    if (own) this.own.show({ ...own, own: true });
+    if (own) this.own.show({ ...own, own: true, isBare });
   }
 
   onPlayer(player: Ranked): void {

@@ -35,7 +35,7 @@ export class RankRow extends RowBase<Ranked> {
   edge = 0;
   places = 1;
 
-  show({ place, band, name, free = 'ui_free_place', face, vip, score, awards, own = false }: Ranked): void {
+  show({ place, band, name, free = 'ui_free_place', face, vip, score, awards, own = false, isBare = false }: Ranked): void {
     const best = place >= 1 && place <= 3;
     this.frame.shown = own ? 'own' : best ? `rank_${place}` : 'row';
     this.medal.shown = best ? `${place}` : 'other';
@@ -43,7 +43,7 @@ export class RankRow extends RowBase<Ranked> {
     const isFree = name === '';
     this.head.node.active = !isFree;
     if (!isFree) this.head.setHead(face);
-    const strip = Math.max(this.places, awardItems(awards).length) * awardWidth;
+    const strip = Math.max(isBare ? 0 : this.places, awardItems(awards).length) * awardWidth;
     this.awards.node.x = this.edge - strip / 2;
     this.score.node.x = this.edge - 10 - strip;
     this.words.node.x = this.left - (isFree ? headWidth : 0);

@@ -33,7 +33,7 @@ const rankRow = (width: number, awards: number, tappable = false) => {
           <Head bind="head" scale={0.64} x={122 - right} />
           <Picture bind="badge" scale={0.5} x={122 - right} y={-23} active={false} />
           {tappable && <TapArea width={width - 16} height={70} click={['act', 'tap']} />}
-          <Text bind="words" string="" size={24} align="left" outline={dark} width={100} height={36} x={left} />
+          <Text bind="words" string="" size={24} align="left" lineHeight={25} outline={dark} wrap even width={100} height={56} x={left} />
           <Text
             bind="score"
             string=""
