@@ -15,7 +15,7 @@ const round = [
 /** Soul stones at the right edge, out of which the gauge comes; its tentacles hold the count. */
 export default prefab(ModuleFishUIWPQMNode, ({ Edge, Node, Picture, PictureButton, TapArea, Text }) => (
   <Node>
-    <Edge right={0} centerY={-79}>
+    <Edge right={0} centerY={-79} clear>
       <Node x={-76} scale={0.64}>
         <TapArea width={270} height={110} click="onTap">
           <Picture bind="picture" src="res/ui/room/wrath/xhh" />

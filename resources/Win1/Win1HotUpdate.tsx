@@ -8,7 +8,7 @@ import loadingScreen from '../Prefabs/loadingScreen';
 export default prefab(Win1HotUpdate, ({ Node, Use, Edge, Bar, Text }) => (
   <Node>
     <Use prefab={loadingScreen} />
-    <Edge left={24} top={18} width={200} height={34}>
+    <Edge left={24} top={18} width={200} height={34} clear>
       <Text bind="versionStr" string="" size={22} align="left" outline={dark} x={-100} width={200} height={34} />
     </Edge>
     <Text bind="tip1" text="" size={27} outline={dark} y={-232} width={940} height={44} />

@@ -40,14 +40,12 @@ export default prefab(ViewFishing, ({ Node, Edge, Use }) => (
     </Node>
     <Use prefab={touchLayer} bind="touchLayer" />
     <Edge left={0} top={0}>
-      <Use prefab={upperEdge} bind="edge" />
-    </Edge>
-    {/* Under whatever the table itself shows. */}
-    <Edge centerX={0} top={0}>
-      <Use prefab={news} bind="news" />
-    </Edge>
-    <Edge left={0} top={0}>
       <Use prefab={seats} bind="seats" />
+      {/* On narrow screens the upper cannons reach under them. */}
+      <Use prefab={upperEdge} bind="edge" />
+      <Edge centerX={0} top={0}>
+        <Use prefab={news} bind="news" />
+      </Edge>
       <Use prefab={highEffects} bind="effectLayer" />
       <Use prefab={ui} bind="ui" />
     </Edge>

@@ -32,7 +32,7 @@ export default prefab(
         <Text string="›" size={40} width={40} height={48} x={164} y={4} />
       </TapArea>
 
-      <Edge right={24} top={14} width={110}>
+      <Edge right={24} top={14} width={110} clear>
         <Column>
           <TapArea {...side} click="onClickLanguage">
             <Picture src="res/ui/menu/language" y={11} />
@@ -52,7 +52,7 @@ export default prefab(
           </TapArea>
         </Column>
       </Edge>
-      <Edge left={20} top={18} width={78} height={96}>
+      <Edge left={20} top={18} width={78} height={96} clear>
         <PictureButton bindNode="from16" name="16slts" src="res/ui/menu/age16" click="onSLTipBtnClicked" active={false} />
         <PictureButton bindNode="from17" name="17plus" src="res/ui/menu/age17" click="onSLTipBtnClicked" active={false} />
       </Edge>
@@ -69,7 +69,7 @@ export default prefab(
           <Link text="ui_quoted" params={['game_21']} size={22} click="onYinSiBtnClicked" />
         </Row>
       </Edge>
-      <Edge left={16} bottom={70} width={90} height={28}>
+      <Edge left={16} bottom={70} width={90} height={28} clear>
         <TapArea width={90} height={28} click="onClickDebugFps" rest={0} silent>
           <Text bind="version" string="" size={22} color={0xcdeaff} outline={outline} outlineWidth={2} width={90} height={26} />
         </TapArea>

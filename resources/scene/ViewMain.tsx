@@ -52,7 +52,7 @@ export default prefab(
         </Edge>
       ))}
 
-      <Edge left={16} top={12} width={300} height={90} depth={3}>
+      <Edge left={16} top={12} width={300} height={90} depth={3} clear>
         <Node parts={[comesDown]}>
           <Frame look="count" x={44} y={14} width={226} height={46} />
           <Text
@@ -77,7 +77,7 @@ export default prefab(
           </TapArea>
         </Node>
       </Edge>
-      <Edge right={16} top={14} height={84}>
+      <Edge right={16} top={14} height={84} clear>
         <Node parts={[comesDown]}>
           <Row anchor={[1, 0.5]} gap={18} fit>
             <Count bind="coinLabel" icon="res/img/item/item_0" iconScale={0.62} width={196} />
@@ -91,21 +91,21 @@ export default prefab(
       <Edge centerX={0} top={150}>
         <Use prefab={lobbyNews} />
       </Edge>
-      <Edge left={130} bottom={122} width={272} height={84}>
+      <Edge left={130} bottom={122} width={272} height={84} clear>
         <Use prefab={luckyMoney} />
       </Edge>
       <Edge centerX={54} centerY={-4}>
         <Use prefab={rooms} />
       </Edge>
 
-      <Edge left={126} top={106} width={108} height={106}>
+      <Edge left={126} top={106} width={108} height={106} clear>
         <TapArea name="match" width={108} height={106} click="onMatchBtnClicked">
           <Picture localized="hall/btn/match" />
         </TapArea>
       </Edge>
       <Use prefab={bars} bind="hallBtnControl" />
 
-      <Edge right={30} bottom={34} width={380} height={130}>
+      <Edge right={30} bottom={34} width={380} height={130} clear>
         <Node parts={[popsUp(0.25)]}>
           <Picture src="res/img/lobby/quick_glow" blend="add" parts={[breathes(0.12)]} />
           <TapArea width={380} height={130} click="btnQuickGame">
@@ -131,7 +131,7 @@ export default prefab(
         </Node>
       </Edge>
 
-      <Edge right={10} top={104} width={126} height={400} depth={4}>
+      <Edge right={10} top={104} width={126} height={400} depth={4} clear>
         <Node bindNode="menuNode" active={false}>
           <TapArea width={4000} height={2000} click="onSetting" silent />
           <Column y={200} anchor={[0.5, 1]} width={126} padding={10} fit parts={[menuFrame, popsUp()]}>

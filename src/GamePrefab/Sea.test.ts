@@ -30,9 +30,11 @@ async function show(width: number): Promise<Node> {
   return node;
 }
 
-test('what grows at the edges stands there on any screen', async () => {
+test('what grows at the edges stands there on any screen, also on one that grows', async () => {
+  const sea = await show(1300);
   for (const width of [1000, 1600]) {
-    const sea = await show(width);
+    stage.resize(width, 750);
+    loop.step(0.1);
     for (const side of [-1, 1]) {
       const edge = sea.getChildByName(side < 0 ? 'left' : 'right') as Node;
       const gap = Math.abs(edge.x) + edge.width / 2 - width / 2;

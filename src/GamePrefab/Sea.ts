@@ -36,21 +36,42 @@ const changes = 0.8;
 
 /** The sea behind the fish: layers that drift, rays that fade and swell, and specks that float. */
 export class Sea extends Component {
+  private color = 0xffffff;
+  private atlas: Atlas | null = null;
+  private sea!: SeaRow;
+  /** Of the screen that it was laid out for. */
+  private width = 0;
+
   /** Loads the sea's pictures and puts them in place of what is shown. */
   async show(sea: SeaRow): Promise<void> {
-    const atlas = await assets.request('atlas', `res/bg/${sea.name}`);
-    if (!this.node.isValid) return;
+    this.atlas = await assets.request('atlas', `res/bg/${sea.name}`);
+    this.sea = sea;
+    if (this.node.isValid) this.lay(this.atlas);
+  }
+
+  /** The layers move by the game's own time: those of another screen go on where the old ones were. */
+  override update(): void {
+    if (this.atlas && stage.width !== this.width) this.lay(this.atlas);
+  }
+
+  private lay(atlas: Atlas): void {
+    const { sea } = this;
+    this.width = stage.width;
     this.node.destroyAllChildren();
     const shown = layers.map((layer) => layerOf(atlas, layer, sea.pace));
     const rays = layerOf(atlas, { name: 'rays', scale: 4, drift: [-36, 36], blend: 'add' }, sea.pace * 0.6);
     drift(rays, { opacity: sway(130, 255, sea.pace * 0.22) });
     const speck = atlas.frame('speck');
     const specks = speck ? [new Node('specks').addComponent(Specks).show(speck, sea).node] : [];
-    for (const node of [...shown, rays, ...specks]) this.node.addChild(node);
+    for (const node of [...shown, rays, ...specks]) {
+      node.color = this.color;
+      this.node.addChild(node);
+    }
   }
 
   /** Lets all of it shine in another colour. */
   light(color: number): void {
+    this.color = color;
     for (const layer of this.node.children) layer.runAction(tintTo(changes, color));
   }
 }

@@ -77,7 +77,7 @@ export class ShellSDK extends SDKBase {
 
   /** The screen's safe area has changed. */
   onUpdateArea(): void {
-    stage.resize(stage.frame.width, stage.frame.height);
+    LNotificationCenter.postNotification(NotifyKey.ON_ORIENTATION_CHANGE);
   }
 
   doGetDeviceInfo(): void {

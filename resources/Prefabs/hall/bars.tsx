@@ -28,11 +28,11 @@ const beckoning = prefab(Beckoning, ({ Node, Claimable }) => (
 export default prefab(ItemHallBtn, ({ Node, Edge, Scroll, Row, Picture, TapArea, Text, Use, RedPoint }) => (
   <Node>
     <Use prefab={button} bind="preItemInfoHallBtn" active={false} />
-    <Edge left={8} top={94} width={112} height={518} anchor={[0, 1]}>
+    <Edge left={8} top={94} width={112} height={518} anchor={[0, 1]} clear>
       <Scroll bind="scrollLeft" fit padding={12} x={56} y={-259} width={124} height={518} />
       <Picture bindNode="nodeLeftArrow" src="res/ui/kit/arrow" x={56} y={-512} parts={[moves({ y: sway(-512, -520, 1) })]} />
     </Edge>
-    <Edge left={12} bottom={8} height={92}>
+    <Edge left={12} bottom={8} height={92} clear>
       <Row bindNodes="btnPack" anchor={[0, 0.63]} y={12} height={92} padding={12} fit parts={[part(Sprite, frameValues('toast'))]}>
         <TapArea name="shopBtn" width={108} height={106} click="onShop" parts={[part(ShopFunVisibleScript)]}>
           <Picture src="res/ui/menu/shop" y={10} />
@@ -41,7 +41,7 @@ export default prefab(ItemHallBtn, ({ Node, Edge, Scroll, Row, Picture, TapArea,
         </TapArea>
       </Row>
     </Edge>
-    <Edge right={14} top={106} height={106}>
+    <Edge right={14} top={106} height={106} clear>
       <Row bindNodes="btnPack" anchor={[1, 0.5]} height={106} fit />
     </Edge>
     <Use prefab={drawer} bind="drawer" />

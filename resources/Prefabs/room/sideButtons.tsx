@@ -1,4 +1,3 @@
-import { TransverseFit } from '#common/screen/TransverseFit';
 import { Strip } from '#GamePrefab/Strip';
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
@@ -101,7 +100,7 @@ const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Caption, Picture, Pictu
 /** The columns of buttons at the sides. */
 export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, Use }) => (
   <Node name="sideButtons">
-    <Edge bindNode="leftEdge" left={0} centerY={0} parts={[part(TransverseFit, { leftFit: true })]}>
+    <Edge bindNode="leftEdge" left={0} centerY={0} clear>
       <Node bindNode="leftBar">
         <Use name="btn_GodOfWealth" prefab={wealthButton} bind="btn_GodOfWealth" x={154} y={125} />
         <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
@@ -111,7 +110,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
         <Use prefab={callColumn} bind="calls" x={46} y={-79} />
       </Node>
     </Edge>
-    <Edge bindNode="rightEdge" right={0} centerY={0} parts={[part(TransverseFit, { rightFit: true })]}>
+    <Edge bindNode="rightEdge" right={0} centerY={0} clear>
       <Use prefab={running} bind="running" x={-4} y={-79} />
       <Node bindNode="rightBar">
         <PictureButton bindNode="btnShop" src="res/ui/room/shop" scale={0.84} x={-46} y={223} click="onShopBtnClicked">

@@ -1,6 +1,4 @@
-import { TransverseFit } from '#common/screen/TransverseFit';
 import { prefab } from '#prefab/kit/index';
-import { part } from '#prefab/Spec';
 import { ModuleFishUILayer } from '#views/fishing/hud/ModuleFishUILayer';
 import itemBar from './itemBar';
 import roomMenu from './roomMenu';
@@ -11,7 +9,7 @@ export default prefab(ModuleFishUILayer, ({ Node, Edge, Use }) => (
   <Node name="ui">
     <Use prefab={itemBar} bind="useItemLayer" />
     <Use prefab={sideButtons} bind="extraLayer" />
-    <Edge left={0} centerY={0} parts={[part(TransverseFit, { leftFit: true })]}>
+    <Edge left={0} centerY={0} clear>
       <Use prefab={roomMenu} bind="menuLayer" x={46} y={223} />
     </Edge>
   </Node>

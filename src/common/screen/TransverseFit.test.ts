@@ -38,5 +38,11 @@ test('nodes at an edge keep clear of what covers it, also after the screen was t
   expect(places()).toEqual([-680, 740, -740, -680]);
   clock.pass(0.02);
   expect(places()).toEqual([-740, 680, -740, -740]);
+
+  // The browser's bars have come: the game stands between them and reaches under nothing.
+  page.safeArea = { left: 0, right: 0, top: 0, bottom: 0 };
+  stage.resize(900, 450);
+  stage.resize(900, 500);
+  expect(right.x).toBe(665);
   stage.scene?.destroy();
 });

@@ -1,12 +1,11 @@
-import { Component } from '#engine/Component';
 import { Widget } from '#engine/controls/Widget';
-import { host } from '#engine/host/Host';
-import { stage } from '#engine/Stage';
 import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { coveredSides } from './coveredSides';
+import { FitsScreen } from './FitsScreen';
 
 /** Keeps a node at the screen's left or right edge clear of what covers that edge. */
-export class TransverseFit extends Component {
+export class TransverseFit extends FitsScreen {
   static override readonly requires = [Widget];
 
   leftFit = false;
@@ -26,21 +25,20 @@ export class TransverseFit extends Component {
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_ORIENTATION_CHANGE, this.refreshFit);
   }
 
-  override onEnable(): void {
-    this.refreshFit();
-  }
-
   override onDestroy(): void {
     LNotificationCenter.removeObserver(this, G.NotifyKey.ON_ORIENTATION_CHANGE);
+  }
+
+  protected fit(): void {
+    this.refreshFit();
   }
 
   refreshFit(): void {
     const { widget, left, right } = this;
     if (!widget) return;
-    const { safeArea } = host;
-    const unitsPerPixel = stage.height / stage.frame.height;
-    if (this.leftFit && left !== null) widget.left = left + safeArea.left * unitsPerPixel;
-    if (this.rightFit && right !== null) widget.right = right + safeArea.right * unitsPerPixel;
+    const covered = coveredSides();
+    if (this.leftFit && left !== null) widget.left = left + covered.left;
+    if (this.rightFit && right !== null) widget.right = right + covered.right;
     widget.updateAlignment();
   }
 }

@@ -40,13 +40,16 @@ export class PageHost implements Host {
     probe.style.cssText = `position: fixed; visibility: hidden; padding: ${edges.join(' ')}`;
     document.body.append(probe);
     const { paddingLeft, paddingRight, paddingTop, paddingBottom } = getComputedStyle(probe);
-    const area = {
-      left: Number.parseFloat(paddingLeft),
-      right: Number.parseFloat(paddingRight),
-      top: Number.parseFloat(paddingTop),
-      bottom: Number.parseFloat(paddingBottom),
-    };
     probe.remove();
+    // What lies beside the game covers nothing of it.
+    const game = document.getElementById('game')?.getBoundingClientRect() ?? new DOMRect(0, 0, innerWidth, innerHeight);
+    const within = (covered: string, free: number) => Math.max(0, Number.parseFloat(covered) - free);
+    const area = {
+      left: within(paddingLeft, game.left),
+      right: within(paddingRight, innerWidth - game.right),
+      top: within(paddingTop, game.top),
+      bottom: within(paddingBottom, innerHeight - game.bottom),
+    };
     return isTurned() ? { left: area.top, top: area.right, right: area.bottom, bottom: area.left } : area;
   }
 

@@ -38,7 +38,9 @@ export function listenToPointers(canvas: HTMLCanvasElement): void {
     touches.wheel(x, y, event.deltaX * unit, event.deltaY * unit);
   });
   // Else a field that has just opened for typing would lose the focus to the page, and a long press would open a menu.
-  for (const type of ['mousedown', 'contextmenu']) canvas.addEventListener(type, (event) => event.preventDefault());
+  // Some phones hold a magnifier over what is touched twice, unless the touch itself is taken.
+  for (const type of ['mousedown', 'contextmenu', 'touchstart'])
+    canvas.addEventListener(type, (event) => event.preventDefault(), { passive: false });
 }
 
 /** From a point of the scene to one of the page, in its pixels from the upper left. */

@@ -1,4 +1,5 @@
 import { ColorAssembler } from '#common/animations/ColorAssembler';
+import { TransverseFit } from '#common/screen/TransverseFit';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { Layout } from '#engine/controls/Layout';
 import { Widget } from '#engine/controls/Widget';
@@ -194,11 +195,16 @@ export interface EdgeProps extends Base {
   bottom?: number;
   centerX?: number;
   centerY?: number;
+  /** Also keeps clear of what covers the left or right edge, as the notch of a phone. */
+  clear?: boolean;
 }
 
 /** A node that keeps its distances from the edges of the screen. */
-export const Edge = tag(Widget, ({ left, right, top, bottom, centerX, centerY, ...props }: EdgeProps) =>
-  node(props, [part(Widget, { left, right, top, bottom, centerX, centerY, toScene: true })]),
+export const Edge = tag(Widget, ({ left, right, top, bottom, centerX, centerY, clear, ...props }: EdgeProps) =>
+  node(props, [
+    part(Widget, { left, right, top, bottom, centerX, centerY, toScene: true }),
+    ...(clear ? [part(TransverseFit, { leftFit: true, rightFit: true })] : []),
+  ]),
 );
 
 /** Swallows every touch on the whole screen that nothing in front of it takes. */

@@ -3,6 +3,7 @@ import type { Edge, ScrollView } from '#engine/controls/ScrollView';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Mgr } from '../../common/Mgr';
+import { coveredSides } from '../../common/screen/coveredSides';
 import { FitsScreen } from '../../common/screen/FitsScreen';
 import { HallBtnManager } from '../../data/HallBtnManager';
 import { type HallBtnRow, HallBtnType } from '../../data/hallButtons';
@@ -15,8 +16,12 @@ import type { HallDrawer } from './HallDrawer';
 import { actHallBtn } from './hallActions';
 import { ItemInfoHallBtn } from './ItemInfoHallBtn';
 
+type Covered = ReturnType<typeof coveredSides>;
 /** What the screen has left for the lower bar beside the way into play, and for the upper one beside the news, which are smaller on a tablet. */
-const rooms = [() => stage.width - 460, () => stage.width / 2 + 227 - 410 * Math.min(1, stage.width / 1280)];
+const rooms = [
+  ({ left, right }: Covered) => stage.width - left - right - 460,
+  ({ right }: Covered) => stage.width / 2 - right + 227 - 410 * Math.min(1, stage.width / 1280),
+];
 const buttonWidth = 108;
 /** With so many buttons the left bar must be scrolled. */
 const longBar = 6;
@@ -82,9 +87,10 @@ export class ItemHallBtn extends FitsScreen {
   }
 
   protected fit(): void {
+    const covered = coveredSides();
     this.btnPack.forEach((bar, i) => {
       const shown = bar.children.filter((button) => button.active).length;
-      bar.scale = Math.min(1, (rooms[i]?.() ?? 0) / (shown * buttonWidth));
+      bar.scale = Math.min(1, (rooms[i]?.(covered) ?? 0) / (shown * buttonWidth));
     });
   }
 

@@ -31,8 +31,8 @@ const unlocksAfter = 10;
 const slideTime = 0.2;
 /** Their page in the shop. */
 const cannonOffers = 6;
-/** So far the sheet goes back behind the screen's edge. */
-const away = 330;
+/** So far the sheet goes back behind the screen's edge, also where a notch keeps its button away from that. */
+const away = 450;
 
 /** Which multiple comes next, and what it takes. It slides out of the screen's edge when there is news, and unlocks by itself. */
 export class UnlockPanel extends Component {

@@ -1,6 +1,6 @@
-import { host } from '#engine/host/Host';
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
+import { coveredSides } from '../../../common/screen/coveredSides';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair } from '../../../data/room/state';
 import { type Corner, getPlayerViewTag } from '../../../data/room/viewChairs';
@@ -14,14 +14,11 @@ const cannon = { ...seat, inward: seat.inward + 49 };
 /** What stands beside an upper seat keeps clear of its plate. */
 const moreAtTop = 30;
 
-/** How much of the screen's sides something covers, as the notch of a phone. */
 const covered = { left: 0, right: 0 };
 
 /** For the start, and for a screen that was turned or has another size. */
 export function measureSides(): void {
-  const { left, right } = host.safeArea;
-  const unitsPerPixel = stage.height / stage.frame.height;
-  Object.assign(covered, { left: left * unitsPerPixel, right: right * unitsPerPixel });
+  Object.assign(covered, coveredSides());
 }
 
 /** On narrower screens the cannons stand close together: the items between them lie in two lines, without plate and names. */
