@@ -72,7 +72,10 @@ export class BombHeads {
     if (GameSceneData.isOwnChair(chair)) {
       this.arm(SelectType);
       if (!SelectType) this.room.cannon.setAutoPause(false);
-    } else if (SelectType) this.clear(chair);
+    } else if (SelectType) {
+      this.clear(chair);
+      this.room.bullets.onClearBulletFishId(chair);
+    }
   }
 
   private onSendBomb(answer: ResponseOf<'SendBomb'>): void {

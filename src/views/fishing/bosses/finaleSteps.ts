@@ -120,7 +120,7 @@ export interface Told {
 }
 
 export function readStep({ phase, isTogether, isFromNought }: Finale, step: FinaleStep): Told {
-  const { CurHitCount = 0, TotalHitCount = 0, ShowScoreArray: scores, Params } = step;
+  const { CurHitCount = 0, TotalHitCount = 0, FinalWinScore = 0, ShowScoreArray: scores, Params } = step;
   const blow = isTogether ? Math.ceil(CurHitCount / 2) : CurHitCount;
   const now = isFromNought ? blow : blow - 1;
   const says = (number: number) => phase === undefined || Params[phase] === number;
@@ -131,7 +131,7 @@ export function readStep({ phase, isTogether, isFromNought }: Finale, step: Fina
     isCounted: says(1),
     blow,
     isLast: says(1) && blow >= TotalHitCount,
-    from: scores[now - 1] ?? 0,
-    to: scores[now] ?? 0,
+    from: (blow > 1 && scores[now - 1]) || 0,
+    to: scores[now] ?? FinalWinScore,
   };
 }

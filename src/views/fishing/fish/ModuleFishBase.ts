@@ -47,7 +47,6 @@ export abstract class ModuleFishBase extends Component implements Fish {
   fishId = 0;
   kindId = 0;
   newType = 0;
-  arrayType = 0;
   /** Its multiple or prize count. */
   Times = 0;
   fishCfg!: FishRow;

@@ -254,10 +254,6 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     return this.shoal.upTo(lastBombed);
   }
 
-  getWholeZuheFish(id: number): readonly Fish[] {
-    return this.shoal.combined(id);
-  }
-
   getMaxFishById(suits?: (fish: Fish) => boolean): Fish | null {
     return this.shoal.best(suits);
   }

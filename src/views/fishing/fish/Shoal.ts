@@ -10,7 +10,6 @@ const combinations = [
 ];
 /** All that is seen with it is caught with it. */
 export const catchesAll = 12;
-const inCombination = 5;
 
 /** The living fish, in the order in which they came, and what others ask about them. */
 export class Shoal {
@@ -44,10 +43,6 @@ export class Shoal {
   /** Ids of all kinds up to that one. */
   upTo(kind: number): number[] {
     return this.all.filter(({ kindId }) => kindId <= kind).map(({ fishId }) => fishId);
-  }
-
-  combined(id: number): ModuleFishBase[] {
-    return this.withId(id).filter(({ arrayType }) => arrayType === inCombination);
   }
 
   /** The most precious one that can be aimed at. */

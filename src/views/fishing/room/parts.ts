@@ -76,7 +76,6 @@ export interface Fish extends Component {
   readonly kindId: number;
   /** The server's special role of it. */
   readonly newType: number;
-  readonly arrayType: number;
   readonly fishCfg: FishRow;
   /** Seconds until it leaves. */
   readonly left: number;
@@ -130,7 +129,6 @@ export interface Fishes {
   chkFishIsYiWangDaJin(id: number): boolean;
   /** Ids that a bomb fish takes with it. */
   getNewZhaDan(): number[];
-  getWholeZuheFish(id: number): readonly Fish[];
   /** What automatic aim picks: the most precious fish on screen. */
   getMaxFishById(suits?: (fish: Fish) => boolean): Fish | null;
   getAllFishesInScreen(): number;

@@ -21,8 +21,6 @@ const divers: readonly number[] = [GreatFish.RockStar, GreatFish.RockStarEncore,
 const fingertip = 30;
 /** From a bullet's middle to its nose. */
 const nose = 30;
-/** Fish of such an array are one target. */
-const combined = 5;
 
 /** What follows when something meets a fish. */
 export class Hits {
@@ -79,8 +77,8 @@ export class Hits {
 
   private flash(fish: Fish): void {
     AudioManager.sound('effect/hit');
-    if (fish.arrayType !== combined) fish.playHited();
-    else for (const one of this.room.fish.getWholeZuheFish(fish.fishId)) one.playHited();
+    // Fish with one id are one target.
+    for (const one of this.room.fish.getFishById(fish.fishId)) one.playHited();
   }
 
   private report(fish: Fish, bullet: Bullet, isOwn: boolean): void {

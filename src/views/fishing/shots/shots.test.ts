@@ -80,7 +80,6 @@ beforeEach(() => {
     nets,
     fish: {
       getFishById: (id: number) => all.filter((fish) => fish.fishId === id),
-      getWholeZuheFish: () => all,
       getMaxFishById: (suits: (fish: TestFish) => boolean) => all.find(suits) ?? null,
       getWorldPos: (id: number) => all.find((fish) => fish.fishId === id)?.node.convertToWorldSpace({ x: 0, y: 0 }),
     },
@@ -120,6 +119,13 @@ test('a shot is paid, hits the first fish on its way, and opens a net there', ()
   play(0.5);
   expect([near.hits, far.hits, bullets.getAllBullets().length]).toEqual([1, 0, 0]);
   expect(told('GameCrash')).toEqual([{ BulletID: 3, FishID: near.fishId, Attach: [] }]);
+});
+
+test('fish that are caught together flinch together', () => {
+  const [one, other] = [add(400, 400, { fishId: 5 }), add(900, 600, { fishId: 5 })];
+  room.shooting.onShoot(up, 0);
+  play(0.5);
+  expect([one.hits, other.hits]).toEqual([1, 1]);
 });
 
 test.each([
