@@ -36,7 +36,7 @@ export class VipWay extends Component {
     setVipBadge(this.next, level + 1);
     this.bar.progress = Math.min(1, paid / all);
     // The server may not have raised the level yet.
-    const missing = Math.max(1, Math.ceil((all - paid) * vipPoints));
+    const missing = Math.ceil((paid < all ? all - paid : 1) * vipPoints);
     this.missing.string = i18nMgr._getLabel('tip_367', [missing, level + 1]);
   }
 }

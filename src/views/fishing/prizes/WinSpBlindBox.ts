@@ -94,7 +94,7 @@ export class WinSpBlindBox extends PrizeWindow {
 
   private doChooseLevel(level: number): void {
     const chosen = this.boxArr[level - 1];
-    if (this.chooseLevel > 0 || !chosen) return;
+    if (this.chooseLevel > 0 || this.levels.length === 0 || !chosen) return;
     this.chooseLevel = level;
     this.atEnd = null;
     for (const box of this.boxArr) if (box !== chosen) box.node.runAction(scaleTo(0.3, 0));

@@ -1,0 +1,28 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { vipWay } from '../../../resources/Win1/VipPower/VipPowerShow';
+import { enterScene, loadWindows } from '../../common/testing/scene';
+import { FuncCfg } from '../../data/FuncCfg';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { loadTables } from '../../data/testing/content';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+beforeAll(async () => {
+  // The test has no pictures.
+  reportErrorsTo(() => {});
+  await loadTables();
+  await loadWindows();
+});
+
+test.each([
+  ['a part is missing', -3, 30],
+  ['all is paid', 0, 10],
+  ['more is paid, but the server has not raised the level yet', 5, 10],
+])('the experience up to the next level when %s', (_what, beyond, missing) => {
+  PlayerRecord.replace({ VipLevel: 2, TotalRecharge: (FuncCfg.getVipData(3)?.Recharge ?? 0) + beyond, PropInfo: [], CrabProp: [] });
+  const told = vi.spyOn(i18nMgr, '_getLabel');
+  enterScene().node.addChild(vipWay(300).instantiate());
+  expect(told).toHaveBeenLastCalledWith('tip_367', [missing, 3]);
+  stage.scene?.destroy();
+});
