@@ -36,7 +36,7 @@ export interface ActivityRow {
   readonly named?: number;
 }
 
-/** Those with a page in the activity centre, where tabs stand in this order. Five to nine run on any day. */
+/** Those with a page in the activity centre, where tabs stand in this order. Besides the news, five to nine run on any day. */
 const pages = {
   vipGift: { id: 6001, from: 2, days: 5, every: 14, point: 124, isLimited: true, isPaid: true },
   hunt: { id: 3010, from: 0, days: 2, every: 7, counts: ['fish', 'day'], point: 135 },
@@ -81,7 +81,7 @@ const pages = {
   quickGame: { id: 3066, from: 19, days: 2 },
   showcase: { id: 3048, from: 4, days: 2, point: 121, isLimited: true },
   bestOffer: { id: 9999, from: 26, days: 2, point: 118, isLimited: true, isPaid: true },
-  news: { id: 3030, from: 11, days: 2 },
+  news: { id: 3030, from: 0, days: ROUND },
   battle: { id: 3069, from: 0, days: 7, point: 119, isLimited: true },
   roses: { id: 3038, from: 21, days: 7, isLimited: true, item: ItemId.Rose },
 } as const satisfies Record<string, ActivityRow & { id: number }>;

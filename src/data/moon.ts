@@ -18,10 +18,10 @@ export const moonTasks: readonly {
   {
     text: 'Cfgzqsy1001',
     stages: [
-      [1, 50_000, 10],
-      [3, 100_000, 20],
-      [5, 200_000, 30],
-      [7, 500_000, 50],
+      [1, 50_000, 50],
+      [3, 100_000, 100],
+      [5, 200_000, 150],
+      [7, 500_000, 200],
     ],
   },
   {
@@ -36,25 +36,25 @@ export const moonTasks: readonly {
   {
     text: 'Cfgzqsy1003',
     stages: [
-      [200, 30_000, 10],
-      [600, 60_000, 15],
-      [1500, 120_000, 25],
+      [200, 30_000, 30],
+      [600, 60_000, 45],
+      [1500, 120_000, 75],
     ],
   },
   {
     text: 'Cfgzqsy1004',
     stages: [
-      [10, 30_000, 10],
-      [30, 60_000, 15],
-      [80, 120_000, 25],
+      [10, 30_000, 30],
+      [30, 60_000, 45],
+      [80, 120_000, 75],
     ],
   },
   {
     text: 'Cfgzqsy1005',
     stages: [
-      [500_000, 30_000, 10],
-      [3_000_000, 80_000, 15],
-      [15_000_000, 200_000, 25],
+      [500_000, 30_000, 30],
+      [3_000_000, 80_000, 45],
+      [15_000_000, 200_000, 75],
     ],
   },
   {
@@ -93,8 +93,11 @@ export const CEREMONY = 77;
 export const tracks = { deluxe: 8505, supreme: 8506, both: 8507 } as const;
 
 const levels = 150;
-/** From one level to the next; it doesn't grow for ever. */
-const experienceFor = (level: number): number => 100 * Math.min(level, 120);
+/**
+ * From one level to the next; it doesn't grow for ever. Who has bought both tracks and does each day's tasks has the cannon and the
+ * wings of the hundredth level on the festival's last day.
+ */
+const experienceFor = (level: number): number => Math.min(level, 120);
 
 /** Each fifth level brings a bomb head, better ones later. */
 const heads = [ItemId.BronzeBullet, ItemId.SilverBullet, ItemId.GoldBullet];

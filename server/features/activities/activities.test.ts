@@ -11,8 +11,8 @@ import { Calendar } from './calendar';
 
 const noonOf = (day: number) => addDays(monday(0), 700 * ROUND + day) + 12 * 3600_000;
 
-it('spreads activities over the year: five to nine pages on any day, and each comes round within a month', () => {
-  const pages = activityNames.filter((name) => pageRow(activityRow(name).id ?? 0));
+it('spreads activities over the year: five to nine pages on any day besides the news, and each comes round within a month', () => {
+  const pages = activityNames.filter((name) => name !== 'news' && pageRow(activityRow(name).id ?? 0));
   const days = Array.from({ length: 2 * ROUND }, (_, day) => {
     const calendar = new Calendar(new Clock(() => noonOf(day)));
     return pages.filter((name) => calendar.current(name));

@@ -8,7 +8,21 @@ import { calendarOf } from './calendar';
 /** Seconds that count as soon. */
 const soon = 7 * 86_400;
 
-/** Tells which activities run, and which come next. */
+/** What festivals are called, which have no page in the activity centre. */
+const festivals: { readonly [Name in ActivityName]?: string } = {
+  eggs: 'winter_title',
+  taming: 'game_1328',
+  qilin: 'side_qilin',
+  moon: 'side_moon',
+  love: 'game_983',
+  carnival: 'side_carnival',
+  voyage: 'side_voyage',
+  season: 'side_season',
+};
+
+const titleOf = (name: ActivityName) => festivals[name] ?? `activity_${activityRow(name).id}`;
+
+/** Tells which festivals and activities run, and which come next. */
 export default {
   messages: {
     GetactivityNewsInfoReq: (player) => ({ Title: say(player, 'news_title'), content: news(player) }),
@@ -20,17 +34,20 @@ const say = ({ account }: Player, key: string) => textOf(key, languageOf(account
 function news(player: Player): string {
   const calendar = calendarOf(player.clock);
   const now = player.clock.now() / 1000;
-  const pages = activityNames.filter((name) => pageRow(activityRow(name).id ?? 0));
+  const all = [
+    ...(Object.keys(festivals) as ActivityName[]),
+    ...activityNames.filter((name) => pageRow(activityRow(name).id ?? 0) && name !== 'news'),
+  ];
   const line = (name: ActivityName, when: string, moment: number) => {
     const date = new Date(moment * 1000);
     const day = `${date.getMonth() + 1}.${date.getDate()}`;
-    return `· ${say(player, `activity_${activityRow(name).id}`)} ${say(player, when).replace('{a}', day)}`;
+    return `· ${say(player, titleOf(name))} ${say(player, when).replace('{a}', day)}`;
   };
-  const running = pages.flatMap((name) => {
+  const running = all.flatMap((name) => {
     const { end } = calendar.current(name) ?? {};
     return end ? [line(name, 'news_until', end - 1)] : [];
   });
-  const coming = pages
+  const coming = all
     .flatMap((name) => calendar.periods(name).map(({ start }) => ({ name, start })))
     .filter(({ start }) => start > now && start < now + soon)
     .sort((a, b) => a.start - b.start)

@@ -10,8 +10,8 @@ import type { Player } from '../../Player';
 import { calendarOf } from '../activities/calendar';
 import { carnivalOf, treasuresOf } from './record';
 
-/** How often a prize comes that leads up or down, others being one. */
-const STAIRS = 0.7;
+/** How often a prize comes that leads up or down, others being one: whoever still looks for treasures climbs fast enough to find them. */
+const stairs = { seeking: { 1: 1.5, 2: 0.5 }, rich: { 1: 0.7, 2: 0.7 } } as const;
 /** What a fight adds to the energy, and what comes when that is full. */
 const [ENERGY, FULL] = [2, 100];
 const blessing: readonly Gift[] = [
@@ -68,10 +68,12 @@ export default {
 function fight(player: Player) {
   const mine = carnivalOf(player);
   const owned = treasuresOf(player);
-  const prizes = towerFloors(owned.length === treasures.length)[mine.floor] ?? [];
+  const isRich = owned.length === treasures.length;
+  const prizes = towerFloors(isRich)[mine.floor] ?? [];
   const isTop = prizes.every(({ leads }) => leads > 0);
   // A treasure comes once.
-  const chance = ({ award: [item], leads }: TowerPrize) => (owned.includes(item) ? 0 : leads > 0 && !isTop ? STAIRS : 1);
+  const chance = ({ award: [item], leads }: TowerPrize) =>
+    owned.includes(item) ? 0 : leads && !isTop ? stairs[isRich ? 'rich' : 'seeking'][leads] : 1;
   const won = player.dice.weigh(prizes, chance) ?? prizes[0];
   const BeforeFloorNum = mine.floor;
   if (won?.leads) mine.floor += won.leads === 1 ? 1 : -1;

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { ItemId } from '../../../proto/ItemId';
-import { fortuneDays, luckyBags } from '../../../src/data/moon';
-import { table } from '../../tables';
+import { ceremony, fortuneDays, luckyBags, moonTasks, tracks } from '../../../src/data/moon';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
+import { table } from '../../tables';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -66,12 +66,12 @@ it('pays the levels of the tracks that were bought, once', async () => {
     anna.send('ZhongQiuTeDianAwardResp');
     return anna.next('ZhongQiuTeDianAwardResp');
   };
-  // 300 of its experience come with it: two levels need 100 and 200.
+  // 300 of its experience come with it: just what 24 levels need.
   expect([(await claim()).ResCode, await buy(port, 'anna', 8505), await buy(port, 'anna', 8507)]).toEqual([1, true, false]);
-  expect(await claim()).toMatchObject({ ResCode: 0, GotGls: true, GotSuper: false, GotCommonLevel: 2 });
+  expect(await claim()).toMatchObject({ ResCode: 0, GotGls: true, GotSuper: false, GotCommonLevel: 24 });
   expect((await claim()).ResCode).toBe(1);
   expect(await buy(port, 'anna', 8506)).toBe(true);
-  expect((await claim()).GotSuperLevel).toBeGreaterThan(2);
+  expect((await claim()).GotSuperLevel).toBeGreaterThan(24);
 });
 
 it('blesses for mooncakes once six prizes are chosen, and gives one of them for a full fortune', async () => {
@@ -186,3 +186,15 @@ it('sends what players haven’t claimed by mail when it is over, once', async (
     expect(mail.awards.some(({ ID }: { ID: number }) => ID === ItemId.CeremonyExperience)).toBe(false);
   }
 }, 20_000);
+
+it("lets whoever has both tracks and does each day's tasks win the cannon and the wings", () => {
+  const { prize = [] } = table('CfgPreferential').find(({ id }) => id === tracks.both) ?? {};
+  const bought = prize.find(([item]) => item === ItemId.CeremonyExperience)?.[1];
+  const free = moonTasks
+    .filter(({ isPaid }) => !isPaid)
+    .map(({ stages }, i) => stages.reduce((sum, [, , experience]) => sum + experience, 0) * (i === 0 ? 1 : 7));
+  const reached = free.reduce((sum, one) => sum + one, Number(bought));
+  const need = ceremony.slice(0, 100).reduce((sum, level) => sum + level.need, 0);
+  // The tour and the exchange bring the rest.
+  expect(reached / need).toBeGreaterThan(0.95);
+});

@@ -5,6 +5,7 @@ import { give, tellDuration } from '../../../give';
 import type { Player } from '../../../Player';
 import { stepsOf } from '../awards';
 import { calendarOf } from '../calendar';
+import { mailsLeftovers } from '../leftovers';
 import { keptFor } from '../progress';
 import { seasonGoods } from './themes';
 
@@ -12,6 +13,12 @@ const NAME = 'seasonShop';
 
 /** How often each thing was taken, by its number. */
 const taken = keptFor(NAME, () => ({ goods: {} as Record<number, number> }));
+
+// The next season has another currency.
+mailsLeftovers(NAME, ({ account }) => {
+  spend(account, { ID: ItemId.EventTokens, Counts: held(account, ItemId.EventTokens) });
+  return [];
+});
 
 /** What the season's currency buys. */
 export default {
