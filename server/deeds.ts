@@ -32,6 +32,8 @@ export type Deed =
   | { readonly what: 'signIn' }
   /** A task of the day was claimed, which adds so much to the day's activeness. */
   | { readonly what: 'finishTask'; readonly active: number }
+  /** The same for a task of the week. */
+  | { readonly what: 'finishWeekTask'; readonly active: number }
   /** A new level, VIP level or multiple of the cannon. */
   | { readonly what: 'reach'; readonly goal: 'level' | 'vip' | 'multiple'; readonly value: number }
   /** Prizes were drawn. `where`: the feature's name. */

@@ -17,8 +17,8 @@ export interface ActivityRow {
   /** Its last days, on which nobody takes part any more, and days after its end: what it owes is still to be had. */
   readonly closes?: number;
   readonly stays?: number;
-  /** What the server counts for it, and when it begins anew. */
-  readonly counts?: readonly [what: 'fish' | 'paid' | 'bosses' | 'activeness', since: 'day' | 'event'];
+  /** What the server counts for it, and when it begins anew. The activeness of a day's tasks, or the week's too. */
+  readonly counts?: readonly [what: 'fish' | 'paid' | 'bosses' | 'activeness' | 'allActiveness', since: 'day' | 'event'];
   /** The tracking point of the first look at its page. */
   readonly point?: number;
   /** Its tab says that it ends soon, or that it is new. */
@@ -55,7 +55,7 @@ const pages = {
   rich: { id: 3018, from: 10, days: 3, point: 136 },
   bossPoints: { id: 3026, from: 25, days: 4, counts: ['bosses', 'event'], point: 137, isLimited: true },
   seriesCharge: { id: 3023, from: 14, days: 10, point: 131, isLimited: true, isPaid: true },
-  sevenDays: { id: 3040, from: 22, days: 7, counts: ['activeness', 'event'], isLimited: true },
+  sevenDays: { id: 3040, from: 22, days: 7, counts: ['allActiveness', 'event'], isLimited: true },
   holidayBag: { id: 3041, from: 11, days: 7, isLimited: true, isPaid: true },
   chargePlus: { id: 3043, from: 0, days: 7, isLimited: true, isPaid: true },
   seasonTasks: { id: 3034, from: 13, days: 5, isLimited: true, inLobby: true, named: 6 },

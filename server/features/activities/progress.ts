@@ -15,6 +15,7 @@ const measures: Readonly<Record<Counts[0], (deed: Deed) => number>> = {
   fish: ({ what }) => Number(what === 'catch'),
   paid: (deed) => (deed.what === 'buy' ? deed.price : 0),
   activeness: (deed) => (deed.what === 'finishTask' ? deed.active : 0),
+  allActiveness: (deed) => (deed.what === 'finishTask' || deed.what === 'finishWeekTask' ? deed.active : 0),
   bosses: (deed) => (deed.what === 'catch' && deed.isBoss ? goldOf(deed) / GOLD_A_POINT : 0),
 };
 

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { ItemId } from '../../../proto/ItemId';
 import { ceremony, fortuneDays, luckyBags, moonTasks, tracks } from '../../../src/data/moon';
+import { table } from '../../tables';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
-import { table } from '../../tables';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 

@@ -32,3 +32,16 @@ it('pays a task and a box once, and begins anew the next day', async () => {
   await direct(port, 'clock', { forward: 24 * 3600 });
   expect(await day()).toMatchObject({ Active: 0, ActiveID: [] });
 });
+
+it("fills the chests of the seven days with the activeness of the day's and of the week's tasks, which alone reaches the last", async () => {
+  const { port } = await startTestServer({ director: true });
+  await direct(port, 'event', { name: 'sevenDays', minutes: 60 });
+  const visitor = await Visitor.enter(port, 'anna');
+  visitor.send('WeekTaskInfoResp');
+  await visitor.next('WeekTaskInfoResp');
+  await direct(port, 'account', { who: 'anna', features: { weekTasks: { part: { done: { 1002: 500 } } } } });
+  visitor.send('TaskRewardInfo', { TaskID: 103 });
+  visitor.send('WeekTaskAwardReq', { TaskID: 1002 });
+  visitor.send('NationalDayInfoResp');
+  expect((await visitor.next('NationalDayInfoResp')).ActiveValue).toBe(10 + 20);
+});

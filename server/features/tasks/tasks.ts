@@ -122,6 +122,7 @@ export default {
       const mine = thisWeek(player);
       const row = table('CfgWeekTask').find(({ ID }) => ID === TaskID);
       claim(mine, row && { id: row.ID, need: row.Value, points: row.WeekReward });
+      tellDeed(player, { what: 'finishWeekTask', active: row?.WeekReward ?? 0 });
       return { TaskID, Active: mine.points, CfgAwards: give(player, row?.Award ? [row.Award] : []) };
     },
     WeekTaskGiftBoxAwardReq(player, { GiftBoxID }) {
