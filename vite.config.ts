@@ -10,7 +10,7 @@ export default defineConfig({
   build: {
     target: 'es2022',
     // A few classes are looked up by their name.
-    rolldownOptions: { output: { keepNames: true, codeSplitting: { groups: chunks } } },
+    rolldownOptions: { checks: { bundlerTimings: false }, output: { keepNames: true, codeSplitting: { groups: chunks } } },
     chunkSizeWarningLimit: 1000,
     modulePreload: { resolveDependencies: (_file, needed, { hostType }) => (hostType === 'html' ? needed : needed.filter(isLate)) },
   },

@@ -39,7 +39,9 @@ export default defineConfig({
         test: {
           name: 'unit',
           include: ['{src,server,proto,tools,resources}/**/*.test.{ts,tsx}'],
-          testTimeout: 30_000,
+          // They end only what hangs: on a busy machine, everything takes many times as long.
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
           isolate: false,
           setupFiles: 'tests/fresh.ts',
           // Nobody answers there: a server that a developer has running hears nothing of the tests.

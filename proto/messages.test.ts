@@ -1,14 +1,21 @@
 import { describe, expect, it } from 'vitest';
 import { buildProto } from '../tools/proto/build';
 import { messageAt, messages } from './messages';
+import { common } from './messages/common';
+import { connection } from './messages/connection';
+import { gate } from './messages/gate';
+import { lobby } from './messages/lobby';
+import { room } from './messages/room';
+import { table } from './messages/table';
 
 describe('messages', () => {
   it('are all there, with bodies that the schema has', async () => {
     const schema = await buildProto();
     const bodies = Object.values(messages).flatMap(([, , request, response]: readonly unknown[]) => [request, response]);
     expect(bodies.filter((body) => body && !schema[body as string])).toEqual([]);
-    // Two tables with the same name would hide a row.
-    expect(Object.keys(messages)).toHaveLength(620);
+    // A name in two tables would hide a row.
+    const tables = [lobby, room, common, table, gate, connection];
+    expect(Object.keys(messages)).toHaveLength(tables.flatMap(Object.keys).length);
   });
 
   it('have a command pair each, but for one name that another took over', () => {

@@ -20,6 +20,7 @@ const sources = [
 /** Builds the page into `dist/`, unless what is there was made from the very same sources. */
 export async function buildPage(): Promise<void> {
   await Promise.all([buildProto(), buildNames()]);
+  if (!existsSync('.cache/content')) console.log('Drawing the pictures…');
   const content = await buildContent({ root: process.cwd() });
   const hash = createHash('sha256').update(JSON.stringify(content));
   for (const file of sources.flatMap(filesIn)) hash.update(file).update(readFileSync(file));

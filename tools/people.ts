@@ -60,13 +60,14 @@ for (const room of rooms) {
     await visitor.closesWindows();
     await visitor.taps('menu/fold');
     await visitor.taps('menu/row/leave');
-    // What was won and isn't exchanged yet is asked about first.
+    // Who has won something and not exchanged it yet is asked about that instead.
+    let answer = '';
     await visitor.waits('the way to the lobby', async () => {
-      const texts = await visitor.texts();
-      if (texts.some((text) => text.includes('Confirm to quit'))) await visitor.taps('Confirm');
-      return page.evaluate(() => window.journey.find('toLobby'));
+      const asksOfPrizes = (await visitor.texts()).some((text) => text.includes('Confirm to quit'));
+      answer = asksOfPrizes ? 'Confirm' : 'toLobby';
+      return page.evaluate((name) => window.journey.find(name), answer);
     });
-    await visitor.taps('toLobby');
+    await visitor.taps(answer);
     await visitor.sees('Quick start');
     await page.waitForTimeout(12_000);
     await devtools.send('HeapProfiler.collectGarbage');

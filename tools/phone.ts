@@ -125,7 +125,8 @@ async function visit(context: BrowserContext, address: string, isNew: boolean): 
   const opened = Date.now();
   page.on('requestfinished', async (request) => {
     const { startTime, responseEnd } = request.timing();
-    const { responseBodySize, responseHeadersSize } = await request.sizes();
+    // What the page's end cuts off isn't known.
+    const { responseBodySize, responseHeadersSize } = await request.sizes().catch(() => ({ responseBodySize: 0, responseHeadersSize: 0 }));
     const from = (startTime - opened) / 1000;
     files.push({
       name: new URL(request.url()).pathname,

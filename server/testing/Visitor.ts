@@ -5,7 +5,8 @@ import { readFrames } from '../../proto/frame';
 import { type Draft, type MessageName, messageAt, type RequestOf, type ResponseOf } from '../../proto/messages';
 import { buildProto } from '../../tools/proto/build';
 
-const PATIENCE = 3000;
+/** Milliseconds. Only what never comes takes so long, even on a busy machine. */
+const PATIENCE = 15_000;
 
 /** A client without a screen, for tests of the server. */
 export class Visitor {

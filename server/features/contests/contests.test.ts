@@ -60,7 +60,7 @@ it('holds a match: what counts is told, seats show their points, the result is p
 }, 60_000);
 
 it('crowns a fishing king, and pays who has gone meanwhile by mail', async () => {
-  const { port, anna, bert } = await open(shortlyBefore(12, 20), 103, { Cannon: 1000, Score: 1e7 });
+  const { port, anna, bert } = await open(shortlyBefore(12, 20), 103, { Cannon: 10_000, Score: 1e7 });
   await direct(port, 'clock', { forward: 5 });
   expect(await anna.visitor.next('FishKingCompeteBeginResp')).toMatchObject({ Status: 1 });
   const start = new Date(2026, 5, 10, 12, 20).getTime();

@@ -38,8 +38,9 @@ export default {
     /** `{ anger? }`: the empress begins her challenge; or, while it lasts, her followers' deaths have made her so angry. */
     empress({ who, anger }, world) {
       const { empress } = placeOf(who, world).table;
-      if (anger === undefined) empress.begin(world.clock.now());
-      else empress.anger(whole(anger, 'anger'));
+      if (anger !== undefined) return empress.anger(whole(anger, 'anger'));
+      empress.begin(world.clock.now());
+      if (!empress.isOn) throw new Error('somebody else has the sea');
     },
 
     /** `{ name? }`: a formation sweeps the sea. */

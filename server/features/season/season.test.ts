@@ -68,6 +68,8 @@ it('runs for six weeks: levels pay once on each track, passes and packs are sold
   expect([(await exchange(5)).ResCode, (await exchange(1)).ResCode]).toEqual([1, 2]);
 
   const before = (await account()).profile.Score;
+  // Whoever stays gets it over midnight.
+  await direct(port, 'drop', { who: 'anna' });
   await wait(42);
   const later = await Visitor.enter(port, 'anna');
   const left = await later.next('ZhanLingUnclaimedResp');

@@ -13,8 +13,7 @@ import { Talk } from './Talk';
 /**
  * What windows, their pages and their rows are built on that talk to the server. Of one question one is under way at a time;
  * nobody hears an answer that comes after the page has gone, nor one to another player of the table; the twin of a message is
- * chosen by itself. When the server
- * refuses or stays silent, the player is told.
+ * chosen by itself. When the server refuses or stays silent, the player is told.
  */
 export abstract class PageBase extends Component {
   private talk: Talk | null = null;
