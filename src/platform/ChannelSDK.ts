@@ -7,7 +7,7 @@ import { scenes } from '../common/windows/scenes';
 import { consoleLog } from '../GameUtils/consoleLog';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { SocketMananger } from '../network/socket/SocketMananger';
-import { dataOf, type Fields, readAnswer } from './answers';
+import { dataOf, type Fields, nameOf, readAnswer } from './answers';
 import { ChannelLine } from './ChannelLine';
 import type { ChannelRow, Kept } from './ChannelRow';
 import { enterAs } from './enterAs';
@@ -94,10 +94,10 @@ export class ChannelSDK extends ChannelLine {
 
   /** Logs in as a player of the channel. */
   enter(user: unknown, nick: unknown = ''): void {
-    // Without a name of their own all would share one account.
-    if (user === undefined || user === null || user === '') return;
-    this.UniqueID = String(user);
-    this.NickName = String(nick);
+    const name = nameOf(user);
+    if (!name) return;
+    this.UniqueID = name;
+    this.NickName = nameOf(nick);
     enterAs(this.getChanelUniqID());
   }
 

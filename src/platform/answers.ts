@@ -26,3 +26,6 @@ export function payPageOf(text: string, way: 'chat' | 'purse'): string | null {
 }
 
 const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** How a channel's page calls a player; empty for what is no name. Without one of their own all would share one account. */
+export const nameOf = (user: unknown): string => (typeof user === 'string' || Number.isFinite(user) ? String(user) : '');

@@ -1,11 +1,24 @@
+import { stage } from '#engine/Stage';
 import { LoginWay } from '../../proto/LoginWay';
+import { scenes } from '../common/windows/scenes';
 import { G } from '../GameUtils/G';
 import { LS } from '../GameUtils/LS';
 import { forgetTyped } from '../network/socket/login';
+import { SocketMananger } from '../network/socket/SocketMananger';
 import { SocketMgrSender } from '../network/socket/SocketMgrSender';
 
-/** Logs in as a player whom the channel has named. What was typed for another account is not sent along. */
+/**
+ * Logs in as a player whom the channel has named. What was typed for another account is not sent along. Channels may name the
+ * player again while they play: only somebody else begins anew.
+ */
 export function enterAs(account: string): void {
+  const isPlaying = (stage.scene?.name ?? 'ViewLogin') !== 'ViewLogin';
+  if (LS.get(G.cur_login_account) === account && (isPlaying || SocketMananger.getConnectState())) return;
+  if (isPlaying) {
+    SocketMananger.disconnect(false);
+    scenes.load('ViewLogin', () => enterAs(account));
+    return;
+  }
   forgetTyped();
   LS.set(G.cur_login_type, LoginWay.account);
   LS.set(G.cur_login_account, account);

@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { NoHost, useHost } from '#engine/host/Host';
 import { MemoryStorage, useStorage } from '#engine/host/storage';
@@ -214,3 +214,16 @@ test.each([10041, 10045, 10046, 10047, 10057, 10059, 10064, 10074, 10076, 10079]
     expect(heard).toEqual([]);
   },
 );
+
+test('who is named again plays on, whatever else the page tells', async () => {
+  const { user } = await visit(10060);
+  SDKManager.doLogin(0);
+  await vi.waitUntil(() => SocketMananger.loggedIn, patience);
+  const sdk = SDKManager.SDK as ChannelSDK;
+  onTestFinished(() => void stage.show('ViewLogin', new Node()));
+  for (const scene of ['ViewLogin', 'ViewFishing']) {
+    stage.show(scene, new Node());
+    for (const name of [user, {}, null, true, Number.NaN]) sdk.enter(name);
+  }
+  expect([connect.mock.calls.length, SocketMananger.loggedIn, sdk.UniqueID]).toEqual([1, true, user]);
+});

@@ -1,4 +1,4 @@
-import type { Fields } from '../answers';
+import { type Fields, nameOf } from '../answers';
 import type { ChannelRow, Me } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { pick } from '../signs';
@@ -176,7 +176,7 @@ export const YinfanManager: ChannelRow = {
 
 function logIntoYinfan(sdk: ChannelSDK, known: (user: string) => void): void {
   sdk.call('login', {
-    onLoginSuccess: ({ userId }: { userId: string | number }) => known(`${userId}`),
+    onLoginSuccess: ({ userId }: { userId: unknown }) => known(nameOf(userId)),
     onLogout() {
       sdk.UniqueID = '';
       sdk.showLogin();
