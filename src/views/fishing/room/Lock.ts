@@ -1,14 +1,7 @@
 import type { Point } from '#engine/Matrix';
-import { GreatFish } from '../../../../proto/GreatFish';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Fish, Room } from './parts';
 import { cannonPlace } from './seatPlaces';
-
-/** Kinds that dive, and can't be followed then. */
-const divers: readonly number[] = [GreatFish.RockStar, GreatFish.RockStarEncore, GreatFish.ThunderDragon];
-
-/** Guards that can't be locked while they can't be seen. */
-const isGuard = (kind: number) => kind >= GreatFish.BlackTortoise && kind <= GreatFish.SunRat;
 
 /** Behind the own cannon, where it can't point: up to so far beside the place that it turns about, and from so far below it on. */
 const behind = { aside: 120, below: 40 };
@@ -69,7 +62,7 @@ export class Lock {
     if (!fish?.isValid || !fish.chkIsLive() || !fish.chkIsInScreen() || !this.canAim(fish)) {
       this.forget();
       this.choose();
-    } else if (divers.includes(fish.kindId) && fish.chkInVisible()) {
+    } else if (fish.chkInVisible()) {
       this.room.bullets.clearBulletByFishId(fish.fishId);
       this.forget();
     }
@@ -88,5 +81,5 @@ export class Lock {
 }
 
 function canFollow(fish: Fish): boolean {
-  return fish.chkIsLive() && !fish.chkIsSpecialCallFish() && !(isGuard(fish.kindId) && fish.chkInVisible());
+  return fish.chkIsLive() && !fish.chkIsSpecialCallFish() && !fish.chkInVisible();
 }

@@ -1,7 +1,6 @@
 import type { Collider } from '#engine/collision/Collider';
 import { collisions } from '#engine/collision/Collisions';
 import type { Point } from '#engine/Matrix';
-import { GreatFish } from '../../../../proto/GreatFish';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { rad } from '../../../GameUtils/func/angles';
@@ -15,8 +14,6 @@ import { ModuleBullet } from './ModuleBullet';
 
 /** Collision groups of fish that are drawn by skeleton and by frames. */
 const fishGroups = ['spinefish', 'uvfish'];
-/** Kinds that dive: bullets lose them while they can't be seen. */
-const divers: readonly number[] = [GreatFish.RockStar, GreatFish.RockStarEncore, GreatFish.ThunderDragon, GreatFish.BlackTortoise];
 /** How near a finger has to come to a fish. */
 const fingertip = 30;
 /** From a bullet's middle to its nose. */
@@ -52,7 +49,8 @@ export class Hits {
   }
 
   private meetBullet(fish: Fish, bullet: Bullet): void {
-    if (divers.includes(fish.kindId) && fish.chkInVisible()) this.room.bullets.clearBulletByFishId(fish.fishId);
+    // It can't be caught now: shots fly on.
+    if (fish.chkInVisible()) this.room.bullets.clearBulletByFishId(fish.fishId);
     else if (fish.chkIsLive() && !fish.chkIsSpecialCallFish() && this.isMeant(fish, bullet)) this.hit(fish, bullet);
   }
 

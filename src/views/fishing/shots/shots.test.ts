@@ -178,8 +178,12 @@ test('the lock leaves a fish that swims behind the cannon, and follows it again 
   expect(lock.fish).toBe(behind);
 });
 
-test('a boss that has dived shakes off the bullets that follow it', () => {
-  const boss = add(400, 400, { kindId: 1810, inVisible: true });
+test.each([
+  ['a dragon that turns into its god', 1810],
+  ['a year beast that is still to appear', 1400],
+  ['a beaten boss that strikes for its catcher', 600],
+])('bullets fly through %s, and follow it no more', (_what, kindId) => {
+  const boss = add(400, 400, { kindId, inVisible: true });
   bullets.addFirendBullet(up, 0, 3, 20, boss.fishId, 0, false, false);
   play(0.4);
   expect([boss.hits, bullets.getAllBullets()[0]?.fishId]).toEqual([0, null]);
