@@ -1,5 +1,4 @@
 import { Skeleton } from '#engine/animation/Skeleton';
-import { Collider } from '#engine/collision/Collider';
 import { Node } from '#engine/Node';
 import { AudioManager } from '../../../../GameUtils/AudioManager';
 import { ModuleSpineFish } from '../ModuleSpineFish';
@@ -19,10 +18,9 @@ export class ModuleFishLgnh extends ModuleSpineFish {
     super.arrive(isNew);
     if (!isNew) return;
     // Shots fly through her until she stands.
-    const colliders = this.node.getComponents(Collider);
-    for (const collider of colliders) collider.enabled = false;
+    this.inVisible = true;
     this.scheduleOnce(() => {
-      for (const collider of colliders) if (collider.isValid) collider.enabled = true;
+      this.inVisible = false;
     }, this.secondsOf(this.look.moves.comes));
   }
 
