@@ -81,9 +81,13 @@ export function playHost(page: Offer, visit: Visit, hears: Hears): void {
   };
 
   // Pages that offer functions instead
+  const leave = async () => {
+    (page.outData as Call)({} as never);
+    return {};
+  };
   const functions: Record<number, Offer> = {
     10025: { JDCYLogin: (done: Call) => done({ ticket: user } as never), JDCYPay: null },
-    10061: { login: async () => ({ code: 200, data: namedLogin }), logout: async () => ({}), upRole: null, sendNew: null },
+    10061: { login: async () => ({ code: 200, data: namedLogin }), logout: leave, upRole: null, sendNew: null },
     10074: { game8u_reportrole: null, game8u_pay: null },
   };
 

@@ -85,8 +85,11 @@ test.each([
   ['a missing file', 'broken', () => publish('2.2', {}, { 'src/a.js': 'new a' })],
   ['a file outside the package', 'unreachable', () => publish('2.2', { '../app/src/a.js': 'evil' })],
   ['no manifest', 'unreachable', () => remote.clear()],
+  ['the answer of another page', 'unreachable', () => remote.set('project.manifest', '{"error":"log in first"}')],
+  ['a version that is none', 'unreachable', () => remote.set('project.manifest', '{"version":2}')],
 ])('%s: the update is %s and the old files stay', async (_what, outcome, arrange) => {
   const reporter = reportErrorsTo(() => {});
+  remote = new Map();
   arrange();
   await update.follow(store);
   expect(await update.download()).toBe(outcome);

@@ -1,3 +1,4 @@
+import { fetchFile } from '#engine/host/fetchFile';
 import type { Files } from '#engine/host/files';
 import { host } from '#engine/host/Host';
 import { storage } from '#engine/host/storage';
@@ -136,10 +137,4 @@ async function readRemote(address: string): Promise<Manifest | null> {
   } catch {
     return null;
   }
-}
-
-async function fetchFile(address: string): Promise<Uint8Array> {
-  const response = await fetch(address);
-  if (!response.ok) throw new Error(`${response.status} for ${address}`);
-  return new Uint8Array(await response.arrayBuffer());
 }

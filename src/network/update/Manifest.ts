@@ -16,11 +16,12 @@ export const manifestName = 'project.manifest';
 /** Stands for a game that came without one. */
 export const bare: Manifest = { ...locationOf(''), version: '1.0.0', assets: {}, searchPaths: [] };
 
-/** Null for a text that is none, or that names files outside its package. What it lacks is empty. */
+/** Null for a text that is none, as when another page answers, or that names files outside its package. What else it lacks is empty. */
 export function readManifest(text: string): Manifest | null {
   try {
-    const manifest: Manifest = { ...bare, ...JSON.parse(text) };
-    return [...Object.keys(manifest.assets), ...manifest.searchPaths].every(staysInside) ? manifest : null;
+    const manifest: Manifest = { ...bare, version: '', ...JSON.parse(text) };
+    const isWhole = typeof manifest.version === 'string' && manifest.version !== '';
+    return isWhole && [...Object.keys(manifest.assets), ...manifest.searchPaths].every(staysInside) ? manifest : null;
   } catch {
     return null;
   }
