@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { assets } from '#engine/assets/Assets';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
@@ -11,7 +11,7 @@ import { type SeatPlayerInfo, state } from '../../data/room/state';
 import { loadTables } from '../../data/testing/content';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { SocketMananger } from '../../network/socket/SocketMananger';
-import { arrival, useContent } from '../testing/content';
+import { arrival } from '../testing/content';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { credit, forgetPages, showWin3AlertDrop } from './awards';
 import { connectionLost } from './connectionLost';
@@ -20,6 +20,8 @@ import { closeWin3, getWin3, showWin1 } from './windows';
 let clock: ManualClock;
 let reporter: ReturnType<typeof reportErrorsTo>;
 let errors: number;
+
+beforeAll(() => loadWindows());
 
 beforeEach(() => {
   clock = ManualClock.install();
@@ -43,14 +45,12 @@ const balance = () => [PlayerRecord.Score(), PlayerRecord.Diamond(), PlayerRecor
 const page = () => textsOf(getWin3()).filter((text) => /^\d+K?$/.test(text));
 const items = (count: number) => Array.from({ length: count }, (_, i) => ({ ID: 10000 + i, Counts: i + 1 }));
 
-// Before the others: what has been loaded once stays.
 test('a page that can not be shown is skipped, but its awards are given', async () => {
-  useContent({});
+  vi.spyOn(assets, 'load').mockImplementationOnce((kind, _, done) => assets.load(kind, 'Win3/Missing', done));
   const closed: string[] = [];
   showWin3AlertDrop([{ ID: 0, Counts: 5 }], null, true, () => closed.push('first'));
   await arrival();
   clock.play(0.1);
-  await loadWindows();
   showWin3AlertDrop([{ ID: 0, Counts: 6 }], null, true, () => closed.push('second'));
   expect([closed, errors, balance()[0], page()]).toEqual([['first'], 1, 1011, ['6']]);
   clock.play(4);

@@ -64,7 +64,8 @@ test('a page that the server has replaced offers the new version', async () => {
 });
 
 test('with another window open it stays, and the next pop-up comes when that has gone', async () => {
-  await open(showWin1, 'Win1Mail');
+  showWin1('Win1Mail');
+  await arrival();
   expect(toast()).toBeNull();
   await open(showWin2, 'Win2Nothing');
   expect([toast() !== null, canvas.children.map((child) => child.name), nextPopup.mock.calls.length]).toEqual([true, ['Win1Mail'], 0]);

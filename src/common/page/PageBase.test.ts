@@ -10,6 +10,7 @@ import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { CommandManager } from '../../network/message/CommandManager';
+import { isWaiting } from '../mgr/overlays';
 import { getWin3 } from '../mgr/windows';
 import { arrival } from '../testing/content';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
@@ -180,7 +181,7 @@ test.each([
   page.shown.length = 0;
   const story = page.turn().catch((error) => error);
   clock.play(1);
-  expect(stage.scene?.find('Canvas/LoadingTips')).toBeDefined();
+  expect(isWaiting()).toBe(true);
   answer();
   clock.play(seconds);
   expect(String(await story)).toContain('no answer');

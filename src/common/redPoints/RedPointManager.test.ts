@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Prefab } from '#engine/assets/Prefab';
 import { Node } from '#engine/Node';
 import type { MessageName, ResponseOf } from '../../../proto/messages';
@@ -12,30 +12,35 @@ import { RedPointManager } from './RedPointManager';
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 const { getRedState, onSetItemRedIcon, productPointInfo } = RedPointManager;
 
-let prefabArrives: (prefab: Prefab) => void;
-useContent({
-  prefabs: {
-    'Toast/redPointPre': new Promise<Prefab>((done) => {
-      prefabArrives = done;
-    }),
-  },
-});
-
-beforeEach(() => RedPointManager.init());
-
 const tell = <Name extends MessageName>(name: Name, reply?: ResponseOf<Name>) =>
   LNotificationCenter.postNotification(CommandManager.findMsg(name).key, reply);
 const button = () => Object.assign(new Node('button'), { width: 100, height: 60 });
 const shown = (node: Node) => node.children.map((point) => [point.x, point.y, point.active]);
 
-test('a button that came before the prefab gets its point with it', async () => {
-  const mail = button();
-  onSetItemRedIcon(mail, 'mail');
+/** A button that came before the prefab, and what it had then. */
+const early = button();
+let earlyPoints: number;
+
+beforeAll(async () => {
+  let prefabArrives = (_prefab: Prefab) => {};
+  useContent({
+    prefabs: {
+      'Toast/redPointPre': new Promise<Prefab>((done) => {
+        prefabArrives = done;
+      }),
+    },
+  });
+  RedPointManager.init();
+  onSetItemRedIcon(early, 'mail');
   productPointInfo('mail', true);
-  expect(mail.children).toEqual([]);
+  earlyPoints = early.children.length;
   prefabArrives({ instantiate: () => new Node('red') });
   await arrival();
-  expect(shown(mail)).toEqual([[42.5, 25.5, true]]);
+});
+beforeEach(() => RedPointManager.init());
+
+test('a button that came before the prefab gets its point with it', () => {
+  expect([earlyPoints, shown(early)]).toEqual([0, [[42.5, 25.5, true]]]);
 });
 
 test('a point follows its part, and moves to another button only when its own has gone', () => {

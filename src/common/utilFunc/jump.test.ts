@@ -59,6 +59,7 @@ beforeEach(() => {
   ManualClock.install();
   player({});
   UserConfigData.SpreaderConfig = null;
+  NewHandData.saveNewHandTaskInfo(null);
   GameSceneData.cacheRoomInfo(null);
   GameSceneData.setSendExitState(null);
   UtilFunc.EnterMainFunc = null;

@@ -4,6 +4,7 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Mgr } from '../../common/Mgr';
+import { isWaiting } from '../../common/mgr/overlays';
 import { arrival } from '../../common/testing/content';
 import { enterScene, loadWindows, textsOf } from '../../common/testing/scene';
 import { playServer } from '../../common/testing/server';
@@ -102,7 +103,7 @@ test('cards pay together; one that is refused, silent or empty holds up nothing,
   UserConfigData.setWeekCardState(1);
   const paid = fetchCardPay();
   clock.play(1);
-  expect([PlayerRecord.Score(), cardsPay(), stage.scene?.find('Canvas/LoadingTips')]).toEqual([5, false, null]);
+  expect([PlayerRecord.Score(), cardsPay(), isWaiting()]).toEqual([5, false, false]);
   clock.play(8);
   await paid;
   await arrival();
