@@ -15,5 +15,4 @@ export default defineConfig({
     modulePreload: { resolveDependencies: (_file, needed, { hostType }) => (hostType === 'html' ? needed : needed.filter(isLate)) },
   },
   worker: { format: 'es' },
-  server: { fs: { strict: true } },
 });

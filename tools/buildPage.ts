@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { build } from 'vite';
+import { build, loadEnv } from 'vite';
 import { buildContent } from './content/build';
 import { buildNames } from './names';
 import { buildProto } from './proto/build';
@@ -22,7 +22,9 @@ export async function buildPage(): Promise<void> {
   await Promise.all([buildProto(), buildNames()]);
   if (!existsSync('.cache/content')) console.log('Drawing the pictures…');
   const content = await buildContent({ root: process.cwd() });
-  const hash = createHash('sha256').update(JSON.stringify(content));
+  // Servers and keys are set by variables.
+  const settings = loadEnv('production', process.cwd());
+  const hash = createHash('sha256').update(JSON.stringify([content, settings]));
   for (const file of sources.flatMap(filesIn)) hash.update(file).update(readFileSync(file));
   const print = hash.digest('hex');
   const mark = 'dist/.sources';
