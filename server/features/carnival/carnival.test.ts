@@ -22,6 +22,8 @@ it('opens awards and packs by what was recharged on the day, each once', async (
   expect([await claim(8360), await buy(port, 'anna', 8360)]).toEqual([1, false]);
   // 108 yuan: three amounts are reached.
   expect(await buy(port, 'anna', 1013)).toBe(true);
+  // The lobby's button lights.
+  while (!(await anna.next('ActivityRedDotResp')).ActivityState.some(({ ID }) => ID === 3065));
   anna.send('QiXiDailyRechargeResp');
   const { Amount, Info } = await anna.next('QiXiDailyRechargeResp');
   const reached = Info.filter(({ ReceivedState }) => ReceivedState === 2).length;

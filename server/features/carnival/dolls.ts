@@ -12,6 +12,7 @@ import { table } from '../../tables';
 import type { World } from '../../World';
 import { calendarOf } from '../activities/calendar';
 import { mailsLeftovers } from '../activities/leftovers';
+import { waitsIn } from '../activities/redDots';
 import { sellGoods } from '../shop/goods';
 import { carnivalOf } from './record';
 
@@ -51,6 +52,7 @@ function machineOf(player: Someone, { goods }: Level) {
 
 const hasPool = (who: Someone, level: Level) => machineOf(who, level).steps >= DOLL_TIMES;
 
+waitsIn('carnival', (player) => dollLevels.some((level) => hasPool(player, level)));
 mailsLeftovers('carnival', (who, world) =>
   dollLevels.flatMap((level): Gift[] => (hasPool(who, level) ? [[ItemId.Gold, openPool(who, world, level)]] : [])),
 );

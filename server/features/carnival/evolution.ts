@@ -4,9 +4,15 @@ import { spendAll } from '../../accounts/award';
 import { holds } from '../../accounts/bag';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
+import { waitsIn } from '../activities/redDots';
 import { evolutionOf, treasuresOf } from './record';
 
 const [lacking, done] = [1, 2];
+
+waitsIn('carnival', (player) => {
+  const isComplete = treasuresOf(player).length === treasures.length;
+  return isComplete && !evolutionOf(player).isDone && holds(player.account, LOVE_CANNON, player.clock.now());
+});
 
 /** The lovers' cannon takes in four treasures, once, and becomes a greater one. */
 export default {

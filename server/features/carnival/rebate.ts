@@ -3,6 +3,7 @@ import type { Feature } from '../../Feature';
 import { give, tryClaim } from '../../give';
 import { table } from '../../tables';
 import { calendarOf } from '../activities/calendar';
+import { waitsIn } from '../activities/redDots';
 import { sellGoods } from '../shop/goods';
 import { type Limit, timesBought } from '../shop/limits';
 import { rechargedOf } from './record';
@@ -10,6 +11,11 @@ import { rechargedOf } from './record';
 const daily: Limit = { times: 1, each: 'day' };
 const [early, ready, done] = [1, 2, 3];
 const failed = 1;
+
+waitsIn('carnival', (player) => {
+  const { sum, claimed } = rechargedOf(player);
+  return rebates.some(({ goods, need }) => sum >= need && !claimed.includes(goods));
+});
 
 sellGoods((id, buyer) => {
   const pack = table('CfgPreferential').find((row) => row.id === id && row.type === REBATE_PACKS);

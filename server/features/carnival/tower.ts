@@ -8,6 +8,7 @@ import type { Feature } from '../../Feature';
 import { type Gift, give, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { calendarOf } from '../activities/calendar';
+import { waitsIn } from '../activities/redDots';
 import { carnivalOf, treasuresOf } from './record';
 
 /** How often a prize comes that leads up or down, others being one: whoever still looks for treasures climbs fast enough to find them. */
@@ -23,6 +24,11 @@ const [early, taken] = [1, 2];
 const failed = 1;
 
 const today = keptToday('carnivalTower', () => ({ times: 0, boxes: [] as number[] }));
+
+waitsIn('carnival', (player) => {
+  const { times, boxes } = today(player);
+  return towerBoxes.some(({ at }, i) => times >= at && !boxes.includes(i + 1));
+});
 
 /** A tower to climb, a prize at a time. */
 export default {

@@ -21,8 +21,12 @@ it('greets, counts tasks by stages, exchanges points, and sells packs in their o
     anna.send('ZhongQiuShangYueAwardReq', { ID });
     return (await anna.next('ZhongQiuShangYueAwardReq')).ResCode;
   };
+  // The lobby's button is lit until that is claimed.
+  const isLit = async () => (await anna.next('ActivityRedDotResp')).ActivityState.some(({ ID }) => ID === 3071);
+  while (!(await isLit()));
   // One day is the first stage; the second asks for three.
   expect([await claim(1), await claim(1), await claim(2)]).toEqual([0, 1, 1]);
+  while (await isLit());
 
   const exchange = async (ID: number) => {
     anna.send('MoonCakeConvertReq', { ID });

@@ -7,6 +7,7 @@ import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration, together } from '../../give';
 import { table } from '../../tables';
 import { calendarOf } from '../activities/calendar';
+import { waitsIn } from '../activities/redDots';
 import { sellGoods } from '../shop/goods';
 import { moonOf } from './record';
 
@@ -44,6 +45,8 @@ sellGoods((id, buyer) => {
     },
   };
 });
+
+waitsIn('moon', (player) => due(player).length > 0);
 
 /** The special ceremony of the full moon: a ladder with two tracks, both for money. */
 export default {

@@ -8,6 +8,7 @@ import type { Feature } from '../../Feature';
 import { claimable, claimed, claimState, type Gift, give, tellDuration } from '../../give';
 import { goldOf } from '../../measures';
 import { calendarOf } from '../activities/calendar';
+import { waitsIn } from '../activities/redDots';
 import { moonOf, noTasks } from './record';
 
 const [done, early, taken] = [0, 1, 2];
@@ -44,6 +45,8 @@ followDeeds((player, deed) => {
     counts[i] = (counts[i] ?? 0) + measure(deed);
   });
 });
+
+waitsIn('moon', (player) => moonTasks.some((_, i) => tell(player, i).Status === claimable));
 
 /** Tasks of the full moon: each stage asks for more. */
 export default {
