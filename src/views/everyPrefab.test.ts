@@ -43,10 +43,20 @@ const living = () => ({ timers: loop.timers.count, observers: LNotificationCente
 
 const isInside = (node: Node | null, root: Node): boolean => node !== null && (node === root || isInside(node.parent, root));
 
-/** Buttons of a window that something else lies over: a tap on their middle never reaches them. */
+/** Parts of a button's width and height: its middle, and half the way from there to each edge. */
+const touched = [
+  [0.5, 0.5],
+  [0.5, 0.25],
+  [0.5, 0.75],
+  [0.25, 0.5],
+  [0.75, 0.5],
+] as const;
+
+/** Buttons of a window that something else lies over: taps on a good part of them never reach them. */
 function coveredIn(root: Node): string[] {
-  const isCovered = ({ node }: Button) => {
-    const { x, y } = node.convertToWorldSpace({ x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
+  const isCovered = ({ node }: Button) => touched.some(([right, up]) => isCoveredAt(node, right, up));
+  const isCoveredAt = (node: Node, right: number, up: number) => {
+    const { x, y } = node.convertToWorldSpace({ x: (right - node.anchorX) * node.width, y: (up - node.anchorY) * node.height });
     for (let around = node.parent; around; around = around.parent) if (around.clip?.awake && !isOver(around, x, y)) return false;
     const holders = findHolders(stage.scene as Node, x, y).map((holder) => holder.node);
     // Guides and the mask of those who wait for an answer lie over everything.
@@ -54,10 +64,14 @@ function coveredIn(root: Node): string[] {
   };
   const buttons = root.getComponentsInChildren(Button).filter((button) => button.awake && button.cursor === 'pointer');
   // Items explain themselves where nothing else is to be had from a tap.
-  return buttons
-    .filter(({ node }) => !node.getComponent(CommProp))
-    .filter(isCovered)
-    .map(({ node }) => `${node.name} ${textsOf(node)}`);
+  return (
+    buttons
+      .filter(({ node }) => !node.getComponent(CommProp))
+      // A tap anywhere beside a tip closes it.
+      .filter(({ node }) => node.width < stage.width)
+      .filter(isCovered)
+      .map(({ node }) => `${node.name} ${textsOf(node)}`)
+  );
 }
 
 test.each(prefabPaths.filter(isWhole))('%s opens, and nothing of it is left when it closes', async (path) => {

@@ -35,7 +35,7 @@ export const Boxes = tag(BoxTrack, ({ count = 5, open, prizes = false, unit, wid
           return [
             <Box bindAll="boxes" chest={!prizes} x={x} y={21} />,
             ...(prizes ? [<Items bindAll="prizes" size={74} x={x} y={31} />, <Faces bindAll="marks" x={x} y={31} ways={marks} />] : []),
-            <TapArea width={Math.min(step, 100)} height={118} x={x} y={21} click={['onBox', `${i}`]} />,
+            <TapArea width={Math.min(step, 100)} height={height} x={x} click={['onBox', `${i}`]} />,
           ];
         })}
         <Node bindNode="preview" depth={5} active={false}>
