@@ -48,9 +48,9 @@ export class Contests {
 
   /** Under the windows that are open, and when the player has seen what was won. */
   private announce(): void {
-    const { low, ui, control } = this.room;
+    const { low, ui } = this.room;
     const show = (window: Node) => tell(window, 'Win1FishingKingCAni', 'showAni', ui.nextEventPlace, () => this.reveal());
-    low.inTurn(() => control.isValid && Mgr.showWinSpecial('Win1/Win1FishingKingCAni', show, G.DEPTH.WIN1 - 1));
+    low.inTurn(() => Mgr.showWinSpecial('Win1/Win1FishingKingCAni', show, G.DEPTH.WIN1 - 1));
   }
 
   /** Its button stands at the right edge, and a bubble says why. */

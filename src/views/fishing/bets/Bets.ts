@@ -1,4 +1,3 @@
-import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { GreatFish } from '../../../../proto/GreatFish';
 import type { ResponseOf } from '../../../../proto/messages';
@@ -56,8 +55,11 @@ export class Bets {
 
   private announce(left: number): void {
     if (!canBet() || !GameSceneData.isByOrCPL() || GameSceneData.getCacheRoomInfo()?.Level !== 4) return;
-    if (bets.kind === duelBet && left === fresh.duel) this.show('duelComes', middle());
-    else if (bets.kind === toadBet && left === fresh.toad) this.show('toadComes', middle());
+    const { low, high } = this.room;
+    // Nobody is invited when it is almost too late.
+    const invite = (name: string) => low.inTurn(() => showPrefab(high.plates, `bets/${name}`, middle()), left / 2);
+    if (bets.kind === duelBet && left === fresh.duel) invite('duelComes');
+    else if (bets.kind === toadBet && left === fresh.toad) invite('toadComes');
   }
 
   private end(result: Result): void {
@@ -103,14 +105,12 @@ export class Bets {
   }
 
   private banner(show: (banner: BetBanner) => void): void {
+    const { low, high } = this.room;
     const { x, y } = middle();
-    this.show('banner', { x, y: y + above }, (node) => {
+    const prepare = (node: Node | null) => {
       const banner = node?.getComponent(BetBanner);
       if (banner) show(banner);
-    });
-  }
-
-  private show(name: string, place: Point, shown?: (node: Node | null) => void): void {
-    this.room.low.inTurn(() => showPrefab(this.room.high.plates, `bets/${name}`, place, shown));
+    };
+    low.inTurn(() => showPrefab(high.plates, 'bets/banner', { x, y: y + above }, prepare));
   }
 }

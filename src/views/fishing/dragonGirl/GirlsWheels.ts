@@ -15,6 +15,9 @@ import type { Shows } from '../wins/Shows';
 import { Win1CaiShenWheels } from './Win1CaiShenWheels';
 import { Win1DragonGirlWheels } from './Win1DragonGirlWheels';
 
+/** Seconds in which a window may wait for what is told before it. Soon after, the server turns the wheels itself: it would wait for that in vain. */
+const waits = 50;
+
 /** The own player has caught the dragon girl, or a fish of fortune, and turns its wheels in a window. What they win is owed until that has told it, or has gone. */
 export class GirlsWheels {
   private isOpen = false;
@@ -53,7 +56,7 @@ export class GirlsWheels {
   }
 
   private show(path: string, init: (window: Node) => void): void {
-    this.shows.inTurn(() => this.room.control.isValid && this.showNow(path, init));
+    this.shows.inTurn(() => this.showNow(path, init), waits);
   }
 
   private showNow(path: string, init: (window: Node) => void): void {

@@ -33,6 +33,9 @@ beforeAll(async () => {
 });
 afterAll(() => stage.scene?.destroy());
 
+const isCaught = (KindID: number, ID = 5) =>
+  hear('GameCrash', { ChairID: own, Cannon: 1000, DeadInfo: [{ ID, KindID, Type: 19, Score: 0 }] });
+
 /** A room in which the player has caught the dragon girl, or who brings one of her greater wheels. */
 async function catchGirl(KindID: number) {
   const { room, clock } = openRoom({ Level: 3 });
@@ -48,7 +51,7 @@ async function catchGirl(KindID: number) {
     }
   };
   await play(1);
-  hear('GameCrash', { ChairID: own, Cannon: 1000, DeadInfo: [{ ID: 5, KindID, Type: 19, Score: 0 }] });
+  isCaught(KindID);
   await play(1);
   hear('DrakanConfig', { Drakan1: rates, Drakan2: rates, Drakan3: rates });
   return { room, play };
@@ -93,4 +96,14 @@ test('the award is paid at once when its window has gone, and when the server tu
   expect([coins(), room.room.cannon.isPaused]).toEqual([400_500, false]);
   hear('DrakanResqWheel', { ChairID: own, TurntableID: 8, EventID: 2, Award });
   expect(coins()).toBe(800_500);
+});
+
+test('wheels that the server has turned meanwhile don’t open any more after those before them', async () => {
+  const { room, play } = await catchGirl(54);
+  isCaught(54, 6);
+  await play(58);
+  const window = () => room.node.getChildByName('Win1DragonGirlWheels');
+  window()?.destroy();
+  await play(3);
+  expect([window()?.name, room.room.cannon.isPaused]).toEqual([undefined, false]);
 });

@@ -141,8 +141,8 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.shows.play(win, stepsOf(kind, dead.Type ?? 0, GameSceneData.isRoom('temple'), livesOn(dead)));
   }
 
-  inTurn(show: () => void): void {
-    this.shows.inTurn(show);
+  inTurn(show: () => void, seconds?: number): void {
+    this.shows.inTurn(show, seconds);
   }
 
   holdFor(window: Node): void {

@@ -5,7 +5,6 @@ import { Component } from '#engine/Component';
 import { cloneNode } from '#engine/clone';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import { clock } from '#engine/time/Clock';
 import type { BossPropInfo, DropPropResp, PropItemInfo, UsePropResp } from '../../../../.cache/proto/schema';
 import { whenGone } from '../../../common/windows/whenGone';
 import { FuncCfg } from '../../../data/FuncCfg';
@@ -148,10 +147,10 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     this.warning.node.active = true;
     this.warning.setAnimation(0, 'animation');
     if (!row.title1) return;
-    this.inTurn(() => {
+    this.room.low.inTurn(() => {
       this.bossComing.node.position = this.node.convertToNodeSpace(middle());
       this.bossComing.playAni(row, row.BossName === goldenPig ? this.room.pushes.glodpigScore : 0);
-    });
+    }, stale);
   }
 
   /** A year beast leaps at the player, and is gone again. */
@@ -239,19 +238,13 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     const { VipLevel, NickName, ChairID: chair } = player;
     if (VipLevel < honoured) return;
     const isHere = () => this.isValid && GameSceneData.getPlayerData(chair) === player;
-    this.inTurn(() => {
+    this.room.low.inTurn(() => {
       if (!isHere()) return;
       this.lamp.show('gameEffect/pVipNode', middle(), (node) => {
         node.getComponent(VipEnter)?.init(VipLevel, NickName);
         whenGone(node, () => isHere() && this.vipEnter(chair, VipLevel));
       });
-    });
-  }
-
-  /** What the own player has won keeps the middle of the screen: nobody could read both. After a long game it is no news any more. */
-  private inTurn(show: () => void): void {
-    const asked = clock.now();
-    this.room.low.inTurn(() => this.isValid && clock.now() - asked < stale * 1000 && show());
+    }, stale);
   }
 
   /** Wings open at the seat. */

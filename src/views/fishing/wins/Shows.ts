@@ -4,6 +4,7 @@ import type { ComponentClass } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import { clock } from '#engine/time/Clock';
 import { GreatFish } from '../../../../proto/GreatFish';
 import { Mgr } from '../../../common/Mgr';
 import { ResManager } from '../../../common/res/ResManager';
@@ -108,7 +109,7 @@ export class Shows {
     }
     if (waits(step) && turns?.isFree(win) === false) {
       // Of others it is enough to see what they have won.
-      if (GameSceneData.isOwnChair(win.chair)) turns.wait(() => this.play(win, steps));
+      if (GameSceneData.isOwnChair(win.chair)) turns.wait(() => this.play(win, steps), win);
       else next();
       return;
     }
@@ -118,10 +119,11 @@ export class Shows {
     else this[step](win, next);
   }
 
-  /** Calls back as soon as nothing is told of what the own player has won. */
-  inTurn(show: () => void): void {
+  /** Calls back as soon as nothing is told of what the own player has won; not after so many seconds, nor without the room. */
+  inTurn(show: () => void, seconds = Number.POSITIVE_INFINITY): void {
     const turns = this.turns[GameSceneData.getUserChairId() ?? 0];
-    if (turns?.isFree() === false) turns.wait(show);
+    const until = clock.now() + seconds * 1000;
+    if (turns?.isFree() === false) turns.wait(() => this.room.control.isValid && clock.now() < until && show());
     else show();
   }
 

@@ -18,8 +18,9 @@ export class Turns {
     if (!this.telling.has(teller)) this.telling.set(teller, clock.now() + longest * 1000);
   }
 
-  /** Calls back as soon as all has been told. */
-  wait(call: () => void): void {
+  /** Calls back as soon as all has been told. One that has told a part of its own keeps nobody waiting meanwhile. */
+  wait(call: () => void, teller?: object): void {
+    if (teller) this.telling.delete(teller);
     this.waiting.push(call);
   }
 

@@ -53,7 +53,7 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-function catches(chair: number, score: number, kind = angel, death = 0): void {
+function catches(chair: number, score: number, kind = angel, death = 0, inTemple = false): void {
   const claim = ledger.owe(chair, score);
   const win = {
     claim,
@@ -68,7 +68,7 @@ function catches(chair: number, score: number, kind = angel, death = 0): void {
     params: [],
     at: { x: 0, y: 0 },
   };
-  shows.play(win, stepsOf(kind, death, false));
+  shows.play(win, stepsOf(kind, death, inTemple));
 }
 const counts = () => [BigWin, ZhuanPanAni].map((type) => canvas.getComponentsInChildren<Component>(type).length);
 
@@ -106,6 +106,21 @@ test('a great win waits until the one before has been told; of another seat only
     expect(cases()).toBeLessThanOrEqual(2);
   }
   expect(paid.map(([, score]) => score).sort()).toEqual([50, 500, 70, 900]);
+});
+
+test('a marshal who is fed while a window opens tells his multiple when that has gone', async () => {
+  const [fed, inTemple] = [16, true];
+  const window = new Node();
+  catches(own, 900, GreatFish.Marshal, fed, inTemple);
+  shows.holdFor(window);
+  const multiples = async () => {
+    clock.play(2);
+    await arrival();
+    return canvas.getComponentsInChildren(ModuleQiCaiJinLi).length;
+  };
+  const before = await multiples();
+  window.destroy();
+  expect([before, await multiples()]).toEqual([0, 1]);
 });
 
 test.each([
