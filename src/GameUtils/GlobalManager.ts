@@ -3,6 +3,8 @@ import { loop } from '#engine/Loop';
 import { clock, type TimerHandle } from '#engine/time/Clock';
 import { AudioManager } from './AudioManager';
 import { consoleLog } from './consoleLog';
+import { LNotificationCenter } from './LNotificationCenter';
+import { NotifyKey } from './NotifyKey';
 import { Link } from './ports/Link';
 
 /** Milliseconds after the return in which the device's network wakes up. */
@@ -22,6 +24,8 @@ export class GlobalManager {
     this.started = true;
     host.events.on('hide', this.hide, this);
     host.events.on('show', this.show, this);
+    // Only a room hears of it: from elsewhere the way back leaves the page.
+    host.events.on('back', () => LNotificationCenter.postNotification(NotifyKey.ON_GAME_EXIT));
   }
 
   private static hide(): void {

@@ -18,8 +18,8 @@ export interface NativeShell {
 /** Where an address opens: outside the game, in its place, or in that of the outermost page around it. */
 export type OpensIn = 'outside' | 'page' | 'top';
 
-/** hide: the player no longer sees the game. show: it is back. turn: the screen was turned. */
-export type HostEvent = 'hide' | 'show' | 'turn';
+/** hide: the player no longer sees the game. show: it is back. turn: the screen was turned. back: the device's way back was used. */
+export type HostEvent = 'hide' | 'show' | 'turn' | 'back';
 
 /** What the game runs in: the browser's page, or an app with a page in it. Changes of size come from the stage. */
 export interface Host {
@@ -33,6 +33,8 @@ export interface Host {
   readonly isMobile: boolean;
   /** Null in a browser. */
   readonly native: NativeShell | null;
+  /** The device's next way back stays within the page. */
+  holdBack(): void;
   /** Replaces the part of the page's address after "#". */
   setHash(text: string): void;
   /** Opens a web address. Anything but http and https is refused. False when the browser holds it back until the player taps again. */
@@ -57,6 +59,7 @@ export class NoHost implements Host {
   isMobile = false;
   native: NativeShell | null = null;
 
+  holdBack(): void {}
   setHash(): void {}
   open(): boolean {
     return true;

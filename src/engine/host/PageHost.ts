@@ -7,6 +7,9 @@ import { appLink, webAddress } from './webAddress';
 /** Milliseconds for which an answer is awaited that tells what the server has. */
 const patience = 3000;
 
+/** Marks the place in the browser's history that a way back may take without leaving the page. */
+const held = 'held';
+
 /** The page of a browser. */
 export class PageHost implements Host {
   readonly events = new Emitter<HostEvent>();
@@ -15,6 +18,7 @@ export class PageHost implements Host {
   constructor() {
     document.addEventListener('visibilitychange', () => this.events.emit(document.hidden ? 'hide' : 'show'));
     window.addEventListener('orientationchange', () => this.events.emit('turn'));
+    window.addEventListener('popstate', () => this.events.emit('back'));
   }
 
   get address(): URL {
@@ -57,6 +61,10 @@ export class PageHost implements Host {
     const { userAgent, maxTouchPoints } = navigator;
     // A large tablet may call itself a computer of the same maker; that has no touch screen.
     return /mobi|android|ip(hone|ad|od)/i.test(userAgent) || (/macintosh/i.test(userAgent) && maxTouchPoints > 1);
+  }
+
+  holdBack(): void {
+    if (history.state !== held) history.pushState(held, '');
   }
 
   setHash(text: string): void {

@@ -31,6 +31,8 @@ export function listenToPointers(canvas: HTMLCanvasElement): void {
     touches.end(event.pointerId, x, y);
   });
   canvas.addEventListener('pointercancel', ({ pointerId }) => touches.cancel(pointerId));
+  // In another window the mouse can be let go without a word.
+  addEventListener('blur', () => touches.cancelAll());
   canvas.addEventListener('wheel', (event) => {
     event.preventDefault();
     const { x, y } = scenePoint(canvas, event);

@@ -70,6 +70,10 @@ export class Touches {
     this.tellAll(touch, 'touchcancel');
   }
 
+  cancelAll(): void {
+    for (const id of [...this.touches.keys()]) this.cancel(id);
+  }
+
   /** The mouse wheel turned over a point, by a way to the right and down. */
   wheel(x: number, y: number, right: number, down: number): void {
     if (!stage.scene) return;

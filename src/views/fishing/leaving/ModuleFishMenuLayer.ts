@@ -1,3 +1,4 @@
+import { host } from '#engine/host/Host';
 import type { Node } from '#engine/Node';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
@@ -31,9 +32,16 @@ export class ModuleFishMenuLayer extends FoldOut {
     observe(this, 'ExitAbandonMatch', this.requestLeave);
     observe(this, 'LogoutResp', this.onGameOver);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_SERVER_KILL_PLAYER, this.doConfirmExit);
-    LNotificationCenter.addObserver(this, G.NotifyKey.ON_GAME_EXIT, this.handleExit);
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_GAME_EXIT, this.onWayBack);
+    host.holdBack();
     this.kefuBtnNode.active = FunSwitchManager.getSwitchState('Kefu');
     this.fishGroupBtnNode.active = !GameSceneData.isRoom('match');
+  }
+
+  /** A finger at the screen's edge may have meant a fish: nobody leaves without a question. */
+  private onWayBack(): void {
+    host.holdBack();
+    this.handleExit();
   }
 
   doKeFuClick(): void {

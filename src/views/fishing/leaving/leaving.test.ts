@@ -1,10 +1,13 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { expect, test, vi } from 'vitest';
+import { host } from '#engine/host/Host';
 import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
+import { Mgr } from '../../../common/Mgr';
 import { arrival } from '../../../common/testing/content';
+import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 
@@ -33,4 +36,19 @@ test('rooms that were left leave nothing behind', async () => {
   await arrival();
   collectGarbage();
   expect(left.slice(0, -2).filter((scene) => scene.deref()).length).toBe(0);
+});
+
+test("the device's way back asks whether to leave the room, as often as it is used", async () => {
+  vi.spyOn(SocketMananger, 'send').mockImplementation(() => {});
+  const held = vi.spyOn(host, 'holdBack');
+  const asks = vi.spyOn(Mgr, 'showWin1').mockResolvedValue(undefined as never);
+  GlobalManager.init();
+  await prepareRooms();
+  openRoom();
+  sitDown();
+  for (const times of [1, 2]) {
+    host.events.emit('back');
+    expect([asks.mock.calls.length, held.mock.calls.length]).toEqual([times, times + 1]);
+  }
+  expect(asks).toHaveBeenLastCalledWith('Win1ExitGame');
 });
