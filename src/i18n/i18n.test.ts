@@ -41,6 +41,19 @@ test.each([
   expect(i18nMgr._getLabel(key, params)).toBe(text);
 });
 
+test('what a script writes as it loads stays, also where a key stood', () => {
+  const clock = ManualClock.install();
+  const canvas = new Node();
+  stage.show('test', canvas);
+  const node = new Node();
+  node.addComponent(i18nLabel).string = 'name';
+  const label = node.getComponent(Label) as Label;
+  label.string = '60,000';
+  canvas.addChild(node);
+  clock.play(0.1);
+  expect(label.string).toBe('60,000');
+});
+
 test('a label follows the language with its prefix and suffix, until it is destroyed', () => {
   const clock = ManualClock.install();
   const canvas = new Node();

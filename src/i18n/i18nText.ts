@@ -8,6 +8,7 @@ export abstract class i18nText extends Component {
 
   protected i18n_string = '';
   protected i18n_params: (string | number)[] = [];
+  private written = '';
 
   /** The text key. */
   get string(): string {
@@ -28,7 +29,8 @@ export abstract class i18nText extends Component {
 
   override start(): void {
     this.register(true);
-    this._resetValue();
+    // A script may have written something else already, like a number in the key's place.
+    if (this.node.getComponent(TextDrawable)?.string === this.written) this._resetValue();
   }
 
   override onDestroy(): void {
@@ -37,7 +39,9 @@ export abstract class i18nText extends Component {
 
   _resetValue(): void {
     const drawable = this.node?.getComponent(TextDrawable);
-    if (drawable) drawable.string = this.compose(i18nMgr._getLabel(this.i18n_string, this.i18n_params));
+    if (!drawable) return;
+    drawable.string = this.compose(i18nMgr._getLabel(this.i18n_string, this.i18n_params));
+    this.written = drawable.string;
   }
 
   /** Joins or leaves those that follow the language. */

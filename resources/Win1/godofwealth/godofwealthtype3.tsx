@@ -71,7 +71,7 @@ export default prefab(godofwealthtype3, (kit) => {
       {facts.map(([member, caption, x, width]) => (
         <Frame look="card" width={width} height={78} x={x} y={192}>
           <Text text={caption} size={22} color={soft} width={width - 14} height={30} y={18} />
-          <Text bind={member} text="" size={23} outline={dark} width={width - 14} height={32} y={-15} />
+          <Text bind={member} string="" size={23} outline={dark} width={width - 14} height={32} y={-15} />
         </Frame>
       ))}
       {heads.map(([column, text]) => (
