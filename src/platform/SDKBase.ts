@@ -104,8 +104,8 @@ export class SDKBase {
 
   onShowShare(share?: { shareUrl: string }, done?: () => void): void {
     if (!share) return;
-    void copy(share.shareUrl);
-    Alert.alertTxt('游戏地址已复制到粘贴板', done);
+    // What couldn't be copied can still be written down.
+    void copy(share.shareUrl).then((isCopied) => Alert.alertTxt(isCopied ? '游戏地址已复制到粘贴板' : share.shareUrl, done));
   }
 
   /** The name under which the game's server knows a player of the channel. */

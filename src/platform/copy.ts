@@ -1,9 +1,11 @@
 import { host } from '#engine/host/Host';
 import { alertTxt } from '../common/mgr/overlays';
 
-/** Puts a text where the player can paste it from, and says so. */
-export async function copy(text: string): Promise<void> {
+/** Puts a text where the player can paste it from, and says so. False when the device doesn't allow it. */
+export async function copy(text: string): Promise<boolean> {
   const { native } = host;
   native?.call('Copy', text);
-  if (native || (await host.copy(text))) alertTxt('tip_copy');
+  const isCopied = native !== null || (await host.copy(text));
+  if (isCopied) alertTxt('tip_copy');
+  return isCopied;
 }

@@ -100,7 +100,7 @@ export class PageHost implements Host {
       await navigator.clipboard.writeText(text);
       return true;
     } catch {
-      return false;
+      return copySelected(text);
     }
   }
 
@@ -119,4 +119,16 @@ export class PageHost implements Host {
   restart(): void {
     location.reload();
   }
+}
+
+/** Pages that came without encryption, as from a machine in the same house, have no clipboard of their own. */
+function copySelected(text: string): boolean {
+  const field = document.createElement('textarea');
+  field.value = text;
+  field.style.cssText = 'position: fixed; opacity: 0';
+  document.body.append(field);
+  field.select();
+  const isCopied = document.execCommand('copy');
+  field.remove();
+  return isCopied;
 }
