@@ -5,6 +5,7 @@ import { type Gift, tellDuration, together } from '../../give';
 import type { World } from '../../World';
 import { mailAwards } from '../contests/standings';
 import { calendarOf } from './calendar';
+import { titleOf } from './titles';
 
 /** Takes what waits for somebody, so that nobody gets it again. */
 type Take = (who: Someone, world: World) => readonly Gift[];
@@ -31,7 +32,7 @@ export default {
       for (const account of world.accounts.all) {
         const gifts = together(take({ account, clock: world.clock }, world));
         if (gifts.length === 0) continue;
-        mailAwards(world, account, tellDuration(gifts).Info, 'mail_event', []);
+        mailAwards(world, account, tellDuration(gifts).Info, 'mail_event', [titleOf(name)]);
         world.accounts.save(account);
       }
     }

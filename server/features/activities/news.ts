@@ -4,23 +4,10 @@ import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { textOf } from '../../texts';
 import { calendarOf } from './calendar';
+import { festivals, titleOf } from './titles';
 
 /** Seconds that count as soon. */
 const soon = 7 * 86_400;
-
-/** What festivals are called, which have no page in the activity centre. */
-const festivals: { readonly [Name in ActivityName]?: string } = {
-  eggs: 'winter_title',
-  taming: 'game_1328',
-  qilin: 'side_qilin',
-  moon: 'side_moon',
-  love: 'game_983',
-  carnival: 'side_carnival',
-  voyage: 'side_voyage',
-  season: 'side_season',
-};
-
-const titleOf = (name: ActivityName) => festivals[name] ?? `activity_${activityRow(name).id}`;
 
 /** Tells which festivals and activities run, and which come next. */
 export default {
