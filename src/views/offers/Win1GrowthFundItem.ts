@@ -7,7 +7,7 @@ import type { CommProp } from '../../common/items/CommProp';
 import { StepState } from '../../data/growthFunds';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import type { FundStep } from '../../data/schemas/growthFund';
-import { fmtSecToLnDH } from '../../GameUtils/func/durations';
+import { fmtSecToLnShort } from '../../GameUtils/func/durations';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 
@@ -38,7 +38,7 @@ export class Win1GrowthFundItem extends RowBase<FundRow> {
       if (!cell.active) return;
       this.items[i]?.setData({ id }, true);
       const label = this.counts[i];
-      if (label) label.string = seconds > 0 ? fmtSecToLnDH(seconds) : `${shortNumber(count)}`;
+      if (label) label.string = seconds > 0 ? fmtSecToLnShort(seconds) : `${shortNumber(count)}`;
     });
     const isReached = PlayerRecord.Cannon() >= GetCannon;
     this.face.shown = state === StepState.locked && isReached ? unbought : (faces[state] ?? 'locked');
