@@ -21,6 +21,8 @@ interface DayClaim extends Claim {
 const states: readonly ClaimState[] = ['claim', 'wait', 'done', 'go'];
 const claimed = 2;
 const [weeks, week] = [4, 7];
+/** The voyage's last day. What it owes can still be claimed after it. */
+const last = 30;
 /** Why a day pays nothing. */
 const refusals = {
   809: 'tip_60',
@@ -112,7 +114,7 @@ export class ModuleQHSDDaKa extends PageBase {
         // A day that asks for more than the player has isn't to be claimed yet; the bar tells how much more.
         state: has < need && told?.Status !== claimed ? 'wait' : (states[told?.Status ?? 1] ?? 'wait'),
         lead: 'game_1071',
-        later: comesIn(Id - today),
+        later: today > last ? 'tip_694' : comesIn(Id - today),
       };
     });
     this.list.fill(days.sort(byState));
