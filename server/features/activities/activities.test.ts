@@ -8,6 +8,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 import { Calendar } from './calendar';
+import { seasonGoods } from './season/themes';
 
 const noonOf = (day: number) => addDays(monday(0), 700 * ROUND + day) + 12 * 3600_000;
 
@@ -64,4 +65,10 @@ it('lets the beast of a season gather strength, announces it, and sends it into 
     const { Info } = await anna.next('FishOut');
     if (Info?.KindID === beastLevels[(beast.BossLevel ?? 0) - 1]?.kind) break;
   }
+});
+
+it("keeps the season's event as it has begun when the next season comes meanwhile", () => {
+  const [before, after] = [new Date(2027, 10, 30, 12), new Date(2027, 11, 1, 12)].map((date) => new Clock(() => date.getTime()));
+  expect(new Calendar(after as Clock).isOpen('seasonTasks')).toBe(true);
+  expect(seasonGoods(after as Clock)).toEqual(seasonGoods(before as Clock));
 });

@@ -32,7 +32,7 @@ export default {
       for (const account of world.accounts.all) {
         const gifts = together(take({ account, clock: world.clock }, world));
         if (gifts.length === 0) continue;
-        mailAwards(world, account, tellDuration(gifts).Info, 'mail_event', [titleOf(name)]);
+        mailAwards(world, account, tellDuration(gifts).Info, 'mail_event', [titleOf(name, start)]);
         world.accounts.save(account);
       }
     }

@@ -25,19 +25,19 @@ function news(player: Player): string {
     ...(Object.keys(festivals) as ActivityName[]),
     ...activityNames.filter((name) => pageRow(activityRow(name).id ?? 0) && name !== 'news'),
   ];
-  const line = (name: ActivityName, when: string, moment: number) => {
+  const line = (name: ActivityName, start: number, when: string, moment = start) => {
     const date = new Date(moment * 1000);
     const day = `${date.getMonth() + 1}.${date.getDate()}`;
-    return `· ${say(player, titleOf(name))} ${say(player, when).replace('{a}', day)}`;
+    return `· ${say(player, titleOf(name, start))} ${say(player, when).replace('{a}', day)}`;
   };
   const running = all.flatMap((name) => {
-    const { end } = calendar.current(name) ?? {};
-    return end ? [line(name, 'news_until', end - 1)] : [];
+    const period = calendar.current(name);
+    return period ? [line(name, period.start, 'news_until', period.end - 1)] : [];
   });
   const coming = all
     .flatMap((name) => calendar.periods(name).map(({ start }) => ({ name, start })))
     .filter(({ start }) => start > now && start < now + soon)
     .sort((a, b) => a.start - b.start)
-    .map(({ name, start }) => line(name, 'news_from', start));
+    .map(({ name, start }) => line(name, start, 'news_from'));
   return [say(player, 'news_now'), ...running, '', say(player, 'news_soon'), ...coming].join('\n');
 }

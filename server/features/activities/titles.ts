@@ -1,4 +1,5 @@
 import { type ActivityName, activityRow } from '../../../src/data/activities';
+import { themeAt } from './season/themes';
 
 /** What festivals are called, which have no page in the activity centre. */
 export const festivals: { readonly [Name in ActivityName]?: string } = {
@@ -12,5 +13,8 @@ export const festivals: { readonly [Name in ActivityName]?: string } = {
   season: 'side_season',
 };
 
-/** The key of its name. */
-export const titleOf = (name: ActivityName): string => festivals[name] ?? `activity_${activityRow(name).id}`;
+/** The key of its name when it begins at that time, in seconds: some are called after the season. */
+export function titleOf(name: ActivityName, start: number): string {
+  const { id, named } = activityRow(name);
+  return festivals[name] ?? (named ? `${themeAt(start * 1000)[named]}` : `activity_${id}`);
+}

@@ -15,8 +15,8 @@ export default {
       AnimalOpenVip: [-1],
       QiLinOpenVip: [-1],
       ButtonConfig: hallButtons,
-      CurrencyActivityRes: seasonTheme(clock.now()),
-      CurrencyActivityPrize: seasonGoods(clock.now()),
+      CurrencyActivityRes: seasonTheme(clock),
+      CurrencyActivityPrize: seasonGoods(clock),
     }),
     'GET /client/common_conf': () => ({}),
     // Channel -2 asks whether the login is open.

@@ -37,7 +37,7 @@ function exchange(player: Player, id = 0) {
   const { goods } = taken(player);
   const { Value = 0, Item = [], Award = [], NeedVip = 0, NeedCannon = 0 } = stepsOf(NAME).find(({ Id }) => Id === id) ?? {};
   const [[ID, Counts] = [ItemId.EventTokens, 0]] = Item;
-  const isSold = calendarOf(clock).current(NAME) && seasonGoods(clock.now()).includes(id) && (goods[id] ?? 0) < Value;
+  const isSold = calendarOf(clock).current(NAME) && seasonGoods(clock).includes(id) && (goods[id] ?? 0) < Value;
   const mayHave = account.profile.VipLevel >= NeedVip && account.profile.Cannon >= NeedCannon;
   if (!isSold || !mayHave || !spend(account, { ID, Counts })) return {};
   goods[id] = (goods[id] ?? 0) + 1;

@@ -1,3 +1,6 @@
+import type { Clock } from '../../../Clock';
+import { calendarOf } from '../calendar';
+
 /** The season's event, by the theme of its pages: the picture of its currency, a cannon and wings to win, and its texts. */
 const themes = {
   summer: { number: 1, cannon: 10227, wing: 10314 },
@@ -8,8 +11,14 @@ const themes = {
 
 const byQuarter = ['winter', 'spring', 'summer', 'autumn'] as const;
 
-/** As clients read it from their channel. */
-export function seasonTheme(now: number): (number | string)[] {
+/** As clients read it from their channel. An event keeps the theme that it has begun with, also into the next season. */
+export const seasonTheme = (clock: Clock) => {
+  const { start } = calendarOf(clock).current('seasonShop') ?? {};
+  return themeAt(start ? start * 1000 : clock.now());
+};
+
+/** That of an event which begins then. */
+export function themeAt(now: number): (number | string)[] {
   const name = byQuarter[Math.floor(((new Date(now).getMonth() + 1) % 12) / 3)] ?? 'summer';
   const { number, cannon, wing } = themes[name];
   return [number, number, cannon, wing, `carnival_${name}_token`, `carnival_${name}_about`, `carnival_${name}`, `carnival_${name}_shop`];
@@ -19,7 +28,7 @@ export function seasonTheme(now: number): (number | string)[] {
 const [cannons, wings, always] = [101, 111, [121, 122, 123, 124, 125, 201, 202, 203, 204, 205, 206, 207, 208]] as const;
 
 /** The goods of the season's shop, by their numbers. */
-export function seasonGoods(now: number): number[] {
-  const place = Number(seasonTheme(now)[0]) - 1;
+export function seasonGoods(clock: Clock): number[] {
+  const place = Number(seasonTheme(clock)[0]) - 1;
   return [cannons + place, wings + place, ...always];
 }

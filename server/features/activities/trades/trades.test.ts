@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { ItemId } from '../../../../proto/ItemId';
 import { ROUND } from '../../../../src/data/activities';
 import { addDays, monday } from '../../../days';
@@ -57,7 +57,7 @@ it('sells each limited pack as often as it says, and vouchers with some on top',
   expect(await buy(port, 'anna', 7412)).toBe(false);
 });
 
-it("sells the season's goods for its currency, also on the day after its tasks", async () => {
+it("sells the season's goods for its currency, also on the day after its tasks, and takes back what is left", async () => {
   const { port, anna, items } = await begin(13);
   const trade = async (ExchangeID: number) => {
     anna.send('SummerExchangeReq', { ExchangeID });
@@ -72,4 +72,9 @@ it("sells the season's goods for its currency, also on the day after its tasks",
   expect(await trade(202)).toEqual([ItemId.Rage]);
   await direct(port, 'clock', { forward: 86_400 });
   expect(await trade(202)).toBeUndefined();
+  // Then it is worth nothing, as its page says.
+  await vi.waitFor(async () => {
+    const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+    expect(features.bag.items[ItemId.EventTokens]).toBe(0);
+  }, 5000);
 });
