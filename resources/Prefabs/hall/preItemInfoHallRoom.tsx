@@ -11,7 +11,7 @@ const dark = 0x04102a;
 /** What every gate of the lobby has: the way in with who stands there, what it asks, its help and its tables. */
 export const gate = <Script extends RoomCard>(script: ConcreteComponent<Script>, door: Draw<Script>, own: Draw<Script>) =>
   prefab(script as unknown as ConcreteComponent<ItemInfoHallRoom>, (kit) => {
-    const { Node, TapArea, PictureButton, Button, Text, Picture } = kit;
+    const { Node, TapArea, Button, Text, Picture } = kit;
     return (
       <Node width={200} height={350}>
         <TapArea name="enter" width={196} height={316} click="onClickEnterRoom">
@@ -21,7 +21,10 @@ export const gate = <Script extends RoomCard>(script: ConcreteComponent<Script>,
           <Text bind="labCannonLimit" string="" size={24} outline={dark} align="left" x={20} width={110} height={32} />
         </Picture>
         {own(kit as never)}
-        <PictureButton name="help" src="res/ui/page/help" scale={0.7} x={80} y={130} click="onClickHelp" />
+        {/* Who just misses it would enter the room. */}
+        <TapArea name="help" width={68} height={68} x={80} y={130} click="onClickHelp">
+          <Picture src="res/ui/page/help" scale={0.7} />
+        </TapArea>
         <Button bindNode="btnChooseSeat" text="ui_tables" look="yellow" small width={116} y={-160} click="onClickChooseSeat" />
       </Node>
     );

@@ -192,11 +192,11 @@ test('a finger that just misses a button on a window means the button, but not o
   };
   button('inside', window, 0);
   button('beside', root, 61);
-  for (const x of [0, 18, 30, 48, 55]) {
+  for (const x of [0, 18, 30, 48, 55, 80, 90]) {
     touches.start(1, x, 0);
     touches.end(1, x, 0);
   }
-  expect(taps).toEqual(['inside', 'inside', 'beside']);
+  expect(taps).toEqual(['inside', 'inside', 'beside', 'beside']);
 });
 
 test('a listener may destroy what would hear next', () => {

@@ -33,11 +33,11 @@ const around = [
 export function findMeant(scene: Node, x: number, y: number): Holder[] {
   const exact = findHolders(scene, x, y);
   const ground = exact.find(({ touched }) => touched)?.node;
-  if (!ground || !receivers(ground).some(({ isGround }) => isGround)) return exact;
+  if (ground && !receivers(ground).some(({ isGround }) => isGround)) return exact;
   for (const way of around) {
     const near = findHolders(scene, x + way.x, y + way.y);
     const node = near.find(({ touched }) => touched)?.node;
-    if (node && isInside(node, ground) && receivers(node).some(({ cursor }) => cursor === 'pointer')) return near;
+    if (node && (!ground || isInside(node, ground)) && receivers(node).some(({ cursor }) => cursor === 'pointer')) return near;
   }
   return exact;
 }
