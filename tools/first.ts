@@ -10,7 +10,7 @@ import { Visitor } from './visitor';
 import { writeWhole } from './writeWhole';
 
 // A newcomer goes to the first shot, and `resources/first.json` notes what each screen shows: `node tools/run.mjs first`, when these
-// screens have changed much. What isn't noted only comes later.
+// screens have changed much, and `npm run fix` after it. What isn't noted only comes later.
 await buildPage();
 const data = mkdtempSync(join(tmpdir(), 'first-'));
 const { port, stop } = await startServer({ port: 0, page: 'dist', data, random: seeded(1), log: () => {} });

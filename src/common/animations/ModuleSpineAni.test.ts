@@ -21,7 +21,7 @@ const hear =
     heard.push(`${what} ${entry.animation} ${event}`.trim());
 
 beforeEach(() => {
-  useContent({ skeletons: { fish: { animations }, boss: { animations }, shark: { animations } } });
+  useContent({ skeletons: { fish: { animations }, late: { animations }, boss: { animations }, shark: { animations } } });
   clock = ManualClock.install();
   canvas = new Node();
   stage.show('test', canvas);
@@ -30,7 +30,7 @@ beforeEach(() => {
 afterEach(() => stage.scene?.destroy());
 
 test('what is asked before the data arrives is done then; only the last play counts', async () => {
-  const fish = ModuleSpineAni.new('fish', 'swim', 3, 4);
+  const fish = ModuleSpineAni.new('late', 'swim', 3, 4);
   fish.setAnimationEnded(hear('end'));
   fish.play(true);
   fish.addto(canvas).pos(10, 20);

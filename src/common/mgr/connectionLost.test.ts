@@ -1,11 +1,11 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { assets } from '#engine/assets/Assets';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import { Win3Alert } from '../../views/dialogs/Win3Alert';
-import { arrival, useContent } from '../testing/content';
+import { arrival } from '../testing/content';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { connectionLost } from './connectionLost';
 import { closeWin4, getWin1, getWin4, showWin1, showWin4Alert } from './windows';
@@ -13,6 +13,7 @@ import { closeWin4, getWin1, getWin4, showWin1, showWin4Alert } from './windows'
 let clock: ManualClock;
 const confirmed = vi.fn();
 
+beforeAll(() => loadWindows());
 beforeEach(() => {
   clock = ManualClock.install();
   confirmed.mockClear();
@@ -25,16 +26,14 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-// Before the others: what has been loaded once stays.
 test('an alert that can not be shown counts as confirmed', async () => {
   const reporter = reportErrorsTo(() => {});
-  useContent({});
+  vi.spyOn(assets, 'load').mockImplementationOnce((kind, _, done) => assets.load(kind, 'Win4/Missing', done));
   connectionLost.show('lost', confirmed);
   await arrival();
   clock.play(0.1);
   expect([confirmed.mock.calls.length, connectionLost.isShowing]).toEqual([1, false]);
   reportErrorsTo(reporter);
-  await loadWindows();
 });
 
 test('nothing opens until the player has confirmed', () => {

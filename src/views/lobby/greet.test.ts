@@ -47,6 +47,7 @@ beforeEach(() => {
   UserData.set_first_login(0);
 });
 afterEach(() => {
+  vi.restoreAllMocks();
   clock.play(10);
   stage.scene?.destroy();
 });
