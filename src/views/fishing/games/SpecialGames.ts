@@ -159,12 +159,16 @@ export class SpecialGames {
     this.goOn = null;
   }
 
-  /** All that the game has won, as if it had been one great catch. */
+  /** All that the game has won, as if it had been one great catch. The player sees it when the game's window has gone. */
   private tell(chair: number, KindID: number, Score: number, claim: Winnings): void {
     const { low, high } = this.room;
     const win = { KindID, Score, Type: gameOver, ownerChairId: chair, Cannon: GameSceneData.getPaoTimes(chair), claim, Params: [] };
-    low.onFishDead(win);
-    high.onFishDead(win);
+    const show = () => {
+      low.onFishDead(win);
+      high.onFishDead(win);
+    };
+    if (GameSceneData.isOwnChair(chair)) low.inTurn(show);
+    else show();
   }
 
   /** A golden pig: its catcher sees in a window what is in it, the others a banner over that seat. */

@@ -1,0 +1,36 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import bigWin from '../../../../resources/Prefabs/room/bigWin';
+import Win1Citun from '../../../../resources/Win1/Win1Citun';
+import { Mgr } from '../../../common/Mgr';
+import { arrival } from '../../../common/testing/content';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import { BigWin } from '../wins/BigWin';
+
+beforeAll(async () => {
+  await prepareRooms({ 'Prefabs/room/bigWin': bigWin, 'Win1/Win1Citun': Win1Citun });
+  // Pictures are missing here.
+  reportErrorsTo(() => {});
+});
+afterAll(() => stage.scene?.destroy());
+
+test('what the puffer has held is counted up when its window has gone', async () => {
+  const { room, clock } = openRoom();
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  const play = async (seconds: number) => {
+    clock.play(seconds, 30);
+    await arrival();
+  };
+  const seen = () => [Mgr.getWin1()?.name, room.node.getComponentsInChildren(BigWin).length];
+  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 300 });
+  await play(2);
+  const before = seen();
+  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameOver: 1, GameScore: 700 });
+  await play(2);
+  expect([before, seen()]).toEqual([
+    ['Win1Citun', 0],
+    [undefined, 1],
+  ]);
+});
