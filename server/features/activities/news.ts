@@ -9,7 +9,7 @@ import { festivals, titleOf } from './titles';
 /** Seconds that count as soon. */
 const soon = 7 * 86_400;
 
-/** Tells which festivals and activities run, and which come next. */
+/** Tells which festivals and activities come next, and which run. */
 export default {
   messages: {
     GetactivityNewsInfoReq: (player) => ({ Title: say(player, 'news_title'), content: news(player) }),
@@ -39,5 +39,6 @@ function news(player: Player): string {
     .filter(({ start }) => start > now && start < now + soon)
     .sort((a, b) => a.start - b.start)
     .map(({ name, start }) => line(name, start, 'news_from'));
-  return [say(player, 'news_now'), ...running, '', say(player, 'news_soon'), ...coming].join('\n');
+  // What runs has its buttons. What comes is told nowhere else.
+  return [say(player, 'news_soon'), ...coming, '', say(player, 'news_now'), ...running].join('\n');
 }
