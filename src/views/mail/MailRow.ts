@@ -6,6 +6,9 @@ import { RowBase } from '../../common/forms/Rows';
 import { type Mail, MailData } from '../../data/MailData';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
+/** Room for what a mail is called, and for a letter's author, whose line also has the date. */
+const [wide, besideDate] = [460, 316];
+
 /** A mail from the game or a letter, which alone has an author. */
 export class MailRow extends RowBase<Mail> {
   readonly envelope!: Sprite;
@@ -19,6 +22,7 @@ export class MailRow extends RowBase<Mail> {
     const { Title, TitleFormat, Content = '', From, InsertTime = '', Status = 0 } = mail;
     const isLetter = Title === undefined;
     this.title.string = isLetter ? `${i18nMgr._getLabel('tip_676')} ${From ?? ''}` : i18nMgr._getLabel(Title, TitleFormat);
+    this.title.node.width = isLetter ? besideDate : wide;
     this.content.string = isLetter ? Content : InsertTime;
     this.time.string = isLetter ? InsertTime : '';
     this.gift.active = MailData.hasReward(mail);
