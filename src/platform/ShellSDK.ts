@@ -5,7 +5,7 @@ import { clearWaiting } from '../common/mgr/overlays';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
 import { HttpManager } from '../network/http/HttpManager';
-import { type Fields, readAnswer } from './answers';
+import { type Fields, forBuyer, readAnswer } from './answers';
 import { enterAs } from './enterAs';
 import { openPage } from './openPage';
 import { SDKBase } from './SDKBase';
@@ -48,7 +48,11 @@ export class ShellSDK extends SDKBase {
     const { order } = this.row;
     const { userid, stroeid, channel } = this.orderOf(goods);
     if (!order) super.pay(goods);
-    else void HttpManager.getMessage(Cfg_Ver.URL_WEB_ORDER(order, { userid, stroeid, channel }), (text) => this.onAlipayBack(text));
+    else
+      void HttpManager.getMessage(
+        Cfg_Ver.URL_WEB_ORDER(order, { userid, stroeid, channel }),
+        forBuyer((text) => this.onAlipayBack(text)),
+      );
   }
 
   override onAlipayBack(text: string): void {

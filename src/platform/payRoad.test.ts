@@ -81,6 +81,17 @@ test('a pay page that the browser holds back opens at the next tap', () => {
   expect(open.mock.calls.flat()).toEqual(['https://pay.example/1', 'https://pay.example/1']);
 });
 
+test('an order that is answered when somebody else plays is not theirs to pay', () => {
+  const open = vi.fn();
+  useHost(Object.assign(new NoHost(), { open }));
+  vi.mocked(HttpManager.getMessage).mockImplementationOnce(async (_url, answer) => {
+    PlayerRecord.replace({ UserID: 8, PropInfo: [], CrabProp: [] });
+    answer('{"data":"https://pay.example/1"}', 200);
+  });
+  payRoad.pay(1000);
+  expect(open).not.toHaveBeenCalled();
+});
+
 test.each([
   ['{"status":0,"msg":-1}', ['says 充值失败，已达到每日充值限额！每日00:00刷新额度。']],
   ['{"status":0,"msg":-5}', []],

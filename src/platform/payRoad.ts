@@ -13,7 +13,7 @@ import { gamestate } from '../GameUtils/gamestate';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { HttpManager } from '../network/http/HttpManager';
 import { SocketMananger } from '../network/socket/SocketMananger';
-import { readAnswer } from './answers';
+import { forBuyer, readAnswer } from './answers';
 import { current } from './current';
 
 export interface PayOptions {
@@ -72,7 +72,10 @@ export const payRoad = {
     else {
       const order = { userid, stroeid: goods, channel: APP_CHANEL };
       const address = Cfg_Ver.URL_WEB_ORDER(orderPaths[APP_CHANEL] ?? commonOrders, order);
-      void HttpManager.getMessage(address, (text) => current.sdk?.onAlipayBack(text));
+      void HttpManager.getMessage(
+        address,
+        forBuyer((text) => current.sdk?.onAlipayBack(text)),
+      );
     }
   },
 
