@@ -92,7 +92,7 @@ const festivals = {
   taming: { parts: [105], from: 0, days: 7, closes: 1 },
   qilin: { parts: [107, 108, 109], from: 7, days: 7 },
   moon: { id: 3071, from: 14, days: 7 },
-  love: { from: 21, days: 7 },
+  love: { id: 3080, from: 21, days: 7 },
   carnival: { id: 3065, from: 21, days: 7 },
   voyage: { from: 7, days: 30, stays: 2, every: 42 },
   season: { from: 0, days: 42, every: 42 },

@@ -1,16 +1,24 @@
+import type { Label } from '#engine/text/Label';
 import { priceBefore, sayDiscount } from '../../common/charges/discounts';
 import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/windows/WinBase';
+import { ActivityData } from '../../data/ActivityData';
+import { activityRow } from '../../data/activities';
 import { lovePacks, TRIAL_PACK } from '../../data/love';
+import { sayPeriod } from '../activities/ActivityTab';
 
 /** The lovers' packs. The greatest opens their trial. */
 export class Win1QiXiGift extends WinBase {
   readonly packs!: Rows<Pack>;
+  /** The trial is over with it, whenever its pack was bought. */
+  readonly period!: Label;
 
   override onLoad(): void {
     this.needsRoom();
+    const feast = ActivityData.getActivityListById(activityRow('love').id ?? 0);
+    if (feast) sayPeriod(this.period, feast);
     this.asks('SCGetQiXiGift', ({ GiftInfo }) => {
       const bought = GiftInfo.flatMap(({ GoodsId = 0, IsBuy }) => (IsBuy ? [GoodsId] : []));
       // What it opens is told in the trial's sea.
