@@ -23,6 +23,8 @@ test('a guest binds a phone, turns the rooms on their ring, and sits down at a t
   await player.types({ 'Enter the code': code });
   await player.taps('Confirm');
   await player.sees('Phone number bound');
+  // What it brings is shown at once.
+  await player.closesOffers();
 
   await player.taps('view');
   await player.taps('rooms/btnChooseSeat');
