@@ -151,7 +151,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   /** Score and a name over a seat. */
   showPlate(chair: number, score: number, name: string): void {
-    this.shows.showPlate(chair, score, name, GameSceneData.isOwnChair(chair));
+    this.shows.plates.show(chair, score, name, GameSceneData.isOwnChair(chair));
   }
 
   /** A special game has won something: its plate comes up. */

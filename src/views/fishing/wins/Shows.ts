@@ -10,16 +10,12 @@ import { Mgr } from '../../../common/Mgr';
 import { ResManager } from '../../../common/res/ResManager';
 import { setLabelFont } from '../../../common/utils/loading';
 import { whenGone } from '../../../common/windows/whenGone';
-import { CannonData } from '../../../data/CannonData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { fullNumber } from '../../../GameUtils/func/numbers';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { TreasureKind } from '../dragonGirl/treasureAwards';
 import { middle, overItems } from '../effects/placeOfCatch';
-import { Slot } from '../effects/Slot';
 import { showPrefab } from '../effects/showPrefab';
 import { dropAxe } from '../prizes/bullAxe';
 import { PrizeShow } from '../prizes/PrizeShow';
@@ -28,22 +24,12 @@ import { type GameStep, isGameStep, isShowStep, prizeGames, prizeShows } from '.
 import { SeatSign } from '../prizes/SeatSign';
 import type { Room, Winnings } from '../room/parts';
 import { besideCannon, overCannon } from '../room/seatPlaces';
-import { earshot } from '../seats/earshot';
 import { BigWin } from './BigWin';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
+import { Plates } from './Plates';
 import type { CatchStep } from './steps';
 import { Turns } from './Turns';
-import { ZhuanPanAni } from './ZhuanPanAni';
 
-/** Over a lower seat's cannon, under an upper one's; two cannons are taller. */
-const plateDistance = 165;
-const tallCannons: readonly unknown[] = [10212, 10213];
-const tallDistance = 200;
-/** Seconds until a win in the third room may be followed by the day's surprise. */
-const surpriseAfter = 2.5;
-/** Only the own win is in the player's way. */
-const ownPlate = 0.8;
-const othersPlate = 0.6;
 /** Digits roll for long: the own ones beside the cannon, others' over it. */
 const digitsPlace = { aside: 262, up: 160, others: 150 };
 const ownDigits = 0.86;
@@ -86,7 +72,7 @@ export interface Win {
 export class Shows {
   private bigWinShown = false;
   private readonly turns = [0, 1, 2, 3].map(() => new Turns());
-  private readonly plates: readonly Slot[];
+  readonly plates: Plates;
   /** Catches whose worth is still being played for. */
   private readonly played = new Set<Win>();
 
@@ -95,7 +81,7 @@ export class Shows {
     private readonly layer: Node,
     private readonly room: Pick<Room, 'control' | 'fish' | 'high' | 'cannon' | 'scenery'>,
   ) {
-    this.plates = Slot.forChairs(layer);
+    this.plates = new Plates(layer);
   }
 
   play(win: Win, steps: readonly CatchStep[]): void {
@@ -142,7 +128,7 @@ export class Shows {
   }
 
   private plate({ chair, score, name, gong }: Win, next: () => void): void {
-    if (name) this.showPlate(chair, score, name, gong);
+    if (name) this.plates.show(chair, score, name, gong);
     next();
   }
 
@@ -214,25 +200,6 @@ export class Shows {
     showPrefab(this.layer, path, win.at, (node) => {
       node?.getComponent(PrizeShow as ComponentClass<PrizeShow>)?.init(win, this.room);
       whenGone(node, next);
-    });
-  }
-
-  /** Takes the place of the chair's last one. */
-  showPlate(chair: number, score: number, name: string, gong: boolean): void {
-    if (score <= 0 || !GameSceneData.getPlayerData(chair)) return;
-    const cannon = GameSceneData.getPaoId(chair);
-    const distance = tallCannons.includes(cannon) ? tallDistance : plateDistance;
-    this.plates[chair]?.show('ZhuanPan', overCannon(chair, distance, distance), (plate) => {
-      const script = plate.getComponent(ZhuanPanAni);
-      if (!script) return;
-      script.setScore(fullNumber(score));
-      script.setFishName(name);
-      script.playSpAni(CannonData.getCannonCfg(cannon ?? 0)?.turntableAni ?? '');
-      if (gong) script.scheduleOnce(() => AudioManager.sound(plateSound(), false, earshot(chair)), 0.2);
-      if (GameSceneData.isOwnChair(chair) && GameSceneData.getCacheRoomInfo()?.Level === 3) {
-        script.scheduleOnce(() => LNotificationCenter.postNotification(G.NotifyKey.checkJxLBInfo), surpriseAfter);
-      }
-      plate.setScale(GameSceneData.isOwnChair(chair) ? ownPlate : othersPlate);
     });
   }
 
@@ -327,10 +294,3 @@ const fillsPlace = (step: CatchStep): boolean => isShowStep(step) || isGameStep(
 
 /** The moon lady's volleys and the games run by the server's clock. */
 const waits = (step: CatchStep): boolean => fillsPlace(step) && !isGameStep(step) && step !== 'volleys';
-
-/** The richer rooms have a gong of their own. */
-function plateSound(): string {
-  const { caiJinPan, caiJinPan1 } = AudioManager.GAME_SFX;
-  const level = GameSceneData.getCacheRoomInfo()?.Level ?? 0;
-  return GameSceneData.isRoom('temple') || (GameSceneData.isByOrCPL() && level >= 3) ? caiJinPan1 : caiJinPan;
-}

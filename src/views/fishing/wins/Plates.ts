@@ -1,0 +1,56 @@
+import type { Node } from '#engine/Node';
+import { CannonData } from '../../../data/CannonData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { fullNumber } from '../../../GameUtils/func/numbers';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { Slot } from '../effects/Slot';
+import { overCannon } from '../room/seatPlaces';
+import { earshot } from '../seats/earshot';
+import { ZhuanPanAni } from './ZhuanPanAni';
+
+/** Over a lower seat's cannon, under an upper one's; two cannons are taller. */
+const plateDistance = 165;
+const tallCannons: readonly unknown[] = [10212, 10213];
+const tallDistance = 200;
+/** Seconds until a win in the third room may be followed by the day's surprise. */
+const surpriseAfter = 2.5;
+/** Only the own win is in the player's way. */
+const ownPlate = 0.8;
+const othersPlate = 0.6;
+
+/** Plates over the cannons that tell what was caught and what it has won, one for each seat. */
+export class Plates {
+  private readonly slots: readonly Slot[];
+
+  constructor(layer: Node) {
+    this.slots = Slot.forChairs(layer);
+  }
+
+  /** Takes the place of the chair's last one. */
+  show(chair: number, score: number, name: string, gong: boolean): void {
+    if (score <= 0 || !GameSceneData.getPlayerData(chair)) return;
+    const cannon = GameSceneData.getPaoId(chair);
+    const distance = tallCannons.includes(cannon) ? tallDistance : plateDistance;
+    this.slots[chair]?.show('ZhuanPan', overCannon(chair, distance, distance), (plate) => {
+      const script = plate.getComponent(ZhuanPanAni);
+      if (!script) return;
+      script.setScore(fullNumber(score));
+      script.setFishName(name);
+      script.playSpAni(CannonData.getCannonCfg(cannon ?? 0)?.turntableAni ?? '');
+      if (gong) script.scheduleOnce(() => AudioManager.sound(plateSound(), false, earshot(chair)), 0.2);
+      if (GameSceneData.isOwnChair(chair) && GameSceneData.getCacheRoomInfo()?.Level === 3) {
+        script.scheduleOnce(() => LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo), surpriseAfter);
+      }
+      plate.setScale(GameSceneData.isOwnChair(chair) ? ownPlate : othersPlate);
+    });
+  }
+}
+
+/** The richer rooms have a gong of their own. */
+function plateSound(): string {
+  const { caiJinPan, caiJinPan1 } = AudioManager.GAME_SFX;
+  const level = GameSceneData.getCacheRoomInfo()?.Level ?? 0;
+  return GameSceneData.isRoom('temple') || (GameSceneData.isByOrCPL() && level >= 3) ? caiJinPan1 : caiJinPan;
+}
