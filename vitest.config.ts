@@ -38,7 +38,7 @@ export default defineConfig({
         oxc: { jsx: { runtime: 'automatic', importSource: '#prefab', development: false } },
         test: {
           name: 'unit',
-          include: ['{src,server,proto,tools,resources}/**/*.test.{ts,tsx}'],
+          include: ['{src,server,rules,proto,tools,art,resources}/**/*.test.{ts,tsx}'],
           // They end only what hangs: on a busy machine, everything takes many times as long.
           testTimeout: 120_000,
           hookTimeout: 120_000,

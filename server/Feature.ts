@@ -1,4 +1,4 @@
-import type { Draft, MessageName, RequestOf, ResponseOf } from '../proto/messages';
+import type { Draft, MessageName, RequestOf, ResponseOf } from '#proto/messages';
 import type { Line } from './Line';
 import type { Player } from './Player';
 import type { World } from './World';

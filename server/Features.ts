@@ -1,6 +1,6 @@
 import { readdir } from 'node:fs/promises';
-import type { MessageName } from '../proto/messages';
-import { roomTwins } from '../proto/twins';
+import type { MessageName } from '#proto/messages';
+import { roomTwins } from '#proto/twins';
 import type { DirectorCommand, Feature } from './Feature';
 import type { Line } from './Line';
 import type { Player } from './Player';

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { describe, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
-import { ErrorCodeType } from '../proto/ErrorCodeType';
-import { writeFrame } from '../proto/frame';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { writeFrame } from '#proto/frame';
 import { kept } from './accounts/Account';
 import type { Feature } from './Feature';
 import { Refusal } from './Refusal';

@@ -1,7 +1,7 @@
 import type { RawData, WebSocket } from 'ws';
-import { ErrorCodeType } from '../proto/ErrorCodeType';
-import { type Frame, readFrames } from '../proto/frame';
-import { type Draft, type MessageName, messageAt, type ResponseOf } from '../proto/messages';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { type Frame, readFrames } from '#proto/frame';
+import { type Draft, type MessageName, messageAt, type ResponseOf } from '#proto/messages';
 import type { Account } from './accounts/Account';
 import { addDays } from './days';
 import type { Features } from './Features';

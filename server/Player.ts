@@ -1,4 +1,4 @@
-import type { Draft, MessageName, ResponseOf } from '../proto/messages';
+import type { Draft, MessageName, ResponseOf } from '#proto/messages';
 import type { Account } from './accounts/Account';
 import type { Clock } from './Clock';
 import type { Line } from './Line';

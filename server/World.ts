@@ -1,5 +1,5 @@
-import type { Codec } from '../proto/codec';
-import type { Draft, MessageName, ResponseOf } from '../proto/messages';
+import type { Codec } from '#proto/codec';
+import type { Draft, MessageName, ResponseOf } from '#proto/messages';
 import type { Accounts } from './accounts/Accounts';
 import type { Clock } from './Clock';
 import type { Line } from './Line';

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { ErrorCodeType } from '../proto/ErrorCodeType';
-import { KickPlayerReason } from '../proto/KickPlayerReason';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { KickPlayerReason } from '#proto/KickPlayerReason';
 import type { Feature } from './Feature';
 import { direct } from './testing/call';
 import { startTestServer } from './testing/startTestServer';

@@ -1,4 +1,4 @@
-import { type MessageName, messages } from '../proto/messages';
+import { type MessageName, messages } from '#proto/messages';
 import type { Account } from './accounts/Account';
 import { hashPassword } from './accounts/password';
 import type { DirectorCommand } from './Feature';

@@ -1,4 +1,4 @@
-import { ErrorCodeType } from '../proto/ErrorCodeType';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { type Award, award } from './accounts/award';
 import { endOf } from './accounts/bag';
 import type { Player } from './Player';

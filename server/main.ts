@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
-import { Codec } from '../proto/codec';
+import { Codec } from '#proto/codec';
 import { buildProto } from '../tools/proto/build';
 import { Accounts } from './accounts/Accounts';
 import { FolderLock } from './accounts/FolderLock';

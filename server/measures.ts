@@ -1,4 +1,4 @@
-import { isUsual } from '../proto/rooms';
+import { isUsual } from '#rules/rooms';
 import { type Account, kept } from './accounts/Account';
 import { registrationDay } from './accounts/registrationDay';
 import { type Deed, followDeeds } from './deeds';

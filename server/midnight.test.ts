@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
-import type { Draft, MessageName, RequestOf } from '../proto/messages';
-import { pageIds } from '../src/data/activities';
-import { WinterPart } from '../src/data/winter';
+import type { Draft, MessageName, RequestOf } from '#proto/messages';
+import { pageIds } from '#rules/activities';
+import { WinterPart } from '#rules/winter';
 import { addDays } from './days';
 import { Features } from './Features';
 import { direct } from './testing/call';

@@ -1,4 +1,4 @@
-import type { ReddotModule } from '../proto/ReddotModule';
+import type { ReddotModule } from '#proto/ReddotModule';
 import type { Player } from './Player';
 
 const lit = new WeakMap<Player, Map<ReddotModule, number>>();

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { MessageName } from '../proto/messages';
-import { activityNames, activityRow } from '../src/data/activities';
+import type { MessageName } from '#proto/messages';
+import { activityNames, activityRow } from '#rules/activities';
 import type { Account } from './accounts/Account';
 import { bag } from './accounts/bag';
 import { type Deed, tellDeed } from './deeds';

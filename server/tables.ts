@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { Tables } from '../src/data/Tables';
+import type { Tables } from '#rules/Tables';
 
 const read = new Map<string, unknown>();
 

@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { CodePurpose } from '../proto/CodePurpose';
+import { CodePurpose } from '#proto/CodePurpose';
 import { direct, Player } from './Player';
 
 afterAll(() => Player.closeBrowser());

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
-import { ErrorCodeType } from '../proto/ErrorCodeType';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { direct, Player } from './Player';
 
 let player: Player;

@@ -12,7 +12,7 @@ const root = fileURLToPath(new URL('../', import.meta.url));
 export async function buildNames(): Promise<void> {
   const [files, schemas] = await Promise.all([
     readdir(`${root}resources`, { recursive: true }).then((all) => all.map((file) => file.replaceAll('\\', '/')).sort()),
-    readdir(`${root}src/data/schemas`).then((all) => all.sort()),
+    readdir(`${root}rules/schemas`).then((all) => all.sort()),
   ]);
   const texts = files.filter((file) => /^texts\/.*\.json$/.test(file));
   const windows = files.filter((file) => /^Win[1-4]\/\w+\.tsx$/.test(file));
@@ -34,7 +34,7 @@ ${windows.map((file) => `  ${basename(plain(file))}: (typeof import('../resource
 export type PagePath = ${pages.map((file) => `'${plain(file)}'`).join(' | ') || 'never'};
 
 /** What the columns of tables may hold. */
-export type TableSchemas = ${schemas.map((file) => `(typeof import('../src/data/schemas/${plain(file)}'))['default']`).join(' & ')};
+export type TableSchemas = ${schemas.map((file) => `(typeof import('../rules/schemas/${plain(file)}'))['default']`).join(' & ')};
 `,
   );
 }

@@ -1,7 +1,7 @@
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { ItemId } from '../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { startServer } from '../server/main';
 import { direct } from '../server/testing/call';
 import { launchBrowser } from './browser';

@@ -3,13 +3,13 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AtlasFile, SkeletonFile } from '#engine/assets/Content';
-import { GreatFish } from '../proto/GreatFish';
-import { isAmong } from '../proto/rooms';
+import { GreatFish } from '#rules/GreatFish';
+import { isAmong } from '#rules/rooms';
+import type { FishRow } from '#rules/Tables';
 import { visitorsOf } from '../server/room/balance/guests';
 import { Tides } from '../server/room/balance/Tides';
 import { formations, type Kind, type Room, roads, rooms, timetable } from '../server/room/balance/tables';
 import { table } from '../server/tables';
-import type { FishRow } from '../src/data/Tables';
 import { lookOf } from '../src/views/fishing/fish/looks';
 import { buildContent } from './content/build';
 import { seeded } from './seeded';

@@ -1,8 +1,8 @@
 import { PlayerRecord } from '#data/PlayerRecord';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
+import { ItemId } from '#rules/ItemId';
 import { ModuleFishUICrabInfoLayer } from '#views/crabs/ModuleFishUICrabInfoLayer';
-import { ItemId } from '../../proto/ItemId';
 import { comesUp, digits, outline } from './room/rows';
 
 /** The player's suits at the middle of the second room's upper edge; a tap leads to what they are traded for. */

@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { ModuleFishUIDragonGirlLayer } from '#views/fishing/dragonGirl/ModuleFishUIDragonGirlLayer';
-import { ItemId } from '../../proto/ItemId';
 import { comesUp, digits, outline } from './room/rows';
 
 const treasures = [

@@ -1,8 +1,8 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { ModuleFishUIDragonKingInfoLayer } from '#views/fishing/dragonKing/ModuleFishUIDragonKingInfoLayer';
-import { ItemId } from '../../proto/ItemId';
 import { digits, outline } from './room/rows';
 
 const gold = 0xffe37a;

@@ -4,9 +4,9 @@ import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
 import { NeedsWidth } from '#prefab/kit/NeedsWidth';
 import { part } from '#prefab/Spec';
+import { stands } from '#rules/sea/stages';
 import { iconSize, iconX, ModuleFishUIxuanWu } from '#views/fishing/bosses/ModuleFishUIxuanWu';
 import { guards } from '#views/fishing/bosses/worldBossKinds';
-import { stands } from '#views/fishing/fish/great/stages';
 import { bossPanel } from './room/bossPanel';
 
 const panel = bossPanel('tortoise');

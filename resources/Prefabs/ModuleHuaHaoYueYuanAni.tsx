@@ -1,8 +1,8 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { GreatFish } from '#rules/GreatFish';
 import { ModuleHuaHaoYueYuanAni } from '#views/fishing/prizes/ModuleHuaHaoYueYuanAni';
 import { showSample } from '#views/fishing/prizes/showSample';
-import { GreatFish } from '../../proto/GreatFish';
 import { runningLights } from './hitPanel';
 
 /** A caught mooncake tells what it is worth. */

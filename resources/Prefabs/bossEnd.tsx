@@ -1,8 +1,8 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { GreatFish } from '#rules/GreatFish';
 import { BossEnd } from '#views/fishing/prizes/BossEnd';
 import { showSample } from '#views/fishing/prizes/showSample';
-import { GreatFish } from '../../proto/GreatFish';
 
 /** The end of a great boss; what it has been worth is counted up. */
 export default prefab(BossEnd, ({ Node, Rays, Spine, Text }) => (

@@ -1,9 +1,9 @@
 import { saveOpenBox } from '#data/room/savedCatches';
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { GreatFish } from '#rules/GreatFish';
 import { DragonBox } from '#views/fishing/prizes/DragonBox';
 import { showSample } from '#views/fishing/prizes/showSample';
-import { GreatFish } from '../../proto/GreatFish';
 
 const card = { width: 126, height: 140 };
 

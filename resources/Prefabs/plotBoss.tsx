@@ -1,8 +1,8 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { GreatFish } from '#rules/GreatFish';
 import { PlotBoss } from '#views/fishing/prizes/PlotBoss';
 import { showSample } from '#views/fishing/prizes/showSample';
-import { GreatFish } from '../../proto/GreatFish';
 
 /** A beaten hero strikes for its catcher. The score stands below him, with a lamp for each blow. */
 export default prefab(PlotBoss, ({ Node, Picture, Spine, Text }) => (

@@ -1,8 +1,8 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { GreatFish } from '#rules/GreatFish';
 import { showSample } from '#views/fishing/prizes/showSample';
 import { TianPeng } from '#views/fishing/prizes/TianPeng';
-import { GreatFish } from '../../proto/GreatFish';
 
 /** The hungry marshal and what he is served. */
 export default prefab(TianPeng, ({ Node, Picture, Spine, TapArea, Text }) => (

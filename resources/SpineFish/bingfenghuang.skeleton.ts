@@ -1,12 +1,12 @@
-import { picture } from '../../tools/art/draw';
-import { sunburst } from '../../tools/art/festive';
-import { creature } from '../../tools/art/skeletons/creature';
-import { figure } from '../../tools/art/skeletons/figure';
-import { ease, sized } from '../../tools/art/skeletons/motion';
-import { flight } from '../../tools/art/skeletons/phoenix/flight';
-import { body, crown, fan, head, lid, look, ribbon, wing } from '../../tools/art/skeletons/phoenix/ice';
-import { serpent } from '../../tools/art/skeletons/serpent';
-import { shaded, winking } from '../../tools/art/skeletons/shown';
+import { picture } from '#art/draw';
+import { sunburst } from '#art/festive';
+import { creature } from '#art/skeletons/creature';
+import { figure } from '#art/skeletons/figure';
+import { ease, sized } from '#art/skeletons/motion';
+import { flight } from '#art/skeletons/phoenix/flight';
+import { body, crown, fan, head, lid, look, ribbon, wing } from '#art/skeletons/phoenix/ice';
+import { serpent } from '#art/skeletons/serpent';
+import { shaded, winking } from '#art/skeletons/shown';
 
 const sections = 9;
 const silk = { sections, step: 37, half: () => 13, on: 'whole', depth: 0 };

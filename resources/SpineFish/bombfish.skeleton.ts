@@ -1,12 +1,12 @@
-import { ball, line, oval, type Point, shape, slant, smooth, tube } from '../../tools/art/draw';
-import { creature } from '../../tools/art/skeletons/creature';
-import { cut } from '../../tools/art/skeletons/cut';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { figure } from '../../tools/art/skeletons/figure';
-import { ease, together, wave } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { sparkle } from '../../tools/art/skeletons/sparkle';
-import { stream } from '../../tools/art/skeletons/stream';
+import { ball, line, oval, type Point, shape, slant, smooth, tube } from '#art/draw';
+import { creature } from '#art/skeletons/creature';
+import { cut } from '#art/skeletons/cut';
+import { eyes } from '#art/skeletons/faces';
+import { figure } from '#art/skeletons/figure';
+import { ease, together, wave } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
+import { sparkle } from '#art/skeletons/sparkle';
+import { stream } from '#art/skeletons/stream';
 
 const ink = '#100c2c';
 const width = 4;

@@ -1,11 +1,11 @@
-import { down, line, oval, shape, slant, smooth } from '../../tools/art/draw';
-import { cut } from '../../tools/art/skeletons/cut';
-import { eyes, teeth } from '../../tools/art/skeletons/faces';
-import { ease, together, wave } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { stream } from '../../tools/art/skeletons/stream';
-import { swimmer } from '../../tools/art/skeletons/swimmer';
-import { trunk } from '../../tools/art/skeletons/trunk';
+import { down, line, oval, shape, slant, smooth } from '#art/draw';
+import { cut } from '#art/skeletons/cut';
+import { eyes, teeth } from '#art/skeletons/faces';
+import { ease, together, wave } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
+import { stream } from '#art/skeletons/stream';
+import { swimmer } from '#art/skeletons/swimmer';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#3a1a14';
 const width = 3.8;

@@ -1,6 +1,6 @@
-import { crab } from '../../tools/art/skeletons/palace/soldier';
-import { axe } from '../../tools/art/skeletons/palace/weapons';
-import { reduced } from '../../tools/art/skeletons/reduced';
+import { crab } from '#art/skeletons/palace/soldier';
+import { axe } from '#art/skeletons/palace/weapons';
+import { reduced } from '#art/skeletons/reduced';
 
 export default reduced(
   crab({

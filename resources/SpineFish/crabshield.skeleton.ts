@@ -1,6 +1,6 @@
-import { crab } from '../../tools/art/skeletons/palace/soldier';
-import { shield, trident } from '../../tools/art/skeletons/palace/weapons';
-import { reduced } from '../../tools/art/skeletons/reduced';
+import { crab } from '#art/skeletons/palace/soldier';
+import { shield, trident } from '#art/skeletons/palace/weapons';
+import { reduced } from '#art/skeletons/reduced';
 
 export default reduced(
   crab({

@@ -1,9 +1,9 @@
-import { blend, dots, down, line, oval, pointsOf, polygon, shape, slant, smooth } from '../../tools/art/draw';
-import { eyes, teeth } from '../../tools/art/skeletons/faces';
-import { ease } from '../../tools/art/skeletons/motion';
-import { at } from '../../tools/art/skeletons/points';
-import { swimmer } from '../../tools/art/skeletons/swimmer';
-import { trunk } from '../../tools/art/skeletons/trunk';
+import { blend, dots, down, line, oval, pointsOf, polygon, shape, slant, smooth } from '#art/draw';
+import { eyes, teeth } from '#art/skeletons/faces';
+import { ease } from '#art/skeletons/motion';
+import { at } from '#art/skeletons/points';
+import { swimmer } from '#art/skeletons/swimmer';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#0d2e1c';
 const width = 3.4;

@@ -1,11 +1,11 @@
-import { down, line, oval, slant, smooth } from '../../tools/art/draw';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { ease, together } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { sparkle } from '../../tools/art/skeletons/sparkle';
-import { stream } from '../../tools/art/skeletons/stream';
-import { swimmer } from '../../tools/art/skeletons/swimmer';
-import { trunk } from '../../tools/art/skeletons/trunk';
+import { down, line, oval, slant, smooth } from '#art/draw';
+import { eyes } from '#art/skeletons/faces';
+import { ease, together } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
+import { sparkle } from '#art/skeletons/sparkle';
+import { stream } from '#art/skeletons/stream';
+import { swimmer } from '#art/skeletons/swimmer';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#5a2408';
 const width = 3.6;

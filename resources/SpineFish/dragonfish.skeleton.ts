@@ -1,10 +1,10 @@
-import { blend, dots, down, line, oval, shape, slant, smooth, tube } from '../../tools/art/draw';
-import { drawFin, type Fin } from '../../tools/art/fish/fin';
-import { scales } from '../../tools/art/fish/marks';
-import { eyes, teeth } from '../../tools/art/skeletons/faces';
-import { ease } from '../../tools/art/skeletons/motion';
-import { swimmer } from '../../tools/art/skeletons/swimmer';
-import { trunk } from '../../tools/art/skeletons/trunk';
+import { blend, dots, down, line, oval, shape, slant, smooth, tube } from '#art/draw';
+import { drawFin, type Fin } from '#art/fish/fin';
+import { scales } from '#art/fish/marks';
+import { eyes, teeth } from '#art/skeletons/faces';
+import { ease } from '#art/skeletons/motion';
+import { swimmer } from '#art/skeletons/swimmer';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#5a1a05';
 const width = 3.4;

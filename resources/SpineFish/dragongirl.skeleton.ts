@@ -1,12 +1,12 @@
-import { creature } from '../../tools/art/skeletons/creature';
-import { cut } from '../../tools/art/skeletons/cut';
-import { figure } from '../../tools/art/skeletons/figure';
-import { ease, together, wave } from '../../tools/art/skeletons/motion';
-import { floats } from '../../tools/art/skeletons/palace/gestures';
-import { limbsOf } from '../../tools/art/skeletons/palace/lady';
-import { foam, shellBack, shellFront } from '../../tools/art/skeletons/palace/riding';
-import { wardrobe } from '../../tools/art/skeletons/palace/wardrobe';
-import { upright } from '../../tools/art/skeletons/upright';
+import { creature } from '#art/skeletons/creature';
+import { cut } from '#art/skeletons/cut';
+import { figure } from '#art/skeletons/figure';
+import { ease, together, wave } from '#art/skeletons/motion';
+import { floats } from '#art/skeletons/palace/gestures';
+import { limbsOf } from '#art/skeletons/palace/lady';
+import { foam, shellBack, shellFront } from '#art/skeletons/palace/riding';
+import { wardrobe } from '#art/skeletons/palace/wardrobe';
+import { upright } from '#art/skeletons/upright';
 
 const dress = {
   ...wardrobe[1],

@@ -1,12 +1,12 @@
-import { bentDrawing } from '../../tools/art/draw';
-import { arms } from '../../tools/art/skeletons/arms';
-import { creature } from '../../tools/art/skeletons/creature';
-import { cut } from '../../tools/art/skeletons/cut';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { figure } from '../../tools/art/skeletons/figure';
-import { ease, wave } from '../../tools/art/skeletons/motion';
-import * as king from '../../tools/art/skeletons/palace/dragonKing';
-import { upright } from '../../tools/art/skeletons/upright';
+import { bentDrawing } from '#art/draw';
+import { arms } from '#art/skeletons/arms';
+import { creature } from '#art/skeletons/creature';
+import { cut } from '#art/skeletons/cut';
+import { eyes } from '#art/skeletons/faces';
+import { figure } from '#art/skeletons/figure';
+import { ease, wave } from '#art/skeletons/motion';
+import * as king from '#art/skeletons/palace/dragonKing';
+import { upright } from '#art/skeletons/upright';
 
 const { ink } = king;
 /** His head is drawn about its neck. */

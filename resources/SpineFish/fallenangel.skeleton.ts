@@ -1,12 +1,12 @@
-import { ball, down, glow, line, oval, type Point, shape, slant, smooth, tube } from '../../tools/art/draw';
-import { creature } from '../../tools/art/skeletons/creature';
-import { cut } from '../../tools/art/skeletons/cut';
-import { figure } from '../../tools/art/skeletons/figure';
-import { ease, together, wave } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { at, symmetric } from '../../tools/art/skeletons/points';
-import { stream } from '../../tools/art/skeletons/stream';
-import { upright } from '../../tools/art/skeletons/upright';
+import { ball, down, glow, line, oval, type Point, shape, slant, smooth, tube } from '#art/draw';
+import { creature } from '#art/skeletons/creature';
+import { cut } from '#art/skeletons/cut';
+import { figure } from '#art/skeletons/figure';
+import { ease, together, wave } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
+import { at, symmetric } from '#art/skeletons/points';
+import { stream } from '#art/skeletons/stream';
+import { upright } from '#art/skeletons/upright';
 
 const ink = '#160a2c';
 const width = 3.8;

@@ -1,10 +1,10 @@
-import { bentDrawing, blend, down, line, oval, type Point, palette, shape, slant, smooth } from '../../tools/art/draw';
-import { drawFin } from '../../tools/art/fish/fin';
-import { eyes, teeth } from '../../tools/art/skeletons/faces';
-import { ease } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { swimmer } from '../../tools/art/skeletons/swimmer';
-import { trunk } from '../../tools/art/skeletons/trunk';
+import { bentDrawing, blend, down, line, oval, type Point, palette, shape, slant, smooth } from '#art/draw';
+import { drawFin } from '#art/fish/fin';
+import { eyes, teeth } from '#art/skeletons/faces';
+import { ease } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
+import { swimmer } from '#art/skeletons/swimmer';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#2b2033';
 const width = 3.5;

@@ -1,13 +1,13 @@
-import { ball, line, oval, shape, slant, smooth, tube } from '../../tools/art/draw';
-import { drawFin } from '../../tools/art/fish/fin';
-import { scales } from '../../tools/art/fish/marks';
-import { arms } from '../../tools/art/skeletons/arms';
-import { creature } from '../../tools/art/skeletons/creature';
-import { cut } from '../../tools/art/skeletons/cut';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { figure } from '../../tools/art/skeletons/figure';
-import { wave } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
+import { ball, line, oval, shape, slant, smooth, tube } from '#art/draw';
+import { drawFin } from '#art/fish/fin';
+import { scales } from '#art/fish/marks';
+import { arms } from '#art/skeletons/arms';
+import { creature } from '#art/skeletons/creature';
+import { cut } from '#art/skeletons/cut';
+import { eyes } from '#art/skeletons/faces';
+import { figure } from '#art/skeletons/figure';
+import { wave } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
 
 const ink = '#1a2258';
 const width = 3.8;

@@ -1,12 +1,12 @@
-import { blend, dots, down, line, oval, shape, slant, smooth } from '../../tools/art/draw';
-import { barnacles } from '../../tools/art/skeletons/barnacles';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { together, wave } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { sparkle } from '../../tools/art/skeletons/sparkle';
-import { stream } from '../../tools/art/skeletons/stream';
-import { swimmer } from '../../tools/art/skeletons/swimmer';
-import { trunk } from '../../tools/art/skeletons/trunk';
+import { blend, dots, down, line, oval, shape, slant, smooth } from '#art/draw';
+import { barnacles } from '#art/skeletons/barnacles';
+import { eyes } from '#art/skeletons/faces';
+import { together, wave } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
+import { sparkle } from '#art/skeletons/sparkle';
+import { stream } from '#art/skeletons/stream';
+import { swimmer } from '#art/skeletons/swimmer';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#141247';
 const width = 3.6;

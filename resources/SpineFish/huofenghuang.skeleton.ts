@@ -1,12 +1,12 @@
-import { picture } from '../../tools/art/draw';
-import { sunburst } from '../../tools/art/festive';
-import { creature } from '../../tools/art/skeletons/creature';
-import { figure } from '../../tools/art/skeletons/figure';
-import { ease, sized } from '../../tools/art/skeletons/motion';
-import { body, brow, claw, crest, head, inner, look, outer, train, wrist } from '../../tools/art/skeletons/phoenix/fire';
-import { flight } from '../../tools/art/skeletons/phoenix/flight';
-import { serpent } from '../../tools/art/skeletons/serpent';
-import { shaded, winking } from '../../tools/art/skeletons/shown';
+import { picture } from '#art/draw';
+import { sunburst } from '#art/festive';
+import { creature } from '#art/skeletons/creature';
+import { figure } from '#art/skeletons/figure';
+import { ease, sized } from '#art/skeletons/motion';
+import { body, brow, claw, crest, head, inner, look, outer, train, wrist } from '#art/skeletons/phoenix/fire';
+import { flight } from '#art/skeletons/phoenix/flight';
+import { serpent } from '#art/skeletons/serpent';
+import { shaded, winking } from '#art/skeletons/shown';
 
 const sections = 9;
 const plume = { sections, step: 42, half: () => 30, on: 'whole', depth: 0 };

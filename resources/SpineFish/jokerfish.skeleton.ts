@@ -1,11 +1,11 @@
-import { ball, blend, line, oval, polygon, shape, slant, smooth } from '../../tools/art/draw';
-import { cut } from '../../tools/art/skeletons/cut';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { ease } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { at } from '../../tools/art/skeletons/points';
-import { swimmer } from '../../tools/art/skeletons/swimmer';
-import { trunk } from '../../tools/art/skeletons/trunk';
+import { ball, blend, line, oval, polygon, shape, slant, smooth } from '#art/draw';
+import { cut } from '#art/skeletons/cut';
+import { eyes } from '#art/skeletons/faces';
+import { ease } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
+import { at } from '#art/skeletons/points';
+import { swimmer } from '#art/skeletons/swimmer';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#2c0c48';
 const width = 3.6;

@@ -1,7 +1,7 @@
-import { koi } from '../../tools/art/skeletons/palace/heads';
-import { officer } from '../../tools/art/skeletons/palace/officer';
-import { lute } from '../../tools/art/skeletons/palace/weapons';
-import { reduced } from '../../tools/art/skeletons/reduced';
+import { koi } from '#art/skeletons/palace/heads';
+import { officer } from '#art/skeletons/palace/officer';
+import { lute } from '#art/skeletons/palace/weapons';
+import { reduced } from '#art/skeletons/reduced';
 
 export default reduced(
   officer({

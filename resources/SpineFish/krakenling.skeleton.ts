@@ -1,13 +1,13 @@
-import { ball, clipped, dots, edge, glow, line, oval, pointsOf, polygon, shape, slant, smooth, tube } from '../../tools/art/draw';
-import { type Arm, arms } from '../../tools/art/skeletons/arms';
-import { creature } from '../../tools/art/skeletons/creature';
-import { cut } from '../../tools/art/skeletons/cut';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { figure, type Limb } from '../../tools/art/skeletons/figure';
-import { ease, sized, together, wave } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { symmetric } from '../../tools/art/skeletons/points';
-import { spin } from '../../tools/art/skeletons/spin';
+import { ball, clipped, dots, edge, glow, line, oval, pointsOf, polygon, shape, slant, smooth, tube } from '#art/draw';
+import { type Arm, arms } from '#art/skeletons/arms';
+import { creature } from '#art/skeletons/creature';
+import { cut } from '#art/skeletons/cut';
+import { eyes } from '#art/skeletons/faces';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { ease, sized, together, wave } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
+import { symmetric } from '#art/skeletons/points';
+import { spin } from '#art/skeletons/spin';
 
 const ink = '#1d0b4a';
 const width = 3.8;

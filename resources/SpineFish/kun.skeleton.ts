@@ -1,11 +1,11 @@
-import { ball, dots, down, glow, line, oval, shape, slant, smooth } from '../../tools/art/draw';
-import { drawFin } from '../../tools/art/fish/fin';
-import { cut } from '../../tools/art/skeletons/cut';
-import { eyes, teeth } from '../../tools/art/skeletons/faces';
-import { ease, together, wave } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { swimmer } from '../../tools/art/skeletons/swimmer';
-import { trunk } from '../../tools/art/skeletons/trunk';
+import { ball, dots, down, glow, line, oval, shape, slant, smooth } from '#art/draw';
+import { drawFin } from '#art/fish/fin';
+import { cut } from '#art/skeletons/cut';
+import { eyes, teeth } from '#art/skeletons/faces';
+import { ease, together, wave } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
+import { swimmer } from '#art/skeletons/swimmer';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#180a3c';
 const width = 4.2;

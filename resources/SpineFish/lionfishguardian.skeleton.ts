@@ -1,7 +1,7 @@
-import { lionfish } from '../../tools/art/skeletons/palace/heads';
-import { officer } from '../../tools/art/skeletons/palace/officer';
-import { glaive } from '../../tools/art/skeletons/palace/weapons';
-import { reduced } from '../../tools/art/skeletons/reduced';
+import { lionfish } from '#art/skeletons/palace/heads';
+import { officer } from '#art/skeletons/palace/officer';
+import { glaive } from '#art/skeletons/palace/weapons';
+import { reduced } from '#art/skeletons/reduced';
 
 export default reduced(
   officer({

@@ -1,3 +1,3 @@
-import { lively } from '../../tools/art/skeletons/palace/gestures';
+import { lively } from '#art/skeletons/palace/gestures';
 
 export default lively(1);

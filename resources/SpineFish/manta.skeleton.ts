@@ -1,9 +1,9 @@
+import { blend, clipped, dots, down, edge, line, type Point, palette, shade, shape, slant, smooth, tube } from '#art/draw';
+import { creature } from '#art/skeletons/creature';
+import { cut, slice } from '#art/skeletons/cut';
+import { eyes } from '#art/skeletons/faces';
+import { wave } from '#art/skeletons/motion';
 import type { BoneSource, SlotSource } from '#engine/animation/SkeletonSource';
-import { blend, clipped, dots, down, edge, line, type Point, palette, shade, shape, slant, smooth, tube } from '../../tools/art/draw';
-import { creature } from '../../tools/art/skeletons/creature';
-import { cut, slice } from '../../tools/art/skeletons/cut';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { wave } from '../../tools/art/skeletons/motion';
 
 // Seen from above. Both wings are the same pictures, mirrored.
 const ink = '#06293a';

@@ -1,4 +1,4 @@
-import { mermaid } from '../../tools/art/skeletons/mermaidFigure';
+import { mermaid } from '#art/skeletons/mermaidFigure';
 
 /** A guard of the palace, with trident and shield. */
 export default mermaid();

@@ -1,8 +1,8 @@
-import { ball, down, line, oval, type Point, picture, pointsOf, slant } from '../../tools/art/draw';
-import { twinkle } from '../../tools/art/effects/light';
-import { mermaid } from '../../tools/art/skeletons/mermaidFigure';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { symmetric } from '../../tools/art/skeletons/points';
+import { ball, down, line, oval, type Point, picture, pointsOf, slant } from '#art/draw';
+import { twinkle } from '#art/effects/light';
+import { mermaid } from '#art/skeletons/mermaidFigure';
+import { moulded } from '#art/skeletons/moulded';
+import { symmetric } from '#art/skeletons/points';
 
 const ink = '#2a1048';
 const piece = moulded({ ink, width: 4.4 });

@@ -1,13 +1,13 @@
-import { blend, clipped, dots, down, glow, line, oval, polygon, shape, slant, smooth } from '../../tools/art/draw';
-import { crystal } from '../../tools/art/skeletons/crystals';
-import { cut } from '../../tools/art/skeletons/cut';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { ease, sized, together, wave } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { sparkle } from '../../tools/art/skeletons/sparkle';
-import { stream } from '../../tools/art/skeletons/stream';
-import { swimmer } from '../../tools/art/skeletons/swimmer';
-import { trunk } from '../../tools/art/skeletons/trunk';
+import { blend, clipped, dots, down, glow, line, oval, polygon, shape, slant, smooth } from '#art/draw';
+import { crystal } from '#art/skeletons/crystals';
+import { cut } from '#art/skeletons/cut';
+import { eyes } from '#art/skeletons/faces';
+import { ease, sized, together, wave } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
+import { sparkle } from '#art/skeletons/sparkle';
+import { stream } from '#art/skeletons/stream';
+import { swimmer } from '#art/skeletons/swimmer';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#2a2168';
 const width = 3.5;

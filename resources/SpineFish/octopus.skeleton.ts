@@ -1,14 +1,14 @@
-import { ball, blend, clipped, dots, edge, line, oval, pointsOf, shape, slant, smooth, tube } from '../../tools/art/draw';
-import { arms } from '../../tools/art/skeletons/arms';
-import { creature } from '../../tools/art/skeletons/creature';
-import { cut } from '../../tools/art/skeletons/cut';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { figure } from '../../tools/art/skeletons/figure';
-import { galleon } from '../../tools/art/skeletons/galleon';
-import { ease, together, wave } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { symmetric } from '../../tools/art/skeletons/points';
-import { spin } from '../../tools/art/skeletons/spin';
+import { ball, blend, clipped, dots, edge, line, oval, pointsOf, shape, slant, smooth, tube } from '#art/draw';
+import { arms } from '#art/skeletons/arms';
+import { creature } from '#art/skeletons/creature';
+import { cut } from '#art/skeletons/cut';
+import { eyes } from '#art/skeletons/faces';
+import { figure } from '#art/skeletons/figure';
+import { galleon } from '#art/skeletons/galleon';
+import { ease, together, wave } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
+import { symmetric } from '#art/skeletons/points';
+import { spin } from '#art/skeletons/spin';
 
 const ink = '#4a0a24';
 const width = 4;

@@ -1,7 +1,7 @@
-import { octopus } from '../../tools/art/skeletons/palace/heads';
-import { officer } from '../../tools/art/skeletons/palace/officer';
-import { serpent } from '../../tools/art/skeletons/palace/weapons';
-import { reduced } from '../../tools/art/skeletons/reduced';
+import { octopus } from '#art/skeletons/palace/heads';
+import { officer } from '#art/skeletons/palace/officer';
+import { serpent } from '#art/skeletons/palace/weapons';
+import { reduced } from '#art/skeletons/reduced';
 
 export default reduced(
   officer({

@@ -1,9 +1,9 @@
-import { ball, down, line, oval, shape, slant, smooth } from '../../tools/art/draw';
-import { eyes, teeth } from '../../tools/art/skeletons/faces';
-import { ease } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { swimmer } from '../../tools/art/skeletons/swimmer';
-import { trunk } from '../../tools/art/skeletons/trunk';
+import { ball, down, line, oval, shape, slant, smooth } from '#art/draw';
+import { eyes, teeth } from '#art/skeletons/faces';
+import { ease } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
+import { swimmer } from '#art/skeletons/swimmer';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#0c0f2a';
 const width = 3.8;

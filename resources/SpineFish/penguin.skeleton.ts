@@ -1,12 +1,12 @@
-import { ball, down, line, oval, shape, slant, smooth } from '../../tools/art/draw';
-import { creature } from '../../tools/art/skeletons/creature';
-import { cut } from '../../tools/art/skeletons/cut';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { figure } from '../../tools/art/skeletons/figure';
-import { ease, together, wave } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { flame } from '../../tools/art/skeletons/plumes';
-import { stream } from '../../tools/art/skeletons/stream';
+import { ball, down, line, oval, shape, slant, smooth } from '#art/draw';
+import { creature } from '#art/skeletons/creature';
+import { cut } from '#art/skeletons/cut';
+import { eyes } from '#art/skeletons/faces';
+import { figure } from '#art/skeletons/figure';
+import { ease, together, wave } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
+import { flame } from '#art/skeletons/plumes';
+import { stream } from '#art/skeletons/stream';
 
 const ink = '#14183c';
 const width = 3.6;

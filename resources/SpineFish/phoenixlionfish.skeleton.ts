@@ -1,11 +1,11 @@
-import { blend, down, line, oval, slant, smooth } from '../../tools/art/draw';
-import { stripe } from '../../tools/art/fish/marks';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { ease, together } from '../../tools/art/skeletons/motion';
-import { fan, flame, flameFeather, tailPlume } from '../../tools/art/skeletons/plumes';
-import { stream } from '../../tools/art/skeletons/stream';
-import { swimmer } from '../../tools/art/skeletons/swimmer';
-import { trunk } from '../../tools/art/skeletons/trunk';
+import { blend, down, line, oval, slant, smooth } from '#art/draw';
+import { stripe } from '#art/fish/marks';
+import { eyes } from '#art/skeletons/faces';
+import { ease, together } from '#art/skeletons/motion';
+import { fan, flame, flameFeather, tailPlume } from '#art/skeletons/plumes';
+import { stream } from '#art/skeletons/stream';
+import { swimmer } from '#art/skeletons/swimmer';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#5c0a1e';
 const width = 3.4;

@@ -1,11 +1,11 @@
-import { dots, line, oval, shape, slant, smooth, tube } from '../../tools/art/draw';
-import { arms } from '../../tools/art/skeletons/arms';
-import { creature } from '../../tools/art/skeletons/creature';
-import { cut } from '../../tools/art/skeletons/cut';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { figure } from '../../tools/art/skeletons/figure';
-import { ease, wave } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
+import { dots, line, oval, shape, slant, smooth, tube } from '#art/draw';
+import { arms } from '#art/skeletons/arms';
+import { creature } from '#art/skeletons/creature';
+import { cut } from '#art/skeletons/cut';
+import { eyes } from '#art/skeletons/faces';
+import { figure } from '#art/skeletons/figure';
+import { ease, wave } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
 
 const ink = '#4a0f3c';
 const width = 3.8;

@@ -1,4 +1,4 @@
-import { pufferKing } from '../../tools/art/skeletons/palace/pufferKing';
-import { reduced } from '../../tools/art/skeletons/reduced';
+import { pufferKing } from '#art/skeletons/palace/pufferKing';
+import { reduced } from '#art/skeletons/reduced';
 
 export default reduced(pufferKing, 0.64);

@@ -1,10 +1,10 @@
-import { across, blend, down, line, pointsOf, shape, slant, smooth } from '../../tools/art/draw';
-import { drawFin } from '../../tools/art/fish/fin';
-import { eyes, teeth } from '../../tools/art/skeletons/faces';
-import { ease } from '../../tools/art/skeletons/motion';
-import { at } from '../../tools/art/skeletons/points';
-import { swimmer } from '../../tools/art/skeletons/swimmer';
-import { trunk } from '../../tools/art/skeletons/trunk';
+import { across, blend, down, line, pointsOf, shape, slant, smooth } from '#art/draw';
+import { drawFin } from '#art/fish/fin';
+import { eyes, teeth } from '#art/skeletons/faces';
+import { ease } from '#art/skeletons/motion';
+import { at } from '#art/skeletons/points';
+import { swimmer } from '#art/skeletons/swimmer';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#0b1c46';
 const width = 3.4;

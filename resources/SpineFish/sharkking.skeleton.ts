@@ -1,7 +1,7 @@
-import { shark } from '../../tools/art/skeletons/palace/heads';
-import { officer } from '../../tools/art/skeletons/palace/officer';
-import { sword } from '../../tools/art/skeletons/palace/weapons';
-import { reduced } from '../../tools/art/skeletons/reduced';
+import { shark } from '#art/skeletons/palace/heads';
+import { officer } from '#art/skeletons/palace/officer';
+import { sword } from '#art/skeletons/palace/weapons';
+import { reduced } from '#art/skeletons/reduced';
 
 export default reduced(
   officer({

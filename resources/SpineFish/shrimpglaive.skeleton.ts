@@ -1,6 +1,6 @@
-import { shrimp } from '../../tools/art/skeletons/palace/soldier';
-import { glaive } from '../../tools/art/skeletons/palace/weapons';
-import { reduced } from '../../tools/art/skeletons/reduced';
+import { shrimp } from '#art/skeletons/palace/soldier';
+import { glaive } from '#art/skeletons/palace/weapons';
+import { reduced } from '#art/skeletons/reduced';
 
 export default reduced(
   shrimp({

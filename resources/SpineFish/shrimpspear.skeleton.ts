@@ -1,6 +1,6 @@
-import { shrimp } from '../../tools/art/skeletons/palace/soldier';
-import { spear } from '../../tools/art/skeletons/palace/weapons';
-import { reduced } from '../../tools/art/skeletons/reduced';
+import { shrimp } from '#art/skeletons/palace/soldier';
+import { spear } from '#art/skeletons/palace/weapons';
+import { reduced } from '#art/skeletons/reduced';
 
 export default reduced(
   shrimp({

@@ -1,12 +1,12 @@
-import { bolt, lit } from '../../tools/art/effects/lightning';
-import { arms } from '../../tools/art/skeletons/arms';
-import { creature } from '../../tools/art/skeletons/creature';
-import { cut } from '../../tools/art/skeletons/cut';
-import { figure } from '../../tools/art/skeletons/figure';
-import { ease, sharp, wave } from '../../tools/art/skeletons/motion';
-import * as lion from '../../tools/art/skeletons/stormLion/body';
-import * as head from '../../tools/art/skeletons/stormLion/head';
-import { ink } from '../../tools/art/skeletons/stormLion/look';
+import { bolt, lit } from '#art/effects/lightning';
+import { arms } from '#art/skeletons/arms';
+import { creature } from '#art/skeletons/creature';
+import { cut } from '#art/skeletons/cut';
+import { figure } from '#art/skeletons/figure';
+import { ease, sharp, wave } from '#art/skeletons/motion';
+import * as lion from '#art/skeletons/stormLion/body';
+import * as head from '#art/skeletons/stormLion/head';
+import { ink } from '#art/skeletons/stormLion/look';
 
 const { limbs, swing } = arms(
   { drawing: lion.tail, along: lion.tailLine, ink, joints: [0, 27, 54, 80, 105, 129, 152, 174, 195, 215] },

@@ -1,9 +1,9 @@
-import { blend, clipped, down, line, shape, slant, smooth } from '../../tools/art/draw';
-import { drawFin, type Fin } from '../../tools/art/fish/fin';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { ease } from '../../tools/art/skeletons/motion';
-import { swimmer } from '../../tools/art/skeletons/swimmer';
-import { trunk } from '../../tools/art/skeletons/trunk';
+import { blend, clipped, down, line, shape, slant, smooth } from '#art/draw';
+import { drawFin, type Fin } from '#art/fish/fin';
+import { eyes } from '#art/skeletons/faces';
+import { ease } from '#art/skeletons/motion';
+import { swimmer } from '#art/skeletons/swimmer';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#2a0f4d';
 const width = 3.2;

@@ -1,12 +1,12 @@
-import { ball, blend, dots, down, line, oval, polygon, shape, slant, smooth } from '../../tools/art/draw';
-import { creature } from '../../tools/art/skeletons/creature';
-import { cut } from '../../tools/art/skeletons/cut';
-import { eyes } from '../../tools/art/skeletons/faces';
-import { figure } from '../../tools/art/skeletons/figure';
-import { wave } from '../../tools/art/skeletons/motion';
-import { moulded } from '../../tools/art/skeletons/moulded';
-import { at } from '../../tools/art/skeletons/points';
-import { flag, temple, templeLight } from '../../tools/art/skeletons/temple';
+import { ball, blend, dots, down, line, oval, polygon, shape, slant, smooth } from '#art/draw';
+import { creature } from '#art/skeletons/creature';
+import { cut } from '#art/skeletons/cut';
+import { eyes } from '#art/skeletons/faces';
+import { figure } from '#art/skeletons/figure';
+import { wave } from '#art/skeletons/motion';
+import { moulded } from '#art/skeletons/moulded';
+import { at } from '#art/skeletons/points';
+import { flag, temple, templeLight } from '#art/skeletons/temple';
 
 const ink = '#4a1f06';
 const width = 3.6;

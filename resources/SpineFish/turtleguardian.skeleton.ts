@@ -1,7 +1,7 @@
-import { turtle } from '../../tools/art/skeletons/palace/heads';
-import { officer } from '../../tools/art/skeletons/palace/officer';
-import { hammer, shield } from '../../tools/art/skeletons/palace/weapons';
-import { reduced } from '../../tools/art/skeletons/reduced';
+import { turtle } from '#art/skeletons/palace/heads';
+import { officer } from '#art/skeletons/palace/officer';
+import { hammer, shield } from '#art/skeletons/palace/weapons';
+import { reduced } from '#art/skeletons/reduced';
 
 export default reduced(
   officer({

@@ -1,10 +1,10 @@
-import { line, oval, smooth } from '../../tools/art/draw';
-import { eyesOf, laugh } from '../../tools/art/heroes/face';
-import { alsoNamed, calm, hero } from '../../tools/art/heroes/hero';
-import { face, hand, openHand, sides } from '../../tools/art/heroes/person';
-import { band, bead, pieces, ribbon, trim } from '../../tools/art/heroes/piece';
-import { ease, wave } from '../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../tools/art/skeletons/points';
+import { line, oval, smooth } from '#art/draw';
+import { eyesOf, laugh } from '#art/heroes/face';
+import { alsoNamed, calm, hero } from '#art/heroes/hero';
+import { face, hand, openHand, sides } from '#art/heroes/person';
+import { band, bead, pieces, ribbon, trim } from '#art/heroes/piece';
+import { ease, wave } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#4a1838';
 const [skin, hair, rose, white, gold, teal, crow] = ['#ffdac0', '#8a4a34', '#ff7aa8', '#fff8f4', '#ffc94a', '#4fd0c0', '#3a4a8a'];

@@ -1,7 +1,7 @@
 import { ConfigTables } from '#data/ConfigTables';
 import { prefab } from '#prefab/kit/index';
+import { CodePurpose } from '#proto/CodePurpose';
 import { Win1BindTel } from '#views/account/Win1BindTel';
-import { CodePurpose } from '../../proto/CodePurpose';
 
 const field = { width: 580, height: 64 } as const;
 

@@ -3,9 +3,9 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
+import { ItemId } from '#rules/ItemId';
 import { fortunes, Win1CaiShenWheels } from '#views/fishing/dragonGirl/Win1CaiShenWheels';
 import { sampleWin } from '#views/fishing/prizes/showSample';
-import { ItemId } from '../../proto/ItemId';
 
 const slots = Array.from({ length: 8 }, (_, i) => i + 1);
 const lamps = [0, 1, 2, 3, 4, 5];

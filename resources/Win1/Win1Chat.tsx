@@ -4,8 +4,8 @@ import { UserConfigData } from '#data/UserConfigData';
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Win1Chat } from '#views/fishing/seats/Win1Chat';
-import { ItemId } from '../../proto/ItemId';
 
 /** So many lines the room remembers. */
 const lines = 9;

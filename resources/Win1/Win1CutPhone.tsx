@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
+import { CodePurpose } from '#proto/CodePurpose';
 import { Win1CutPhone } from '#views/account/Win1CutPhone';
-import { CodePurpose } from '../../proto/CodePurpose';
 
 const field = { width: 580, height: 64 } as const;
 const step = { size: 24, width: 600, height: 40, y: 158 } as const;

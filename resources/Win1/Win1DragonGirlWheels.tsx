@@ -2,9 +2,9 @@ import type { Node as EngineNode } from '#engine/Node';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
+import { GreatFish } from '#rules/GreatFish';
+import { ItemId } from '#rules/ItemId';
 import { Win1DragonGirlWheels } from '#views/fishing/dragonGirl/Win1DragonGirlWheels';
-import { GreatFish } from '../../proto/GreatFish';
-import { ItemId } from '../../proto/ItemId';
 
 const slots = Array.from({ length: 8 }, (_, i) => i + 1);
 /** Slots of the first wheel that lead on, with the fish whose wheel that is. */

@@ -1,9 +1,9 @@
 import { awardPool } from '#data/room/awardPool';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { stageTags } from '#views/fishing/pools/couponPool';
 import { Win1FishCouponLottery } from '#views/fishing/pools/Win1FishCouponLottery';
-import { ItemId } from '../../proto/ItemId';
 
 const dark = 0x08291f;
 /** Ten prizes about what can be drawn: the light runs clockwise. */

@@ -1,9 +1,9 @@
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { ART_ASIDE, GiftCard } from '#views/gifts/GiftCard';
 import { Win1GiftShop } from '#views/gifts/Win1GiftShop';
-import { ItemId } from '../../proto/ItemId';
 
 const dark = 0x071a38;
 const [width, height] = [218, 178];

@@ -2,9 +2,9 @@ import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
+import { ItemId } from '#rules/ItemId';
 import { RoyalReward } from '#views/fishing/dragonGirl/RoyalReward';
 import { Win1HSBX } from '#views/fishing/dragonGirl/Win1HSBX';
-import { ItemId } from '../../proto/ItemId';
 
 const width = 206;
 

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Win1HuafeisaiResult } from '#views/contests/Win1HuafeisaiResult';
-import { ItemId } from '../../proto/ItemId';
 
 const places = [
   { text: 'game_1413', place: 'all', awards: 'allAwards' },

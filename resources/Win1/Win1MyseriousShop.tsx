@@ -1,7 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { Win1MyseriousShop } from '#views/shop/Win1MyseriousShop';
-import { ItemId } from '../../proto/ItemId';
 
 /** Goods of the day, each a bargain, and the otter who sells them. */
 export default prefab(Win1MyseriousShop, ({ Window, HeroPlace, Spine, Speech, Frame, Packs, Countdown, Glint }) => (

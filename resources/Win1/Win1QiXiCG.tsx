@@ -1,7 +1,7 @@
-import { loveStages } from '#data/love';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { loveStages } from '#rules/love';
 import { Win1QiXiCG } from '#views/love/Win1QiXiCG';
 import { Worn } from '../Win2/Win2holyMonsterCharge';
 

@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Win1QixiView } from '#views/roses/Win1QixiView';
-import { ItemId } from '../../proto/ItemId';
 
 /** Two who belong together, what is sent from one to the other, and what it brings. */
 export default prefab(Win1QixiView, ({ Window, Picture, Text, Button, Prize, Spine, Light, Item, Boxes, Draws, Glint, Period }) => (

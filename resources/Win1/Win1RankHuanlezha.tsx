@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Win1RankHuanlezha } from '#views/ranks/Win1RankHuanlezha';
-import { ItemId } from '../../proto/ItemId';
 
 const doors = [
   { text: 'game_1403', item: ItemId.BronzeBullet, light: 0xffa45a },

@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
+import { CodePurpose } from '#proto/CodePurpose';
 import { Win1ResetPassword } from '#views/account/Win1ResetPassword';
-import { CodePurpose } from '../../proto/CodePurpose';
 
 const field = { width: 580, height: 64 } as const;
 

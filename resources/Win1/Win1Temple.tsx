@@ -1,9 +1,9 @@
 import { BagData } from '#data/BagData';
-import { templeMaterials } from '#data/templeMaterials';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
+import { templeMaterials } from '#rules/templeMaterials';
 import { Win1Temple } from '#views/temple/Win1Temple';
-import { ItemId } from '../../proto/ItemId';
 import exchange from '../Prefabs/temple/exchange';
 
 const dark = 0x08291f;

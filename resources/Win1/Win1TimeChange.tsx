@@ -1,8 +1,8 @@
 import { BagData } from '#data/BagData';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { Win1TimeChange } from '#views/temple/Win1TimeChange';
-import { ItemId } from '../../proto/ItemId';
 import exchange from '../Prefabs/temple/exchange';
 
 /** Bullets for the time temple's cannons. */

@@ -1,7 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { Win1TreasureHunt } from '#views/palace/Win1TreasureHunt';
-import { ItemId } from '../../proto/ItemId';
 
 /** In three lines, as pearls lie in a shell. */
 const place = (i: number) => {

@@ -3,9 +3,9 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
+import { ItemId } from '#rules/ItemId';
 import { CampCard } from '#views/camps/CampCard';
 import { SnowBattle } from '#views/camps/SnowBattle';
-import { ItemId } from '../../proto/ItemId';
 
 const [width, height] = [462, 262];
 

@@ -3,8 +3,8 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { moves, sway } from '#prefab/kit/moves';
+import { ItemId } from '#rules/ItemId';
 import { Win1fishingKingC } from '#views/contests/Win1fishingKingC';
-import { ItemId } from '../../proto/ItemId';
 
 const told = ['targetDesc', 'pondDesc', 'lowDesc'] as const;
 

@@ -1,8 +1,8 @@
-import { kingTimes } from '#data/contestHours';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { kingTimes } from '#rules/contestHours';
+import { ItemId } from '#rules/ItemId';
 import { Win1fishingKingCResult } from '#views/contests/Win1fishingKingCResult';
-import { ItemId } from '../../proto/ItemId';
 
 /** How the fishing kings' contest has ended: the player's place and prizes, the best, and when the next ones are. */
 export default prefab(Win1fishingKingCResult, ({ Button, Faces, Frame, Items, Picture, Ranks, Rays, Text, Window }) => (

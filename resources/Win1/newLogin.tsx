@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
+import { CodePurpose } from '#proto/CodePurpose';
+import { LoginWay } from '#proto/LoginWay';
 import { Win1Aclogin } from '#views/account/Win1Aclogin';
-import { CodePurpose } from '../../proto/CodePurpose';
-import { LoginWay } from '../../proto/LoginWay';
 
 const field = { width: 560, height: 64 } as const;
 const tab = { width: 206, height: 56 } as const;

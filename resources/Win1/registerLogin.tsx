@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
+import { CodePurpose } from '#proto/CodePurpose';
 import { Win1sign } from '#views/account/Win1sign';
-import { CodePurpose } from '../../proto/CodePurpose';
 
 const field = { width: 580, height: 60 } as const;
 

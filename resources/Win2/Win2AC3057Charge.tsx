@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Win2AC3057Charge } from '#views/activities/hunts/Win2AC3057Charge';
-import { ItemId } from '../../proto/ItemId';
 import { Worn, wares } from './Win2holyMonsterCharge';
 
 /** The prizes of the white tiger's hunt for its tokens, and a reward for many points. */

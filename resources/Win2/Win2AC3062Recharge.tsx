@@ -1,9 +1,9 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { PassSource } from '#views/idleVoyage/PassSource';
 import { Win2AC3062Recharge } from '#views/idleVoyage/Win2AC3062Recharge';
-import { ItemId } from '../../proto/ItemId';
 
 const head = { size: 24, outline: dark, fade: 0xffec9a, width: 420, height: 32 } as const;
 

@@ -1,9 +1,9 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { BossBandRow } from '#views/activities/steps/BossBandRow';
 import { Win2BossBattleRank } from '#views/activities/steps/Win2BossBattleRank';
-import { ItemId } from '../../proto/ItemId';
 
 const size = { width: 720, height: 70 };
 

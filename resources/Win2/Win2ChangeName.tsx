@@ -1,8 +1,8 @@
 import { longestNickName } from '#GameUtils/func/texts';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { Win2ChangeName } from '#views/profile/Win2ChangeName';
-import { ItemId } from '../../proto/ItemId';
 
 /** Another name for the player. */
 export default prefab(Win2ChangeName, ({ Window, Edit, Text, Node, Row, Picture, Button }) => (

@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { Win2CoinCritEffect } from '#views/coinCrit/Win2CoinCritEffect';
-import { ItemId } from '../../proto/ItemId';
 
 /** The chest of a crit pack bursts open, and its gold is multiplied. */
 export default prefab(Win2CoinCritEffect, ({ Blocker, Node, Rays, Rolling, Spine, Text }) => (

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { Win2DEpView } from '#views/camps/Win2DEpView';
-import { ItemId } from '../../proto/ItemId';
 
 /** What the camps win in the end. */
 export default prefab(Win2DEpView, ({ Window, Prize, Ribbon, Items, Frame, Glint }) => (

@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
+import { CodePurpose } from '#proto/CodePurpose';
 import { Win2DeleteAccount } from '#views/account/Win2DeleteAccount';
-import { CodePurpose } from '../../proto/CodePurpose';
 
 const field = { width: 600, height: 58 } as const;
 

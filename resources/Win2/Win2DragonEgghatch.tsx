@@ -1,8 +1,8 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Win2DragonEgghatch } from '#views/fishing/dragonKing/Win2DragonEgghatch';
-import { ItemId } from '../../proto/ItemId';
 
 const coin = `res/img/item/item_${ItemId.DragonKingCoin}`;
 const card = { width: 252, height: 264 } as const;

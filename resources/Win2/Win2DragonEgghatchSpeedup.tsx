@@ -2,8 +2,8 @@ import type { Node as EngineNode } from '#engine/Node';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Win2DragonEgghatchSpeedup } from '#views/fishing/dragonKing/Win2DragonEgghatchSpeedup';
-import { ItemId } from '../../proto/ItemId';
 
 const words = { size: 25, align: 'left', outline: dark, height: 34 } as const;
 

@@ -3,8 +3,8 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import type { ThemeName } from '#prefab/kit/themes';
+import { ItemId } from '#rules/ItemId';
 import { RoomBarter } from '#views/offers/RoomBarter';
-import { ItemId } from '../../proto/ItemId';
 
 /** Offers of a room, and items for diamonds above them. */
 export const barter = (shop: RoomBarter['shop'], theme: ThemeName) =>

@@ -1,7 +1,7 @@
 import { BagData } from '#data/BagData';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { Win2Give } from '#views/bag/Win2Give';
-import { ItemId } from '../../proto/ItemId';
 
 const dark = 0x071a38;
 

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
+import { ItemId } from '#rules/ItemId';
 import { Win2GodOfWealthUpLv } from '#views/wealth/Win2GodOfWealthUpLv';
-import { ItemId } from '../../proto/ItemId';
 
 const outline = 0x4a1a05;
 const fact = { text: '', size: 26, outline, width: 560, height: 36 } as const;

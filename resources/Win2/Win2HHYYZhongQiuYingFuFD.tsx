@@ -1,7 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { Win2HHYYZhongQiuYingFuFD } from '#views/moon/Win2HHYYZhongQiuYingFuFD';
-import { ItemId } from '../../proto/ItemId';
 
 /** A bag that bursts open over everything else. */
 export default prefab(Win2HHYYZhongQiuYingFuFD, ({ Node, Blocker, Rays, Ribbon, Spine }) => (

@@ -1,8 +1,8 @@
-import { luckyBags } from '#data/moon';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
+import { luckyBags } from '#rules/moon';
 import { Win2HHYYZhongQiuYingFuHelp } from '#views/moon/Win2HHYYZhongQiuYingFuHelp';
-import { ItemId } from '../../proto/ItemId';
 
 const width = 208;
 

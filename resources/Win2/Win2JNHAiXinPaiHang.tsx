@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Win2JNHAiXinPaiHang } from '#views/carnival/Win2JNHAiXinPaiHang';
-import { ItemId } from '../../proto/ItemId';
 
 /** Who has given the lovebirds most, with one of them. */
 export default prefab(Win2JNHAiXinPaiHang, ({ Window, Frame, Ranks, HeroPlace, Spine, Text }) => (

@@ -2,9 +2,9 @@ import { MailData, MailPage } from '#data/MailData';
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { MailAward } from '#views/mail/MailAward';
 import { Win2MailInfo } from '#views/mail/Win2MailInfo';
-import { ItemId } from '../../proto/ItemId';
 
 const button = { width: 210, height: 66 } as const;
 

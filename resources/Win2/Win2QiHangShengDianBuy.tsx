@@ -1,6 +1,6 @@
-import { SUPREME } from '#data/voyage';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { SUPREME } from '#rules/voyage';
 import { Win2QiHangShengDianBuy } from '#views/voyage/Win2QiHangShengDianBuy';
 
 const dark = 0x4c0812;

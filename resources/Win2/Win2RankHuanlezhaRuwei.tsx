@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Win2RankHuanlezhaRuwei } from '#views/ranks/Win2RankHuanlezhaRuwei';
-import { ItemId } from '../../proto/ItemId';
 
 const tabs = ['tip_1019', 'tip_1020', 'tip_1021'] as const;
 

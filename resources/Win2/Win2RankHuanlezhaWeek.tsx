@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Win2RankHuanlezhaWeek } from '#views/ranks/Win2RankHuanlezhaWeek';
-import { ItemId } from '../../proto/ItemId';
 
 /** The three whose bomb heads have brought most. */
 export default prefab(Win2RankHuanlezhaWeek, ({ Window, Frame, Text, Picture, Light, Ranks, Button }) => (

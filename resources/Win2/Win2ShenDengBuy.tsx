@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { Win2ShenDengBuy } from '#views/offers/Win2ShenDengBuy';
-import { ItemId } from '../../proto/ItemId';
 
 const dark = 0x071a38;
 

@@ -1,5 +1,5 @@
+import { ItemId } from '#rules/ItemId';
 import { Win2XSDZZLiBao } from '#views/camps/Win2XSDZZLiBao';
-import { ItemId } from '../../proto/ItemId';
 import { festivalPacks } from './Win2YSLB';
 
 export default festivalPacks(Win2XSDZZLiBao, 'festival_gifts', ItemId.SpiritSword, 'treasure');

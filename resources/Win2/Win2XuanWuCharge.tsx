@@ -1,5 +1,5 @@
 import type { Answers } from '#network/testing/Answers';
-import { ItemId } from '../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { bossExchange, wares } from './Win2holyMonsterCharge';
 
 export default bossExchange('tortoise');

@@ -1,5 +1,5 @@
 import type { Answers } from '#network/testing/Answers';
-import { ItemId } from '../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { bossRanks, past } from './Win2holyMonsterRank';
 
 export default bossRanks('tortoise');

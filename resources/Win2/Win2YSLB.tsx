@@ -2,9 +2,9 @@ import type { ConcreteComponent } from '#engine/Component';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
+import { ItemId } from '#rules/ItemId';
 import type { FestivalPacks } from '#views/festivals/FestivalPacks';
 import { Win2YSLB } from '#views/spring/Win2YSLB';
-import { ItemId } from '../../proto/ItemId';
 
 /** The rooms in which it falls, with what the lobby's gates call them. */
 const rooms = [

@@ -3,9 +3,9 @@ import { Picture } from '#prefab/kit/basics';
 import { prefab } from '#prefab/kit/index';
 import { popsUp } from '#prefab/kit/moves';
 import { type Base, node } from '#prefab/tag';
+import { ItemId } from '#rules/ItemId';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { Win2holyMonsterCharge } from '#views/worldBosses/Win2holyMonsterCharge';
-import { ItemId } from '../../proto/ItemId';
 import { bossLooks } from '../Win1/Win1holyMonsterFish';
 
 const dark = 0x08291f;

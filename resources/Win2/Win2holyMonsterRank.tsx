@@ -1,9 +1,9 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { LastBlow } from '#views/worldBosses/LastBlow';
 import { Win2holyMonsterRank } from '#views/worldBosses/Win2holyMonsterRank';
-import { ItemId } from '../../proto/ItemId';
 import { bossLooks } from '../Win1/Win1holyMonsterFish';
 
 const dark = 0x08291f;

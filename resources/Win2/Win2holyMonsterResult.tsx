@@ -1,8 +1,8 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { Win2holyMonsterResult } from '#views/worldBosses/Win2holyMonsterResult';
-import { ItemId } from '../../proto/ItemId';
 import { lastBlow } from './Win2holyMonsterRank';
 
 const dark = 0x08291f;

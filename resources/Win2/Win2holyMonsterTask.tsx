@@ -2,10 +2,10 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
 import type { TextName } from '#prefab/tag';
+import { ItemId } from '#rules/ItemId';
 import { BossChest } from '#views/worldBosses/BossChest';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { Win2holyMonsterTask } from '#views/worldBosses/Win2holyMonsterTask';
-import { ItemId } from '../../proto/ItemId';
 import { bossLooks } from '../Win1/Win1holyMonsterFish';
 
 const dark = 0x08291f;

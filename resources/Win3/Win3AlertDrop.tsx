@@ -2,8 +2,8 @@ import { Sprite } from '#engine/draw/Sprite';
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { part, picture } from '#prefab/Spec';
+import { ItemId } from '#rules/ItemId';
 import { Win3AlertDrop } from '#views/dialogs/Win3AlertDrop';
-import { ItemId } from '../../proto/ItemId';
 
 /** One page of received awards. */
 export default prefab(Win3AlertDrop, ({ Node, Picture, Edge, Row, Spine, Text, Button }) => (

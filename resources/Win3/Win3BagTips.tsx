@@ -1,8 +1,8 @@
 import { Widget } from '#engine/controls/Widget';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
+import { ItemId } from '#rules/ItemId';
 import { Win3BagTips } from '#views/bag/Win3BagTips';
-import { ItemId } from '../../proto/ItemId';
 import itemCard from '../Prefabs/bag/itemCard';
 
 /** A card that explains an item. */

@@ -1,8 +1,8 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Win3GuaJiGetReward } from '#views/idleVoyage/Win3GuaJiGetReward';
-import { ItemId } from '../../proto/ItemId';
 
 /** A ship unloads: first her gold, then the chests. A tap anywhere closes it. */
 export default prefab(Win3GuaJiGetReward, ({ Blocker, Fill, Glint, Items, Light, Node, Picture, Rays, Rolling, Spine, TapArea, Text }) => (

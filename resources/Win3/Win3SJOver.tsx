@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { Win3SJOver } from '#views/season/Win3SJOver';
-import { ItemId } from '../../proto/ItemId';
 
 const dark = 0x220a4c;
 

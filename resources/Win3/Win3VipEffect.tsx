@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
+import { ItemId } from '#rules/ItemId';
 import { Win3VipEffect } from '#views/vip/Win3VipEffect';
-import { ItemId } from '../../proto/ItemId';
 
 /** What was drawn, times how much. */
 export default prefab(Win3VipEffect, ({ Node, Shade, Picture, Text }) => (

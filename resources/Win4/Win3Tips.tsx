@@ -1,8 +1,8 @@
 import { Widget } from '#engine/controls/Widget';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
+import { ItemId } from '#rules/ItemId';
 import { Win3Tips } from '#views/dialogs/Win3Tips';
-import { ItemId } from '../../proto/ItemId';
 
 /** A bubble over the thing that it explains. A tap anywhere closes it. */
 export default prefab(Win3Tips, ({ Node, TapArea, Picture, Frame, Rich, Text }) => (

@@ -5,8 +5,8 @@ import { Node } from '#engine/Node';
 import { resPaths } from '#GameUtils/resPaths';
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
+import { ItemId } from '#rules/ItemId';
 import { Win4Guide } from '#views/guide/Win4Guide';
-import { ItemId } from '../../proto/ItemId';
 
 /** A hand that taps on a copy of a control, over everything else. */
 export default prefab(Win4Guide, ({ Node: Group, Shade, Picture, Spine, TapArea }) => (

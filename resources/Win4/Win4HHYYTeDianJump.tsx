@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Win4HHYYTeDianJump } from '#views/moon/Win4HHYYTeDianJump';
-import { ItemId } from '../../proto/ItemId';
 
 const ways = [
   ['game_1284', '7', ItemId.MoonPoints],

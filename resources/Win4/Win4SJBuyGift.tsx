@@ -1,5 +1,5 @@
-import { passes } from '#data/season';
 import { prefab } from '#prefab/kit/index';
+import { passes } from '#rules/season';
 import { Win4SJBuyGift } from '#views/season/Win4SJBuyGift';
 
 /** Ten levels for money. */

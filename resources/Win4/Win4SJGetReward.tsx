@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { popsUp, turns } from '#prefab/kit/moves';
+import { ItemId } from '#rules/ItemId';
 import { Win4SJGetReward } from '#views/season/Win4SJGetReward';
-import { ItemId } from '../../proto/ItemId';
 
 const dark = 0x220a4c;
 const letter = 0x4a1084;

@@ -1,4 +1,4 @@
-import type { Draft, ResponseOf } from '../../proto/messages';
+import type { Draft, ResponseOf } from '#proto/messages';
 import type { Clock } from '../Clock';
 
 type PlayerRecord = ResponseOf<'LoginFastReq'>;

@@ -1,4 +1,4 @@
-import { artifactBonus, type Raised } from '../../src/data/artifactBonus';
+import { artifactBonus, type Raised } from '#rules/artifactBonus';
 import { table } from '../tables';
 import { type Account, kept } from './Account';
 

@@ -1,4 +1,4 @@
-import { getCannonWing, packCannonWing } from '../../src/data/cannonWing';
+import { getCannonWing, packCannonWing } from '#rules/cannonWing';
 import { players } from '../room/balance/tables';
 import { table } from '../tables';
 import { type Account, kept } from './Account';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { ItemId } from '../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { direct } from '../testing/call';
 import { startTestServer } from '../testing/startTestServer';
 import { Visitor } from '../testing/Visitor';

@@ -1,5 +1,5 @@
-import { ItemId } from '../../proto/ItemId';
-import { newcomersDays } from '../../src/data/newcomers';
+import { ItemId } from '#rules/ItemId';
+import { newcomersDays } from '#rules/newcomers';
 import { addDays } from '../days';
 import { type Account, kept, type Someone } from './Account';
 import { keptToday } from './keptToday';

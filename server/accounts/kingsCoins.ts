@@ -1,4 +1,4 @@
-import { ItemId } from '../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { monday } from '../days';
 import { kept, type Someone } from './Account';
 import { bag } from './bag';

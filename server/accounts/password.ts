@@ -1,6 +1,6 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
-import { ErrorCodeType } from '../../proto/ErrorCodeType';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { Limit } from '../Limit';
 import { Refusal } from '../Refusal';
 import type { World } from '../World';

@@ -1,4 +1,4 @@
-import { HAMMER, LEAST } from '../../src/data/piggyBank';
+import { HAMMER, LEAST } from '#rules/piggyBank';
 import { table } from '../tables';
 import { type Account, kept } from './Account';
 

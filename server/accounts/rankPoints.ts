@@ -1,4 +1,4 @@
-import { activityRow, ROUND } from '../../src/data/activities';
+import { activityRow, ROUND } from '#rules/activities';
 import { addDays, daysBetween, midnight, monday, monthsBegin } from '../days';
 import { type Account, kept } from './Account';
 

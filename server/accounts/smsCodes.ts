@@ -1,4 +1,4 @@
-import type { CodePurpose } from '../../proto/CodePurpose';
+import type { CodePurpose } from '#proto/CodePurpose';
 import { Limit } from '../Limit';
 import type { World } from '../World';
 

@@ -1,4 +1,4 @@
-import { switchDefaults } from '../../src/data/switchDefaults';
+import { switchDefaults } from '#rules/switchDefaults';
 import { table } from '../tables';
 import { type Account, kept } from './Account';
 import { campaignsOf } from './campaign';

@@ -1,4 +1,4 @@
-import { ItemId } from '../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { table } from '../tables';
 import { type Account, kept } from './Account';
 import { bag } from './bag';

@@ -1,6 +1,6 @@
-import { GreatFish } from '../../proto/GreatFish';
-import { ItemId } from '../../proto/ItemId';
-import { girlsRooms, isAmong } from '../../proto/rooms';
+import { GreatFish } from '#rules/GreatFish';
+import { ItemId } from '#rules/ItemId';
+import { girlsRooms, isAmong } from '#rules/rooms';
 import { type Award, award } from '../accounts/award';
 import { fitting } from '../accounts/suits';
 import { isAwake } from '../accounts/wealth';

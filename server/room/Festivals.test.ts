@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { ActivityName } from '../../src/data/activities';
-import { beastLevels } from '../../src/data/spring';
+import type { ActivityName } from '#rules/activities';
+import { beastLevels } from '#rules/spring';
 import { calendarOf } from '../features/activities/calendar';
 import { openTable } from '../testing/openTable';
 import { kindNow } from './fish/swelling';

@@ -1,6 +1,6 @@
-import type { Draft, ResponseOf } from '../../proto/messages';
-import { isUsual } from '../../proto/rooms';
-import { beastLevels } from '../../src/data/spring';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { isUsual } from '#rules/rooms';
+import { beastLevels } from '#rules/spring';
 import { calendarOf } from '../features/activities/calendar';
 import { pigFilling } from '../features/voyage/pig';
 import { visitorsOf } from './balance/guests';

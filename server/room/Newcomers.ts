@@ -1,4 +1,4 @@
-import type { Draft, ResponseOf } from '../../proto/messages';
+import type { Draft, ResponseOf } from '#proto/messages';
 import type { Someone } from '../accounts/Account';
 import { bulletsLeft, bulletsOfDraw, firstWeekEnds, goldCards, leastCannon } from '../accounts/firstWeek';
 import type { Clock } from '../Clock';

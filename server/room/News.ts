@@ -1,4 +1,4 @@
-import type { Draft, ResponseOf } from '../../proto/messages';
+import type { Draft, ResponseOf } from '#proto/messages';
 import { table } from '../tables';
 import type { Seat } from './seats/Seat';
 

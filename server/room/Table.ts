@@ -1,6 +1,6 @@
-import { GreatFish } from '../../proto/GreatFish';
-import { ItemId } from '../../proto/ItemId';
-import type { Draft, MessageName, ResponseOf } from '../../proto/messages';
+import type { Draft, MessageName, ResponseOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
+import { ItemId } from '#rules/ItemId';
 import { bag } from '../accounts/bag';
 import type { Clock } from '../Clock';
 import { type Deed, tellDeed } from '../deeds';

@@ -1,4 +1,4 @@
-import { isUsual } from '../../proto/rooms';
+import { isUsual } from '#rules/rooms';
 import type { Account } from '../accounts/Account';
 import { tellDeed } from '../deeds';
 import type { Player } from '../Player';

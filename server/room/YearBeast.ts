@@ -1,4 +1,4 @@
-import { beastLevels, roomBonuses } from '../../src/data/spring';
+import { beastLevels, roomBonuses } from '#rules/spring';
 import type { Clock } from '../Clock';
 import { midnight } from '../days';
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { ResponseOf } from '../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { seeded } from '../../tools/seeded';
 import { direct } from '../testing/call';
 import { startTestServer } from '../testing/startTestServer';

@@ -1,5 +1,5 @@
-import { isAmong } from '../../proto/rooms';
-import type { RoomRow } from '../../src/data/Tables';
+import { isAmong } from '#rules/rooms';
+import type { RoomRow } from '#rules/Tables';
 import { table } from '../tables';
 import { rooms, type Room as SeaOfRoom } from './balance/tables';
 

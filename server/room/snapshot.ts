@@ -1,4 +1,4 @@
-import type { Draft, ResponseOf } from '../../proto/messages';
+import type { Draft, ResponseOf } from '#proto/messages';
 import { isAwake, wealth } from '../accounts/wealth';
 import { offersIn } from './seats/rights';
 import type { Seat } from './seats/Seat';

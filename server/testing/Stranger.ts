@@ -1,8 +1,8 @@
 import { EventEmitter } from 'node:events';
 import type { WebSocket } from 'ws';
-import { Codec } from '../../proto/codec';
-import { readFrames } from '../../proto/frame';
-import { type MessageName, messageAt, messages } from '../../proto/messages';
+import { Codec } from '#proto/codec';
+import { readFrames } from '#proto/frame';
+import { type MessageName, messageAt, messages } from '#proto/messages';
 import { buildProto } from '../../tools/proto/build';
 import type { Account } from '../accounts/Account';
 import type { Features } from '../Features';

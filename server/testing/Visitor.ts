@@ -1,8 +1,8 @@
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
-import { Codec } from '../../proto/codec';
-import { readFrames } from '../../proto/frame';
-import { type Draft, type MessageName, messageAt, type RequestOf, type ResponseOf } from '../../proto/messages';
+import { Codec } from '#proto/codec';
+import { readFrames } from '#proto/frame';
+import { type Draft, type MessageName, messageAt, type RequestOf, type ResponseOf } from '#proto/messages';
 import { buildProto } from '../../tools/proto/build';
 
 /** Milliseconds. Only what never comes takes so long, even on a busy machine. */

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { Codec } from '../../proto/codec';
+import { Codec } from '#proto/codec';
 import { buildProto } from '../../tools/proto/build';
 import { seeded } from '../../tools/seeded';
 import { Accounts } from '../accounts/Accounts';

@@ -1,6 +1,6 @@
+import { Codec } from '#proto/codec';
+import type { MessageName, ResponseOf } from '#proto/messages';
 import schema from '../../.cache/proto/schema';
-import { Codec } from '../../proto/codec';
-import type { MessageName, ResponseOf } from '../../proto/messages';
 import { seeded } from '../../tools/seeded';
 import { type Account, newcomer } from '../accounts/Account';
 import { bag } from '../accounts/bag';

@@ -8,7 +8,7 @@ import type { Blend } from '#engine/draw/Pen';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import type { SeaRow } from '../data/Tables';
+import type { SeaRow } from '#rules/Tables';
 import { lengthOf, sway } from '../prefab/kit/moves';
 import { Specks } from './Specks';
 

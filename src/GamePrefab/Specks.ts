@@ -3,7 +3,7 @@ import { between, type Pen } from '#engine/draw/Pen';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { loop } from '#engine/Loop';
 import { stage } from '#engine/Stage';
-import type { SeaRow } from '../data/Tables';
+import type { SeaRow } from '#rules/Tables';
 
 interface Speck {
   readonly x: number;

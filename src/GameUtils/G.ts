@@ -1,3 +1,4 @@
+import { bullets } from '#rules/room/bullets';
 import { NotifyKey } from './NotifyKey';
 
 /** Fixed values that the whole client shares, and a few flags of the run. */
@@ -42,15 +43,7 @@ export const G = {
     GLOBALTOUCH: 120,
   },
 
-  /** Way of a bullet in one frame. */
-  BulletSpeed: 20,
-  /** Frames a second that motion by frames assumes. */
-  FRAMERATE: 60,
-  /** From the way in a frame to the speed that messages carry. */
-  BulletSpeedConverTo: 1000 / 17,
-  /** From degrees to the radians that messages carry. */
-  // biome-ignore lint/suspicious/noApproximativeNumericConstant: the server reckons with this pi
-  BulletAngleConverTo: 3.1415 / 180,
+  ...bullets,
 
   /** What sets off the queue of payment offers. */
   TopupQueneType: { LoginGame: 1, FreeState: 2, ExitRoom: 3, Bankrupt: 4, GetGold: 5, Shop: 6, Recharge: 7 },

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { ErrorCodeType } from '../../proto/ErrorCodeType';
-import { readTexts } from '../data/testing/content';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { readTexts } from '#rules/testing/content';
 import { Ln } from './Ln';
 
 test.each([

@@ -1,4 +1,4 @@
-import { ErrorCodeType as Code } from '../../proto/ErrorCodeType';
+import { ErrorCodeType as Code } from '#proto/ErrorCodeType';
 
 /** What a refusal of the server shows and does. */
 export interface ErrorCodeEntry {

@@ -1,4 +1,4 @@
-import { ItemId } from '../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { Settings } from './ports/Settings';
 
 /** Where pictures, skeletons and fonts lie, by the names that the client has for their folders; * stands for the name asked for. */

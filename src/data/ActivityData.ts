@@ -1,35 +1,11 @@
-import type { ResponseOf } from '../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import type { ActivityAwards, AwardStep } from '#rules/activityAwards';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { decode } from '../GameUtils/json';
 import { observe } from '../network/message/observe';
 import { ConfigTables } from './ConfigTables';
 
 export type Activity = ResponseOf<'ActivityList'>['Info'][number];
-
-/** What an activity pays from a value on. */
-export interface AwardStep {
-  Value: number;
-  Award: [id: number, count: number, seconds?: number, light?: number][];
-  AwardName?: string;
-  /** What it takes, as a text key. */
-  AwardStp?: string;
-  /** What is given for it, where it isn't a value that is reached. */
-  Item?: [id: number, count: number][];
-  /** The goods that it is sold as, and how often. */
-  TeHuiGoodsID?: number;
-  count?: number;
-  /** In a shop: its number, its list, and from which VIP level and multiple of the cannon on it is sold. */
-  Id?: number;
-  type?: number;
-  NeedVip?: number;
-  NeedCannon?: number;
-}
-
-/** Some activities have more than one ladder, or other things to pay for. */
-export interface ActivityAwards {
-  Awards?: AwardStep[];
-  [other: string]: unknown;
-}
 
 /** The festival of flowers and the full moon is several activities. */
 const [firstOfMoon, lastOfMoon] = [3071, 3079];

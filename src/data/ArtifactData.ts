@@ -1,10 +1,10 @@
-import type { ResponseOf } from '../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { artifactBonus, type Raised } from '#rules/artifactBonus';
+import type { Tables } from '#rules/Tables';
 import { Ui } from '../GameUtils/ports/Ui';
 import { observe } from '../network/message/observe';
-import { artifactBonus, type Raised } from './artifactBonus';
 import { BagData } from './BagData';
 import { ConfigTables } from './ConfigTables';
-import type { Tables } from './Tables';
 
 type Level = Tables['CfgSq'][number];
 

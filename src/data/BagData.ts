@@ -1,6 +1,7 @@
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
+import type { CannonRow } from '#rules/Tables';
 import type { PropItemInfo } from '../../.cache/proto/schema';
-import { ItemId } from '../../proto/ItemId';
-import type { ResponseOf } from '../../proto/messages';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { LS } from '../GameUtils/LS';
@@ -9,7 +10,6 @@ import { observe } from '../network/message/observe';
 import { CannonData } from './CannonData';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
-import type { CannonRow } from './Tables';
 
 /** `Expire`: seconds on the server's clock; 0 or undefined for never. */
 type HeldItem = Pick<PropItemInfo, 'Expire'> & { ID: number; Counts: number };

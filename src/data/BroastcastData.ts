@@ -1,6 +1,6 @@
 import { report } from '#engine/report';
 import { escapeRichText } from '#engine/text/parseRichText';
-import type { ResponseOf } from '../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { AppConfig } from '../cfg/AppConfig';
 import { Func } from '../GameUtils/Func';
 import { decode } from '../GameUtils/json';

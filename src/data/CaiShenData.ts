@@ -1,5 +1,7 @@
-import { ItemId } from '../../proto/ItemId';
-import type { ResponseOf } from '../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { type Hunt, huntAfter } from '#rules/goldHunt';
+import { ItemId } from '#rules/ItemId';
+import type { OfferRow, Tables } from '#rules/Tables';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
@@ -7,9 +9,7 @@ import { Ui } from '../GameUtils/ports/Ui';
 import { observeTwins, sendTwin } from '../network/message/twins';
 import { ConfigTables } from './ConfigTables';
 import { FuncCfg } from './FuncCfg';
-import { type Hunt, huntAfter } from './goldHunt';
 import { PlayerRecord } from './PlayerRecord';
-import type { OfferRow, Tables } from './Tables';
 
 type Level = Tables['CfgCs'][number];
 

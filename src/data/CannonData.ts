@@ -1,9 +1,9 @@
-import { ItemId } from '../../proto/ItemId';
+import { getCannonWing } from '#rules/cannonWing';
+import { ItemId } from '#rules/ItemId';
+import type { CannonRow, DefineRow } from '#rules/Tables';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { ConfigTables } from './ConfigTables';
-import { getCannonWing } from './cannonWing';
 import { PlayerRecord } from './PlayerRecord';
-import type { CannonRow, DefineRow } from './Tables';
 
 /** The cannons that come with the VIP levels are the items from this one on. Elsewhere their bare levels stand for them. */
 const firstVipCannon = 90000;

@@ -1,7 +1,7 @@
 import { assets } from '#engine/assets/Assets';
 import { guarded } from '#engine/report';
 import { clock } from '#engine/time/Clock';
-import type { Tables } from './Tables';
+import type { Tables } from '#rules/Tables';
 
 /** Without its tables the game can't go on, so a folder that did not load is asked for again, in milliseconds. */
 const askAgainAfter = 3000;

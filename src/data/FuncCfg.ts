@@ -1,14 +1,6 @@
 import { clock } from '#engine/time/Clock';
-import { ItemId } from '../../proto/ItemId';
-import { isAmong, type RoomPlace } from '../../proto/rooms';
-import { AppConfig } from '../cfg/AppConfig';
-import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../GameUtils/NotifyKey';
-import { i18nMgr } from '../i18n/i18nMgr';
-import { BagData } from './BagData';
-import { ConfigTables } from './ConfigTables';
-import { PlayerRecord } from './PlayerRecord';
-import { seasonEvent, seasonText } from './seasonEvent';
+import { ItemId } from '#rules/ItemId';
+import { isAmong, type RoomPlace } from '#rules/rooms';
 import type {
   BossRow,
   ComposeRow,
@@ -26,7 +18,15 @@ import type {
   TitleRow,
   UnlockRow,
   VipRow,
-} from './Tables';
+} from '#rules/Tables';
+import { AppConfig } from '../cfg/AppConfig';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../GameUtils/NotifyKey';
+import { i18nMgr } from '../i18n/i18nMgr';
+import { BagData } from './BagData';
+import { ConfigTables } from './ConfigTables';
+import { PlayerRecord } from './PlayerRecord';
+import { seasonEvent, seasonText } from './seasonEvent';
 import { UserConfigData } from './UserConfigData';
 
 /** The season's currency, and the item that tells how to earn it: the channel's controller names them. */

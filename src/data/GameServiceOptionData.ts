@@ -1,5 +1,5 @@
+import type { ResponseOf } from '#proto/messages';
 import type { GameServiceOption } from '../../.cache/proto/schema';
-import type { ResponseOf } from '../../proto/messages';
 import { HttpManager } from '../network/http/HttpManager';
 import { observe } from '../network/message/observe';
 import { copyForPlayer } from './FuncCfg';

@@ -1,15 +1,15 @@
 import { clock, type TimerHandle } from '#engine/time/Clock';
-import type { ResponseOf } from '../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { luckyDraws } from '#rules/artifactBonus';
+import type { Tables } from '#rules/Tables';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
 import { observe } from '../network/message/observe';
 import { SocketMananger } from '../network/socket/SocketMananger';
 import { ArtifactData } from './ArtifactData';
-import { luckyDraws } from './artifactBonus';
 import { FuncCfg } from './FuncCfg';
 import { PlayerRecord } from './PlayerRecord';
-import type { Tables } from './Tables';
 
 /** The draws, as messages and the table number them. */
 export const Draw = { daily: 1, freeDice: 2, dice: 3, freeWheel: 4, wheel: 5 } as const;

@@ -1,6 +1,6 @@
+import type { GuideRow } from '#rules/Tables';
 import { LS } from '../GameUtils/LS';
 import { PlayerRecord } from './PlayerRecord';
-import type { GuideRow } from './Tables';
 
 /** A step of the guide, or its greeting, which has no row. */
 export type Guide = GuideRow | 'guide_welcome';

@@ -1,4 +1,5 @@
-import type { ResponseOf } from '../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import type { Tables } from '#rules/Tables';
 import { fmtSecToHHMMSS, fmtSecToLnDHM } from '../GameUtils/func/durations';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
@@ -7,7 +8,6 @@ import { i18nMgr } from '../i18n/i18nMgr';
 import { observe } from '../network/message/observe';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
-import type { Tables } from './Tables';
 
 export interface NewPlayerTask extends Readonly<Tables['CfgMonthTask'][number]> {
   TaskProgress: number;

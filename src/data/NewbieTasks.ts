@@ -1,6 +1,6 @@
-import type { ResponseOf } from '../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import type { Tables } from '#rules/Tables';
 import { ConfigTables } from './ConfigTables';
-import type { Tables } from './Tables';
 
 type Row = Tables['CfgTaskNewbie'][number];
 

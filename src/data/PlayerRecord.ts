@@ -1,5 +1,5 @@
-import { ItemId } from '../../proto/ItemId';
-import type { ResponseOf } from '../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import { Channel } from '../GameUtils/ports/Channel';
 
 /** The account as the login's answer tells it. */

@@ -1,10 +1,10 @@
+import type { TrackingRow } from '#rules/Tables';
 import { Cfg_Ver } from '../cfg/Cfg_Ver';
 import { consoleLog } from '../GameUtils/consoleLog';
 import { LS } from '../GameUtils/LS';
 import { HttpManager } from '../network/http/HttpManager';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
-import type { TrackingRow } from './Tables';
 
 /** Reports to the web backend what players come past, and keeps a few marks for each player. */
 export class RecodeData {

@@ -1,5 +1,5 @@
 import { report } from '#engine/report';
-import { LoginWay } from '../../proto/LoginWay';
+import { LoginWay } from '#proto/LoginWay';
 import { G } from '../GameUtils/G';
 import { decode } from '../GameUtils/json';
 import { LS } from '../GameUtils/LS';

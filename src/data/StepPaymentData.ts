@@ -1,4 +1,6 @@
 import { guarded } from '#engine/report';
+import { NEWCOMERS_PACKS } from '#rules/newcomers';
+import type { OfferRow } from '#rules/Tables';
 import { G } from '../GameUtils/G';
 import { LS } from '../GameUtils/LS';
 import { Channel } from '../GameUtils/ports/Channel';
@@ -6,9 +8,7 @@ import { Ui } from '../GameUtils/ports/Ui';
 import { UtilsCoroutine } from '../GameUtils/UtilsCoroutine';
 import { ConfigTables } from './ConfigTables';
 import { FuncCfg } from './FuncCfg';
-import { NEWCOMERS_PACKS } from './newcomers';
 import { PlayerRecord } from './PlayerRecord';
-import type { OfferRow } from './Tables';
 import { UserConfigData } from './UserConfigData';
 
 /** A window that waits for its turn. */

@@ -1,7 +1,7 @@
-import type { ResponseOf } from '../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import type { Tables } from '#rules/Tables';
 import { decode } from '../GameUtils/json';
 import { ConfigTables } from './ConfigTables';
-import type { Tables } from './Tables';
 
 type ItemCount = [id: number, count: number];
 

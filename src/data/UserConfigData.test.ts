@@ -1,12 +1,12 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { reportErrorsTo } from '#engine/report';
 import { ManualClock } from '#engine/time/ManualClock';
+import { type HallBtnRow, HallBtnType } from '#rules/hallButtons';
 import { AppConfig } from '../cfg/AppConfig';
 import { addresses } from '../cfg/addresses';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { CommandManager } from '../network/message/CommandManager';
 import { HallBtnManager } from './HallBtnManager';
-import { type HallBtnRow, HallBtnType } from './hallButtons';
 import { PlayerRecord } from './PlayerRecord';
 import { UserConfigData } from './UserConfigData';
 

@@ -1,6 +1,7 @@
 import { report } from '#engine/report';
-import { ItemId } from '../../proto/ItemId';
-import type { ResponseOf } from '../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
+import { switchDefaults } from '#rules/switchDefaults';
 import { AppConfig } from '../cfg/AppConfig';
 import { addresses } from '../cfg/addresses';
 import { Cfg_Ver } from '../cfg/Cfg_Ver';
@@ -11,7 +12,6 @@ import { HttpManager } from '../network/http/HttpManager';
 import { observe } from '../network/message/observe';
 import { BagData } from './BagData';
 import { PlayerRecord } from './PlayerRecord';
-import { switchDefaults } from './switchDefaults';
 
 type Defaults = typeof switchDefaults;
 type Fields = Record<string, unknown>;

@@ -1,5 +1,6 @@
-import type { AwardItem } from '../GameUtils/AwardItem';
-import { ActivityData, type AwardStep } from './ActivityData';
+import type { AwardItem } from '#rules/AwardItem';
+import type { AwardStep } from '#rules/activityAwards';
+import { ActivityData } from './ActivityData';
 
 /** A step of an activity, which pays once. */
 export interface LadderStep {

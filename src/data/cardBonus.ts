@@ -1,5 +1,5 @@
+import { bonusCards } from '#rules/bonusCards';
 import { BagData } from './BagData';
-import { bonusCards } from './bonusCards';
 
 /** The part that the player's best bonus card adds to bought gold; 0 without a card. */
 export function cardBonus(): number {

@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { AppConfig } from '../cfg/AppConfig';
 import { PlayerRecord } from './PlayerRecord';
 import { UserConfigData } from './UserConfigData';

@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 
 type Growth = ResponseOf<'PlusInfoReq'>['ShareTaskData'];
 

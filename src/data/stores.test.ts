@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import type { Draft, MessageName, ResponseOf } from '../../proto/messages';
+import type { Draft, MessageName, ResponseOf } from '#proto/messages';
 import { playServer } from '../common/testing/server';
 import { Ui } from '../GameUtils/ports/Ui';
 import { i18nMgr } from '../i18n/i18nMgr';

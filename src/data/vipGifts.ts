@@ -1,7 +1,7 @@
-import type { ResponseOf } from '../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { prizeOf } from '#rules/offerPrize';
 import { ConfigTables } from './ConfigTables';
 import { FuncCfg } from './FuncCfg';
-import { prizeOf } from './offerPrize';
 import { PlayerRecord } from './PlayerRecord';
 
 type Items = readonly (readonly [id: number, count: number])[];

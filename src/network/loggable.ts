@@ -1,4 +1,4 @@
-import type { MessageName } from '../../proto/messages';
+import type { MessageName } from '#proto/messages';
 import { AppConfig } from '../cfg/AppConfig';
 import { isLogRead } from '../GameUtils/consoleLog';
 

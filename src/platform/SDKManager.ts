@@ -1,8 +1,8 @@
 import { host } from '#engine/host/Host';
+import { getPayId } from '#rules/payId';
 import { AppConfig } from '../cfg/AppConfig';
 import { Cfg_Ver } from '../cfg/Cfg_Ver';
 import { PlayerRecord } from '../data/PlayerRecord';
-import { getPayId } from '../data/payId';
 import { G } from '../GameUtils/G';
 import { LS } from '../GameUtils/LS';
 import { deviceLanguage } from '../i18n/startLanguage';

@@ -1,5 +1,5 @@
 import { stage } from '#engine/Stage';
-import { LoginWay } from '../../proto/LoginWay';
+import { LoginWay } from '#proto/LoginWay';
 import { scenes } from '../common/windows/scenes';
 import { G } from '../GameUtils/G';
 import { LS } from '../GameUtils/LS';

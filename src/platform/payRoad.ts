@@ -1,3 +1,5 @@
+import { getPayId } from '#rules/payId';
+import { VOUCHERS } from '#rules/vouchers';
 import { AppConfig } from '../cfg/AppConfig';
 import { Cfg_Ver } from '../cfg/Cfg_Ver';
 import { ShopFunControler } from '../common/charges/ShopFunControler';
@@ -6,9 +8,7 @@ import { alertTxt, waiting } from '../common/mgr/overlays';
 import { Alert } from '../common/windows/Alert';
 import { FuncCfg } from '../data/FuncCfg';
 import { PlayerRecord } from '../data/PlayerRecord';
-import { getPayId } from '../data/payId';
 import { UserConfigData } from '../data/UserConfigData';
-import { VOUCHERS } from '../data/vouchers';
 import { gamestate } from '../GameUtils/gamestate';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { HttpManager } from '../network/http/HttpManager';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ItemId } from '../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { SpecialGame } from '../../server/room/balance/tables';
 import type { Fish } from '../../server/room/fish/Fish';
 import { findRoom, type Room } from '../../server/room/rooms';

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
+import { type ActivityName, pageIds } from '#rules/activities';
 import type { Clock } from '../../server/Clock';
 import { Calendar } from '../../server/features/activities/calendar';
 import { Mgr } from '../common/Mgr';
 import { moonWindow, voyageWindow } from '../common/utilFunc/specialRoom';
 import { entries } from '../common/windows/entries';
 import { ActivityData } from '../data/ActivityData';
-import { type ActivityName, pageIds } from '../data/activities';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
 import { Person } from './testing/Person';

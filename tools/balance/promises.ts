@@ -1,4 +1,4 @@
-import { isAmong } from '../../proto/rooms';
+import { isAmong } from '#rules/rooms';
 import { guestsOf } from '../../server/room/balance/guests';
 import { drops, kinds, players, rooms } from '../../server/room/balance/tables';
 import { table } from '../../server/tables';

@@ -1,5 +1,5 @@
-import { ItemId } from '../../proto/ItemId';
-import { isAmong } from '../../proto/rooms';
+import { ItemId } from '#rules/ItemId';
+import { isAmong } from '#rules/rooms';
 import { type Luck, Odds } from '../../server/room/balance/Odds';
 import { drops, type Kind, oddsTable, players, type Room } from '../../server/room/balance/tables';
 import { table } from '../../server/tables';

@@ -1,7 +1,7 @@
+import { Codec } from '#proto/codec';
+import { readFrames } from '#proto/frame';
+import { type Draft, type MessageName, messageAt, type RequestOf, type ResponseOf } from '#proto/messages';
 import type { FishItemInfo } from '../../.cache/proto/schema';
-import { Codec } from '../../proto/codec';
-import { readFrames } from '../../proto/frame';
-import { type Draft, type MessageName, messageAt, type RequestOf, type ResponseOf } from '../../proto/messages';
 import kinds from '../../server/room/balance/kinds.json';
 import roads from '../../server/room/balance/roads.json';
 import { G } from '../../src/GameUtils/G';

@@ -64,7 +64,7 @@ export class FileHashes {
 
   /** Where an import may lead. A package counts by its package.json, which changes with its version. */
   private candidates(from: string, imported: string): string[] {
-    if (imported.startsWith('#')) return [join(this.root, 'src', `${imported.slice(1)}.ts`)];
+    if (imported.startsWith('#')) return ['src', '.'].map((folder) => join(this.root, folder, `${imported.slice(1)}.ts`));
     if (!imported.startsWith('.')) {
       const name = imported.split('/', imported.startsWith('@') ? 2 : 1).join('/');
       return [join(this.root, 'node_modules', name, 'package.json')];

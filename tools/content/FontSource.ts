@@ -1,5 +1,5 @@
 /**
- * A bitmap font as it is written by hand. `styledFont` in tools/art/text.ts makes one
+ * A bitmap font as it is written by hand. `styledFont` in art/text.ts makes one
  * from a list of characters and a style.
  */
 export interface FontSource {

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readdir, readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
-import type { Schema } from '../../proto/codec';
+import type { Schema } from '#proto/codec';
 import { buildNames } from '../names';
 import { writeWhole } from '../writeWhole';
 
@@ -25,7 +25,7 @@ export async function buildProto(): Promise<Schema> {
 
   const { compile } = await import('./compile');
   const { schema, types } = compile(Object.fromEntries(files.map((file, place) => [file, texts[place] ?? ''])));
-  const head = "import type { Schema } from '../../proto/codec';\n\ndeclare const schema: Schema;\nexport default schema;\n\n";
+  const head = "import type { Schema } from '#proto/codec';\n\ndeclare const schema: Schema;\nexport default schema;\n\n";
   await writeWhole(`${cache}schema.d.ts`, head + types);
   await writeWhole(`${cache}schema.js`, `export default JSON.parse(${JSON.stringify(JSON.stringify(schema))});\n`);
   await writeWhole(`${cache}schema.json`, JSON.stringify({ state, schema }));

@@ -1,6 +1,6 @@
 import protobuf, { type Field, type Type } from 'protobufjs';
-import type { FieldRow } from '../../proto/codec';
-import type { ScalarName } from '../../proto/scalars';
+import type { FieldRow } from '#proto/codec';
+import type { ScalarName } from '#proto/scalars';
 
 /** What a source type is to the codec and in TypeScript. The one kind of whole number has 64 bits: gold passes 2³¹, and on the wire a small number is as short as ever. */
 const scalarTypes: Record<string, [kind: ScalarName, type: string]> = {

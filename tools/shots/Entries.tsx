@@ -7,7 +7,7 @@ import { UtilFunc } from '#common/UtilFunc';
 import { CannonData } from '#data/CannonData';
 import type { Node } from '#engine/Node';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
-import { ItemId } from '../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { prefab } from '../../src/prefab/kit';
 
 /** What stands in the lobby and the room rather than in a window: entries, running numbers, awards, cannons and wings. */

@@ -7,7 +7,7 @@ import { Reel } from '#common/forms/Reel';
 import { Roll } from '#common/forms/Roll';
 import { TopPanel } from '#common/forms/TopPanel';
 import type { Node } from '#engine/Node';
-import { ItemId } from '../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { Shown, startClocks } from './Shown';
 

@@ -4,7 +4,7 @@ import type { Winnable } from '#common/forms/PrizeCell';
 import { Rows } from '#common/forms/Rows';
 import type { Slot } from '#common/forms/SlotCell';
 import type { Node } from '#engine/Node';
-import { ItemId } from '../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { Shown } from './Shown';
 

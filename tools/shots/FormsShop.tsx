@@ -2,7 +2,7 @@ import type { Offer } from '#common/forms/BarterOffer';
 import type { Pack } from '#common/forms/PackCard';
 import { Rows } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
-import { ItemId } from '../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { Shown } from './Shown';
 

@@ -1,7 +1,7 @@
 import { ComHeadItem } from '#common/items/ComHeadItem';
 import { CommProp, type PropInfo } from '#common/items/CommProp';
 import type { Node } from '#engine/Node';
-import { ItemId } from '../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { prefab } from '../../src/prefab/kit';
 
 /** The pieces that windows are made of, to judge the house's look at one glance. What stands outside them is in `Entries`. */

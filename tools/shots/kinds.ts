@@ -7,10 +7,10 @@ import { Texture } from '#engine/draw/Texture';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
+import type { FishRow, SeaRow } from '#rules/Tables';
 import kinds from '../../server/room/balance/kinds.json';
 import rooms from '../../server/room/balance/rooms.json';
 import { ConfigTables } from '../../src/data/ConfigTables';
-import type { FishRow, SeaRow } from '../../src/data/Tables';
 import { lookOf } from '../../src/views/fishing/fish/looks';
 
 /** Movements in which a creature is itself, the best first. */

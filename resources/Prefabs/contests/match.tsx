@@ -1,8 +1,8 @@
 import { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import type { ResponseOf } from '#proto/messages';
 import { ModuleHuaFeiSai } from '#views/contests/ModuleHuaFeiSai';
 import type { Room } from '#views/fishing/room/parts';
-import type { ResponseOf } from '../../../proto/messages';
 import { digits, outline } from '../room/rows';
 
 const gold = 0xffe37a;

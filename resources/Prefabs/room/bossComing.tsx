@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
+import { GreatFish } from '#rules/GreatFish';
 import { ModuleBossComing } from '#views/fishing/bosses/ModuleBossComing';
-import { GreatFish } from '../../../proto/GreatFish';
 
 /** A boss comes: its face rides on the band, its titles over it. */
 export default prefab(ModuleBossComing, ({ Node, Picture, Spine, Text }) => (

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { ExchangePanel } from '#views/temple/ExchangePanel';
-import { ItemId } from '../../../proto/ItemId';
 
 /** Bullets on the left, jade on the right, and how many are to change. */
 export default prefab(ExchangePanel, ({ Node, Frame, Tabs, SideTab, Picture, Text, Slide, Button }) => {

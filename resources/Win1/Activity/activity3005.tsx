@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Activity3005 } from '#views/activities/draws/Activity3005';
-import { ItemId } from '../../../proto/ItemId';
 
 /** Around the cannon, clockwise from the upper left. */
 const half = [

@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Activity3013 } from '#views/activities/draws/Activity3013';
-import { ItemId } from '../../../proto/ItemId';
 
 /** A beast to strike with harpoons, and all that it may drop. */
 export default prefab(Activity3013, ({ Page, Prize, Spine, Speech, Node, Picture, Text, Frame, Growing, Slots, Glint, Draws }) => (

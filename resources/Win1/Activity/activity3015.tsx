@@ -1,9 +1,9 @@
-import { eggs as costs } from '#data/activityDraws';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { eggs as costs } from '#rules/activityDraws';
+import { ItemId } from '#rules/ItemId';
 import { Activity3015 } from '#views/activities/draws/Activity3015';
-import { ItemId } from '../../../proto/ItemId';
 
 /** The richest stands in the middle. */
 const eggs = [

@@ -4,8 +4,8 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
+import { ItemId } from '#rules/ItemId';
 import { Activity3024 } from '#views/activities/draws/Activity3024';
-import { ItemId } from '../../../proto/ItemId';
 
 const gold = 0xffd23e;
 /** What comes from the larder and what from the sea, and how much it makes a dish worth. */

@@ -2,8 +2,8 @@ import { BagData } from '#data/BagData';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Activity3027 } from '#views/activities/trades/Activity3027';
-import { ItemId } from '../../../proto/ItemId';
 
 /** Sets of things from the sea are swapped for tokens, and these for great goods on the next page. */
 export default prefab(Activity3027, ({ Barter, Button, Glint, Page, Picture, Prize, Spine, Text }) => (

@@ -2,8 +2,8 @@ import { BagData } from '#data/BagData';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, ink, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Activity3028 } from '#views/activities/trades/Activity3028';
-import { ItemId } from '../../../proto/ItemId';
 
 /** A shop for tokens, and its best piece in a golden frame. */
 export default prefab(Activity3028, ({ Barter, Button, Count, Glint, Node, Page, Picture, Prize, Row, Text }) => (

@@ -2,8 +2,8 @@ import { PackCard } from '#common/forms/PackCard';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Activity3031 } from '#views/activities/offers/Activity3031';
-import { ItemId } from '../../../proto/ItemId';
 
 const card = prefab(PackCard, ({ Buy, Frame, Light, Node, Picture, Seal, Text }) => (
   <Node width={230} height={182}>

@@ -1,8 +1,8 @@
 import { UserConfigData } from '#data/UserConfigData';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { Activity3035 } from '#views/activities/season/Activity3035';
-import { ItemId } from '../../../proto/ItemId';
 import seasonHead from './seasonHead';
 
 /** A shop for the currency of the season's event: its best things, and what everybody needs. */

@@ -3,9 +3,9 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
+import { ItemId } from '#rules/ItemId';
 import { Activity3044 } from '#views/activities/draws/Activity3044';
 import type { PrizeWheel } from '#views/activities/draws/PrizeWheel';
-import { ItemId } from '../../../proto/ItemId';
 
 const [red, cream, gold] = [0xe8382a, 0xfff0c8, 0xffb52e];
 const fields = 10;

@@ -2,8 +2,8 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
+import { ItemId } from '#rules/ItemId';
 import { Activity3057, type Hunt } from '#views/activities/hunts/Activity3057';
-import { ItemId } from '../../../proto/ItemId';
 
 const looks = {
   tiger: {

@@ -3,8 +3,8 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
+import { ItemId } from '#rules/ItemId';
 import { Activity3059 } from '#views/activities/draws/Activity3059';
-import { ItemId } from '../../../proto/ItemId';
 
 const boxes = [
   { name: '豪华盲盒', look: 2, item: ItemId.HeroToken, costs: [50, 500], color: 0x2a6ad8, rays: 0x9adcff, ribbon: 'blue' },

@@ -3,9 +3,9 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
+import { ItemId } from '#rules/ItemId';
 import { Activity3062 } from '#views/idleVoyage/Activity3062';
 import { Activity3062Item } from '#views/idleVoyage/Activity3062Item';
-import { ItemId } from '../../../proto/ItemId';
 
 const note = { size: 22, color: soft, outline: dark } as const;
 const gold = { outline: dark, fade: 0xffd23e } as const;

@@ -4,9 +4,9 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
+import { ItemId } from '#rules/ItemId';
 import { Activity3068 } from '#views/fate/Activity3068';
 import { FateCell } from '#views/fate/FateCell';
-import { ItemId } from '../../../proto/ItemId';
 
 const inPool = prefab(FateCell, ({ Frame, Item, Node, Ribbon, Text }) => (
   <Node width={110} height={148}>

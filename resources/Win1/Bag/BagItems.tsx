@@ -1,9 +1,9 @@
 import { BagData } from '#data/BagData';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { BagItemScr } from '#views/bag/BagItemScr';
 import { BagScript } from '#views/bag/BagScript';
-import { ItemId } from '../../../proto/ItemId';
 import itemCard from '../../Prefabs/bag/itemCard';
 
 const cell = prefab(BagItemScr, ({ Node, Item, Frame, TapArea }) => (

@@ -2,8 +2,8 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { CrabExchange } from '#views/crabs/CrabExchange';
-import { ItemId } from '../../../proto/ItemId';
 
 /** Sets of suits, with what they bring. */
 export default prefab(CrabExchange, ({ Barter, Button, Frame, Item, Node, Page, RedPoint, Text }) => (

@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { CrabRank } from '#views/crabs/CrabRank';
-import { ItemId } from '../../../proto/ItemId';
 
 /** The day's best bounties, and the player's own. */
 export default prefab(CrabRank, ({ Page, Ranks, Text }) => (

@@ -1,10 +1,10 @@
-import { pathItems } from '#data/treasurePath';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
+import { ItemId } from '#rules/ItemId';
+import { pathItems } from '#rules/treasurePath';
 import { TreasureHuntScript } from '#views/fishing/dragonGirl/TreasureHuntScript';
-import { ItemId } from '../../../proto/ItemId';
 
 const [columns, lines, width, height] = [10, 5, 82, 67];
 /** The middle of a cell; those of the great prizes lie between cells. */

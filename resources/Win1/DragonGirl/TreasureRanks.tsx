@@ -1,4 +1,4 @@
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { roomRanks } from '../Rank/RoomRanks';
 
 /** Whose points are the best of the day, and whose of the week. Who is blessed meets more fish that bring some. */

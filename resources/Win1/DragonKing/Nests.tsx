@@ -2,9 +2,9 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { HatchPage } from '#views/fishing/dragonKing/HatchPage';
 import { addHatch } from '#views/fishing/dragonKing/hatchLog';
-import { ItemId } from '../../../proto/ItemId';
 
 const step = 148;
 const button = { small: true, width: 124, height: 50, size: 24 } as const;

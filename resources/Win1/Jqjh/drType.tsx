@@ -1,9 +1,9 @@
-import { dollLevels } from '#data/carnival';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { dollLevels } from '#rules/carnival';
+import { ItemId } from '#rules/ItemId';
 import { XWDRInfo } from '#views/carnival/XWDRInfo';
-import { ItemId } from '../../../proto/ItemId';
 import { LoveCard } from './lcType';
 
 const kinds = [1, 2, 3, 4, 5, 6];

@@ -1,9 +1,9 @@
-import { EVOLVED_CANNON } from '#data/carnival';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { EVOLVED_CANNON } from '#rules/carnival';
+import { ItemId } from '#rules/ItemId';
 import { JQJHInfo } from '#views/carnival/JQJHInfo';
-import { ItemId } from '../../../proto/ItemId';
 import { LoveCard } from './lcType';
 
 const strengths = [

@@ -3,9 +3,9 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import type { Base } from '#prefab/tag';
+import { ItemId } from '#rules/ItemId';
 import { LCFLInfo } from '#views/carnival/LCFLInfo';
 import { LcflItemInfo } from '#views/carnival/LcflItemInfo';
-import { ItemId } from '../../../proto/ItemId';
 import { claimRow } from '../../../src/prefab/kit/forms/rows';
 import { Prize } from '../../../src/prefab/kit/pages';
 

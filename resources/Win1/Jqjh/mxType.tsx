@@ -1,9 +1,9 @@
-import { birds } from '#data/carnival';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { birds } from '#rules/carnival';
+import { ItemId } from '#rules/ItemId';
 import { XYMXInfo } from '#views/carnival/XYMXInfo';
-import { ItemId } from '../../../proto/ItemId';
 import { LoveCard } from './lcType';
 
 /** Three lovebirds, each with what it may bring and what it eats. */

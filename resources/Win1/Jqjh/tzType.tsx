@@ -1,9 +1,9 @@
-import { towerFloors } from '#data/carnival';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { towerFloors } from '#rules/carnival';
+import { ItemId } from '#rules/ItemId';
 import { QXTZInfo } from '#views/carnival/QXTZInfo';
-import { ItemId } from '../../../proto/ItemId';
 import { LoveCard } from './lcType';
 
 const floors = towerFloors(false).toReversed();

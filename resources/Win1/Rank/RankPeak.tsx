@@ -3,9 +3,9 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
+import { ItemId } from '#rules/ItemId';
 import { RankPeak } from '#views/ranks/RankPeak';
 import { RankPlayerItem } from '#views/ranks/RankPlayerItem';
-import { ItemId } from '../../../proto/ItemId';
 import { answers as ranks } from './RankPage';
 
 const width = 116;

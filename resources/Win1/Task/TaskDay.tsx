@@ -3,9 +3,9 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
+import { ItemId } from '#rules/ItemId';
 import { TaskDay } from '#views/tasks/TaskDay';
 import type { TaskWeek } from '#views/tasks/TaskWeek';
-import { ItemId } from '../../../proto/ItemId';
 
 /** A page of tasks; its origin is the middle of the window's panel. */
 export const taskPage = <Script extends TaskDay | TaskWeek>(script: ConcreteComponent<Script>, points: TextName, note: TextName) =>

@@ -4,9 +4,9 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
+import { ItemId } from '#rules/ItemId';
 import { LuckyGiftItemScr } from '#views/vip/LuckyGiftItemScr';
 import { LuckyGiftScr } from '#views/vip/LuckyGiftScr';
-import { ItemId } from '../../../proto/ItemId';
 
 const size = { width: 112, height: 146 };
 const gap = 8;

@@ -1,7 +1,7 @@
-import { moonOffers } from '#data/moon';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { moonOffers } from '#rules/moon';
 import { ModuleHHYYHuaHaoYueYuan } from '#views/moon/ModuleHHYYHuaHaoYueYuan';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';
 

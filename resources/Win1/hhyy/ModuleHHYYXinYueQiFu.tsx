@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { ModuleHHYYXinYueQiFu } from '#views/moon/ModuleHHYYXinYueQiFu';
-import { ItemId } from '../../../proto/ItemId';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
 const night = 0x1a1450;

@@ -1,7 +1,7 @@
-import { TOUR_CELLS, tourAwards } from '#data/moonTour';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { TOUR_CELLS, tourAwards } from '#rules/moonTour';
 import { ModuleHHYYYueXiaYouYuan } from '#views/moon/ModuleHHYYYueXiaYouYuan';
 import { YXYYItem } from '#views/moon/YXYYItem';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';

@@ -1,8 +1,8 @@
-import { moonTasks } from '#data/moon';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
+import { moonTasks } from '#rules/moon';
 import { ModuleHHYYZhongQiuShangYue } from '#views/moon/ModuleHHYYZhongQiuShangYue';
-import { ItemId } from '../../../proto/ItemId';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
 /** The full moon's tasks beside its lady. */

@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { ModuleHHYYZhongQiuTeDian } from '#views/moon/ModuleHHYYZhongQiuTeDian';
-import { ItemId } from '../../../proto/ItemId';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
 const name = { size: 22, lineHeight: 25, outline: 0x1a1450, width: 176, height: 50, wrap: true } as const;

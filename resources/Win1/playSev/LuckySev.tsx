@@ -1,9 +1,9 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
+import { ItemId } from '#rules/ItemId';
 import { LuckySev } from '#views/fishing/newcomers/LuckySev';
 import { LuckySevItem } from '#views/fishing/newcomers/LuckySevItem';
-import { ItemId } from '../../../proto/ItemId';
 
 const dark = 0x220a4c;
 const size = { width: 268, height: 270 };

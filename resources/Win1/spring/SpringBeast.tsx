@@ -1,7 +1,7 @@
-import { roomBonuses } from '#data/spring';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { roomBonuses } from '#rules/spring';
 import { BeastLevelRow } from '#views/spring/BeastLevelRow';
 import { SpringBeast } from '#views/spring/SpringBeast';
 

@@ -1,7 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { ItemId } from '#rules/ItemId';
 import { SpringSort } from '#views/spring/SpringSort';
-import { ItemId } from '../../../proto/ItemId';
 
 const tabs = [
   ['game_1421', '0'],

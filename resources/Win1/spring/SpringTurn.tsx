@@ -1,6 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
+import { ItemId } from '#rules/ItemId';
 import { SpringTurn } from '#views/spring/SpringTurn';
-import { ItemId } from '../../../proto/ItemId';
 import { wheelPage } from '../Activity/activity3044';
 
 /** A wheel for warrior tokens, and what many turns bring. */

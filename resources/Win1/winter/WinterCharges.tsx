@@ -1,7 +1,7 @@
-import { keyBoxes } from '#data/winter';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { keyBoxes } from '#rules/winter';
 import { WinterCharges } from '#views/winter/WinterCharges';
 
 /** What the day's recharges bring, and chests for keys. */

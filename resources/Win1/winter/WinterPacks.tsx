@@ -1,7 +1,7 @@
-import { fortuneBoxes } from '#data/winter';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { fortuneBoxes } from '#rules/winter';
 import { WinterPacks } from '#views/winter/WinterPacks';
 
 /** Packs, and chests for fortune points. */

@@ -1,6 +1,6 @@
+import { ball, down, edge, glow, line, oval, palette, picture, shape } from '#art/draw';
+import { ease } from '#art/skeletons/motion';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { ball, down, edge, glow, line, oval, palette, picture, shape } from '../../../tools/art/draw';
-import { ease } from '../../../tools/art/skeletons/motion';
 
 const colours = {
   red: ['#ff9c7d', '#f23440', '#a80d20', '#5c0610'],

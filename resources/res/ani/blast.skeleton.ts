@@ -1,13 +1,13 @@
+import { down, glow, oval, picture, place, shape } from '#art/draw';
+import { coinPictures } from '#art/effects/coin';
+import { crack, flare, halo } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { bubble, cloud, foam } from '#art/effects/smoke';
+import { toss } from '#art/effects/toss';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { AnimationSource, BoneTracks, SkeletonSource, SlotTracks } from '#engine/animation/SkeletonSource';
-import { down, glow, oval, picture, place, shape } from '../../../tools/art/draw';
-import { coinPictures } from '../../../tools/art/effects/coin';
-import { crack, flare, halo } from '../../../tools/art/effects/light';
-import { seen } from '../../../tools/art/effects/moves';
-import { scatter } from '../../../tools/art/effects/scatter';
-import { bubble, cloud, foam } from '../../../tools/art/effects/smoke';
-import { toss } from '../../../tools/art/effects/toss';
-import { figure } from '../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../tools/art/skeletons/motion';
 
 interface Strength {
   /** Half as wide as the fire gets. */

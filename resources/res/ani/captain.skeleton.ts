@@ -1,9 +1,9 @@
+import { ball, clipped, down, line, oval, type Point, type Points, shade, shape, smooth, tube } from '#art/draw';
+import { cut } from '#art/skeletons/cut';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { ease, together, wave } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { ball, clipped, down, line, oval, type Point, type Points, shade, shape, smooth, tube } from '../../../tools/art/draw';
-import { cut } from '../../../tools/art/skeletons/cut';
-import { figure, type Limb } from '../../../tools/art/skeletons/figure';
-import { ease, together, wave } from '../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../tools/art/skeletons/points';
 
 const ink = '#14204a';
 const width = 4.5;

@@ -1,11 +1,11 @@
+import { picture } from '#art/draw';
+import { flare, halo, orb, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { sunburst } from '#art/festive';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture } from '../../../tools/art/draw';
-import { flare, halo, orb, twinkle } from '../../../tools/art/effects/light';
-import { seen } from '../../../tools/art/effects/moves';
-import { scatter } from '../../../tools/art/effects/scatter';
-import { sunburst } from '../../../tools/art/festive';
-import { figure } from '../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../tools/art/skeletons/motion';
 
 const colours = ['#ff6a7a', '#ffc04a', '#7af08a', '#5ac8ff', '#c88aff'];
 const rings = colours.map((colour, i) => ({ name: `ring${i}`, colour, at: i * 0.11 }));

@@ -1,8 +1,8 @@
+import { ball, down, glow, oval, picture, place, shape } from '#art/draw';
+import { crack, flare, halo } from '#art/effects/light';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { ball, down, glow, oval, picture, place, shape } from '../../../tools/art/draw';
-import { crack, flare, halo } from '../../../tools/art/effects/light';
-import { figure } from '../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../tools/art/skeletons/motion';
 
 // The room shows it three times as large: everything is drawn at double size.
 const lobes = [

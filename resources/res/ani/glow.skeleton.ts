@@ -1,9 +1,9 @@
+import { picture } from '#art/draw';
+import { flare, halo, orb, twinkle } from '#art/effects/light';
+import { sunburst } from '#art/festive';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture } from '../../../tools/art/draw';
-import { flare, halo, orb, twinkle } from '../../../tools/art/effects/light';
-import { sunburst } from '../../../tools/art/festive';
-import { figure } from '../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../tools/art/skeletons/motion';
 
 const stars = [
   [-40, -26],

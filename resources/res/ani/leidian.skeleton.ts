@@ -1,9 +1,9 @@
+import { glow, oval, picture, place, shape } from '#art/draw';
+import { halo, orb } from '#art/effects/light';
+import { bolt, lit } from '#art/effects/lightning';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { glow, oval, picture, place, shape } from '../../../tools/art/draw';
-import { halo, orb } from '../../../tools/art/effects/light';
-import { bolt, lit } from '../../../tools/art/effects/lightning';
-import { figure } from '../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../tools/art/skeletons/motion';
 
 const strikes = [3, 8, 21].map((seed) => lit(bolt([0, 0], [0, 500], 5.4, seed, 6), 20));
 /** Sparks that run about something that is under current. */

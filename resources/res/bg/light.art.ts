@@ -1,4 +1,4 @@
-import { across, glow, oval, picture, shape } from '../../../tools/art/draw';
+import { across, glow, oval, picture, shape } from '#art/draw';
 
 /** Wedges in each other soften the beam's sides. */
 const beam = [96, 80, 64, 48, 32, 18].map((wide) =>

@@ -1,7 +1,7 @@
-import { blend, down, edge, glow, line, oval, picture, place, shape } from '../../../tools/art/draw';
-import { bush, dome, fan, grass, tubes } from '../../../tools/art/fish/coral';
-import { dusk, hazed, pool, ridge, rock, shafts, water } from '../../../tools/art/fish/sea';
-import { house, lantern, lighthouse, onion, pane, quay, type Stone, scallop, street, tower } from '../../../tools/art/town';
+import { blend, down, edge, glow, line, oval, picture, place, shape } from '#art/draw';
+import { bush, dome, fan, grass, tubes } from '#art/fish/coral';
+import { dusk, hazed, pool, ridge, rock, shafts, water } from '#art/fish/sea';
+import { house, lantern, lighthouse, onion, pane, quay, type Stone, scallop, street, tower } from '#art/town';
 
 /** The sea people's harbour town: their palace on the hill, lit houses round the bay, and the quay where the player arrives. */
 const colours = {

@@ -1,6 +1,6 @@
-import { dots, down, glow, line, oval, palette, picture, place, pointsOf, polygon, shape, slant, solid } from '../../../tools/art/draw';
-import { bush, dome, grass, tubes } from '../../../tools/art/fish/coral';
-import { dusk, hazed, pool, ridge, rock, shafts, water } from '../../../tools/art/fish/sea';
+import { dots, down, glow, line, oval, palette, picture, place, pointsOf, polygon, shape, slant, solid } from '#art/draw';
+import { bush, dome, grass, tubes } from '#art/fish/coral';
+import { dusk, hazed, pool, ridge, rock, shafts, water } from '#art/fish/sea';
 
 /** The reef's treasure; the middle stays free for name and buttons, and the sides for fish. */
 const colours = {

@@ -1,4 +1,4 @@
-import { bentDrawing, dots, down, line, type Point, picture, slant, smooth, solid, strip, tube } from '../../../tools/art/draw';
+import { bentDrawing, dots, down, line, type Point, picture, slant, smooth, solid, strip, tube } from '#art/draw';
 
 const ink = '#0b3a44';
 const frames = 8;

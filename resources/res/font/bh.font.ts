@@ -1,5 +1,5 @@
-import { down } from '../../../tools/art/draw';
-import { styledFont } from '../../../tools/art/text';
+import { down } from '#art/draw';
+import { styledFont } from '#art/text';
 
 /** Pale red: what the hits of others take. */
 export default styledFont('+-0123456789,.xKM万亿', 52, {

@@ -1,5 +1,5 @@
-import { down } from '../../../tools/art/draw';
-import { styledFont } from '../../../tools/art/text';
+import { down } from '#art/draw';
+import { styledFont } from '#art/text';
 
 /** Red: what a hit of the own cannon takes. */
 export default styledFont('+-0123456789,.xKM万亿', 60, {

@@ -1,5 +1,5 @@
-import { down } from '../../../tools/art/draw';
-import { styledFont } from '../../../tools/art/text';
+import { down } from '#art/draw';
+import { styledFont } from '#art/text';
 
 /** The amount of a great win. */
 export default styledFont('0123456789,.+KM万亿', 72, {

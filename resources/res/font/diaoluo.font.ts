@@ -1,5 +1,5 @@
-import { goldMetal } from '../../../tools/art/effects/metals';
-import { metalFont } from '../../../tools/art/effects/numbers';
+import { goldMetal } from '#art/effects/metals';
+import { metalFont } from '#art/effects/numbers';
 
 /** What the player wins in the temple. */
 export default metalFont('+0123456789,.xKM万亿', 40, goldMetal);

@@ -1,5 +1,5 @@
-import { goldMetal } from '../../../tools/art/effects/metals';
-import { metalFont } from '../../../tools/art/effects/numbers';
+import { goldMetal } from '#art/effects/metals';
+import { metalFont } from '#art/effects/numbers';
 
 /** Gold: what the player wins. */
 export default metalFont('+0123456789,.xKM万亿', 60, goldMetal);

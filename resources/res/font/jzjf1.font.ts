@@ -1,5 +1,5 @@
-import { fireMetal } from '../../../tools/art/effects/metals';
-import { metalFont } from '../../../tools/art/effects/numbers';
+import { fireMetal } from '#art/effects/metals';
+import { metalFont } from '#art/effects/numbers';
 
 /** What the golden pig's pool holds. */
 export default metalFont('+0123456789,.xKM万亿', 52, fireMetal);

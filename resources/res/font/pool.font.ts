@@ -1,6 +1,6 @@
-import { down, inset, picture, place } from '../../../tools/art/draw';
-import { textPicture } from '../../../tools/art/text';
-import { rect } from '../../../tools/art/windows/materials';
+import { down, inset, picture, place } from '#art/draw';
+import { textPicture } from '#art/text';
+import { rect } from '#art/windows/materials';
 
 const lettering = { fill: down('#fffbd0', '#ffd23e 50%', '#f0901c'), ink: '#3a1a08', outline: 0.07 };
 const figure = (letter: string) => place(0, 0, inset(textPicture(letter, 32, lettering), 'n'));

@@ -1,5 +1,5 @@
-import { iceMetal } from '../../../tools/art/effects/metals';
-import { metalFont } from '../../../tools/art/effects/numbers';
+import { iceMetal } from '#art/effects/metals';
+import { metalFont } from '#art/effects/numbers';
 
 /** Time bullets won. */
 export default metalFont('+0123456789,.xKM万亿', 34, iceMetal);

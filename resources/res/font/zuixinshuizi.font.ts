@@ -1,5 +1,5 @@
-import { jadeMetal } from '../../../tools/art/effects/metals';
-import { metalFont } from '../../../tools/art/effects/numbers';
+import { jadeMetal } from '#art/effects/metals';
+import { metalFont } from '#art/effects/numbers';
 
 /** What a snack adds. */
 export default metalFont('+0123456789,.xKM万亿', 36, jadeMetal);

@@ -1,4 +1,4 @@
-import { inset, picture, place } from '../../../tools/art/draw';
+import { inset, picture, place } from '#art/draw';
 import bluetang from '../../Game/fishuv/fishgroup1/bluetang.art';
 import butterflyfish from '../../Game/fishuv/fishgroup1/butterflyfish.art';
 import clownfish from '../../Game/fishuv/fishgroup1/clownfish.art';

@@ -16,7 +16,7 @@ import {
   shape,
   short,
   smooth,
-} from '../../../tools/art/draw';
+} from '#art/draw';
 import clownfish from '../../Game/fishuv/fishgroup1/clownfish.art';
 
 const ink = palette.brownInk;

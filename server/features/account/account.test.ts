@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { CodePurpose } from '../../../proto/CodePurpose';
-import { ErrorCodeType as Code } from '../../../proto/ErrorCodeType';
-import { LoginWay } from '../../../proto/LoginWay';
-import type { RequestOf } from '../../../proto/messages';
+import { CodePurpose } from '#proto/CodePurpose';
+import { ErrorCodeType as Code } from '#proto/ErrorCodeType';
+import { LoginWay } from '#proto/LoginWay';
+import type { RequestOf } from '#proto/messages';
 import { call, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';

@@ -1,6 +1,6 @@
-import { CodePurpose } from '../../../proto/CodePurpose';
-import type { RequestOf } from '../../../proto/messages';
-import { isIdentityNumber, isRealName } from '../../../src/GameUtils/identity';
+import { CodePurpose } from '#proto/CodePurpose';
+import type { RequestOf } from '#proto/messages';
+import { isIdentityNumber, isRealName } from '#rules/identity';
 import type { Account } from '../../accounts/Account';
 import { deleteDue, deletion, TIME_TO_THINK } from '../../accounts/deletion';
 import { hasIdentity, isIdentity, keepIdentity } from '../../accounts/identity';

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { type MessageName, messageAt } from '../../../proto/messages';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { type MessageName, messageAt } from '#proto/messages';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';

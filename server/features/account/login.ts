@@ -1,7 +1,7 @@
-import { CodePurpose } from '../../../proto/CodePurpose';
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { LoginWay } from '../../../proto/LoginWay';
-import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
+import { CodePurpose } from '#proto/CodePurpose';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { LoginWay } from '#proto/LoginWay';
+import type { Draft, RequestOf, ResponseOf } from '#proto/messages';
 import type { Account } from '../../accounts/Account';
 import { payLeftDebts } from '../../accounts/Debt';
 import { deleteDue, deletion } from '../../accounts/deletion';

@@ -1,6 +1,6 @@
-import { CodePurpose } from '../../../proto/CodePurpose';
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { verifyPhoneNum } from '../../../src/common/utils/texts';
+import { CodePurpose } from '#proto/CodePurpose';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { verifyPhoneNum } from '#rules/typed';
 import { hashPassword } from '../../accounts/password';
 import { mayCall, proves, sendCode } from '../../accounts/smsCodes';
 import type { Feature } from '../../Feature';

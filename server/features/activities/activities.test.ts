@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { type ActivityName, activityNames, activityRow, pageRow, ROUND } from '../../../src/data/activities';
-import { beastLevels } from '../../../src/data/spring';
+import { type ActivityName, activityNames, activityRow, pageRow, ROUND } from '#rules/activities';
+import { beastLevels } from '#rules/spring';
 import { Clock } from '../../Clock';
 import { addDays, monday } from '../../days';
 import { drops } from '../../room/balance/tables';

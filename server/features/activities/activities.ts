@@ -1,5 +1,5 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { type ActivityName, activityNames, activityRow, pageRow } from '../../../src/data/activities';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { type ActivityName, activityNames, activityRow, pageRow } from '#rules/activities';
 import { keptToday } from '../../accounts/keptToday';
 import type { Clock } from '../../Clock';
 import type { Feature } from '../../Feature';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { ROUND } from '../../../src/data/activities';
+import { ROUND } from '#rules/activities';
 import { addDays, monday } from '../../days';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';

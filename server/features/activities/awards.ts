@@ -1,5 +1,5 @@
-import type { ActivityAwards, AwardStep } from '../../../src/data/ActivityData';
-import { type ActivityName, activityRow } from '../../../src/data/activities';
+import { type ActivityName, activityRow } from '#rules/activities';
+import type { ActivityAwards, AwardStep } from '#rules/activityAwards';
 import { type Gift, tryClaim } from '../../give';
 import { table } from '../../tables';
 

@@ -1,4 +1,4 @@
-import { type ActivityName, activityRow, ROUND } from '../../../src/data/activities';
+import { type ActivityName, activityRow, ROUND } from '#rules/activities';
 import type { Clock } from '../../Clock';
 import { addDays, daysBetween, midnight, monday } from '../../days';
 

@@ -1,4 +1,4 @@
-import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { Draft, ResponseOf } from '#proto/messages';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 

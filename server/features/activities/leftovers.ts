@@ -1,4 +1,4 @@
-import type { ActivityName } from '../../../src/data/activities';
+import type { ActivityName } from '#rules/activities';
 import type { Someone } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import { type Gift, tellDuration, together } from '../../give';

@@ -1,4 +1,4 @@
-import { type ActivityName, activityNames, activityRow, pageRow } from '../../../src/data/activities';
+import { type ActivityName, activityNames, activityRow, pageRow } from '#rules/activities';
 import { languageOf } from '../../accounts/language';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';

@@ -1,4 +1,4 @@
-import type { ActivityName } from '../../../src/data/activities';
+import type { ActivityName } from '#rules/activities';
 import type { Award } from '../../accounts/award';
 import type { Player } from '../../Player';
 

@@ -1,4 +1,4 @@
-import { type ActivityName, type ActivityRow, activityNames, activityRow } from '../../../src/data/activities';
+import { type ActivityName, type ActivityRow, activityNames, activityRow } from '#rules/activities';
 import type { Someone } from '../../accounts/Account';
 import { keptToday, keptWhile } from '../../accounts/keptToday';
 import { type Deed, followDeeds } from '../../deeds';

@@ -1,4 +1,4 @@
-import { type ActivityName, activityRow } from '../../../src/data/activities';
+import { type ActivityName, activityRow } from '#rules/activities';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { isPlaying } from '../../room/Tables';

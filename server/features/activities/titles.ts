@@ -1,4 +1,4 @@
-import { type ActivityName, activityRow } from '../../../src/data/activities';
+import { type ActivityName, activityRow } from '#rules/activities';
 import { themeAt } from './season/themes';
 
 /** What festivals are called, which have no page in the activity centre. */

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import type { Draft, MessageName, RequestOf } from '../../../proto/messages';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import type { Draft, MessageName, RequestOf } from '#proto/messages';
 import { direct } from '../../testing/call';
 import { leftBy, startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';

@@ -1,6 +1,6 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
-import type { Draft, ResponseOf } from '../../../proto/messages';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import type { Account } from '../../accounts/Account';
 import { award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';

@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { campAwards } from '../../../src/data/camps';
+import { campAwards } from '#rules/camps';
+import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { addDays, midnight } from '../../days';

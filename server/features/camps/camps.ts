@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { aidSteps, campAwards, dailyAid, LEAST_AID, TAMING } from '../../../src/data/camps';
+import { aidSteps, campAwards, dailyAid, LEAST_AID, TAMING } from '#rules/camps';
+import { ItemId } from '#rules/ItemId';
 import type { Account, Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { addDays, midnight } from '../../days';

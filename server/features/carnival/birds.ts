@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { birds, HEART_POOL, heartShares } from '../../../src/data/carnival';
+import { birds, HEART_POOL, heartShares } from '#rules/carnival';
+import { ItemId } from '#rules/ItemId';
 import { held, spend } from '../../accounts/award';
 import { addPoints, pointsIn } from '../../accounts/rankPoints';
 import { addDays, midnight } from '../../days';

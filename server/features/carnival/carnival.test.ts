@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
-import { ItemId } from '../../../proto/ItemId';
-import { dollLevels, treasures } from '../../../src/data/carnival';
-import { LOVE_CANNON } from '../../../src/data/love';
+import { dollLevels, treasures } from '#rules/carnival';
+import { ItemId } from '#rules/ItemId';
+import { LOVE_CANNON } from '#rules/love';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';

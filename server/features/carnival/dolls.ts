@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { DOLL_PACKS, DOLL_TIMES, dollLevels } from '../../../src/data/carnival';
+import { DOLL_PACKS, DOLL_TIMES, dollLevels } from '#rules/carnival';
+import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
 import { midnight } from '../../days';

@@ -1,5 +1,5 @@
-import { EVOLVED_CANNON, treasures } from '../../../src/data/carnival';
-import { LOVE_CANNON } from '../../../src/data/love';
+import { EVOLVED_CANNON, treasures } from '#rules/carnival';
+import { LOVE_CANNON } from '#rules/love';
 import { spendAll } from '../../accounts/award';
 import { holds } from '../../accounts/bag';
 import type { Feature } from '../../Feature';

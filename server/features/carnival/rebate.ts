@@ -1,4 +1,4 @@
-import { REBATE_PACKS, rebates } from '../../../src/data/carnival';
+import { REBATE_PACKS, rebates } from '#rules/carnival';
 import type { Feature } from '../../Feature';
 import { give, tryClaim } from '../../give';
 import { table } from '../../tables';

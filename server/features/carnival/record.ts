@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { FOOD_PRICE, treasures } from '../../../src/data/carnival';
+import { FOOD_PRICE, treasures } from '#rules/carnival';
+import { ItemId } from '#rules/ItemId';
 import { kept, type Someone } from '../../accounts/Account';
 import { award, held } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';

@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { type TowerPrize, towerBoxes, towerFloors, treasures } from '../../../src/data/carnival';
+import { type TowerPrize, towerBoxes, towerFloors, treasures } from '#rules/carnival';
+import { ItemId } from '#rules/ItemId';
 import { held, spend } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
 import { addPoints } from '../../accounts/rankPoints';

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { LoginWay } from '../../../proto/LoginWay';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { LoginWay } from '#proto/LoginWay';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 

@@ -1,5 +1,5 @@
-import { CRIT_PACKS, critWeight } from '../../../src/data/coinCrit';
-import type { OfferRow } from '../../../src/data/Tables';
+import { CRIT_PACKS, critWeight } from '#rules/coinCrit';
+import type { OfferRow } from '#rules/Tables';
 import { seeded } from '../../../tools/seeded';
 import { kept } from '../../accounts/Account';
 import { award } from '../../accounts/award';

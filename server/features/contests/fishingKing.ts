@@ -1,5 +1,5 @@
-import { isUsual } from '../../../proto/rooms';
-import { kingLength, kingStarts } from '../../../src/data/contestHours';
+import { kingLength, kingStarts } from '#rules/contestHours';
+import { isUsual } from '#rules/rooms';
 import { seeded } from '../../../tools/seeded';
 import type { Account } from '../../accounts/Account';
 import { type Award, award } from '../../accounts/award';

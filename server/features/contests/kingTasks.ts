@@ -1,4 +1,4 @@
-import { GreatFish } from '../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import type { Deed } from '../../deeds';
 
 type Catch = Extract<Deed, { what: 'catch' }>;

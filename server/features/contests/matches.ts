@@ -1,5 +1,5 @@
-import { isAmong } from '../../../proto/rooms';
-import { matchLength, matchStarts } from '../../../src/data/contestHours';
+import { matchLength, matchStarts } from '#rules/contestHours';
+import { isAmong } from '#rules/rooms';
 import { seeded } from '../../../tools/seeded';
 import type { Award } from '../../accounts/award';
 import { kinds, rooms } from '../../room/balance/tables';

@@ -1,4 +1,4 @@
-import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { Draft, ResponseOf } from '#proto/messages';
 import type { Account } from '../../accounts/Account';
 import { type Award, award } from '../../accounts/award';
 import { followDeeds } from '../../deeds';

@@ -1,6 +1,6 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
-import type { Tables } from '../../../src/data/Tables';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { ItemId } from '#rules/ItemId';
+import type { Tables } from '#rules/Tables';
 import { award, spendAll } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { raisePoints } from '../../accounts/rankPoints';

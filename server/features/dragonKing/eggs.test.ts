@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { Nest } from '../../../src/data/dragonKing';
+import { Nest } from '#rules/dragonKing';
 import { direct } from '../../testing/call';
 import { startTestServer, testDay } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';

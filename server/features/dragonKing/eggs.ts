@@ -1,6 +1,6 @@
-import { ItemId } from '../../../proto/ItemId';
-import type { RequestOf } from '../../../proto/messages';
-import { hatching, nestAt, nests, readKingsPrices } from '../../../src/data/dragonKing';
+import type { RequestOf } from '#proto/messages';
+import { hatching, nestAt, nests, readKingsPrices } from '#rules/dragonKing';
+import { ItemId } from '#rules/ItemId';
 import { kept, type Someone } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';

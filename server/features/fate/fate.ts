@@ -1,4 +1,4 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { kept, type Someone } from '../../accounts/Account';
 import { spendAll } from '../../accounts/award';
 import { addDays, midnight } from '../../days';

@@ -1,4 +1,4 @@
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { bulletsLeft, cardPrize, drawsToday, firstWeekEnds, goldCards } from '../../accounts/firstWeek';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';

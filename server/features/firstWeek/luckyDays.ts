@@ -1,6 +1,6 @@
-import { ItemId } from '../../../proto/ItemId';
-import type { Draft, ResponseOf } from '../../../proto/messages';
-import { newcomersDays } from '../../../src/data/newcomers';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
+import { newcomersDays } from '#rules/newcomers';
 import { kept, type Someone } from '../../accounts/Account';
 import { addDays } from '../../days';
 import { followDeeds } from '../../deeds';

@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import type { Tables } from '../../../src/data/Tables';
+import { ItemId } from '#rules/ItemId';
+import type { Tables } from '#rules/Tables';
 import { kept, type Someone } from '../../accounts/Account';
 import { firstWeekEnds } from '../../accounts/firstWeek';
 import { registrationDay } from '../../accounts/registrationDay';

@@ -1,7 +1,7 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
-import type { Draft, ResponseOf } from '../../../proto/messages';
-import { isAmong, wrathRooms } from '../../../proto/rooms';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
+import { isAmong, wrathRooms } from '#rules/rooms';
 import { type Award, award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { registrationDay } from '../../accounts/registrationDay';

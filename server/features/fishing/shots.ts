@@ -1,4 +1,4 @@
-import { shotInterval } from '../../../src/views/fishing/shots/cadence';
+import { shotInterval } from '#rules/room/cadence';
 import { bag } from '../../accounts/bag';
 import type { Feature } from '../../Feature';
 import { FireRain } from '../../room/games/FireRain';

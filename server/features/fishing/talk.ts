@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { AutoDefine } from '../../../src/data/room/AutoDefine';
+import { ItemId } from '#rules/ItemId';
+import { AutoDefine } from '#rules/room/AutoDefine';
 import { spend } from '../../accounts/award';
 import type { Feature } from '../../Feature';
 import { GOLD } from '../../room/seats/purses';

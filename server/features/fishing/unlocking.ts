@@ -1,5 +1,5 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { ItemId } from '#rules/ItemId';
 import { award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { isInCampaign } from '../../accounts/campaign';

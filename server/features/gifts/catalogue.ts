@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import type { Account } from '../../accounts/Account';
 import { itemName } from '../../itemName';
 

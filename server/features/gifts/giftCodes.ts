@@ -1,7 +1,7 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
-import type { Draft, ResponseOf } from '../../../proto/messages';
-import { partnerGift } from '../../../src/data/partnerGift';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
+import { partnerGift } from '#rules/partnerGift';
 import { kept } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import { give, tellDuration, tryClaim } from '../../give';

@@ -1,7 +1,7 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
-import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
-import { verifyPhoneNum } from '../../../src/common/utils/texts';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import type { Draft, RequestOf, ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
+import { verifyPhoneNum } from '#rules/typed';
 import type { Account } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
 import { bag, hasForGood, lookOf } from '../../accounts/bag';

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
-import { ItemId } from '../../../proto/ItemId';
-import { ROUND } from '../../../src/data/activities';
+import { ROUND } from '#rules/activities';
+import { ItemId } from '#rules/ItemId';
 import { addDays, monday } from '../../days';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';

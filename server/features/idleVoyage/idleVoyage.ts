@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { passes } from '../../../src/data/idleVoyage';
+import { ItemId } from '#rules/ItemId';
+import { passes } from '#rules/idleVoyage';
 import { kept } from '../../accounts/Account';
 import { award, held, spend } from '../../accounts/award';
 import type { Feature } from '../../Feature';

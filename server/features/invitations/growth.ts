@@ -1,7 +1,7 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
-import type { Draft, ResponseOf } from '../../../proto/messages';
-import type { InvitationRow } from '../../../src/data/Tables';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
+import type { InvitationRow } from '#rules/Tables';
 import { type Account, kept } from '../../accounts/Account';
 import { addDays } from '../../days';
 import { type Deed, followDeeds } from '../../deeds';

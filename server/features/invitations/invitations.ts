@@ -1,5 +1,5 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { ItemId } from '#rules/ItemId';
 import { kept } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { switchOf } from '../../accounts/switches';

@@ -1,5 +1,5 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { LEGEND_PASSES } from '../../../src/data/legend';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { LEGEND_PASSES } from '#rules/legend';
 import { type Account, kept, type Someone } from '../../accounts/Account';
 import { purchases } from '../../accounts/purchases';
 import { type Deed, followDeeds } from '../../deeds';

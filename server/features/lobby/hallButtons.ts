@@ -1,4 +1,4 @@
-import { type HallBtnRow, HallBtnType } from '../../../src/data/hallButtons';
+import { type HallBtnRow, HallBtnType } from '#rules/hallButtons';
 
 type Row = [id: number, name: string, picture: string, limits?: Partial<HallBtnRow>];
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { readFrames } from '../../../proto/frame';
-import { messageAt } from '../../../proto/messages';
+import { readFrames } from '#proto/frame';
+import { messageAt } from '#proto/messages';
 import { call, direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { loveStages, TRIAL_PACK } from '../../../src/data/love';
+import { loveStages, TRIAL_PACK } from '#rules/love';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';

@@ -1,5 +1,5 @@
-import { isAmong } from '../../../proto/rooms';
-import { lovePacks, loveStages, TRIAL_PACK, trialRooms } from '../../../src/data/love';
+import { lovePacks, loveStages, TRIAL_PACK, trialRooms } from '#rules/love';
+import { isAmong } from '#rules/rooms';
 import type { Someone } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';

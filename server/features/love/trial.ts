@@ -1,5 +1,5 @@
-import { isAmong } from '../../../proto/rooms';
-import { dailyDeeds, type LoveDeed, type LoveTask, loveStages, trialRooms } from '../../../src/data/love';
+import { dailyDeeds, type LoveDeed, type LoveTask, loveStages, trialRooms } from '#rules/love';
+import { isAmong } from '#rules/rooms';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { type Deed, followDeeds } from '../../deeds';

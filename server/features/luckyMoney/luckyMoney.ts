@@ -1,4 +1,4 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { kept } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { followDeeds, tellDeed } from '../../deeds';

@@ -1,4 +1,4 @@
-import { luckyDraws } from '../../../src/data/artifactBonus';
+import { luckyDraws } from '#rules/artifactBonus';
 import type { Account } from '../../accounts/Account';
 import { bonusOf } from '../../accounts/artifacts';
 import { table } from '../../tables';

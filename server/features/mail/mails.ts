@@ -1,4 +1,4 @@
-import { ReddotModule } from '../../../proto/ReddotModule';
+import { ReddotModule } from '#proto/ReddotModule';
 import { type Account, kept, type Someone } from '../../accounts/Account';
 import type { Award } from '../../accounts/award';
 import { type Gift, tellDuration } from '../../give';

@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { blessingCosts, blessingStars, blessings, fortunes } from '../../../src/data/moon';
+import { ItemId } from '#rules/ItemId';
+import { blessingCosts, blessingStars, blessings, fortunes } from '#rules/moon';
 import type { Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { tellDeed } from '../../deeds';

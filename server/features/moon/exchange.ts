@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { moonOffers } from '../../../src/data/moon';
+import { ItemId } from '#rules/ItemId';
+import { moonOffers } from '#rules/moon';
 import { held, spend } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
 import type { Feature } from '../../Feature';

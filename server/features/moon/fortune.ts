@@ -1,6 +1,6 @@
-import { ItemId } from '../../../proto/ItemId';
-import { FORTUNE_PACKS, fortuneDays, luckyBags } from '../../../src/data/moon';
-import { prizeOf } from '../../../src/data/offerPrize';
+import { ItemId } from '#rules/ItemId';
+import { FORTUNE_PACKS, fortuneDays, luckyBags } from '#rules/moon';
+import { prizeOf } from '#rules/offerPrize';
 import type { Someone } from '../../accounts/Account';
 import { daysBetween } from '../../days';
 import type { Feature } from '../../Feature';

@@ -1,4 +1,4 @@
-import { moonGift } from '../../../src/data/moon';
+import { moonGift } from '#rules/moon';
 import type { Feature } from '../../Feature';
 import { give, tellDuration, tryClaim } from '../../give';
 import { calendarOf } from '../activities/calendar';

@@ -1,4 +1,4 @@
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { award } from '../../accounts/award';
 import { type Gift, tellDuration } from '../../give';
 import { mailsLeftovers } from '../activities/leftovers';

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { ItemId } from '../../../proto/ItemId';
-import { ceremony, fortuneDays, luckyBags, moonTasks, tracks } from '../../../src/data/moon';
+import { ItemId } from '#rules/ItemId';
+import { ceremony, fortuneDays, luckyBags, moonTasks, tracks } from '#rules/moon';
 import { table } from '../../tables';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';

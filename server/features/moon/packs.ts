@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { POOL_PACKS, TIER_PACKS, VARIANTS } from '../../../src/data/moon';
+import { ItemId } from '#rules/ItemId';
+import { POOL_PACKS, TIER_PACKS, VARIANTS } from '#rules/moon';
 import type { Account, Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import type { Feature } from '../../Feature';

@@ -1,6 +1,6 @@
-import { ItemId } from '../../../proto/ItemId';
-import { CEREMONY, ceremony, tracks } from '../../../src/data/moon';
-import { prizeOf } from '../../../src/data/offerPrize';
+import { ItemId } from '#rules/ItemId';
+import { CEREMONY, ceremony, tracks } from '#rules/moon';
+import { prizeOf } from '#rules/offerPrize';
 import type { Someone } from '../../accounts/Account';
 import { bag } from '../../accounts/bag';
 import type { Feature } from '../../Feature';

@@ -1,4 +1,4 @@
-import { moonTasks } from '../../../src/data/moon';
+import { moonTasks } from '#rules/moon';
 import { keptFor } from '../activities/progress';
 
 /** How far each task is, and how many of its stages have paid. */

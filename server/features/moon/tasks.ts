@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { moonTasks } from '../../../src/data/moon';
+import { ItemId } from '#rules/ItemId';
+import { moonTasks } from '#rules/moon';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { registrationDay } from '../../accounts/registrationDay';

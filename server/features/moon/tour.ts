@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { TOUR_CELLS, TOUR_CHOICES, tourAward, tourAwards, tourCosts } from '../../../src/data/moonTour';
+import { ItemId } from '#rules/ItemId';
+import { TOUR_CELLS, TOUR_CHOICES, tourAward, tourAwards, tourCosts } from '#rules/moonTour';
 import { held, spend } from '../../accounts/award';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';

@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { girlsRooms, isAmong } from '../../../proto/rooms';
+import { ItemId } from '#rules/ItemId';
+import { girlsRooms, isAmong } from '#rules/rooms';
 import { award, spend } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
 import { addDays, midnight } from '../../days';

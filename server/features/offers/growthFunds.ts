@@ -1,6 +1,6 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import type { Draft, ResponseOf } from '../../../proto/messages';
-import { StepState } from '../../../src/data/growthFunds';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { StepState } from '#rules/growthFunds';
 import { type Account, kept } from '../../accounts/Account';
 import { purchases } from '../../accounts/purchases';
 import type { Feature } from '../../Feature';

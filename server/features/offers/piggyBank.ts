@@ -1,4 +1,4 @@
-import { HAMMER } from '../../../src/data/piggyBank';
+import { HAMMER } from '#rules/piggyBank';
 import { keptToday } from '../../accounts/keptToday';
 import { mostSavings, savings } from '../../accounts/piggyBank';
 import { followDeeds } from '../../deeds';

@@ -1,5 +1,5 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { chkValidString, longestNickName } from '../../../src/GameUtils/func/texts';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { chkValidString, longestNickName } from '#rules/typed';
 import { kept } from '../../accounts/Account';
 import { holds } from '../../accounts/bag';
 import { hashPassword, isPasswordOf } from '../../accounts/password';

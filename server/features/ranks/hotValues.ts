@@ -1,5 +1,5 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { ItemId } from '#rules/ItemId';
 import { keptToday } from '../../accounts/keptToday';
 import { pointsIn } from '../../accounts/rankPoints';
 import type { Feature } from '../../Feature';

@@ -1,6 +1,6 @@
-import { ItemId } from '../../../proto/ItemId';
-import { HEART_POOL, heartShares, towerPrizes } from '../../../src/data/carnival';
-import { placesOf } from '../../../src/data/wrathRanks';
+import { HEART_POOL, heartShares, towerPrizes } from '#rules/carnival';
+import { ItemId } from '#rules/ItemId';
+import { placesOf } from '#rules/wrathRanks';
 import type { Points, RankPeriod } from '../../accounts/rankPoints';
 import type { Gift } from '../../give';
 import { table } from '../../tables';

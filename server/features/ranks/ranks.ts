@@ -1,5 +1,5 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { ItemId } from '#rules/ItemId';
 import { bag, holds, wornBy } from '../../accounts/bag';
 import { addPoints, pointsIn } from '../../accounts/rankPoints';
 import { followDeeds } from '../../deeds';

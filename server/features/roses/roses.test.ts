@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { ItemId } from '../../../proto/ItemId';
-import { ROSE_WING } from '../../../src/data/roses';
+import { ItemId } from '#rules/ItemId';
+import { ROSE_WING } from '#rules/roses';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';

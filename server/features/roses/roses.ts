@@ -1,6 +1,6 @@
-import { ItemId } from '../../../proto/ItemId';
-import { isUsual } from '../../../proto/rooms';
-import { ROSES_OF_ALL, rosePieces, rosePrizes, roseSteps, roseTasks } from '../../../src/data/roses';
+import { ItemId } from '#rules/ItemId';
+import { isUsual } from '#rules/rooms';
+import { ROSES_OF_ALL, rosePieces, rosePrizes, roseSteps, roseTasks } from '#rules/roses';
 import type { Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { hasForGood, lookOf } from '../../accounts/bag';

@@ -1,5 +1,5 @@
-import type { Draft, ResponseOf } from '../../../proto/messages';
-import { STEP } from '../../../src/data/season';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { STEP } from '#rules/season';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration, together } from '../../give';
 import type { Player } from '../../Player';

@@ -1,5 +1,5 @@
-import { prizeOf } from '../../../src/data/offerPrize';
-import { LEVEL, PACKS, passes, SEASON_GOODS } from '../../../src/data/season';
+import { prizeOf } from '#rules/offerPrize';
+import { LEVEL, PACKS, passes, SEASON_GOODS } from '#rules/season';
 import { playerOf } from '../../Player';
 import { table } from '../../tables';
 import { sellGoods } from '../shop/goods';

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { ItemId } from '../../../proto/ItemId';
-import { passes } from '../../../src/data/season';
+import { ItemId } from '#rules/ItemId';
+import { passes } from '#rules/season';
 import { addDays, monday } from '../../days';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';

@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { LEVEL, PACKS, STEP, TOP } from '../../../src/data/season';
+import { ItemId } from '#rules/ItemId';
+import { LEVEL, PACKS, STEP, TOP } from '#rules/season';
 import { kept, type Someone } from '../../accounts/Account';
 import { bag } from '../../accounts/bag';
 import { type Gift, together } from '../../give';

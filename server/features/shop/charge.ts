@@ -1,5 +1,5 @@
-import type { Draft, ResponseOf } from '../../../proto/messages';
-import { bonusCards } from '../../../src/data/bonusCards';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { bonusCards } from '#rules/bonusCards';
 import { type Account, kept } from '../../accounts/Account';
 import { bonusOf } from '../../accounts/artifacts';
 import { type Award, award, isMoney, spend } from '../../accounts/award';

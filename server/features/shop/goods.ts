@@ -1,4 +1,4 @@
-import type { PriceRow } from '../../../src/data/Tables';
+import type { PriceRow } from '#rules/Tables';
 import type { Someone } from '../../accounts/Account';
 import type { Gift } from '../../give';
 import { table } from '../../tables';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { ROUND } from '../../../src/data/activities';
+import { ROUND } from '#rules/activities';
 import type { Account } from '../../accounts/Account';
 import { Clock } from '../../Clock';
 import { addDays, monday } from '../../days';

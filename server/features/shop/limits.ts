@@ -1,4 +1,4 @@
-import type { ActivityName } from '../../../src/data/activities';
+import type { ActivityName } from '#rules/activities';
 import { kept, type Someone } from '../../accounts/Account';
 import { purchases } from '../../accounts/purchases';
 import { midnight, monday, monthsBegin } from '../../days';

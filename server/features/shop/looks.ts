@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { getPayId } from '../../../src/data/payId';
+import { ItemId } from '#rules/ItemId';
+import { getPayId } from '#rules/payId';
 import { hasForGood } from '../../accounts/bag';
 import { table } from '../../tables';
 import { often } from './families';

@@ -1,4 +1,4 @@
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../accounts/Account';
 import { languageOf } from '../../accounts/language';
 import { addDays, daysBetween, midnight } from '../../days';

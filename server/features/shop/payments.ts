@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { VOUCHERS } from '../../../src/data/vouchers';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { VOUCHERS } from '#rules/vouchers';
 import { kept, type Someone } from '../../accounts/Account';
 import { languageOf } from '../../accounts/language';
 import { pay } from '../../accounts/purse';

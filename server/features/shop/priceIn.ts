@@ -1,4 +1,4 @@
-import type { PriceRow } from '../../../src/data/Tables';
+import type { PriceRow } from '#rules/Tables';
 import type { Language } from '../../texts';
 
 /** A price as the game says it to players of that language. */

@@ -1,5 +1,5 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import type { Draft, RequestOf, ResponseOf } from '#proto/messages';
 import { award } from '../../accounts/award';
 import { pay } from '../../accounts/purse';
 import type { Feature } from '../../Feature';

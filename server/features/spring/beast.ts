@@ -1,4 +1,4 @@
-import { beastLevels } from '../../../src/data/spring';
+import { beastLevels } from '#rules/spring';
 import { kept } from '../../accounts/Account';
 import { addPoints, type Points, pointsIn, type RankPeriod, raisePoints } from '../../accounts/rankPoints';
 import { followDeeds } from '../../deeds';

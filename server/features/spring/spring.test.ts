@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { ItemId } from '../../../proto/ItemId';
-import { beastAwards, beastLevels } from '../../../src/data/spring';
+import { ItemId } from '#rules/ItemId';
+import { beastAwards, beastLevels } from '#rules/spring';
 import { drops } from '../../room/balance/tables';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';

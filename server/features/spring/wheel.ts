@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { SpringPart, springTurns, springWheel, turnAwards } from '../../../src/data/spring';
+import { ItemId } from '#rules/ItemId';
+import { SpringPart, springTurns, springWheel, turnAwards } from '#rules/spring';
 import { type Account, kept } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { hasForGood, lookOf } from '../../accounts/bag';

@@ -1,5 +1,5 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import type { Draft, ResponseOf } from '../../../proto/messages';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import type { Draft, ResponseOf } from '#proto/messages';
 import { type Account, kept } from '../../accounts/Account';
 import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';

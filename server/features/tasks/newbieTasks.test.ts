@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
 import type { Account } from '../../accounts/Account';
 import { Clock } from '../../Clock';
 import { tellDeed } from '../../deeds';

@@ -1,6 +1,6 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
-import { isUsual } from '../../../proto/rooms';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { ItemId } from '#rules/ItemId';
+import { isUsual } from '#rules/rooms';
 import { keptThisWeek, keptToday } from '../../accounts/keptToday';
 import { type Deed, followDeeds, tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';

@@ -1,6 +1,6 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
-import { templeMaterials } from '../../../src/data/templeMaterials';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { ItemId } from '#rules/ItemId';
+import { templeMaterials } from '#rules/templeMaterials';
 import { award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { keptToday } from '../../accounts/keptToday';

@@ -1,5 +1,5 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { ItemId } from '#rules/ItemId';
 import { type Account, kept } from '../../accounts/Account';
 import { raised } from '../../accounts/artifacts';
 import { keptToday } from '../../accounts/keptToday';

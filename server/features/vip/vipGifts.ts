@@ -1,5 +1,5 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { prizeOf } from '../../../src/data/offerPrize';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { prizeOf } from '#rules/offerPrize';
 import { kept } from '../../accounts/Account';
 import { nextMonday } from '../../days';
 import type { Feature } from '../../Feature';

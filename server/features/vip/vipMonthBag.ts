@@ -1,4 +1,4 @@
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { keptThisMonth } from '../../accounts/keptToday';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';

@@ -1,5 +1,5 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import type { Draft, ResponseOf } from '../../../proto/messages';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import type { Draft, ResponseOf } from '#proto/messages';
 import type { Someone } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration, tryClaim } from '../../give';

@@ -1,6 +1,6 @@
-import { GreatFish } from '../../../proto/GreatFish';
-import type { Draft, ResponseOf } from '../../../proto/messages';
-import { DRAWS, deedLists, SUPREME, VOYAGE_TRACK } from '../../../src/data/voyage';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
+import { DRAWS, deedLists, SUPREME, VOYAGE_TRACK } from '#rules/voyage';
 import type { Someone } from '../../accounts/Account';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';

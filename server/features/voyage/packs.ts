@@ -1,4 +1,4 @@
-import { VOYAGE_PACKS } from '../../../src/data/voyage';
+import { VOYAGE_PACKS } from '#rules/voyage';
 import type { Feature } from '../../Feature';
 import { table } from '../../tables';
 import { boughtOf } from '../shop/families';

@@ -1,5 +1,5 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../accounts/Account';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';

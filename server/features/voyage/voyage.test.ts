@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { SUPREME } from '../../../src/data/voyage';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { SUPREME } from '#rules/voyage';
 import type { Account } from '../../accounts/Account';
 import { Clock } from '../../Clock';
 import { addDays, monday } from '../../days';

@@ -1,6 +1,6 @@
-import { ItemId } from '../../../proto/ItemId';
-import type { Draft, ResponseOf } from '../../../proto/messages';
-import { goldOf } from '../../../src/data/goldHunt';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { goldOf } from '#rules/goldHunt';
+import { ItemId } from '#rules/ItemId';
 import type { Account } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
 import { purchases } from '../../accounts/purchases';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';

@@ -1,7 +1,7 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { ItemId } from '../../../proto/ItemId';
-import { ReddotModule } from '../../../proto/ReddotModule';
-import { readMonthSignIn } from '../../../src/data/monthSignIn';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { ReddotModule } from '#proto/ReddotModule';
+import { ItemId } from '#rules/ItemId';
+import { readMonthSignIn } from '#rules/monthSignIn';
 import { raised } from '../../accounts/artifacts';
 import { keptThisMonth } from '../../accounts/keptToday';
 import { tellDeed } from '../../deeds';

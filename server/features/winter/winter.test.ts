@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { winterDays } from '../../../src/data/winter';
+import { winterDays } from '#rules/winter';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';

@@ -1,13 +1,4 @@
-import {
-  fortuneBoxes,
-  KEY_COSTS,
-  keyBoxes,
-  WinterPart,
-  winterCharges,
-  winterDays,
-  winterPacks,
-  winterTasks,
-} from '../../../src/data/winter';
+import { fortuneBoxes, KEY_COSTS, keyBoxes, WinterPart, winterCharges, winterDays, winterPacks, winterTasks } from '#rules/winter';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { registrationDay } from '../../accounts/registrationDay';

@@ -1,4 +1,4 @@
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { keptWhile } from '../../accounts/keptToday';

@@ -1,6 +1,6 @@
-import { GreatFish } from '../../../proto/GreatFish';
-import type { Draft, ResponseOf } from '../../../proto/messages';
-import { BOTH_PACKS, TORTOISE_PACKS } from '../../../src/data/worldBosses';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
+import { BOTH_PACKS, TORTOISE_PACKS } from '#rules/worldBosses';
 import { type Award, held, spend } from '../../accounts/award';
 import type { Feature } from '../../Feature';
 import { give, tellDuration, tryClaim } from '../../give';

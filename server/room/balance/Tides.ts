@@ -1,6 +1,6 @@
-import { GreatFish } from '../../../proto/GreatFish';
-import { loners } from '../../../src/data/room/templeBosses';
-import type { Swim } from '../../../src/views/fishing/fish/ways';
+import { GreatFish } from '#rules/GreatFish';
+import { loners } from '#rules/room/templeBosses';
+import type { Swim } from '#rules/sea/ways';
 import { Dice } from '../Dice';
 import { placesInSchool } from './schools';
 import { type Formation, type Kind, kinds, type Road, type Roads, type Role, type Room, type Timetable } from './tables';

@@ -1,8 +1,8 @@
-import { GreatFish } from '../../../proto/GreatFish';
-import { isAmong, type RoomPlace } from '../../../proto/rooms';
-import type { ActivityName } from '../../../src/data/activities';
-import { kingsRooms } from '../../../src/data/dragonKing';
-import { empressKinds, empressRooms } from '../../../src/data/empress';
+import type { ActivityName } from '#rules/activities';
+import { kingsRooms } from '#rules/dragonKing';
+import { empressKinds, empressRooms } from '#rules/empress';
+import { GreatFish } from '#rules/GreatFish';
+import { isAmong, type RoomPlace } from '#rules/rooms';
 import { feasts } from './tables';
 
 /** Who comes besides those who live there, because of feasts that run. */

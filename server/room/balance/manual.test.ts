@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { isAmong } from '../../../proto/rooms';
+import { isAmong } from '#rules/rooms';
 import { table } from '../../tables';
 import { guestsOf, visitorsOf } from './guests';
 import { kinds, rooms } from './tables';

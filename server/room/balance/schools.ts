@@ -1,4 +1,4 @@
-import type { FishRow } from '../../../src/data/Tables';
+import type { FishRow } from '#rules/Tables';
 import { table } from '../../tables';
 
 /** Between neighbours, in lengths of the fish: along the way, and across it. */

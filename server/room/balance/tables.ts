@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
-import type { Rooms } from '../../../proto/rooms';
-import type { ActivityName } from '../../../src/data/activities';
+import type { ActivityName } from '#rules/activities';
+import type { Rooms } from '#rules/rooms';
 
 export interface Kind {
   /** `kindId` of the client's table of fish. */

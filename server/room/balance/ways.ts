@@ -1,4 +1,4 @@
-import { type Pose, type Swim, Ways } from '../../../src/views/fishing/fish/ways';
+import { type Pose, type Swim, Ways } from '#rules/sea/ways';
 import { table } from '../../tables';
 
 /** The screen that the sea was laid out for. Some are wider. */

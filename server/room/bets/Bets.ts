@@ -1,5 +1,5 @@
-import { GreatFish } from '../../../proto/GreatFish';
-import { betVip, readBets } from '../../../src/data/room/bets';
+import { GreatFish } from '#rules/GreatFish';
+import { betVip, readBets } from '#rules/room/bets';
 import { spend } from '../../accounts/award';
 import { Debt } from '../../accounts/Debt';
 import { table as rowsOf } from '../../tables';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { kingsRound } from '../../../src/data/dragonKing';
+import { kingsRound } from '#rules/dragonKing';
 import { kingsCoins } from '../../accounts/kingsCoins';
 import { tellDeed } from '../../deeds';
 import { openTable } from '../../testing/openTable';

@@ -1,9 +1,9 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { GreatFish } from '../../../proto/GreatFish';
-import { ItemId } from '../../../proto/ItemId';
-import { isAmong } from '../../../proto/rooms';
-import { kingsRooms, kingsRound, readKingsPrices } from '../../../src/data/dragonKing';
-import { AutoDefine } from '../../../src/data/room/AutoDefine';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { kingsRooms, kingsRound, readKingsPrices } from '#rules/dragonKing';
+import { GreatFish } from '#rules/GreatFish';
+import { ItemId } from '#rules/ItemId';
+import { AutoDefine } from '#rules/room/AutoDefine';
+import { isAmong } from '#rules/rooms';
 import { keptToday } from '../../accounts/keptToday';
 import { addKingsCoins, kingsCoins } from '../../accounts/kingsCoins';
 import { pay } from '../../accounts/purse';

@@ -1,14 +1,5 @@
-import { isAmong } from '../../../proto/rooms';
-import {
-  challengeLasts,
-  type EmpressPart,
-  empressKinds,
-  empressRooms,
-  parts,
-  sheComes,
-  sheLeaves,
-  toldAsEmpress,
-} from '../../../src/data/empress';
+import { challengeLasts, type EmpressPart, empressKinds, empressRooms, parts, sheComes, sheLeaves, toldAsEmpress } from '#rules/empress';
+import { isAmong } from '#rules/rooms';
 import { empress, kinds } from '../balance/tables';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';

@@ -1,5 +1,5 @@
-import { GreatFish } from '../../../proto/GreatFish';
-import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
 import type { Debt } from '../../accounts/Debt';
 import type { Dice } from '../Dice';
 import type { Fish, FishRecord } from '../fish/Fish';

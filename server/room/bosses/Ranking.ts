@@ -1,4 +1,4 @@
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { type Award, award } from '../../accounts/award';
 import { addPoints } from '../../accounts/rankPoints';
 import { calendarOf } from '../../features/activities/calendar';

@@ -1,4 +1,4 @@
-import { AutoDefine } from '../../../src/data/room/AutoDefine';
+import { AutoDefine } from '#rules/room/AutoDefine';
 import type { Dice } from '../Dice';
 import { GOLD } from '../seats/purses';
 import type { Seat } from '../seats/Seat';

@@ -1,4 +1,4 @@
-import { BossNotice, GuardsEnd } from '../../../proto/BossNotice';
+import { BossNotice, GuardsEnd } from '#proto/BossNotice';
 import type { Odds } from '../balance/Odds';
 import { type Kind, kinds, type WorldBoss } from '../balance/tables';
 import type { Fish } from '../fish/Fish';

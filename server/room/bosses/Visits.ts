@@ -1,5 +1,5 @@
-import { isAmong } from '../../../proto/rooms';
-import { tigerStages } from '../../../src/views/fishing/fish/great/stages';
+import { isAmong } from '#rules/rooms';
+import { tigerStages } from '#rules/sea/stages';
 import type { Odds } from '../balance/Odds';
 import { type WorldBoss, worldBosses } from '../balance/tables';
 import type { Dice } from '../Dice';

@@ -1,5 +1,5 @@
-import { BossNotice } from '../../../proto/BossNotice';
-import { tigerStages } from '../../../src/views/fishing/fish/great/stages';
+import { BossNotice } from '#proto/BossNotice';
+import { tigerStages } from '#rules/sea/stages';
 import { kinds, type WorldBoss } from '../balance/tables';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';

@@ -1,4 +1,4 @@
-import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { Draft, ResponseOf } from '#proto/messages';
 import { type Account, kept } from '../../accounts/Account';
 import type { Award } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';

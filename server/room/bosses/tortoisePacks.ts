@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { TORTOISE_PACKS } from '../../../src/data/worldBosses';
+import { ItemId } from '#rules/ItemId';
+import { TORTOISE_PACKS } from '#rules/worldBosses';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { followDeeds } from '../../deeds';

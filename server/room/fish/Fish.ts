@@ -1,6 +1,6 @@
-import type { Draft, ResponseOf } from '../../../proto/messages';
-import { stageOf } from '../../../src/views/fishing/fish/great/stages';
-import type { Pose } from '../../../src/views/fishing/fish/ways';
+import type { Draft, ResponseOf } from '#proto/messages';
+import { stageOf } from '#rules/sea/stages';
+import type { Pose } from '#rules/sea/ways';
 import type { Swimmer } from '../balance/Tides';
 import { roads } from '../balance/tables';
 import { screen } from '../balance/ways';

@@ -1,4 +1,4 @@
-import { rockStars, stations } from '../../../src/views/fishing/fish/great/stages';
+import { rockStars, stations } from '#rules/sea/stages';
 import type { Dice } from '../Dice';
 import type { Table } from '../Table';
 

@@ -1,5 +1,5 @@
-import { GreatFish } from '../../../proto/GreatFish';
-import { stageOf } from '../../../src/views/fishing/fish/great/stages';
+import { GreatFish } from '#rules/GreatFish';
+import { stageOf } from '#rules/sea/stages';
 
 /** Clients choose some fish by their type. */
 const types: Readonly<Record<number, number>> = {

@@ -1,4 +1,4 @@
-import { GreatFish } from '../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import type { Kind } from '../balance/tables';
 import type { Table } from '../Table';
 import type { Fish } from './Fish';

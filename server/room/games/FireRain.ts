@@ -1,4 +1,4 @@
-import type { RequestOf } from '../../../proto/messages';
+import type { RequestOf } from '#proto/messages';
 import type { Start } from './Game';
 import { Hunt } from './Hunt';
 

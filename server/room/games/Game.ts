@@ -1,4 +1,4 @@
-import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { Draft, ResponseOf } from '#proto/messages';
 import type { Debt } from '../../accounts/Debt';
 import type { SpecialGame } from '../balance/tables';
 import type { Dice } from '../Dice';

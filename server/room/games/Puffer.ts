@@ -1,4 +1,4 @@
-import { AutoDefine } from '../../../src/data/room/AutoDefine';
+import { AutoDefine } from '#rules/room/AutoDefine';
 import { Game, type Start } from './Game';
 
 /** By what part of its first prize a blow raises it, and how much likelier each makes that it bursts. */

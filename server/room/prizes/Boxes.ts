@@ -1,4 +1,4 @@
-import type { RequestOf, ResponseOf } from '../../../proto/messages';
+import type { RequestOf, ResponseOf } from '#proto/messages';
 import type { Debt } from '../../accounts/Debt';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';

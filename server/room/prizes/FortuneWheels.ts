@@ -1,5 +1,5 @@
-import { GreatFish } from '../../../proto/GreatFish';
-import { ItemId } from '../../../proto/ItemId';
+import { GreatFish } from '#rules/GreatFish';
+import { ItemId } from '#rules/ItemId';
 import type { Seat } from '../seats/Seat';
 import { type Turn, WheelGame } from './WheelGame';
 

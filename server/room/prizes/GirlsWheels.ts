@@ -1,6 +1,6 @@
-import { GreatFish } from '../../../proto/GreatFish';
-import { ItemId } from '../../../proto/ItemId';
-import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
+import type { Draft, RequestOf, ResponseOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
+import { ItemId } from '#rules/ItemId';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';

@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import type { RequestOf } from '../../../proto/messages';
+import type { RequestOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import { award } from '../../accounts/award';
 import { Debt } from '../../accounts/Debt';
 import type { Dice } from '../Dice';

@@ -1,4 +1,4 @@
-import { GreatFish } from '../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import { kinds } from '../balance/tables';
 import type { Table } from '../Table';
 

@@ -1,4 +1,4 @@
-import { GreatFish } from '../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import { takeAlong } from '../fish/takeAlong';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';

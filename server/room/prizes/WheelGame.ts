@@ -1,5 +1,5 @@
-import { girlsRooms, isAmong } from '../../../proto/rooms';
-import { AutoDefine } from '../../../src/data/room/AutoDefine';
+import { AutoDefine } from '#rules/room/AutoDefine';
+import { girlsRooms, isAmong } from '#rules/rooms';
 import { type Award, award } from '../../accounts/award';
 import { Debt } from '../../accounts/Debt';
 import type { Dice } from '../Dice';

@@ -1,4 +1,4 @@
-import { GreatFish } from '../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import type { Dice } from '../Dice';
 import type { Fish, FishRecord } from '../fish/Fish';
 import { cardsOf } from './cards';

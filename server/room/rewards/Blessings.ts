@@ -1,4 +1,4 @@
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { hasRight } from '../seats/rights';
 import type { Table } from '../Table';
 

@@ -1,4 +1,4 @@
-import type { RoomPlace } from '../../../proto/rooms';
+import type { RoomPlace } from '#rules/rooms';
 import { type Account, kept } from '../../accounts/Account';
 import type { Clock } from '../../Clock';
 import { midnight, monday } from '../../days';

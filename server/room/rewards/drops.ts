@@ -1,4 +1,4 @@
-import { isAmong } from '../../../proto/rooms';
+import { isAmong } from '#rules/rooms';
 import type { Award } from '../../accounts/award';
 import { calendarOf } from '../../features/activities/calendar';
 import { drops, type Kind } from '../balance/tables';

@@ -1,4 +1,4 @@
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import type { Gift } from '../../give';
 import type { Dice } from '../Dice';
 

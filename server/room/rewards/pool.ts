@@ -1,5 +1,5 @@
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import type { Draft, ResponseOf } from '../../../proto/messages';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import type { Draft, ResponseOf } from '#proto/messages';
 import { kept } from '../../accounts/Account';
 import { award } from '../../accounts/award';
 import { Refusal } from '../../Refusal';

@@ -1,4 +1,4 @@
-import { getCannonWing } from '../../../src/data/cannonWing';
+import { getCannonWing } from '#rules/cannonWing';
 import type { Account } from '../../accounts/Account';
 import { holds, lookOf } from '../../accounts/bag';
 

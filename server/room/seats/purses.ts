@@ -1,4 +1,4 @@
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import type { Account } from '../../accounts/Account';
 import { award, held, spend } from '../../accounts/award';
 import type { Room } from '../rooms';

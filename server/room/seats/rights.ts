@@ -1,6 +1,6 @@
-import { ItemId } from '../../../proto/ItemId';
-import { girlsRooms, isAmong, isUsual } from '../../../proto/rooms';
-import { freeBy, isRoomOffer, offersFor } from '../../../src/data/room/rights';
+import { ItemId } from '#rules/ItemId';
+import { freeBy, isRoomOffer, offersFor } from '#rules/room/rights';
+import { girlsRooms, isAmong, isUsual } from '#rules/rooms';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { followDeeds } from '../../deeds';

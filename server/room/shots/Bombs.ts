@@ -1,5 +1,5 @@
-import type { RequestOf } from '../../../proto/messages';
-import { bombTargets } from '../../../src/data/room/bombHeads';
+import type { RequestOf } from '#proto/messages';
+import { bombTargets } from '#rules/room/bombTargets';
 import { spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { items, kinds } from '../balance/tables';

@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import type { RequestOf } from '../../../proto/messages';
+import type { RequestOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import type { Odds } from '../balance/Odds';
 import type { Catches } from '../Catches';
 import { kindNow, swells, tellWorth } from '../fish/swelling';

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { GreatFish } from '../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import { openTable } from '../../testing/openTable';
 import { type Kind, kinds } from '../balance/tables';
 

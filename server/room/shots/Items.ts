@@ -1,7 +1,7 @@
-import { GreatFish } from '../../../proto/GreatFish';
-import { ItemId } from '../../../proto/ItemId';
-import type { RequestOf } from '../../../proto/messages';
-import { hornsFor, type TempleBoss, templeBosses, templeWeapons, weaponsFor } from '../../../src/data/room/templeBosses';
+import type { RequestOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
+import { ItemId } from '#rules/ItemId';
+import { hornsFor, type TempleBoss, templeBosses, templeWeapons, weaponsFor } from '#rules/room/templeBosses';
 import { spend } from '../../accounts/award';
 import { bag, holds } from '../../accounts/bag';
 import { table } from '../../tables';

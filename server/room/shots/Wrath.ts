@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import { isAmong, wrathRooms } from '../../../proto/rooms';
+import { ItemId } from '#rules/ItemId';
+import { isAmong, wrathRooms } from '#rules/rooms';
 import { spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { addPoints } from '../../accounts/rankPoints';

@@ -1,4 +1,4 @@
-import { G } from '../../../src/GameUtils/G';
+import { bullets } from '#rules/room/bullets';
 import { screen } from '../balance/ways';
 
 interface Place {
@@ -19,12 +19,15 @@ const WIDEST = 85;
 /** Seconds that a bullet needs to get there. */
 export function flight(chair: number, target: Place): number {
   const { x, y } = from(chair, target);
-  return Math.hypot(x, y) / (G.BulletSpeed * G.FRAMERATE);
+  return Math.hypot(x, y) / (bullets.BulletSpeed * bullets.FRAMERATE);
 }
 
 /** A shot at that place as it travels in messages. */
 export function shotAt(chair: number, target: Place, error = 0): { Angle: number; Speed: number } {
-  return { Angle: (degreesTo(chair, target, error) + 270) * G.BulletAngleConverTo, Speed: G.BulletSpeed * G.BulletSpeedConverTo };
+  return {
+    Angle: (degreesTo(chair, target, error) + 270) * bullets.BulletAngleConverTo,
+    Speed: bullets.BulletSpeed * bullets.BulletSpeedConverTo,
+  };
 }
 
 /** Clockwise from straight up. Everybody's own cannon stands at the bottom, so those across the table turn round. */

@@ -1,5 +1,7 @@
 import { Settings } from '../ports/Settings';
 
+export { chkValidString, longestNickName } from '#rules/typed';
+
 /** Colours that a server writes as <color 25,204,0> become <color=#19cc00>. */
 export function toRichText(text?: string | null): string {
   return (text ?? '').replace(/<color[^>]*>/g, (tag) => {
@@ -26,14 +28,6 @@ export function maskName(name: string): string {
   const letters = [...name];
   if (letters.length < 3) return `*${name}`;
   return letters.at(0) + '*'.repeat(Math.min(letters.length - 2, 3)) + letters.at(-1);
-}
-
-/** Of a player's name: the one that newcomers get has as many letters. */
-export const longestNickName = 14;
-
-/** Letters, digits and Chinese characters alone. */
-export function chkValidString(text: string): boolean {
-  return /^[A-Za-z0-9\u4e00-\u9fa5]+$/.test(text);
 }
 
 /** A code from a text message: 4 digits. */

@@ -1,5 +1,5 @@
 import type { Node } from '#engine/Node';
-import type { AwardItem } from '../AwardItem';
+import type { AwardItem } from '#rules/AwardItem';
 import { port } from './port';
 
 /** What the player is shown. A text may be a text key. */

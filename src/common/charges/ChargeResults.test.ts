@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import type { Draft, MessageName, ResponseOf } from '../../../proto/messages';
+import type { Draft, MessageName, ResponseOf } from '#proto/messages';
 import { BagData } from '../../data/BagData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';

@@ -1,4 +1,4 @@
-import type { MessageName, RequestOf } from '../../../proto/messages';
+import type { MessageName, RequestOf } from '#proto/messages';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { UserConfigData } from '../../data/UserConfigData';
 import { G } from '../../GameUtils/G';

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import Win1Shop, { answers } from '../../../resources/Win1/Win1Shop';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { loadTables } from '../../data/testing/content';

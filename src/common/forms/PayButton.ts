@@ -4,7 +4,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { FuncCfg } from '../../data/FuncCfg';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { resPaths } from '../../GameUtils/resPaths';

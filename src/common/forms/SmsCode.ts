@@ -3,7 +3,7 @@ import type { Button } from '#engine/controls/Button';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
-import type { CodePurpose } from '../../../proto/CodePurpose';
+import type { CodePurpose } from '#proto/CodePurpose';
 import { Cfg_Ver } from '../../cfg/Cfg_Ver';
 import { say } from '../../i18n/say';
 import { askWeb } from '../page/askWeb';

@@ -1,6 +1,6 @@
-import { ItemId } from '../../../proto/ItemId';
+import type { AwardItem } from '#rules/AwardItem';
+import { ItemId } from '#rules/ItemId';
 import { UserConfigData } from '../../data/UserConfigData';
-import type { AwardItem } from '../../GameUtils/AwardItem';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
 const unnamedPhone = 11000;

@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { awardItems } from '../items/awardItems';
 import { prizeAsShown } from './prizeAsShown';

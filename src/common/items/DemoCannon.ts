@@ -2,7 +2,7 @@ import { call, delay, fadeOut, moveTo, removeSelf, scaleTo, sequence } from '#en
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
-import type { CannonRow } from '../../data/Tables';
+import type { CannonRow } from '#rules/Tables';
 import { ModuleSpineAni } from '../animations/ModuleSpineAni';
 import { tell } from '../mgr/tell';
 import { ResManager } from '../res/ResManager';

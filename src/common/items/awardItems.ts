@@ -1,6 +1,6 @@
+import type { AwardItem } from '#rules/AwardItem';
+import { ItemId } from '#rules/ItemId';
 import type { PropInfo } from '../../../.cache/proto/schema';
-import { ItemId } from '../../../proto/ItemId';
-import type { AwardItem } from '../../GameUtils/AwardItem';
 import { fmtSecToLnShort } from '../../GameUtils/func/durations';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { awardToPropInfo } from '../utils/awards';

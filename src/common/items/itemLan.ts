@@ -1,8 +1,8 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import type { AwardItem } from '#rules/AwardItem';
 import { CannonData } from '../../data/CannonData';
-import type { AwardItem } from '../../GameUtils/AwardItem';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { asItem } from '../res/cannons';
 import { Res } from '../res/Res';

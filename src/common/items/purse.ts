@@ -1,4 +1,4 @@
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { BagData } from '../../data/BagData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 

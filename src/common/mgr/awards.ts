@@ -1,10 +1,10 @@
 import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
-import { ItemId } from '../../../proto/ItemId';
+import type { AwardItem } from '#rules/AwardItem';
+import { ItemId } from '#rules/ItemId';
 import { BagData } from '../../data/BagData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { ownPurse } from '../../data/room/ownPurse';
-import type { AwardItem } from '../../GameUtils/AwardItem';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { G } from '../../GameUtils/G';
 import { gamestate } from '../../GameUtils/gamestate';

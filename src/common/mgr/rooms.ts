@@ -1,5 +1,6 @@
+import { isUsual } from '#rules/rooms';
+import type { RoomRow } from '#rules/Tables';
 import type { GameServiceOption } from '../../../.cache/proto/schema';
-import { isUsual } from '../../../proto/rooms';
 import { FuncCfg } from '../../data/FuncCfg';
 import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 import { PlayerRecord } from '../../data/PlayerRecord';
@@ -7,7 +8,6 @@ import { GameSceneData } from '../../data/room/GameSceneData';
 import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
 import type { RoomInfo } from '../../data/room/state';
 import { StepPaymentData } from '../../data/StepPaymentData';
-import type { RoomRow } from '../../data/Tables';
 import { UserConfigData } from '../../data/UserConfigData';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { Func } from '../../GameUtils/Func';

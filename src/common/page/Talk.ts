@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import { guarded } from '#engine/report';
-import type { MessageName } from '../../../proto/messages';
-import type { AwardItem } from '../../GameUtils/AwardItem';
+import type { MessageName } from '#proto/messages';
+import type { AwardItem } from '#rules/AwardItem';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { observe } from '../../network/message/observe';

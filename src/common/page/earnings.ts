@@ -1,5 +1,5 @@
-import type { MessageName, ResponseOf } from '../../../proto/messages';
-import type { AwardItem } from '../../GameUtils/AwardItem';
+import type { MessageName, ResponseOf } from '#proto/messages';
+import type { AwardItem } from '#rules/AwardItem';
 import { type Awards, awardItems } from '../items/awardItems';
 import { book, showWin3AlertDrop, tellPurse } from '../mgr/awards';
 import { alertTxt } from '../mgr/overlays';

@@ -1,7 +1,7 @@
 import { clock, type TimerHandle } from '#engine/time/Clock';
-import type { MessageName, RequestOf, ResponseOf } from '../../../proto/messages';
-import { room } from '../../../proto/messages/room';
-import { roomTwins } from '../../../proto/twins';
+import type { MessageName, RequestOf, ResponseOf } from '#proto/messages';
+import { room } from '#proto/messages/room';
+import { roomTwins } from '#proto/twins';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { getUserChairId } from '../../data/room/seats';
 import { observe } from '../../network/message/observe';

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Prefab } from '#engine/assets/Prefab';
 import { Node } from '#engine/Node';
-import type { MessageName, ResponseOf } from '../../../proto/messages';
+import type { MessageName, ResponseOf } from '#proto/messages';
 import { ConfigTables } from '../../data/ConfigTables';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';

@@ -1,7 +1,7 @@
-import { ReddotModule } from '../../../proto/ReddotModule';
-import { pageIds } from '../../data/activities';
+import { ReddotModule } from '#proto/ReddotModule';
+import { pageIds } from '#rules/activities';
+import { hasFundStep } from '#rules/growthFunds';
 import { growthInfo, hasGrown } from '../../data/growth';
-import { hasFundStep } from '../../data/growthFunds';
 import { TaskData } from '../../data/TaskData';
 import { levelGifts } from '../../data/vipGifts';
 import { observe } from '../../network/message/observe';

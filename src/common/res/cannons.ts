@@ -1,6 +1,6 @@
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
-import type { CannonRow } from '../../data/Tables';
+import type { CannonRow } from '#rules/Tables';
 import { ModuleSpineAni } from '../animations/ModuleSpineAni';
 import { DemoCannon } from '../items/DemoCannon';
 

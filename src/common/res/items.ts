@@ -2,7 +2,7 @@ import { Button } from '#engine/controls/Button';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { BagData } from '../../data/BagData';
 import { FuncCfg } from '../../data/FuncCfg';
 import { resPaths } from '../../GameUtils/resPaths';

@@ -1,8 +1,8 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import type { AwardItem } from '#rules/AwardItem';
+import type { CannonRow, Tables } from '#rules/Tables';
 import { ConfigTables } from '../../data/ConfigTables';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import type { CannonRow, Tables } from '../../data/Tables';
-import type { AwardItem } from '../../GameUtils/AwardItem';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { LS } from '../../GameUtils/LS';
 import { NotifyKey } from '../../GameUtils/NotifyKey';

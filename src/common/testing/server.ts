@@ -1,4 +1,4 @@
-import { Codec } from '../../../proto/codec';
+import { Codec } from '#proto/codec';
 import { buildProto } from '../../../tools/proto/build';
 import { AnsweringServer, type Answers } from '../../network/testing/Answers';
 

@@ -1,4 +1,4 @@
-import { matchLength, matchStarts } from '../../data/contestHours';
+import { matchLength, matchStarts } from '#rules/contestHours';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 

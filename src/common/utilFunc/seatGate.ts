@@ -1,7 +1,7 @@
+import type { RoomRow } from '#rules/Tables';
 import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { StepPaymentData } from '../../data/StepPaymentData';
-import type { RoomRow } from '../../data/Tables';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { alertTxt } from '../mgr/overlays';
 

@@ -1,3 +1,5 @@
+export { verifyPhoneNum } from '#rules/typed';
+
 type Replacement = readonly [from: string, to: string];
 
 const outlined = (color: string, outline: string) => `<color=${color}> <outline color=${outline} width=2>`;
@@ -33,11 +35,6 @@ export function translateRichText(text: string, mode: number): string {
 /** Marks as older texts have them. */
 export function colorChange(text: string): string {
   return text.replaceAll('div fontcolor=', 'color=').replaceAll('/div', '/color').replaceAll('outcolor=', 'outline color=');
-}
-
-/** Eleven digits, as mobile numbers of the home market are. */
-export function verifyPhoneNum(text: string): boolean {
-  return /^1[3-9][0-9]{9}$/.test(text);
 }
 
 export function padStart(text: string | number, width: number, fill = ''): string {

@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { switchDefaults } from '#rules/switchDefaults';
 import { AppConfig } from '../../cfg/AppConfig';
 import { type Account, PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import { switchDefaults } from '../../data/switchDefaults';
 import { UserConfigData } from '../../data/UserConfigData';
 import { LS } from '../../GameUtils/LS';
 import { FunSwitchManager } from './FunSwitchManager';

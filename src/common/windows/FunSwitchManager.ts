@@ -1,6 +1,6 @@
+import { switchDefaults } from '#rules/switchDefaults';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import { switchDefaults } from '../../data/switchDefaults';
 import { UserConfigData } from '../../data/UserConfigData';
 import { LS } from '../../GameUtils/LS';
 import { isWeiDuan } from '../utils/platform';

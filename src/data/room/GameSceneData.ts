@@ -1,5 +1,5 @@
-import type { ResponseOf } from '../../../proto/messages';
-import { AutoDefine } from './AutoDefine';
+import type { ResponseOf } from '#proto/messages';
+import { AutoDefine } from '#rules/room/AutoDefine';
 import * as bombHeads from './bombHeads';
 import * as buffs from './buffs';
 import * as cannons from './cannons';

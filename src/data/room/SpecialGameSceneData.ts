@@ -1,5 +1,5 @@
 import { clock, type TimerHandle } from '#engine/time/Clock';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { Func } from '../../GameUtils/Func';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';

@@ -1,8 +1,5 @@
 import type { Chair } from './state';
 
-/** Kinds that a bomb head can be thrown at. */
-export const bombTargets: readonly number[] = [17, 18, 21, 23, 31, 32, 33];
-
 /** Bomb heads that the chairs have chosen, by their items. */
 let armed = new Map<number, Set<number>>();
 

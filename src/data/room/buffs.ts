@@ -1,5 +1,5 @@
+import { ItemId } from '#rules/ItemId';
 import type { GameCplConvertInfoResp, PlayerBuffInfo } from '../../../.cache/proto/schema';
-import { ItemId } from '../../../proto/ItemId';
 import { timeStampToYYMMDD } from '../../GameUtils/func/dates';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';

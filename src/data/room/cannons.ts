@@ -1,4 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
+import { getCannonWing } from '#rules/cannonWing';
+import { ItemId } from '#rules/ItemId';
 import { G } from '../../GameUtils/G';
 import { gamestate } from '../../GameUtils/gamestate';
 import { LS } from '../../GameUtils/LS';
@@ -6,7 +7,6 @@ import { BagData } from '../BagData';
 import { CaiShenData } from '../CaiShenData';
 import { CannonData } from '../CannonData';
 import { ConfigTables } from '../ConfigTables';
-import { getCannonWing } from '../cannonWing';
 import { FuncCfg } from '../FuncCfg';
 import { PlayerRecord } from '../PlayerRecord';
 import { UserConfigData } from '../UserConfigData';

@@ -1,6 +1,6 @@
 import { clock } from '#engine/time/Clock';
-import { ItemId } from '../../../proto/ItemId';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { LS } from '../../GameUtils/LS';
 import { NotifyKey } from '../../GameUtils/NotifyKey';

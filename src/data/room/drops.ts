@@ -1,5 +1,5 @@
+import { ItemId } from '#rules/ItemId';
 import type { PropItemInfo } from '../../../.cache/proto/schema';
-import { ItemId } from '../../../proto/ItemId';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { BagData } from '../BagData';

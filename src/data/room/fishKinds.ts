@@ -1,4 +1,4 @@
-import { GreatFish } from '../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 
 /** Kinds that special roles of fish stand for, by the `Type` of a fish that comes or dies. */
 const kindByRole: Readonly<Record<number, number>> = {

@@ -1,4 +1,4 @@
-import { isAmong, isUsual, type Rooms } from '../../../proto/rooms';
+import { isAmong, isUsual, type Rooms } from '#rules/rooms';
 import { type RoomInfo, state } from './state';
 
 /** The lowest multiple of the second temple. */

@@ -1,8 +1,8 @@
+import { offersFor } from '#rules/room/rights';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { FuncCfg } from '../FuncCfg';
 import { isByOrCPL } from './kinds';
-import { offersFor } from './rights';
 import { type Chair, state } from './state';
 
 /** The family of offers that the room sells. */

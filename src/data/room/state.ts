@@ -1,5 +1,5 @@
+import type { ResponseOf } from '#proto/messages';
 import type { GameScene, GameServiceOption } from '../../../.cache/proto/schema';
-import type { ResponseOf } from '../../../proto/messages';
 
 /** A room, as the list of game servers has it, or a row of the table of rooms with its server's number. */
 export type RoomInfo = Omit<GameServiceOption, 'GameType' | 'GameParameter' | 'NetIp'>;

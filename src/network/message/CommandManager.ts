@@ -1,4 +1,4 @@
-import { type BodyName, type MessageName, type MessageRow, messages } from '../../../proto/messages';
+import { type BodyName, type MessageName, type MessageRow, messages } from '#proto/messages';
 
 /** What the connection posts about itself. These never travel. */
 const local = {

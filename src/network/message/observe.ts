@@ -1,4 +1,4 @@
-import type { MessageName, ResponseOf } from '../../../proto/messages';
+import type { MessageName, ResponseOf } from '#proto/messages';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { CommandManager, type LocalName } from './CommandManager';
 

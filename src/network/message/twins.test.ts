@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { messages } from '#proto/messages';
+import { roomTwins } from '#proto/twins';
 import schema from '../../../.cache/proto/schema';
-import { messages } from '../../../proto/messages';
-import { roomTwins } from '../../../proto/twins';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { enterLobby } from '../testing/startClient';
 import { observeTwins, sendTwin, type TwinName } from './twins';

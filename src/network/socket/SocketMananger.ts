@@ -1,6 +1,6 @@
 import { host } from '#engine/host/Host';
 import { guarded } from '#engine/report';
-import type { Draft, MessageName, RequestOf } from '../../../proto/messages';
+import type { Draft, MessageName, RequestOf } from '#proto/messages';
 import { AppConfig } from '../../cfg/AppConfig';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GlobalManager } from '../../GameUtils/GlobalManager';

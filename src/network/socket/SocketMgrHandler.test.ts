@@ -2,10 +2,10 @@ import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } fro
 import { credentials } from '#engine/host/credentials';
 import { MemoryStorage, useStorage } from '#engine/host/storage';
 import { reportErrorsTo } from '#engine/report';
-import { ErrorCodeType as Code } from '../../../proto/ErrorCodeType';
-import { KickPlayerReason as Reason } from '../../../proto/KickPlayerReason';
+import { ErrorCodeType as Code } from '#proto/ErrorCodeType';
+import { KickPlayerReason as Reason } from '#proto/KickPlayerReason';
+import type { AwardItem } from '#rules/AwardItem';
 import { AppConfig } from '../../cfg/AppConfig';
-import type { AwardItem } from '../../GameUtils/AwardItem';
 import { G } from '../../GameUtils/G';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { GameState, gamestate } from '../../GameUtils/gamestate';

@@ -1,4 +1,4 @@
-import type { MessageName, ResponseOf } from '../../../proto/messages';
+import type { MessageName, ResponseOf } from '#proto/messages';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';

@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { Func } from '../../GameUtils/Func';
 import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';

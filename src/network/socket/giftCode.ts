@@ -1,6 +1,6 @@
+import type { ResponseOf } from '#proto/messages';
+import type { AwardItem } from '#rules/AwardItem';
 import type { PropItemInfo } from '../../../.cache/proto/schema';
-import type { ResponseOf } from '../../../proto/messages';
-import type { AwardItem } from '../../GameUtils/AwardItem';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { Player } from '../../GameUtils/ports/Player';
 import { Ui } from '../../GameUtils/ports/Ui';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { pseudoRandom } from '#engine/audio/pseudoRandom';
 import { reportErrorsTo } from '#engine/report';
-import { writeFrame } from '../../../proto/frame';
-import { type MessageName, messages } from '../../../proto/messages';
+import { writeFrame } from '#proto/frame';
+import { type MessageName, messages } from '#proto/messages';
 import { observe } from '../message/observe';
 import { enterLobby } from '../testing/startClient';
 import { SocketMananger } from './SocketMananger';

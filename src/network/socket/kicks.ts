@@ -1,4 +1,4 @@
-import { KickPlayerReason as Reason } from '../../../proto/KickPlayerReason';
+import { KickPlayerReason as Reason } from '#proto/KickPlayerReason';
 import { G } from '../../GameUtils/G';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';

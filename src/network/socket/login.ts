@@ -1,6 +1,6 @@
 import { credentials } from '#engine/host/credentials';
-import { LoginWay } from '../../../proto/LoginWay';
-import type { Draft, RequestOf } from '../../../proto/messages';
+import { LoginWay } from '#proto/LoginWay';
+import type { Draft, RequestOf } from '#proto/messages';
 import { AppConfig } from '../../cfg/AppConfig';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { G } from '../../GameUtils/G';

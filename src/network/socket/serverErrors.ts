@@ -1,4 +1,4 @@
-import { ErrorCodeType as Code } from '../../../proto/ErrorCodeType';
+import { ErrorCodeType as Code } from '#proto/ErrorCodeType';
 import { fmtSecToDate } from '../../GameUtils/func/dates';
 import { Ln } from '../../GameUtils/Ln';
 import { Channel } from '../../GameUtils/ports/Channel';

@@ -1,7 +1,7 @@
 import { clock } from '#engine/time/Clock';
-import type { Codec } from '../../../proto/codec';
-import { readFrames } from '../../../proto/frame';
-import type { Draft, MessageName, RequestOf, ResponseOf } from '../../../proto/messages';
+import type { Codec } from '#proto/codec';
+import { readFrames } from '#proto/frame';
+import type { Draft, MessageName, RequestOf, ResponseOf } from '#proto/messages';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { CommandManager } from '../message/CommandManager';
 import { SocketMananger } from '../socket/SocketMananger';

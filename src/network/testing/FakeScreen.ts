@@ -1,5 +1,5 @@
 import { clock } from '#engine/time/Clock';
-import type { AwardItem } from '../../GameUtils/AwardItem';
+import type { AwardItem } from '#rules/AwardItem';
 import { connect } from '../../GameUtils/ports/port';
 import { Ui } from '../../GameUtils/ports/Ui';
 import { SocketMananger } from '../socket/SocketMananger';

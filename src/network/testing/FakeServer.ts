@@ -1,8 +1,8 @@
 import { clock } from '#engine/time/Clock';
-import { Codec } from '../../../proto/codec';
-import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { readFrames } from '../../../proto/frame';
-import { type Draft, type MessageName, messageAt, type ResponseOf } from '../../../proto/messages';
+import { Codec } from '#proto/codec';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { readFrames } from '#proto/frame';
+import { type Draft, type MessageName, messageAt, type ResponseOf } from '#proto/messages';
 import { buildProto } from '../../../tools/proto/build';
 import { useSockets } from '../socket/GameSocket';
 import { FakeSocket } from './FakeSocket';

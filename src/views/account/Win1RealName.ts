@@ -1,6 +1,7 @@
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Node } from '#engine/Node';
 import { clock } from '#engine/time/Clock';
+import { isIdentityNumber, isRealName } from '#rules/identity';
 import type { TextKey } from '../../../.cache/names';
 import { ConfigerInfo } from '../../cfg/ConfigerInfo';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
@@ -10,7 +11,6 @@ import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { UserConfigData } from '../../data/UserConfigData';
 import { UserData } from '../../data/UserData';
-import { isIdentityNumber, isRealName } from '../../GameUtils/identity';
 
 /** Why the server didn't verify the player, by its answer. */
 const refusals: Partial<Record<number, TextKey>> = {

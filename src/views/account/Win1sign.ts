@@ -1,5 +1,5 @@
 import type { EditBox } from '#engine/controls/EditBox';
-import { LoginWay } from '../../../proto/LoginWay';
+import { LoginWay } from '#proto/LoginWay';
 import { AppConfig } from '../../cfg/AppConfig';
 import { hasFault, textsIn } from '../../common/forms/input';
 import type { SmsCode } from '../../common/forms/SmsCode';

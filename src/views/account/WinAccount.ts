@@ -1,4 +1,4 @@
-import { LoginWay } from '../../../proto/LoginWay';
+import { LoginWay } from '#proto/LoginWay';
 import type { Rows } from '../../common/forms/Rows';
 import { WinBase } from '../../common/windows/WinBase';
 import { type SavedAccount, SavedAccounts } from '../../data/SavedAccounts';

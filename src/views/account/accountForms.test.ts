@@ -6,7 +6,7 @@ import { credentials } from '#engine/host/credentials';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { LoginWay } from '../../../proto/LoginWay';
+import { LoginWay } from '#proto/LoginWay';
 import newLogin from '../../../resources/Win1/newLogin';
 import registerLogin from '../../../resources/Win1/registerLogin';
 import Win1CutPhone from '../../../resources/Win1/Win1CutPhone';

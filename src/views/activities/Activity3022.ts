@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
 import type { NumericScrolling } from '../../common/numbers/NumericScrolling';

@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Rows } from '../../common/forms/Rows';
 import { PageBase } from '../../common/page/PageBase';
 import { type BoxPrize, boxPrizes } from '../../data/boxPrizes';

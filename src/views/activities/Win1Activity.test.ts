@@ -2,7 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import activity3001 from '../../../resources/Win1/Activity/activity3001';
 import activity3010, { answers } from '../../../resources/Win1/Activity/activity3010';
 import activity3013 from '../../../resources/Win1/Activity/activity3013';

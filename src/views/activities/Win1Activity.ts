@@ -1,4 +1,5 @@
 import { assets } from '#engine/assets/Assets';
+import { pageRow } from '#rules/activities';
 import { AppConfig } from '../../cfg/AppConfig';
 import { ShopFunControler } from '../../common/charges/ShopFunControler';
 import type { Pages } from '../../common/forms/Pages';
@@ -6,7 +7,6 @@ import { Mgr } from '../../common/Mgr';
 import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
 import { WinBase } from '../../common/windows/WinBase';
 import type { Activity } from '../../data/ActivityData';
-import { pageRow } from '../../data/activities';
 import { RecodeData } from '../../data/RecodeData';
 import { UserConfigData } from '../../data/UserConfigData';
 import { gamestate } from '../../GameUtils/gamestate';

@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
+import type { CannonRow } from '#rules/Tables';
 import type { Rows } from '../../common/forms/Rows';
-import type { CannonRow } from '../../data/Tables';
 import { say } from '../../i18n/say';
 import type { CannonStage } from '../profile/CannonStage';
 import type { Wearable } from './wearables';

@@ -1,7 +1,7 @@
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
+import type { ItemRow } from '#rules/Tables';
 import { BagData } from '../../data/BagData';
 import { FuncCfg } from '../../data/FuncCfg';
-import type { ItemRow } from '../../data/Tables';
 import { UserConfigData } from '../../data/UserConfigData';
 
 /** An item in the bag's list, which also shows what the player could have. */

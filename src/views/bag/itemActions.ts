@@ -1,7 +1,8 @@
 import { repeat, rotateTo, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
+import { ItemId } from '#rules/ItemId';
+import type { ItemRow } from '#rules/Tables';
 import type { TextKey } from '../../../.cache/names';
-import { ItemId } from '../../../proto/ItemId';
 import { Mgr } from '../../common/Mgr';
 import { book, tellPurse } from '../../common/mgr/awards';
 import { showMatch } from '../../common/mgr/navigation';
@@ -9,7 +10,6 @@ import { request } from '../../common/page/requests';
 import { Alert } from '../../common/windows/Alert';
 import { BagData } from '../../data/BagData';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import type { ItemRow } from '../../data/Tables';
 import { UserConfigData } from '../../data/UserConfigData';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';

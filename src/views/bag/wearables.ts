@@ -1,5 +1,5 @@
+import type { CannonRow } from '#rules/Tables';
 import { CannonData } from '../../data/CannonData';
-import type { CannonRow } from '../../data/Tables';
 import { fmtSecToLnDHM } from '../../GameUtils/func/durations';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { i18nMgr } from '../../i18n/i18nMgr';

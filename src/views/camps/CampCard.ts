@@ -3,9 +3,9 @@ import { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { beastNames } from '#rules/camps';
 import type { ComHeadItem } from '../../common/items/ComHeadItem';
 import { loadSpine } from '../../common/utils/loading';
-import { beastNames } from '../../data/camps';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 

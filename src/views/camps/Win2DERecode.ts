@@ -1,7 +1,7 @@
+import { beastNames } from '#rules/camps';
 import type { LogEntry } from '../../common/forms/LogLine';
 import type { Rows } from '../../common/forms/Rows';
 import { WinBase } from '../../common/windows/WinBase';
-import { beastNames } from '../../data/camps';
 import { dataFormat2 } from '../../GameUtils/func/dates';
 import { hideNickStr } from '../../GameUtils/func/texts';
 import { i18nMgr } from '../../i18n/i18nMgr';

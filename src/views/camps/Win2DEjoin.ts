@@ -1,8 +1,8 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { beastNames } from '#rules/camps';
 import { Alert } from '../../common/windows/Alert';
 import { WinBase } from '../../common/windows/WinBase';
-import { beastNames } from '../../data/camps';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 import type { CampCard } from './CampCard';

@@ -1,4 +1,4 @@
-import { TAMING_PACKS } from '../../data/camps';
+import { TAMING_PACKS } from '#rules/camps';
 import { FestivalPacks } from '../festivals/FestivalPacks';
 
 /** Swords for the battle of the camps. */

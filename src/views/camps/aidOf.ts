@@ -1,4 +1,4 @@
-import { AID_STEP, LEAST_AID } from '../../data/camps';
+import { AID_STEP, LEAST_AID } from '#rules/camps';
 
 /** The points that a slider's place stands for: whole steps, never too few, and all when less than a step would be left. */
 export function aidOf(progress: number, count: number): number {

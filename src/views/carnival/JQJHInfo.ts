@@ -1,15 +1,15 @@
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { treasures } from '#rules/carnival';
+import { LOVE_CANNON, TRIAL_PACK } from '#rules/love';
 import type { Claim } from '../../common/forms/ClaimRow';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
 import { alertTxt } from '../../common/mgr/overlays';
 import { PageBase } from '../../common/page/PageBase';
 import { BagData } from '../../data/BagData';
-import { treasures } from '../../data/carnival';
 import { FuncCfg } from '../../data/FuncCfg';
-import { LOVE_CANNON, TRIAL_PACK } from '../../data/love';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';

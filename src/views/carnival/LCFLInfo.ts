@@ -1,9 +1,9 @@
 import type { Label } from '#engine/text/Label';
+import { rebates } from '#rules/carnival';
 import { priceBefore, sayDiscount } from '../../common/charges/discounts';
 import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
 import { PageBase } from '../../common/page/PageBase';
-import { rebates } from '../../data/carnival';
 import { FuncCfg } from '../../data/FuncCfg';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { moneyText, paidOf } from '../../data/sums';

@@ -1,5 +1,5 @@
+import { towerPrizes } from '#rules/carnival';
 import type { Awards } from '../../common/items/awardItems';
-import { towerPrizes } from '../../data/carnival';
 import { CarnivalRanks } from './CarnivalRanks';
 
 const RANKING = 88;

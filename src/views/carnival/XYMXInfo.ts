@@ -1,7 +1,8 @@
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
-import { ItemId } from '../../../proto/ItemId';
+import { birds, FOOD_PRICE } from '#rules/carnival';
+import { ItemId } from '#rules/ItemId';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { Mgr } from '../../common/Mgr';
 import { alertTxt } from '../../common/mgr/overlays';
@@ -9,7 +10,6 @@ import type { Countdown } from '../../common/numbers/Countdown';
 import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
 import { PageBase } from '../../common/page/PageBase';
 import { BagData } from '../../data/BagData';
-import { birds, FOOD_PRICE } from '../../data/carnival';
 import { moneyText } from '../../data/sums';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';

@@ -1,8 +1,8 @@
 import type { Label } from '#engine/text/Label';
+import { kingLength, kingStarts, matchLength, matchStarts } from '#rules/contestHours';
 import { Mgr } from '../../common/Mgr';
 import type { Countdown } from '../../common/numbers/Countdown';
 import { WinBase } from '../../common/windows/WinBase';
-import { kingLength, kingStarts, matchLength, matchStarts } from '../../data/contestHours';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { UserConfigData } from '../../data/UserConfigData';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';

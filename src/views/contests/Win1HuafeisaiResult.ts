@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import type { Ranked, RankList } from '../../common/forms/RankList';
 import { awardItems } from '../../common/items/awardItems';

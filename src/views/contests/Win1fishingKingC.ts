@@ -1,5 +1,6 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import type { Tables } from '#rules/Tables';
 import type { RankList } from '../../common/forms/RankList';
 import { Mgr } from '../../common/Mgr';
 import type { Countdown } from '../../common/numbers/Countdown';
@@ -10,7 +11,6 @@ import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { fishingKing } from '../../data/room/contests';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import type { Tables } from '../../data/Tables';
 import { UserConfigData } from '../../data/UserConfigData';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';

@@ -1,5 +1,5 @@
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import type { RankList } from '../../common/forms/RankList';
 import { awardsIn } from '../../common/items/awardItems';

@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Ranked } from '../../common/forms/RankList';
 import { FuncCfg } from '../../data/FuncCfg';
 import { shortNumber } from '../../GameUtils/func/numbers';

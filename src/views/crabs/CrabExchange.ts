@@ -1,7 +1,8 @@
 import type { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
+import type { Tables } from '#rules/Tables';
 import type { Offer } from '../../common/forms/BarterOffer';
 import type { Rows } from '../../common/forms/Rows';
 import { awardItems } from '../../common/items/awardItems';
@@ -10,7 +11,6 @@ import { PageBase } from '../../common/page/PageBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import type { Tables } from '../../data/Tables';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { suits as kinds } from './suits';
 

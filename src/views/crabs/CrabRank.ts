@@ -1,5 +1,5 @@
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { RankList } from '../../common/forms/RankList';
 import { rankedIn } from '../../common/forms/rankedIn';
 import { PageBase } from '../../common/page/PageBase';

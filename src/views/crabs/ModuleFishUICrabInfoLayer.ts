@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { TopPanel } from '../../common/forms/TopPanel';
 import { Mgr } from '../../common/Mgr';
 import { BagData } from '../../data/BagData';

@@ -1,6 +1,6 @@
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
-import type { RoomRow } from '../../data/Tables';
+import type { RoomRow } from '#rules/Tables';
 import { dressGate } from '../lobby/dressGate';
 import { SeaInvitation } from './SeaInvitation';
 

@@ -7,13 +7,13 @@ import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
+import type { AwardItem } from '#rules/AwardItem';
 import { Mgr } from '../../common/Mgr';
 import type { AwardOptions } from '../../common/mgr/awards';
 import { enterScene, loadWindows, textsOf } from '../../common/testing/scene';
 import { BagData } from '../../data/BagData';
 import { CannonData } from '../../data/CannonData';
 import { loadTables } from '../../data/testing/content';
-import type { AwardItem } from '../../GameUtils/AwardItem';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { Win3AlertDrop } from './Win3AlertDrop';
 

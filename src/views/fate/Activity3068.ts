@@ -2,7 +2,7 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Rows } from '../../common/forms/Rows';
 import type { CommProp } from '../../common/items/CommProp';
 import { ownedOf } from '../../common/items/purse';

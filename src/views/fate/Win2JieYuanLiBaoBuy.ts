@@ -1,8 +1,8 @@
+import { prizeOf } from '#rules/offerPrize';
 import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
-import { prizeOf } from '../../data/offerPrize';
 
 const goods = 8380;
 

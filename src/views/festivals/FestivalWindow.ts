@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { ShopFunControler } from '../../common/charges/ShopFunControler';
 import type { Pages, PageTab } from '../../common/forms/Pages';
 import { WinBase } from '../../common/windows/WinBase';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import type { ActivityName } from '#rules/activities';
 import { Calendar } from '../../../server/features/activities/calendar';
-import type { ActivityName } from '../../data/activities';
 import { newGame } from '../testing/newGame';
 
 test.each<[string, ActivityName]>([

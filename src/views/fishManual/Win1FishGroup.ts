@@ -1,10 +1,10 @@
 import type { Label } from '#engine/text/Label';
+import type { Tables } from '#rules/Tables';
 import type { Pages, PageTab } from '../../common/forms/Pages';
 import type { Rows } from '../../common/forms/Rows';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import type { Tables } from '../../data/Tables';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 import type { ShownFish } from '../lobby/SeaFish';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Node } from '#engine/Node';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { findRoom, type Room } from '../../../server/room/rooms';
 import { newGame } from '../testing/newGame';
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { Draft, ResponseOf } from '#proto/messages';
 import Win1GiftShop, { answers } from '../../../resources/Win1/Win1GiftShop';
 import Win1duihuan from '../../../resources/Win2/Win1duihuan';
 import { Mgr } from '../../common/Mgr';

@@ -1,7 +1,7 @@
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { AppConfig } from '../../cfg/AppConfig';
 import type { Marquee } from '../../common/forms/Marquee';
 import type { Rows } from '../../common/forms/Rows';

@@ -1,7 +1,7 @@
+import { partnerGift } from '#rules/partnerGift';
 import type { Winnable } from '../../common/forms/PrizeCell';
 import type { Rows } from '../../common/forms/Rows';
 import { WinBase } from '../../common/windows/WinBase';
-import { partnerGift } from '../../data/partnerGift';
 import { SocketMgrHandler } from '../../network/socket/SocketMgrHandler';
 
 /** The answer to this code is the partner's. */

@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import { AppConfig } from '../../cfg/AppConfig';
 import { Mgr } from '../../common/Mgr';
 import { hearAnswers } from '../../common/page/requests';

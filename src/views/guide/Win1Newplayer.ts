@@ -1,5 +1,5 @@
 import type { Faces } from '#GamePrefab/Faces';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { AppConfig } from '../../cfg/AppConfig';
 import { Mgr } from '../../common/Mgr';
 import { RedPointManager } from '../../common/redPoints/RedPointManager';

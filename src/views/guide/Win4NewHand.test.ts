@@ -6,12 +6,12 @@ import { stage } from '#engine/Stage';
 import type { RichText } from '#engine/text/RichText';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
+import type { GuideRow } from '#rules/Tables';
 import reconnectTip from '../../../resources/Toast/reconnectTip';
 import Win4NewHandPrefab from '../../../resources/Win4/Win4NewHand';
 import { Mgr } from '../../common/Mgr';
 import { enterScene, loadWindows } from '../../common/testing/scene';
 import { type Guide, NewHandData } from '../../data/NewHandData';
-import type { GuideRow } from '../../data/Tables';
 import { promptPlace } from './promptPlace';
 import { Win4NewHand } from './Win4NewHand';
 

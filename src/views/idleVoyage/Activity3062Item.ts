@@ -3,7 +3,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { Mgr } from '../../common/Mgr';
 import type { Countdown } from '../../common/numbers/Countdown';
 import { fullNumber } from '../../GameUtils/func/numbers';

@@ -1,6 +1,6 @@
 import type { Label } from '#engine/text/Label';
+import type { Tables } from '#rules/Tables';
 import { RowBase } from '../../common/forms/Rows';
-import type { Tables } from '../../data/Tables';
 import { say } from '../../i18n/say';
 
 export type Source = Tables['CfgActivityJump'][number];

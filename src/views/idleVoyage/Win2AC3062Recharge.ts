@@ -1,5 +1,7 @@
-import { ItemId } from '../../../proto/ItemId';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
+import { CERTIFICATES } from '#rules/idleVoyage';
+import { prizeOf } from '#rules/offerPrize';
 import type { Offer } from '../../common/forms/BarterOffer';
 import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
@@ -9,8 +11,6 @@ import { WinBase } from '../../common/windows/WinBase';
 import { ActivityData } from '../../data/ActivityData';
 import { BagData } from '../../data/BagData';
 import { FuncCfg } from '../../data/FuncCfg';
-import { CERTIFICATES } from '../../data/idleVoyage';
-import { prizeOf } from '../../data/offerPrize';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import type { Source } from './PassSource';

@@ -1,11 +1,11 @@
 import type { Node } from '#engine/Node';
+import type { InvitationRow } from '#rules/Tables';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
 import type { Countdown } from '../../common/numbers/Countdown';
 import { PageBase } from '../../common/page/PageBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { growing, grown, growthInfo } from '../../data/growth';
-import type { InvitationRow } from '../../data/Tables';
 import { UserConfigData } from '../../data/UserConfigData';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import type { Island } from './GrowTaskItemScr';

@@ -1,4 +1,4 @@
-import type { InvitationRow } from '../../data/Tables';
+import type { InvitationRow } from '#rules/Tables';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';
 

@@ -1,5 +1,6 @@
 import type { Node } from '#engine/Node';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import type { Tables } from '#rules/Tables';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
 import type { Countdown } from '../../common/numbers/Countdown';
@@ -7,7 +8,6 @@ import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import type { Tables } from '../../data/Tables';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { LS } from '../../GameUtils/LS';

@@ -1,10 +1,10 @@
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import type { Tables } from '#rules/Tables';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { RowBase } from '../../common/forms/Rows';
 import { FuncCfg } from '../../data/FuncCfg';
-import type { Tables } from '../../data/Tables';
 import type { Faces } from '../../GamePrefab/Faces';
 import { fullNumber, shortNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';

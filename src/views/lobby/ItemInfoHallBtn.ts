@@ -1,10 +1,10 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
+import type { HallBtnRow } from '#rules/hallButtons';
 import { RedPointManager } from '../../common/redPoints/RedPointManager';
 import { findEntry } from '../../common/windows/entries';
 import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
 import { ActivityData } from '../../data/ActivityData';
-import type { HallBtnRow } from '../../data/hallButtons';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { i18nSprite } from '../../i18n/i18nSprite';
 

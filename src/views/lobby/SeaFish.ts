@@ -1,10 +1,10 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import type { RoomRow } from '#rules/Tables';
 import { CommonUtils } from '../../common/CommonUtils';
 import { RowBase } from '../../common/forms/Rows';
 import { fishPicture } from '../../common/res/fishPicture';
 import { FuncCfg } from '../../data/FuncCfg';
-import type { RoomRow } from '../../data/Tables';
 import type { Faces } from '../../GamePrefab/Faces';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';

@@ -1,6 +1,7 @@
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import type { RoomRow } from '#rules/Tables';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
@@ -8,7 +9,6 @@ import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { StepPaymentData } from '../../data/StepPaymentData';
-import type { RoomRow } from '../../data/Tables';
 import type { Faces } from '../../GamePrefab/Faces';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';

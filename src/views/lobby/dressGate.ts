@@ -1,7 +1,7 @@
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
+import type { RoomRow } from '#rules/Tables';
 import { ResManager } from '../../common/res/ResManager';
-import type { RoomRow } from '../../data/Tables';
 import { i18nSprite } from '../../i18n/i18nSprite';
 
 /** A window about a room shows the gate that leads there, with its name. */

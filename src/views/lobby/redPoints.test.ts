@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Node } from '#engine/Node';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { addDays } from '../../../server/days';
 import { hallButtons } from '../../../server/features/lobby/hallButtons';
 import { findEntry } from '../../common/windows/entries';

@@ -1,5 +1,5 @@
 import { credentials } from '#engine/host/credentials';
-import type { LoginWay } from '../../../proto/LoginWay';
+import type { LoginWay } from '#proto/LoginWay';
 import { G } from '../../GameUtils/G';
 import { LS } from '../../GameUtils/LS';
 import { forgetTyped } from '../../network/socket/login';

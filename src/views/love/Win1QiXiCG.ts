@@ -1,7 +1,8 @@
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { loveDeeds, loveStages } from '#rules/love';
 import type { BoxTrack } from '../../common/forms/BoxTrack';
 import { byState, type Claim } from '../../common/forms/ClaimRow';
 import type { Rows } from '../../common/forms/Rows';
@@ -11,7 +12,6 @@ import { RedPointManager } from '../../common/redPoints/RedPointManager';
 import { fishPicture } from '../../common/res/fishPicture';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { WinBase } from '../../common/windows/WinBase';
-import { loveDeeds, loveStages } from '../../data/love';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';

@@ -7,7 +7,7 @@ import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
 import { RichText } from '#engine/text/RichText';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { appear } from '../../common/forms/reveal';
 import { overSea } from '../../common/utils/texts';
 import { PlayerRecord } from '../../data/PlayerRecord';

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { RowBase } from '../../common/forms/Rows';
 import { hideNickStr } from '../../GameUtils/func/texts';
 import { say } from '../../i18n/say';

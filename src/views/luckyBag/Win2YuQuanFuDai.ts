@@ -1,7 +1,7 @@
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/windows/WinBase';

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { PageBase } from '../../common/page/PageBase';
 import { ResManager } from '../../common/res/ResManager';
 import { say } from '../../i18n/say';

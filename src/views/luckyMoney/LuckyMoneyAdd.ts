@@ -3,7 +3,7 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import type { Roll } from '../../common/forms/Roll';
 import type { Rows } from '../../common/forms/Rows';

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { appear, vanish } from '../../common/forms/reveal';
 import type { Wheel } from '../../common/forms/Wheel';
 import { Mgr } from '../../common/Mgr';

@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { LuckyMoneyManager } from '../../data/LuckyMoneyManager';
 import { shortNumber } from '../../GameUtils/func/numbers';
 

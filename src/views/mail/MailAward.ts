@@ -1,7 +1,7 @@
 import type { Label } from '#engine/text/Label';
+import type { AwardItem } from '#rules/AwardItem';
 import { RowBase } from '../../common/forms/Rows';
 import type { CommProp } from '../../common/items/CommProp';
-import type { AwardItem } from '../../GameUtils/AwardItem';
 import { fmtSecToLnDHM } from '../../GameUtils/func/durations';
 import { shortNumber } from '../../GameUtils/func/numbers';
 

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
 import { RedPointManager } from '../../common/redPoints/RedPointManager';

@@ -1,11 +1,11 @@
 import { guarded } from '#engine/report';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import type { AwardItem } from '#rules/AwardItem';
 import type { Rows } from '../../common/forms/Rows';
 import { Alert } from '../../common/windows/Alert';
 import { WinBase } from '../../common/windows/WinBase';
 import { MailData, MailPage } from '../../data/MailData';
-import type { AwardItem } from '../../GameUtils/AwardItem';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { mailAwards } from './mailAwards';
 

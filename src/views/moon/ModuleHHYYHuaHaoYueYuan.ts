@@ -1,5 +1,5 @@
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import type { Offer } from '../../common/forms/BarterOffer';
 import type { Rows } from '../../common/forms/Rows';
 import { alertTxt } from '../../common/mgr/overlays';

@@ -1,7 +1,8 @@
 import type { Button } from '#engine/controls/Button';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { blessingStars, blessings, fortunes } from '#rules/moon';
 import type { Draws } from '../../common/forms/Draws';
 import type { Lights } from '../../common/forms/Lights';
 import type { Rows } from '../../common/forms/Rows';
@@ -11,7 +12,6 @@ import { Mgr } from '../../common/Mgr';
 import { alertTxt } from '../../common/mgr/overlays';
 import { PageBase } from '../../common/page/PageBase';
 import { Alert } from '../../common/windows/Alert';
-import { blessingStars, blessings, fortunes } from '../../data/moon';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { blessingGuide } from './blessingGuide';

@@ -1,13 +1,13 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { TOUR_CHOICES, tourAward, tourCosts } from '#rules/moonTour';
 import type { Rows } from '../../common/forms/Rows';
 import type { Slot } from '../../common/forms/SlotCell';
 import { Mgr } from '../../common/Mgr';
 import { alertTxt } from '../../common/mgr/overlays';
 import { PageBase } from '../../common/page/PageBase';
 import { Alert } from '../../common/windows/Alert';
-import { TOUR_CHOICES, tourAward, tourCosts } from '../../data/moonTour';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';

@@ -1,7 +1,7 @@
+import { TIER_PACKS, VARIANTS } from '#rules/moon';
 import type { Rows } from '../../common/forms/Rows';
 import { PageBase } from '../../common/page/PageBase';
 import { FuncCfg } from '../../data/FuncCfg';
-import { TIER_PACKS, VARIANTS } from '../../data/moon';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import type { Tier } from './ZQLBItem';

@@ -1,8 +1,8 @@
+import { moonTasks } from '#rules/moon';
 import type { Claim } from '../../common/forms/ClaimRow';
 import { byState } from '../../common/forms/ClaimRow';
 import type { Rows } from '../../common/forms/Rows';
 import { PageBase } from '../../common/page/PageBase';
-import { moonTasks } from '../../data/moon';
 import { moneyText, paidOf } from '../../data/sums';
 import { shortNumber } from '../../GameUtils/func/numbers';
 

@@ -1,9 +1,9 @@
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ceremony } from '#rules/moon';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/windows/WinBase';
-import { ceremony } from '../../data/moon';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 

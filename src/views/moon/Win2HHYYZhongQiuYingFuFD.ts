@@ -1,7 +1,7 @@
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
+import { luckyBags } from '#rules/moon';
 import { WinBase } from '../../common/windows/WinBase';
-import { luckyBags } from '../../data/moon';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';

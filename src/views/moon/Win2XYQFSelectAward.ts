@@ -1,8 +1,8 @@
 import type { Label } from '#engine/text/Label';
+import { blessings } from '#rules/moon';
 import type { Rows } from '../../common/forms/Rows';
 import type { Slot } from '../../common/forms/SlotCell';
 import { WinBase } from '../../common/windows/WinBase';
-import { blessings } from '../../data/moon';
 import { say } from '../../i18n/say';
 
 interface Option extends Slot {

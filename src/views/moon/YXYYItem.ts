@@ -1,10 +1,10 @@
 import { scaleTo } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { TOUR_CHOICES } from '#rules/moonTour';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { done } from '../../common/forms/reveal';
-import { TOUR_CHOICES } from '../../data/moonTour';
 import { AudioManager } from '../../GameUtils/AudioManager';
 
 type Floor = ResponseOf<'YueXiaYouYuanInfoResp'>;

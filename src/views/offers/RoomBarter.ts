@@ -1,6 +1,6 @@
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../proto/ItemId';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import type { Offer } from '../../common/forms/BarterOffer';
 import { canPay } from '../../common/forms/PayButton';
 import type { Rows } from '../../common/forms/Rows';

@@ -1,10 +1,10 @@
+import { prizeOf } from '#rules/offerPrize';
+import type { OfferRow } from '#rules/Tables';
 import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
-import { prizeOf } from '../../data/offerPrize';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import type { OfferRow } from '../../data/Tables';
 import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 

@@ -1,9 +1,9 @@
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
+import { prizeCount } from '#rules/offerPrize';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
-import { prizeCount } from '../../data/offerPrize';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { fullNumber } from '../../GameUtils/func/numbers';

@@ -1,5 +1,5 @@
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import type { PayButton } from '../../common/forms/PayButton';
 import type { CommProp } from '../../common/items/CommProp';
 import { Mgr } from '../../common/Mgr';

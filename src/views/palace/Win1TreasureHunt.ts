@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../proto/ItemId';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import type { Lights } from '../../common/forms/Lights';
 import type { LogEntry } from '../../common/forms/LogLine';
 import type { PayButton } from '../../common/forms/PayButton';

@@ -1,8 +1,8 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import { LoginWay } from '#proto/LoginWay';
 import type { RankUserInfoResp } from '../../../.cache/proto/schema';
-import { LoginWay } from '../../../proto/LoginWay';
 import type { Rows } from '../../common/forms/Rows';
 import type { ComHeadItem } from '../../common/items/ComHeadItem';
 import { Mgr } from '../../common/Mgr';

@@ -1,7 +1,7 @@
+import { getCannonWing } from '#rules/cannonWing';
+import type { CannonRow } from '#rules/Tables';
 import type { RankUserInfoResp } from '../../../.cache/proto/schema';
 import { CannonData } from '../../data/CannonData';
-import { getCannonWing } from '../../data/cannonWing';
-import type { CannonRow } from '../../data/Tables';
 import { UserData } from '../../data/UserData';
 import { maskName } from '../../GameUtils/func/texts';
 

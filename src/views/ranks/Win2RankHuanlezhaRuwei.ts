@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { Mgr } from '../../common/Mgr';
 import { setSpriteFrame } from '../../common/utils/loading';

@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { ComHeadItem } from '../../common/items/ComHeadItem';
 import { setVipBadge } from '../../common/utils/loading';
 import { shortNumber } from '../../GameUtils/func/numbers';

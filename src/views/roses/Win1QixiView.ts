@@ -1,8 +1,10 @@
 import { delay, fadeIn, fadeOut } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../proto/ItemId';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { activityRow } from '#rules/activities';
+import { ItemId } from '#rules/ItemId';
+import { rosePrizes, roseSteps } from '#rules/roses';
 import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
 import type { Draws } from '../../common/forms/Draws';
 import { done } from '../../common/forms/reveal';
@@ -12,9 +14,7 @@ import { Mgr } from '../../common/Mgr';
 import { alertTxt } from '../../common/mgr/overlays';
 import { WinBase } from '../../common/windows/WinBase';
 import { ActivityData } from '../../data/ActivityData';
-import { activityRow } from '../../data/activities';
 import { BagData } from '../../data/BagData';
-import { rosePrizes, roseSteps } from '../../data/roses';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { sayPeriod } from '../activities/ActivityTab';
 

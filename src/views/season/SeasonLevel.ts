@@ -1,8 +1,8 @@
 import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
+import { LEVEL, TOP } from '#rules/season';
 import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
-import { LEVEL, TOP } from '../../data/season';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { say } from '../../i18n/say';

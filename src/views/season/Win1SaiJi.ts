@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Ladder } from '../../common/forms/Ladder';
 import type { PrizeState, Step } from '../../common/forms/LadderStep';
 import { Mgr } from '../../common/Mgr';

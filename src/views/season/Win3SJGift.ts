@@ -1,13 +1,13 @@
 import type { Button } from '#engine/controls/Button';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { PACKS, STEP } from '#rules/season';
 import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
 import type { Awards } from '../../common/items/awardItems';
 import { Mgr } from '../../common/Mgr';
 import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
-import { PACKS, STEP } from '../../data/season';
 import { say } from '../../i18n/say';
 
 /** A step of the pool, with the line by which the server knows it. */

@@ -1,9 +1,9 @@
 import type { Label } from '#engine/text/Label';
+import { passes } from '#rules/season';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
-import { passes } from '../../data/season';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';

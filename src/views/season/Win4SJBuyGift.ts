@@ -1,9 +1,9 @@
 import type { Label } from '#engine/text/Label';
+import { PACKS, passes, TOP } from '#rules/season';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
-import { PACKS, passes, TOP } from '../../data/season';
 import { say } from '../../i18n/say';
 
 /** Asks whether the player wants ten levels at once. Beyond the last one their points are for the store. */

@@ -1,13 +1,13 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import type { AwardItem } from '#rules/AwardItem';
+import { passes } from '#rules/season';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { wear } from '../../common/items/wear';
 import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
 import { WinBase } from '../../common/windows/WinBase';
-import { passes } from '../../data/season';
 import type { Faces } from '../../GamePrefab/Faces';
 import { AudioManager } from '../../GameUtils/AudioManager';
-import type { AwardItem } from '../../GameUtils/AwardItem';
 import { say } from '../../i18n/say';
 
 /** What each pass opens, by the places of the cards. */

@@ -1,8 +1,8 @@
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { getPayId } from '#rules/payId';
 import { CannonData } from '../../data/CannonData';
 import { FuncCfg } from '../../data/FuncCfg';
-import { getPayId } from '../../data/payId';
 import { WearCell } from '../bag/WearCell';
 import { timeLeft } from '../bag/wearables';
 import type { LookForSale } from './ShopLooks';

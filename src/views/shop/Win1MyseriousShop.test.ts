@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import jbjc from '../../../resources/Toast/jbjc';
 import Win1MyseriousShop, { answers } from '../../../resources/Win1/Win1MyseriousShop';
 import { getWin1, showWin1 } from '../../common/mgr/windows';

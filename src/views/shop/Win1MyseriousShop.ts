@@ -1,5 +1,5 @@
-import { ItemId } from '../../../proto/ItemId';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
 import type { Countdown } from '../../common/numbers/Countdown';

@@ -1,11 +1,11 @@
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
+import { mallPrize } from '#rules/mall';
+import { prizeOf } from '#rules/offerPrize';
+import type { OfferRow } from '#rules/Tables';
+import { VOUCHERS } from '#rules/vouchers';
 import { ShopManager, ShopType } from '../../common/charges/ShopManager';
 import type { Pack } from '../../common/forms/PackCard';
 import { FuncCfg } from '../../data/FuncCfg';
-import { mallPrize } from '../../data/mall';
-import { prizeOf } from '../../data/offerPrize';
-import type { OfferRow } from '../../data/Tables';
-import { VOUCHERS } from '../../data/vouchers';
 import { fullNumber } from '../../GameUtils/func/numbers';
 
 /** It can be bought once. */

@@ -1,11 +1,11 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { beastAwards, type beastLevels } from '#rules/spring';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { RowBase } from '../../common/forms/Rows';
 import { fishPicture } from '../../common/res/fishPicture';
 import { setSpriteFrame } from '../../common/utils/loading';
-import { beastAwards, type beastLevels } from '../../data/spring';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { beastName } from './beastName';
 

@@ -1,5 +1,5 @@
 import { escapeRichText } from '#engine/text/parseRichText';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Marquee } from '../../common/forms/Marquee';
 import { fmtSecToTimeMDHM } from '../../GameUtils/func/dates';
 import { fullNumber } from '../../GameUtils/func/numbers';

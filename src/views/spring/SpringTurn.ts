@@ -1,7 +1,7 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { springWheel, turnAwards } from '#rules/spring';
 import { Mgr } from '../../common/Mgr';
 import { alertTxt } from '../../common/mgr/overlays';
-import { springWheel, turnAwards } from '../../data/spring';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { sayPeriod } from '../activities/ActivityTab';
 import { PrizeWheel, type TurnsBox } from '../activities/draws/PrizeWheel';

@@ -1,4 +1,4 @@
-import { SpringPart } from '../../data/spring';
+import { SpringPart } from '#rules/spring';
 import { type FestivalTab, FestivalWindow } from '../festivals/FestivalWindow';
 
 /** The spring festival. */

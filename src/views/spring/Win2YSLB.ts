@@ -1,4 +1,4 @@
-import { WARRIOR_PACKS } from '../../data/spring';
+import { WARRIOR_PACKS } from '#rules/spring';
 import { FestivalPacks } from '../festivals/FestivalPacks';
 
 /** Warrior tokens, for the wheel of the spring festival. */

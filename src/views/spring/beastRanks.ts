@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Ranked } from '../../common/forms/RankList';
 import { rankedIn } from '../../common/forms/rankedIn';
 

@@ -5,7 +5,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { Mgr } from '../../common/Mgr';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { BagData } from '../../data/BagData';

@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { templeMaterials } from '#rules/templeMaterials';
 import Win1Temple from '../../../resources/Win1/Win1Temple';
 import { Mgr } from '../../common/Mgr';
 import { enterScene, loadWindows, tapText } from '../../common/testing/scene';
@@ -8,7 +9,6 @@ import { playServer } from '../../common/testing/server';
 import { Alert } from '../../common/windows/Alert';
 import { BagData } from '../../data/BagData';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { templeMaterials } from '../../data/templeMaterials';
 import { loadTables } from '../../data/testing/content';
 
 let clock: ManualClock;

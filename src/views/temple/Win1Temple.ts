@@ -1,6 +1,8 @@
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../proto/ItemId';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
+import type { TempleRow } from '#rules/Tables';
+import { templeMaterials } from '#rules/templeMaterials';
 import { hasFault } from '../../common/forms/input';
 import type { PayButton } from '../../common/forms/PayButton';
 import { ownedOf } from '../../common/items/purse';
@@ -9,8 +11,6 @@ import { WinBase } from '../../common/windows/WinBase';
 import { BagData } from '../../data/BagData';
 import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import type { TempleRow } from '../../data/Tables';
-import { templeMaterials } from '../../data/templeMaterials';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { ExchangePanel, ExchangeType } from './ExchangePanel';
 

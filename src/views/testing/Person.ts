@@ -3,7 +3,7 @@ import { host } from '#engine/host/Host';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { TextDrawable } from '#engine/text/TextDrawable';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import type { Account } from '../../../server/accounts/Account';
 import { bag } from '../../../server/accounts/bag';
 import { Mgr } from '../../common/Mgr';

@@ -3,7 +3,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { showItemTipsByID } from '../../common/mgr/tips';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { fullNumber } from '../../GameUtils/func/numbers';

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Lights } from '../../common/forms/Lights';
 import { awardItems } from '../../common/items/awardItems';
 import { Mgr } from '../../common/Mgr';

@@ -1,10 +1,10 @@
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
+import { prizeCount, prizeOf } from '#rules/offerPrize';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { FuncCfg } from '../../data/FuncCfg';
-import { prizeCount, prizeOf } from '../../data/offerPrize';
 import { RecodeData } from '../../data/RecodeData';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';

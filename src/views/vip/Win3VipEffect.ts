@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { awardItems } from '../../common/items/awardItems';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { WinBase } from '../../common/windows/WinBase';

@@ -1,6 +1,7 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { DRAWS } from '#rules/voyage';
 import type { Draws } from '../../common/forms/Draws';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import type { Lights } from '../../common/forms/Lights';
@@ -11,7 +12,6 @@ import { PageBase } from '../../common/page/PageBase';
 import { ConfigTables } from '../../data/ConfigTables';
 import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { DRAWS } from '../../data/voyage';
 import { hideNickStr } from '../../GameUtils/func/texts';
 import { i18nMgr } from '../../i18n/i18nMgr';
 

@@ -1,4 +1,5 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import type { Tables } from '#rules/Tables';
 import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
 import { byState, type Claim, type ClaimState } from '../../common/forms/ClaimRow';
 import type { Pages } from '../../common/forms/Pages';
@@ -7,7 +8,6 @@ import { Mgr } from '../../common/Mgr';
 import { PageBase } from '../../common/page/PageBase';
 import { ConfigTables } from '../../data/ConfigTables';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import type { Tables } from '../../data/Tables';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
 type Info = ResponseOf<'CSQHSDSignInfo'>;

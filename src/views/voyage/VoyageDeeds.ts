@@ -1,7 +1,8 @@
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { deedLists } from '#rules/voyage';
 import { byState, type Claim, type ClaimState } from '../../common/forms/ClaimRow';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import type { PageTab } from '../../common/forms/Pages';
@@ -9,7 +10,6 @@ import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
 import { PageBase } from '../../common/page/PageBase';
 import { ConfigTables } from '../../data/ConfigTables';
-import { deedLists } from '../../data/voyage';
 import { say } from '../../i18n/say';
 
 interface Deed extends Claim {

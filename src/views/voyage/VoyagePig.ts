@@ -1,8 +1,8 @@
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import type { Tables } from '#rules/Tables';
 import { setSpriteFrame } from '../../common/utils/loading';
-import type { Tables } from '../../data/Tables';
 import type { Faces } from '../../GamePrefab/Faces';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';

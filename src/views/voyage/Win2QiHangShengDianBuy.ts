@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import type { Ladder } from '../../common/forms/Ladder';

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import page1 from '../../../resources/Win1/godofwealth/godofwealthtype1';
 import page2 from '../../../resources/Win1/godofwealth/godofwealthtype2';
 import page3 from '../../../resources/Win1/godofwealth/godofwealthtype3';

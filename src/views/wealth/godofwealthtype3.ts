@@ -1,8 +1,8 @@
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import type { Tables } from '#rules/Tables';
 import type { Rows } from '../../common/forms/Rows';
 import { CaiShenData } from '../../data/CaiShenData';
-import type { Tables } from '../../data/Tables';
 import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';

@@ -2,9 +2,9 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import type { Tables } from '#rules/Tables';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { RowBase } from '../../common/forms/Rows';
-import type { Tables } from '../../data/Tables';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 

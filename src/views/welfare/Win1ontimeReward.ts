@@ -1,10 +1,10 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { isOnTime, onTimeGold, onTimeRows } from '#rules/onTimeReward';
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/windows/WinBase';
 import { ConfigTables } from '../../data/ConfigTables';
-import { isOnTime, onTimeGold, onTimeRows } from '../../data/onTimeReward';
 import { UserData } from '../../data/UserData';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';

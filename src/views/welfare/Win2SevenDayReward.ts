@@ -1,6 +1,7 @@
 import type { Node } from '#engine/Node';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { hasLevel, hasMultiple, hasPaid, isSevenDayMet, sevenDayProgress } from '#rules/sevenDays';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
 import { QiRi } from '../../common/redPoints/messages';
@@ -9,7 +10,6 @@ import { WinBase } from '../../common/windows/WinBase';
 import { ConfigTables } from '../../data/ConfigTables';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { RecodeData } from '../../data/RecodeData';
-import { hasLevel, hasMultiple, hasPaid, isSevenDayMet, sevenDayProgress } from '../../data/sevenDays';
 import { gamestate } from '../../GameUtils/gamestate';
 import { LS } from '../../GameUtils/LS';
 import { i18nMgr } from '../../i18n/i18nMgr';

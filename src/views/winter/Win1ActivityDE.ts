@@ -1,4 +1,4 @@
-import { WinterPart } from '../../data/winter';
+import { WinterPart } from '#rules/winter';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { type FestivalTab, FestivalWindow } from '../festivals/FestivalWindow';
 

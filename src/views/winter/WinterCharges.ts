@@ -1,7 +1,7 @@
 import type { Label } from '#engine/text/Label';
+import { WinterPart, winterCharges } from '#rules/winter';
 import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
 import { showShop } from '../../common/mgr/features';
-import { WinterPart, winterCharges } from '../../data/winter';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { boxesIn, keyRefusals, type WinterBox } from './boxes';
 import { WinterSteps } from './WinterSteps';

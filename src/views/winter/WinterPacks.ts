@@ -1,8 +1,8 @@
 import type { Label } from '#engine/text/Label';
+import { WinterPart, winterPacks } from '#rules/winter';
 import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
 import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
-import { WinterPart, winterPacks } from '../../data/winter';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { FestivalPage } from '../festivals/FestivalPage';
 import { boxesIn, fortuneRefusals, type WinterBox } from './boxes';

@@ -1,8 +1,8 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import type { winterTasks } from '#rules/winter';
 import { byState, type Claim } from '../../common/forms/ClaimRow';
 import type { Rows } from '../../common/forms/Rows';
 import { moneyText, paidOf } from '../../data/sums';
-import type { winterTasks } from '../../data/winter';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { FestivalPage } from '../festivals/FestivalPage';
 

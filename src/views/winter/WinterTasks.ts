@@ -1,4 +1,4 @@
-import { WinterPart, winterTasks } from '../../data/winter';
+import { WinterPart, winterTasks } from '#rules/winter';
 import { WinterSteps } from './WinterSteps';
 
 /** What is to be done in the rooms while the festival runs. */

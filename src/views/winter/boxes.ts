@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { PointsBox } from '../../common/forms/BoxTrack';
 
 export interface WinterBox extends PointsBox {

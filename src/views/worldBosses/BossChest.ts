@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { showItemCard } from '../bag/showItemCard';

@@ -1,9 +1,9 @@
+import { TORTOISE_PACKS } from '#rules/worldBosses';
 import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import { TORTOISE_PACKS } from '../../data/worldBosses';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
 /** Two packs for the hunt of the black tortoise: who buys both gets more. Each is there once a day. */

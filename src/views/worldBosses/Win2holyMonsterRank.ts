@@ -1,6 +1,6 @@
 import type { Button } from '#engine/controls/Button';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { RankList } from '../../common/forms/RankList';
 import { alertTxt } from '../../common/mgr/overlays';
 import { WinBase } from '../../common/windows/WinBase';

@@ -1,6 +1,6 @@
 import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '#proto/messages';
 import type { PropInfo } from '../../../.cache/proto/schema';
-import type { ResponseOf } from '../../../proto/messages';
 import type { Ranked, RankList } from '../../common/forms/RankList';
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/windows/WinBase';

@@ -1,7 +1,7 @@
 import type { Button } from '#engine/controls/Button';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { Alert } from '../../common/windows/Alert';
 import { WinBase } from '../../common/windows/WinBase';
 import { fullNumber } from '../../GameUtils/func/numbers';

@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Offer } from '../../common/forms/BarterOffer';
 import { alertTxt } from '../../common/mgr/overlays';
 import { BagData } from '../../data/BagData';

@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { Mgr } from '../../common/Mgr';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { BagData } from '../../data/BagData';

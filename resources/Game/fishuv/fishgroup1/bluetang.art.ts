@@ -1,5 +1,5 @@
-import { line, palette, shape, slant, strip } from '../../../../tools/art/draw';
-import { fish } from '../../../../tools/art/fish/fish';
+import { line, palette, shape, slant, strip } from '#art/draw';
+import { fish } from '#art/fish/fish';
 
 const ink = palette.blueInk;
 const yellow = slant('#fff27a', '#ffc81f', '#e88a08');

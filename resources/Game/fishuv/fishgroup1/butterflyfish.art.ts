@@ -1,6 +1,6 @@
-import { line, oval, slant, strip } from '../../../../tools/art/draw';
-import { fish } from '../../../../tools/art/fish/fish';
-import { stripe } from '../../../../tools/art/fish/marks';
+import { line, oval, slant, strip } from '#art/draw';
+import { fish } from '#art/fish/fish';
+import { stripe } from '#art/fish/marks';
 
 const ink = '#3a2206';
 const thin = [-34, -24, -14, -4, 6].map((x) => `M${x + 16} -46Q${x + 8} -10 ${x - 14} 44`).join('');

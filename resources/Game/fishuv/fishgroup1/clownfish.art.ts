@@ -1,6 +1,6 @@
-import { line, palette, slant, strip } from '../../../../tools/art/draw';
-import { fish } from '../../../../tools/art/fish/fish';
-import { stripe } from '../../../../tools/art/fish/marks';
+import { line, palette, slant, strip } from '#art/draw';
+import { fish } from '#art/fish/fish';
+import { stripe } from '#art/fish/marks';
 
 const ink = palette.brownInk;
 

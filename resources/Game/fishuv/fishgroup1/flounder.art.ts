@@ -1,5 +1,5 @@
-import { dots, eye, line, slant, strip } from '../../../../tools/art/draw';
-import { fish } from '../../../../tools/art/fish/fish';
+import { dots, eye, line, slant, strip } from '#art/draw';
+import { fish } from '#art/fish/fish';
 
 const ink = '#40260f';
 

@@ -1,18 +1,4 @@
-import {
-  bentDrawing,
-  dots,
-  eye,
-  fitted,
-  glow,
-  line,
-  oval,
-  type Point,
-  shape,
-  slant,
-  smooth,
-  solid,
-  strip,
-} from '../../../../tools/art/draw';
+import { bentDrawing, dots, eye, fitted, glow, line, oval, type Point, shape, slant, smooth, solid, strip } from '#art/draw';
 
 const ink = '#3b1466';
 const outline = smooth('58,0 50,-24 28,-40 2,-42 -8,-36 -2,-28 -9,-20 -3,-10 -10,0 -3,10 -9,20 -2,28 -8,36 2,42 28,40 50,24');

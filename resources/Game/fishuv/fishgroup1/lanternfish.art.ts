@@ -1,6 +1,6 @@
-import { dots, glow, line, outlined, oval, shape, slant, strip } from '../../../../tools/art/draw';
-import { fish } from '../../../../tools/art/fish/fish';
-import { scales } from '../../../../tools/art/fish/marks';
+import { dots, glow, line, outlined, oval, shape, slant, strip } from '#art/draw';
+import { fish } from '#art/fish/fish';
+import { scales } from '#art/fish/marks';
 
 const ink = '#1c0d33';
 const mouth =

@@ -1,6 +1,6 @@
-import { line, slant, strip } from '../../../../tools/art/draw';
-import { fish } from '../../../../tools/art/fish/fish';
-import { stripe } from '../../../../tools/art/fish/marks';
+import { line, slant, strip } from '#art/draw';
+import { fish } from '#art/fish/fish';
+import { stripe } from '#art/fish/marks';
 
 const ink = '#4a0d12';
 const red = { paint: '#b3202a', bow: 10 };

@@ -1,5 +1,5 @@
-import { dots, glow, line, outlined, oval, type Point, polygon, shape, slant, strip } from '../../../../tools/art/draw';
-import { fish } from '../../../../tools/art/fish/fish';
+import { dots, glow, line, outlined, oval, type Point, polygon, shape, slant, strip } from '#art/draw';
+import { fish } from '#art/fish/fish';
 
 const ink = '#54300a';
 const spikes = Array.from({ length: 34 }, (_, i): Point => {

@@ -1,5 +1,5 @@
-import { bentDrawing, eye, fitted, line, type Point, shape, slant, smooth, solid, strip, tube } from '../../../../tools/art/draw';
-import { beatFin, drawFin } from '../../../../tools/art/fish/fin';
+import { bentDrawing, eye, fitted, line, type Point, shape, slant, smooth, solid, strip, tube } from '#art/draw';
+import { beatFin, drawFin } from '#art/fish/fin';
 
 const ink = '#4d0f2e';
 const trunk = smooth(tube('-2,-44,9 -12,-30,11 -10,-14,16 -4,2,17 -6,20,12 -10,36,8.5 -4,50,7 8,55,6 17,48,5 15,39,3.5 9,41,2'));

@@ -1,5 +1,5 @@
-import { dots, line, slant, smooth, solid, strip } from '../../../../tools/art/draw';
-import { fish } from '../../../../tools/art/fish/fish';
+import { dots, line, slant, smooth, solid, strip } from '#art/draw';
+import { fish } from '#art/fish/fish';
 
 const ink = '#15331c';
 const skin = slant('#d8f58a', '#7cc94a 50%', '#3d8f3a');

@@ -1,6 +1,6 @@
-import { clipped, dots, eye, fitted, glow, line, outlined, oval, shape, slant, smooth, solid, strip } from '../../../../tools/art/draw';
-import { beatFin, drawFin, type Fin } from '../../../../tools/art/fish/fin';
-import { turned } from '../../../../tools/art/fish/turn';
+import { clipped, dots, eye, fitted, glow, line, outlined, oval, shape, slant, smooth, solid, strip } from '#art/draw';
+import { beatFin, drawFin, type Fin } from '#art/fish/fin';
+import { turned } from '#art/fish/turn';
 
 const ink = '#4a2c06';
 const outline = smooth('-42,-16 -42,-16 -28,-38 -28,-38 30,-40 30,-40 50,-22 58,2 50,22 32,34 32,34 -32,32 -32,32 -46,16');

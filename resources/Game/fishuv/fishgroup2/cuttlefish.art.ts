@@ -1,21 +1,6 @@
-import {
-  clipped,
-  dots,
-  down,
-  eye,
-  fitted,
-  glow,
-  line,
-  oval,
-  pointsOf,
-  shape,
-  slant,
-  smooth,
-  solid,
-  strip,
-} from '../../../../tools/art/draw';
-import { drawArm } from '../../../../tools/art/fish/arm';
-import { drawFrill } from '../../../../tools/art/fish/hem';
+import { clipped, dots, down, eye, fitted, glow, line, oval, pointsOf, shape, slant, smooth, solid, strip } from '#art/draw';
+import { drawArm } from '#art/fish/arm';
+import { drawFrill } from '#art/fish/hem';
 
 const ink = '#3a0d3f';
 const skin = down('#ff9ad0', '#d1418f 45%', '#8a2278');

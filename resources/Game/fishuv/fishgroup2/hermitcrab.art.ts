@@ -1,5 +1,5 @@
-import { clipped, dots, eye, fitted, glow, line, oval, type Point, slant, smooth, solid, strip, tube } from '../../../../tools/art/draw';
-import { moved, turn, turned } from '../../../../tools/art/fish/turn';
+import { clipped, dots, eye, fitted, glow, line, oval, type Point, slant, smooth, solid, strip, tube } from '#art/draw';
+import { moved, turn, turned } from '#art/fish/turn';
 
 const ink = '#4a1020';
 const skin = slant('#ffb86a', '#fa6a3c 50%', '#cc2f35');

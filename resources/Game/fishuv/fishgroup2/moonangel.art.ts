@@ -1,6 +1,6 @@
-import { across, dots, line, shape, slant, strip } from '../../../../tools/art/draw';
-import { fish } from '../../../../tools/art/fish/fish';
-import { stripe } from '../../../../tools/art/fish/marks';
+import { across, dots, line, shape, slant, strip } from '#art/draw';
+import { fish } from '#art/fish/fish';
+import { stripe } from '#art/fish/marks';
 
 const ink = '#2b1a5e';
 const veil = across('#8a6cf0', '#c9b0ff 35%', '#fff3c8 80%', '#fff');

@@ -18,10 +18,10 @@ import {
   slant,
   smooth,
   strip,
-} from '../../../../tools/art/draw';
-import { drawFrill } from '../../../../tools/art/fish/hem';
-import { turn } from '../../../../tools/art/fish/turn';
-import { winding } from '../../../../tools/art/fish/winding';
+} from '#art/draw';
+import { drawFrill } from '#art/fish/hem';
+import { turn } from '#art/fish/turn';
+import { winding } from '#art/fish/winding';
 
 const ink = '#12331f';
 const back = '140,-10 131,-22 114,-32 92,-35 67,-32 42,-27 17,-24 -7,-22 -32,-20 -57,-17 -82,-14 -107,-9 -134,-2';

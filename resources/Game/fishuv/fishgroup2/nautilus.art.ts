@@ -1,7 +1,7 @@
-import { clipped, eye, fitted, line, type Point, pair, shape, slant, smooth, solid, strip } from '../../../../tools/art/draw';
-import { drawArm } from '../../../../tools/art/fish/arm';
-import { stroke } from '../../../../tools/art/fish/stroke';
-import { turned } from '../../../../tools/art/fish/turn';
+import { clipped, eye, fitted, line, type Point, pair, shape, slant, smooth, solid, strip } from '#art/draw';
+import { drawArm } from '#art/fish/arm';
+import { stroke } from '#art/fish/stroke';
+import { turned } from '#art/fish/turn';
 
 const ink = '#4a1420';
 const middle: Point = [-10, -6];

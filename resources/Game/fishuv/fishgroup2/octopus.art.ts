@@ -1,6 +1,6 @@
-import { bentDrawing, clipped, dots, eye, fitted, glow, line, oval, shape, slant, smooth, solid, strip } from '../../../../tools/art/draw';
-import { drawArm } from '../../../../tools/art/fish/arm';
-import { stroke } from '../../../../tools/art/fish/stroke';
+import { bentDrawing, clipped, dots, eye, fitted, glow, line, oval, shape, slant, smooth, solid, strip } from '#art/draw';
+import { drawArm } from '#art/fish/arm';
+import { stroke } from '#art/fish/stroke';
 
 const ink = '#5a1d06';
 const skin = slant('#fff08a', '#ffb52e 45%', '#e8691c');

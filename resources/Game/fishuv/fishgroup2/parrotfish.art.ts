@@ -1,6 +1,6 @@
-import { line, outlined, shape, slant, smooth, strip } from '../../../../tools/art/draw';
-import { fish } from '../../../../tools/art/fish/fish';
-import { scales } from '../../../../tools/art/fish/marks';
+import { line, outlined, shape, slant, smooth, strip } from '#art/draw';
+import { fish } from '#art/fish/fish';
+import { scales } from '#art/fish/marks';
 
 const ink = '#0d2c52';
 

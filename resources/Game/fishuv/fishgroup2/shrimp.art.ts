@@ -1,7 +1,7 @@
-import { clipped, dots, down, eye, fitted, glow, line, oval, type Point, slant, smooth, solid, strip } from '../../../../tools/art/draw';
-import { drawThread } from '../../../../tools/art/fish/arm';
-import { stroke } from '../../../../tools/art/fish/stroke';
-import { moved, turned } from '../../../../tools/art/fish/turn';
+import { clipped, dots, down, eye, fitted, glow, line, oval, type Point, slant, smooth, solid, strip } from '#art/draw';
+import { drawThread } from '#art/fish/arm';
+import { stroke } from '#art/fish/stroke';
+import { moved, turned } from '#art/fish/turn';
 
 const ink = '#5a0f1e';
 const red = down('#ff8a5c', '#fa4a3e 45%', '#ff9a6a 85%');

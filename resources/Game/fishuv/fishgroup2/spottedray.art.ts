@@ -14,8 +14,8 @@ import {
   smooth,
   solid,
   strip,
-} from '../../../../tools/art/draw';
-import { drawArm } from '../../../../tools/art/fish/arm';
+} from '#art/draw';
+import { drawArm } from '#art/fish/arm';
 
 // Seen from above: what is drawn on one side lies on the other one too.
 const ink = '#4a1a10';

@@ -1,11 +1,11 @@
-import { clipped, dots, down, eye, glow, line, oval, shape, slant, smooth, strip } from '../../../../tools/art/draw';
-import { drawFin } from '../../../../tools/art/fish/fin';
-import { jointed } from '../../../../tools/art/fish/parts';
-import { halo } from '../../../../tools/art/fish/shine';
-import { sway } from '../../../../tools/art/fish/sway';
-import { veil } from '../../../../tools/art/fish/veil';
-import { teeth } from '../../../../tools/art/skeletons/faces';
-import { trunk } from '../../../../tools/art/skeletons/trunk';
+import { clipped, dots, down, eye, glow, line, oval, shape, slant, smooth, strip } from '#art/draw';
+import { drawFin } from '#art/fish/fin';
+import { jointed } from '#art/fish/parts';
+import { halo } from '#art/fish/shine';
+import { sway } from '#art/fish/sway';
+import { veil } from '#art/fish/veil';
+import { teeth } from '#art/skeletons/faces';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#2b0a14';
 const width = 3.2;

@@ -1,10 +1,10 @@
-import { dots, down, eye, line, oval, type Point, shape, slant, smooth, strip } from '../../../../tools/art/draw';
-import { drawFin } from '../../../../tools/art/fish/fin';
-import { jointed } from '../../../../tools/art/fish/parts';
-import { twinkle } from '../../../../tools/art/fish/shine';
-import { sway } from '../../../../tools/art/fish/sway';
-import { teeth } from '../../../../tools/art/skeletons/faces';
-import { trunk } from '../../../../tools/art/skeletons/trunk';
+import { dots, down, eye, line, oval, type Point, shape, slant, smooth, strip } from '#art/draw';
+import { drawFin } from '#art/fish/fin';
+import { jointed } from '#art/fish/parts';
+import { twinkle } from '#art/fish/shine';
+import { sway } from '#art/fish/sway';
+import { teeth } from '#art/skeletons/faces';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#12233f';
 const width = 3;

@@ -1,10 +1,10 @@
-import { down, eye, line, type Point, pointsOf, polygon, shape, slant, smooth, strip } from '../../../../tools/art/draw';
-import { frill } from '../../../../tools/art/fish/frill';
-import { jointed } from '../../../../tools/art/fish/parts';
-import { halo, spark } from '../../../../tools/art/fish/shine';
-import { veil } from '../../../../tools/art/fish/veil';
-import { winding } from '../../../../tools/art/fish/winding';
-import { trunk } from '../../../../tools/art/skeletons/trunk';
+import { down, eye, line, type Point, pointsOf, polygon, shape, slant, smooth, strip } from '#art/draw';
+import { frill } from '#art/fish/frill';
+import { jointed } from '#art/fish/parts';
+import { halo, spark } from '#art/fish/shine';
+import { veil } from '#art/fish/veil';
+import { winding } from '#art/fish/winding';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#120c3a';
 const width = 3.2;

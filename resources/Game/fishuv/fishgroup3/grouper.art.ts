@@ -1,11 +1,11 @@
-import { dots, down, eye, glow, line, oval, shape, slant, smooth, solid, strip, tube } from '../../../../tools/art/draw';
-import { drawFin } from '../../../../tools/art/fish/fin';
-import { frill } from '../../../../tools/art/fish/frill';
-import { jointed } from '../../../../tools/art/fish/parts';
-import { twinkle } from '../../../../tools/art/fish/shine';
-import { sway } from '../../../../tools/art/fish/sway';
-import { veil } from '../../../../tools/art/fish/veil';
-import { trunk } from '../../../../tools/art/skeletons/trunk';
+import { dots, down, eye, glow, line, oval, shape, slant, smooth, solid, strip, tube } from '#art/draw';
+import { drawFin } from '#art/fish/fin';
+import { frill } from '#art/fish/frill';
+import { jointed } from '#art/fish/parts';
+import { twinkle } from '#art/fish/shine';
+import { sway } from '#art/fish/sway';
+import { veil } from '#art/fish/veil';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#420a1c';
 const width = 3.6;

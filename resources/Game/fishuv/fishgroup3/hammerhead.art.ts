@@ -1,25 +1,10 @@
-import { star } from '../../../../tools/art/cannons/parts';
-import {
-  bentDrawing,
-  down,
-  eye,
-  glow,
-  line,
-  outlined,
-  oval,
-  type Point,
-  polygon,
-  shape,
-  slant,
-  smooth,
-  solid,
-  strip,
-} from '../../../../tools/art/draw';
-import { paddle } from '../../../../tools/art/fish/paddle';
-import { jointed } from '../../../../tools/art/fish/parts';
-import { halo } from '../../../../tools/art/fish/shine';
-import { sway } from '../../../../tools/art/fish/sway';
-import { trunk } from '../../../../tools/art/skeletons/trunk';
+import { star } from '#art/cannons/parts';
+import { bentDrawing, down, eye, glow, line, outlined, oval, type Point, polygon, shape, slant, smooth, solid, strip } from '#art/draw';
+import { paddle } from '#art/fish/paddle';
+import { jointed } from '#art/fish/parts';
+import { halo } from '#art/fish/shine';
+import { sway } from '#art/fish/sway';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#4a0a48';
 const width = 3.4;

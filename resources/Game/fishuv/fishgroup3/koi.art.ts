@@ -1,10 +1,10 @@
-import { clipped, eye, glow, line, oval, shape, slant, smooth, strip } from '../../../../tools/art/draw';
-import { scales } from '../../../../tools/art/fish/marks';
-import { jointed } from '../../../../tools/art/fish/parts';
-import { twinkle } from '../../../../tools/art/fish/shine';
-import { veil } from '../../../../tools/art/fish/veil';
-import { winding } from '../../../../tools/art/fish/winding';
-import { trunk } from '../../../../tools/art/skeletons/trunk';
+import { clipped, eye, glow, line, oval, shape, slant, smooth, strip } from '#art/draw';
+import { scales } from '#art/fish/marks';
+import { jointed } from '#art/fish/parts';
+import { twinkle } from '#art/fish/shine';
+import { veil } from '#art/fish/veil';
+import { winding } from '#art/fish/winding';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#6b1f08';
 const width = 3;

@@ -15,11 +15,11 @@ import {
   solid,
   strip,
   tube,
-} from '../../../../tools/art/draw';
-import { drawFin } from '../../../../tools/art/fish/fin';
-import { jointed, type Part } from '../../../../tools/art/fish/parts';
-import { halo } from '../../../../tools/art/fish/shine';
-import { trunk } from '../../../../tools/art/skeletons/trunk';
+} from '#art/draw';
+import { drawFin } from '#art/fish/fin';
+import { jointed, type Part } from '#art/fish/parts';
+import { halo } from '#art/fish/shine';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#4a1c0c';
 const green = '#0f3f2a';

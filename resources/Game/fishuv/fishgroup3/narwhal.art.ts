@@ -1,9 +1,9 @@
-import { clipped, dots, down, eye, glow, line, oval, pointsOf, polygon, shape, slant, smooth, strip } from '../../../../tools/art/draw';
-import { paddle } from '../../../../tools/art/fish/paddle';
-import { jointed } from '../../../../tools/art/fish/parts';
-import { halo, twinkle } from '../../../../tools/art/fish/shine';
-import { winding } from '../../../../tools/art/fish/winding';
-import { trunk } from '../../../../tools/art/skeletons/trunk';
+import { clipped, dots, down, eye, glow, line, oval, pointsOf, polygon, shape, slant, smooth, strip } from '#art/draw';
+import { paddle } from '#art/fish/paddle';
+import { jointed } from '#art/fish/parts';
+import { halo, twinkle } from '#art/fish/shine';
+import { winding } from '#art/fish/winding';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#241a5c';
 const width = 3.6;

@@ -1,9 +1,9 @@
-import { dots, down, eye, glow, line, oval, type Point, shape, slant, smooth, strip } from '../../../../tools/art/draw';
-import { frill } from '../../../../tools/art/fish/frill';
-import { jointed } from '../../../../tools/art/fish/parts';
-import { twinkle } from '../../../../tools/art/fish/shine';
-import { winding } from '../../../../tools/art/fish/winding';
-import { trunk } from '../../../../tools/art/skeletons/trunk';
+import { dots, down, eye, glow, line, oval, type Point, shape, slant, smooth, strip } from '#art/draw';
+import { frill } from '#art/fish/frill';
+import { jointed } from '#art/fish/parts';
+import { twinkle } from '#art/fish/shine';
+import { winding } from '#art/fish/winding';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#2c1238';
 const width = 3;

@@ -1,9 +1,9 @@
-import { dots, down, eye, glow, line, oval, type Point, pointsOf, shape, slant, smooth, strip } from '../../../../tools/art/draw';
-import { frill } from '../../../../tools/art/fish/frill';
-import { paddle } from '../../../../tools/art/fish/paddle';
-import { jointed } from '../../../../tools/art/fish/parts';
-import { veil } from '../../../../tools/art/fish/veil';
-import { trunk } from '../../../../tools/art/skeletons/trunk';
+import { dots, down, eye, glow, line, oval, type Point, pointsOf, shape, slant, smooth, strip } from '#art/draw';
+import { frill } from '#art/fish/frill';
+import { paddle } from '#art/fish/paddle';
+import { jointed } from '#art/fish/parts';
+import { veil } from '#art/fish/veil';
+import { trunk } from '#art/skeletons/trunk';
 
 const ink = '#55103a';
 const width = 3.4;

@@ -1,4 +1,4 @@
-import { deep } from '../../../../tools/art/cannons/parts';
+import { deep } from '#art/cannons/parts';
 import {
   ball,
   bentDrawing,
@@ -16,11 +16,11 @@ import {
   smooth,
   solid,
   strip,
-} from '../../../../tools/art/draw';
-import { gleam, rays, sparks } from '../../../../tools/art/fish/precious';
-import { twinkle } from '../../../../tools/art/fish/shine';
-import { turned } from '../../../../tools/art/fish/turn';
-import { symmetric } from '../../../../tools/art/skeletons/points';
+} from '#art/draw';
+import { gleam, rays, sparks } from '#art/fish/precious';
+import { twinkle } from '#art/fish/shine';
+import { turned } from '#art/fish/turn';
+import { symmetric } from '#art/skeletons/points';
 
 const ink = '#341060';
 /** Of the elements: fire, earth, wood, water, metal. */

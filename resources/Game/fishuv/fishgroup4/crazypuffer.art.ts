@@ -1,7 +1,7 @@
-import { glow, oval, picture, place, strip } from '../../../../tools/art/draw';
-import { crown } from '../../../../tools/art/effects/emblems/things';
-import { puffer } from '../../../../tools/art/effects/puffer';
-import { twinkle } from '../../../../tools/art/fish/shine';
+import { glow, oval, picture, place, strip } from '#art/draw';
+import { crown } from '#art/effects/emblems/things';
+import { puffer } from '#art/effects/puffer';
+import { twinkle } from '#art/fish/shine';
 
 /** The crazy puffer: it blows itself up, and can hardly hold the coins that it has swallowed. */
 export default strip('crazypuffer', 12, (time) => {

@@ -1,24 +1,8 @@
-import {
-  ball,
-  bentDrawing,
-  clipped,
-  eye,
-  glow,
-  line,
-  oval,
-  palette,
-  picture,
-  place,
-  shape,
-  slant,
-  smooth,
-  solid,
-  strip,
-} from '../../../../tools/art/draw';
-import { beatFin, drawFin } from '../../../../tools/art/fish/fin';
-import { gleam, rays, sparks } from '../../../../tools/art/fish/precious';
-import { twinkle } from '../../../../tools/art/fish/shine';
-import { coin, star } from '../../../../tools/art/items';
+import { ball, bentDrawing, clipped, eye, glow, line, oval, palette, picture, place, shape, slant, smooth, solid, strip } from '#art/draw';
+import { beatFin, drawFin } from '#art/fish/fin';
+import { gleam, rays, sparks } from '#art/fish/precious';
+import { twinkle } from '#art/fish/shine';
+import { coin, star } from '#art/items';
 
 const ink = palette.brownInk;
 const skin = ball('#fffde0', '#ffdc4a 38%', '#f5a51e 72%', '#c8690c');

@@ -1,23 +1,8 @@
-import { pair } from '../../../../tools/art/cannons/parts';
-import {
-  ball,
-  bentDrawing,
-  dots,
-  glow,
-  line,
-  oval,
-  type Point,
-  palette,
-  picture,
-  place,
-  shape,
-  smooth,
-  solid,
-  strip,
-} from '../../../../tools/art/draw';
-import { gleam } from '../../../../tools/art/fish/precious';
-import { twinkle } from '../../../../tools/art/fish/shine';
-import { coin, star } from '../../../../tools/art/items';
+import { pair } from '#art/cannons/parts';
+import { ball, bentDrawing, dots, glow, line, oval, type Point, palette, picture, place, shape, smooth, solid, strip } from '#art/draw';
+import { gleam } from '#art/fish/precious';
+import { twinkle } from '#art/fish/shine';
+import { coin, star } from '#art/items';
 
 const ink = palette.brownInk;
 const skin = ball('#fffde0', '#ffd93e 40%', '#f2a01c 74%', '#b8600c');

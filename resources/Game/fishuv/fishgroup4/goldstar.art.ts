@@ -1,7 +1,7 @@
-import { clipped, eye, glow, line, oval, type Point, palette, picture, polygon, shape, smooth, strip } from '../../../../tools/art/draw';
-import { jewel } from '../../../../tools/art/fish/fromAbove';
-import { gleam } from '../../../../tools/art/fish/precious';
-import { twinkle } from '../../../../tools/art/fish/shine';
+import { clipped, eye, glow, line, oval, type Point, palette, picture, polygon, shape, smooth, strip } from '#art/draw';
+import { jewel } from '#art/fish/fromAbove';
+import { gleam } from '#art/fish/precious';
+import { twinkle } from '#art/fish/shine';
 
 const ink = palette.brownInk;
 const arms = 5;

@@ -1,7 +1,7 @@
-import { bentDrawing, eye, fitted, glow, line, oval, smooth, strip } from '../../../../tools/art/draw';
-import { bothSides, domed, jewel, trailing } from '../../../../tools/art/fish/fromAbove';
-import { twinkle } from '../../../../tools/art/fish/shine';
-import { turned } from '../../../../tools/art/fish/turn';
+import { bentDrawing, eye, fitted, glow, line, oval, smooth, strip } from '#art/draw';
+import { bothSides, domed, jewel, trailing } from '#art/fish/fromAbove';
+import { twinkle } from '#art/fish/shine';
+import { turned } from '#art/fish/turn';
 
 const ink = '#06301f';
 const jade = '#36da8c';

@@ -15,9 +15,9 @@ import {
   solid,
   strip,
   tube,
-} from '../../../../tools/art/draw';
-import { crown } from '../../../../tools/art/festive';
-import { twinkle } from '../../../../tools/art/fish/shine';
+} from '#art/draw';
+import { crown } from '#art/festive';
+import { twinkle } from '#art/fish/shine';
 
 const ink = '#5a0f3c';
 

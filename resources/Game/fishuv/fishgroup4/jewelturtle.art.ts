@@ -1,22 +1,7 @@
-import {
-  bentDrawing,
-  clipped,
-  dots,
-  eye,
-  glow,
-  line,
-  oval,
-  type Point,
-  pair,
-  picture,
-  pointsOf,
-  shape,
-  smooth,
-  strip,
-} from '../../../../tools/art/draw';
-import { bothSides, cutStone, domed, otherSide } from '../../../../tools/art/fish/fromAbove';
-import { twinkle } from '../../../../tools/art/fish/shine';
-import { turned } from '../../../../tools/art/fish/turn';
+import { bentDrawing, clipped, dots, eye, glow, line, oval, type Point, pair, picture, pointsOf, shape, smooth, strip } from '#art/draw';
+import { bothSides, cutStone, domed, otherSide } from '#art/fish/fromAbove';
+import { twinkle } from '#art/fish/shine';
+import { turned } from '#art/fish/turn';
 
 const ink = '#0a2a48';
 const skin = '#5ceccc';

@@ -1,7 +1,7 @@
-import { line, place, slant, strip } from '../../../../tools/art/draw';
-import { crown } from '../../../../tools/art/festive';
-import { fish } from '../../../../tools/art/fish/fish';
-import { stripe } from '../../../../tools/art/fish/marks';
+import { line, place, slant, strip } from '#art/draw';
+import { crown } from '#art/festive';
+import { fish } from '#art/fish/fish';
+import { stripe } from '#art/fish/marks';
 
 const ink = '#3a1206';
 const edge = '#fff6c0c0';

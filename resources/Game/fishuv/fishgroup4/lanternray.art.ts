@@ -1,19 +1,5 @@
-import {
-  bentDrawing,
-  blend,
-  clipped,
-  dots,
-  eye,
-  fitted,
-  glow,
-  line,
-  oval,
-  type Point,
-  shape,
-  smooth,
-  strip,
-} from '../../../../tools/art/draw';
-import { bothSides, domed, otherSide, trailing } from '../../../../tools/art/fish/fromAbove';
+import { bentDrawing, blend, clipped, dots, eye, fitted, glow, line, oval, type Point, shape, smooth, strip } from '#art/draw';
+import { bothSides, domed, otherSide, trailing } from '#art/fish/fromAbove';
 
 const ink = '#2a0a38';
 const hide = '#d04fc6';

@@ -1,4 +1,4 @@
-import { bulge, mirrored } from '../../../../tools/art/cannons/parts';
+import { bulge, mirrored } from '#art/cannons/parts';
 import {
   ball,
   clipped,
@@ -16,9 +16,9 @@ import {
   solid,
   strip,
   tube,
-} from '../../../../tools/art/draw';
-import { twinkle } from '../../../../tools/art/fish/shine';
-import { turned } from '../../../../tools/art/fish/turn';
+} from '#art/draw';
+import { twinkle } from '#art/fish/shine';
+import { turned } from '#art/fish/turn';
 
 const ink = '#4a0a14';
 const steel = '#161a4a';

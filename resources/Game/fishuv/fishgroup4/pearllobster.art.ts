@@ -1,7 +1,7 @@
-import { ball, bentDrawing, eye, fitted, glow, line, oval, type Point, shape, smooth, strip } from '../../../../tools/art/draw';
-import { bothSides, domed, trailing } from '../../../../tools/art/fish/fromAbove';
-import { twinkle } from '../../../../tools/art/fish/shine';
-import { turned } from '../../../../tools/art/fish/turn';
+import { ball, bentDrawing, eye, fitted, glow, line, oval, type Point, shape, smooth, strip } from '#art/draw';
+import { bothSides, domed, trailing } from '#art/fish/fromAbove';
+import { twinkle } from '#art/fish/shine';
+import { turned } from '#art/fish/turn';
 
 const ink = '#5a2350';
 const shell = '#fff0f7';

@@ -1,6 +1,6 @@
-import { line, place, shape, slant, strip } from '../../../../tools/art/draw';
-import { crown } from '../../../../tools/art/festive';
-import { fish } from '../../../../tools/art/fish/fish';
+import { line, place, shape, slant, strip } from '#art/draw';
+import { crown } from '#art/festive';
+import { fish } from '#art/fish/fish';
 
 const ink = '#2a0a3c';
 const gold = slant('#fff6a0', '#ffc81f', '#e88a08');

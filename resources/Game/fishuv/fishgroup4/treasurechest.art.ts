@@ -1,9 +1,9 @@
-import { bent, bentDrawing, down, glow, line, oval, type Point, picture, place, shape, smooth, strip } from '../../../../tools/art/draw';
-import { gleam, rays, sparks } from '../../../../tools/art/fish/precious';
-import { twinkle } from '../../../../tools/art/fish/shine';
-import { box, boxOutline, lid, looks, loot, metal, nose, rim, shut } from '../../../../tools/art/fish/treasureChest';
-import { ink } from '../../../../tools/art/items';
-import { heap } from '../../../../tools/art/treasure';
+import { bent, bentDrawing, down, glow, line, oval, type Point, picture, place, shape, smooth, strip } from '#art/draw';
+import { gleam, rays, sparks } from '#art/fish/precious';
+import { twinkle } from '#art/fish/shine';
+import { box, boxOutline, lid, looks, loot, metal, nose, rim, shut } from '#art/fish/treasureChest';
+import { ink } from '#art/items';
+import { heap } from '#art/treasure';
 
 /** How far it is open: shut, then suddenly wide, then it snaps. */
 function openness(time: number) {

@@ -15,8 +15,8 @@ import {
   smooth,
   solid,
   strip,
-} from '../../../../tools/art/draw';
-import { star } from '../../../../tools/art/items';
+} from '#art/draw';
+import { star } from '#art/items';
 
 const ink = '#10235e';
 const skin = ball('#d4fbff', '#5fcbff 34%', '#2f8cf2 66%', '#2450c0');

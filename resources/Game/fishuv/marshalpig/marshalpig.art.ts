@@ -1,8 +1,8 @@
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { evenly, numbered, photographed } from '../../../../tools/art/skeletons/frames';
-import { only } from '../../../../tools/art/skeletons/legend/fighter';
-import { march } from '../../../../tools/art/skeletons/legend/pigMoves';
-import { pigParts } from '../../../../tools/art/skeletons/legend/pigParts';
+import { figure } from '#art/skeletons/figure';
+import { evenly, numbered, photographed } from '#art/skeletons/frames';
+import { only } from '#art/skeletons/legend/fighter';
+import { march } from '#art/skeletons/legend/pigMoves';
+import { pigParts } from '#art/skeletons/legend/pigParts';
 
 /** The pig in his old uniform, on the march. */
 const pig = figure(pigParts('marshal'));

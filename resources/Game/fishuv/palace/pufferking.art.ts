@@ -1,6 +1,6 @@
-import { strip } from '../../../../tools/art/draw';
-import { moment } from '../../../../tools/art/skeletons/moment';
-import { pufferKing } from '../../../../tools/art/skeletons/palace/pufferKing';
+import { strip } from '#art/draw';
+import { moment } from '#art/skeletons/moment';
+import { pufferKing } from '#art/skeletons/palace/pufferKing';
 
 const { run } = pufferKing.animations;
 const beat = (run?.duration ?? 0) / 4;

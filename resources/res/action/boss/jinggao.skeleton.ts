@@ -1,7 +1,7 @@
+import { glow, picture, shape } from '#art/draw';
+import { figure } from '#art/skeletons/figure';
+import { ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { glow, picture, shape } from '../../../../tools/art/draw';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 // Small pictures, stretched over the widest screen.
 const frame = 'M-120 -56H120V56H-120Z';

@@ -1,10 +1,10 @@
+import { ball, down, glow, line, oval, picture, place, polygon, shape } from '#art/draw';
+import { crack, flare, halo, spikes } from '#art/effects/light';
+import { skin, twice } from '#art/heads';
+import { ink } from '#art/items';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { ball, down, glow, line, oval, picture, place, polygon, shape } from '../../../../tools/art/draw';
-import { crack, flare, halo, spikes } from '../../../../tools/art/effects/light';
-import { skin, twice } from '../../../../tools/art/heads';
-import { ink } from '../../../../tools/art/items';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const step = 48;
 const tile = step * 12;

@@ -1,9 +1,9 @@
+import { across, ball, clipped, dice, down, line, oval, picture, shape, smooth } from '#art/draw';
+import { bubble, cloud, foam } from '#art/effects/smoke';
+import { detailed } from '#art/skeletons/detailed';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { both, sharp, wave } from '#art/skeletons/motion';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { across, ball, clipped, dice, down, line, oval, picture, shape, smooth } from '../../../../tools/art/draw';
-import { bubble, cloud, foam } from '../../../../tools/art/effects/smoke';
-import { detailed } from '../../../../tools/art/skeletons/detailed';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { both, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 // A wall of water as high as the screen, its front at (0,0); it runs to the right, foam rolls over its edge.
 

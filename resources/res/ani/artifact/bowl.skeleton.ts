@@ -1,13 +1,13 @@
-import { line, picture, shape } from '../../../../tools/art/draw';
-import { coins } from '../../../../tools/art/festive';
-import { cheeks, eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { alsoNamed, hero, look } from '../../../../tools/art/heroes/hero';
-import { sides } from '../../../../tools/art/heroes/person';
-import { band, bead, pieces, ribbon } from '../../../../tools/art/heroes/piece';
-import { ease, together } from '../../../../tools/art/skeletons/motion';
-import { symmetric } from '../../../../tools/art/skeletons/points';
-import { shower } from '../../../../tools/art/skeletons/shower';
-import { heap } from '../../../../tools/art/treasure';
+import { line, picture, shape } from '#art/draw';
+import { coins } from '#art/festive';
+import { cheeks, eyesOf, laugh } from '#art/heroes/face';
+import { alsoNamed, hero, look } from '#art/heroes/hero';
+import { sides } from '#art/heroes/person';
+import { band, bead, pieces, ribbon } from '#art/heroes/piece';
+import { ease, together } from '#art/skeletons/motion';
+import { symmetric } from '#art/skeletons/points';
+import { shower } from '#art/skeletons/shower';
+import { heap } from '#art/treasure';
 
 const ink = '#4a1f10';
 const [gold, jade, red] = ['#ffbe34', '#2fbf94', '#f0442e'];

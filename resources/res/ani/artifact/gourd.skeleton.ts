@@ -1,11 +1,11 @@
-import { line, smooth } from '../../../../tools/art/draw';
-import { spark } from '../../../../tools/art/festive';
-import { cheeks, eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { alsoNamed, halo, hero, look } from '../../../../tools/art/heroes/hero';
-import { sides } from '../../../../tools/art/heroes/person';
-import { bead, medallion, pieces, ribbon } from '../../../../tools/art/heroes/piece';
-import { both, ease, together } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { line, smooth } from '#art/draw';
+import { spark } from '#art/festive';
+import { cheeks, eyesOf, laugh } from '#art/heroes/face';
+import { alsoNamed, halo, hero, look } from '#art/heroes/hero';
+import { sides } from '#art/heroes/person';
+import { bead, medallion, pieces, ribbon } from '#art/heroes/piece';
+import { both, ease, together } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#4a1610';
 const [peel, gold, teal, green] = ['#f8642e', '#ffc23a', '#2fc4c4', '#6ac04a'];

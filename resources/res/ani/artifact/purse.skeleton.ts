@@ -1,10 +1,10 @@
-import { line, picture, place, shape } from '../../../../tools/art/draw';
-import { cheeks, eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { alsoNamed, hero, look } from '../../../../tools/art/heroes/hero';
-import { sides } from '../../../../tools/art/heroes/person';
-import { bead, medallion, pieces, ribbon } from '../../../../tools/art/heroes/piece';
-import { ease, together } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { line, picture, place, shape } from '#art/draw';
+import { cheeks, eyesOf, laugh } from '#art/heroes/face';
+import { alsoNamed, hero, look } from '#art/heroes/hero';
+import { sides } from '#art/heroes/person';
+import { bead, medallion, pieces, ribbon } from '#art/heroes/piece';
+import { ease, together } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#2a1450';
 const [cloth, gold, rose, ice] = ['#9a52f0', '#ffc23a', '#ff7ab8', '#6ad8ff'];

@@ -1,10 +1,10 @@
+import { glow, oval, picture, place } from '#art/draw';
+import { coins, spark } from '#art/festive';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, wave } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
+import { heap, openChest } from '#art/treasure';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { glow, oval, picture, place } from '../../../../tools/art/draw';
-import { coins, spark } from '../../../../tools/art/festive';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, wave } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
-import { heap, openChest } from '../../../../tools/art/treasure';
 
 const gold = shower('coin', {
   things: coins,

@@ -1,11 +1,11 @@
+import { deep } from '#art/cannons/parts';
+import { ball, blend, clipped, down, glow, line, oval, type Point, picture, place, smooth, solid } from '#art/draw';
+import { spark } from '#art/festive';
+import { ink } from '#art/items';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, wave } from '#art/skeletons/motion';
+import { heap } from '#art/treasure';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { deep } from '../../../../tools/art/cannons/parts';
-import { ball, blend, clipped, down, glow, line, oval, type Point, picture, place, smooth, solid } from '../../../../tools/art/draw';
-import { spark } from '../../../../tools/art/festive';
-import { ink } from '../../../../tools/art/items';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, wave } from '../../../../tools/art/skeletons/motion';
-import { heap } from '../../../../tools/art/treasure';
 
 const ribs = 9;
 

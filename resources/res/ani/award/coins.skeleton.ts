@@ -1,7 +1,7 @@
+import { coins } from '#art/festive';
+import { figure } from '#art/skeletons/figure';
+import { shower } from '#art/skeletons/shower';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { coins } from '../../../../tools/art/festive';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { shower } from '../../../../tools/art/skeletons/shower';
 
 const fountain = shower('up', {
   things: coins,

@@ -1,9 +1,9 @@
+import { clipped, dots, down, glow, line, oval, picture, place, shape } from '#art/draw';
+import { look, skin, twice } from '#art/heads';
+import { gold, ink, star, thing } from '#art/items';
+import { figure } from '#art/skeletons/figure';
+import { ease, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { clipped, dots, down, glow, line, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { look, skin, twice } from '../../../../tools/art/heads';
-import { gold, ink, star, thing } from '../../../../tools/art/items';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, wave } from '../../../../tools/art/skeletons/motion';
 
 const skull =
   oval(0, -4, 13, 12, ink) +

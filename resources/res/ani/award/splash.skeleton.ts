@@ -1,8 +1,8 @@
+import { ball, down, glow, line, oval, type Point, picture, polygon, shape, smooth } from '#art/draw';
+import { figure } from '#art/skeletons/figure';
+import { ease, sharp } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { ball, down, glow, line, oval, type Point, picture, polygon, shape, smooth } from '../../../../tools/art/draw';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
 
 const ink = '#0b3c86';
 const drops = [14, 9, 6].map((r) =>

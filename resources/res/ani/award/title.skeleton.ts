@@ -1,10 +1,10 @@
+import { down, glow, oval, picture, place, shape } from '#art/draw';
+import { coins, confetti, crown, plate, spark, tail } from '#art/festive';
+import { ink, star } from '#art/items';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, wave } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { down, glow, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { coins, confetti, crown, plate, spark, tail } from '../../../../tools/art/festive';
-import { ink, star } from '../../../../tools/art/items';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, wave } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
 
 const red = '#e0302c';
 const golden = (size: number) => shape(star(size), ink) + shape(star(size * 0.8), down('#fffbd0', '#ffc62e', '#e08a14'));

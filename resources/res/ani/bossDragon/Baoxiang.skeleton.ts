@@ -1,16 +1,16 @@
+import { glow, oval, picture, place } from '#art/draw';
+import { beam } from '#art/effects/beam';
+import { coinPictures } from '#art/effects/coin';
+import { chestFoot, chestGold, chestInside, chestLid, chestLidOpen, chestLock } from '#art/effects/dragonChest';
+import { crack, flare, halo, orb, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { rising, scatter } from '#art/effects/scatter';
+import { toss } from '#art/effects/toss';
+import { sunburst } from '#art/festive';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
+import { fading } from '#art/skeletons/strikes';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { glow, oval, picture, place } from '../../../../tools/art/draw';
-import { beam } from '../../../../tools/art/effects/beam';
-import { coinPictures } from '../../../../tools/art/effects/coin';
-import { chestFoot, chestGold, chestInside, chestLid, chestLidOpen, chestLock } from '../../../../tools/art/effects/dragonChest';
-import { crack, flare, halo, orb, twinkle } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { rising, scatter } from '../../../../tools/art/effects/scatter';
-import { toss } from '../../../../tools/art/effects/toss';
-import { sunburst } from '../../../../tools/art/festive';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
-import { fading } from '../../../../tools/art/skeletons/strikes';
 
 const high = 90;
 const beat = 2.4;

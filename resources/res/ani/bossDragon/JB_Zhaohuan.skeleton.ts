@@ -1,13 +1,13 @@
+import { glow, line, oval, picture, place, shape } from '#art/draw';
+import { circle } from '#art/effects/emblems/things';
+import { flare, halo, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { sunburst } from '#art/festive';
+import { star } from '#art/items';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { glow, line, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { circle } from '../../../../tools/art/effects/emblems/things';
-import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { sunburst } from '../../../../tools/art/festive';
-import { star } from '../../../../tools/art/items';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 /** The prizes run round on it: an ellipse some 210 wide and 90 high, seen from above. */
 const floor = picture(

@@ -1,9 +1,9 @@
+import { glow, type Point, picture, polygon, shape } from '#art/draw';
+import { halo, orb } from '#art/effects/light';
+import { bolt, lit } from '#art/effects/lightning';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { glow, type Point, picture, polygon, shape } from '../../../../tools/art/draw';
-import { halo, orb } from '../../../../tools/art/effects/light';
-import { bolt, lit } from '../../../../tools/art/effects/lightning';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const duration = 2.2;
 const reach = 150;

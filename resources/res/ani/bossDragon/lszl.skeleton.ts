@@ -1,15 +1,15 @@
+import { picture, place } from '#art/draw';
+import { flare, halo, orb } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { gathering, storm, strikes } from '#art/effects/storm';
+import { plate, sunburst, tail } from '#art/festive';
+import { look } from '#art/skeletons/dragon/head';
+import { dragonParts } from '#art/skeletons/dragon/parts';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { both, ease, sharp, show, wave } from '#art/skeletons/motion';
+import { winking } from '#art/skeletons/shown';
+import { fading, layered, shake } from '#art/skeletons/strikes';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture, place } from '../../../../tools/art/draw';
-import { flare, halo, orb } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { gathering, storm, strikes } from '../../../../tools/art/effects/storm';
-import { plate, sunburst, tail } from '../../../../tools/art/festive';
-import { look } from '../../../../tools/art/skeletons/dragon/head';
-import { dragonParts } from '../../../../tools/art/skeletons/dragon/parts';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, show, wave } from '../../../../tools/art/skeletons/motion';
-import { winking } from '../../../../tools/art/skeletons/shown';
-import { fading, layered, shake } from '../../../../tools/art/skeletons/strikes';
 
 /** All that hangs on the dragon's neck. */
 const face = ['head', 'mane', 'antlerFar', 'throat', 'jaw', 'beard', 'fangs', 'ear', 'antler', 'eye', 'brow', 'whisker', 'whiskerFar'];

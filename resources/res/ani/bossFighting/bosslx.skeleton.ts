@@ -1,16 +1,16 @@
+import { picture } from '#art/draw';
+import { ribbon, sides, sword } from '#art/effects/duel';
+import { halfBand, seam, widened } from '#art/effects/duelBand';
+import { crack, flare, halo } from '#art/effects/light';
+import { after, seen } from '#art/effects/moves';
+import { sunburst } from '#art/festive';
+import { cut } from '#art/skeletons/cut';
+import { detailed } from '#art/skeletons/detailed';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { moment } from '#art/skeletons/moment';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
+import { shake } from '#art/skeletons/strikes';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture } from '../../../../tools/art/draw';
-import { ribbon, sides, sword } from '../../../../tools/art/effects/duel';
-import { halfBand, seam, widened } from '../../../../tools/art/effects/duelBand';
-import { crack, flare, halo } from '../../../../tools/art/effects/light';
-import { after, seen } from '../../../../tools/art/effects/moves';
-import { sunburst } from '../../../../tools/art/festive';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { detailed } from '../../../../tools/art/skeletons/detailed';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { moment } from '../../../../tools/art/skeletons/moment';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
-import { shake } from '../../../../tools/art/skeletons/strikes';
 import hippocampus from '../../../SpineFish/hippocampus.skeleton';
 import stormlion from '../../../SpineFish/stormlion.skeleton';
 

@@ -1,16 +1,16 @@
+import { picture, resized } from '#art/draw';
+import { coinPictures, goldCoin } from '#art/effects/coin';
+import { beam, pan, post, ribbon, shield, sides, sword } from '#art/effects/duel';
+import { crack, flare, halo, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { toss } from '#art/effects/toss';
+import { sunburst } from '#art/festive';
+import { cut } from '#art/skeletons/cut';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, together } from '#art/skeletons/motion';
+import { fading } from '#art/skeletons/strikes';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture, resized } from '../../../../tools/art/draw';
-import { coinPictures, goldCoin } from '../../../../tools/art/effects/coin';
-import { beam, pan, post, ribbon, shield, sides, sword } from '../../../../tools/art/effects/duel';
-import { crack, flare, halo, twinkle } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { toss } from '../../../../tools/art/effects/toss';
-import { sunburst } from '../../../../tools/art/festive';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, together } from '../../../../tools/art/skeletons/motion';
-import { fading } from '../../../../tools/art/skeletons/strikes';
 
 /** When the shields meet. */
 const meet = 0.24;

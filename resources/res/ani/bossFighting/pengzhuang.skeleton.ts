@@ -1,13 +1,13 @@
+import { across, clipped, glow, line, picture, polygon, shape } from '#art/draw';
+import { sides } from '#art/effects/duel';
+import { crack, flare, halo, spikes, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { bubble } from '#art/effects/smoke';
+import { detailed } from '#art/skeletons/detailed';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { across, clipped, glow, line, picture, polygon, shape } from '../../../../tools/art/draw';
-import { sides } from '../../../../tools/art/effects/duel';
-import { crack, flare, halo, spikes, twinkle } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { bubble } from '../../../../tools/art/effects/smoke';
-import { detailed } from '../../../../tools/art/skeletons/detailed';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 /** The blow, as one hears it. */
 const hit = 0.18;

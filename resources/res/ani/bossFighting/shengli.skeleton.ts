@@ -1,13 +1,13 @@
+import { line, picture, place } from '#art/draw';
+import { sides } from '#art/effects/duel';
+import { flare, halo, twinkle } from '#art/effects/light';
+import { after, seen } from '#art/effects/moves';
+import { confetti, crown, plate, sunburst, tail } from '#art/festive';
+import { ink, thing } from '#art/items';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { line, picture, place } from '../../../../tools/art/draw';
-import { sides } from '../../../../tools/art/effects/duel';
-import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
-import { after, seen } from '../../../../tools/art/effects/moves';
-import { confetti, crown, plate, sunburst, tail } from '../../../../tools/art/festive';
-import { ink, thing } from '../../../../tools/art/items';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
 
 const duration = 2.4;
 const r = 150;

@@ -1,7 +1,7 @@
-import { place } from '../../../../tools/art/draw';
-import { dragon } from '../../../../tools/art/effects/emblems/animals';
-import { bolt } from '../../../../tools/art/effects/emblems/things';
-import { summons } from '../../../../tools/art/effects/summons';
+import { place } from '#art/draw';
+import { dragon } from '#art/effects/emblems/animals';
+import { bolt } from '#art/effects/emblems/things';
+import { summons } from '#art/effects/summons';
 
 /** Calls the thunder dragon. */
 export default summons({

@@ -1,5 +1,5 @@
-import { queen } from '../../../../tools/art/effects/emblems/people';
-import { summons } from '../../../../tools/art/effects/summons';
+import { queen } from '#art/effects/emblems/people';
+import { summons } from '#art/effects/summons';
 
 /** Calls the queen of the dragon palace. */
 export default summons({

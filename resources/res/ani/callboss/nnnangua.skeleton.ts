@@ -1,5 +1,5 @@
-import { rockStar } from '../../../../tools/art/effects/emblems/people';
-import { summons } from '../../../../tools/art/effects/summons';
+import { rockStar } from '#art/effects/emblems/people';
+import { summons } from '#art/effects/summons';
 
 /** Calls the rock star. */
 export default summons({

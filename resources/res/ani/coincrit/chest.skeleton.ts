@@ -1,14 +1,14 @@
+import { critChests, critLock } from '#art/critChests';
+import { glow, line, oval, picture } from '#art/draw';
+import { burstOpen, springs } from '#art/effects/burstOpen';
+import { coinPictures } from '#art/effects/coin';
+import { crack, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { toss } from '#art/effects/toss';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
+import { heap } from '#art/treasure';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { critChests, critLock } from '../../../../tools/art/critChests';
-import { glow, line, oval, picture } from '../../../../tools/art/draw';
-import { burstOpen, springs } from '../../../../tools/art/effects/burstOpen';
-import { coinPictures } from '../../../../tools/art/effects/coin';
-import { crack, twinkle } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { toss } from '../../../../tools/art/effects/toss';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
-import { heap } from '../../../../tools/art/treasure';
 
 const [open, duration] = [0.9, 2.2];
 const mouth = [0, -100] as const;

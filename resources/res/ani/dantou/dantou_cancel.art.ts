@@ -1,5 +1,5 @@
-import { ball, line, oval, picture } from '../../../../tools/art/draw';
-import { drawn, ink } from '../../../../tools/art/hud';
+import { ball, line, oval, picture } from '#art/draw';
+import { drawn, ink } from '#art/hud';
 
 /** Over the bomb that can still be put away. */
 export default {

@@ -1,10 +1,10 @@
+import { ball, glow, oval, picture, place, shape } from '#art/draw';
+import { shell } from '#art/effects/emblems/things';
+import { strikeOver } from '#art/effects/strikeOver';
+import { sunburst } from '#art/festive';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { ball, glow, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { shell } from '../../../../tools/art/effects/emblems/things';
-import { strikeOver } from '../../../../tools/art/effects/strikeOver';
-import { sunburst } from '../../../../tools/art/festive';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const pearl = picture(50, 50, oval(0, 0, 21, 21, '#5a2a68') + oval(0, 0, 17, 17, ball('#ffffff', '#fff0fa 45%', '#d8a0d8')));
 const strikes = strikeOver(

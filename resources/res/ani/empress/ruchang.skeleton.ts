@@ -1,18 +1,18 @@
+import { ball, glow, oval, picture, place, shape } from '#art/draw';
+import { shell } from '#art/effects/emblems/things';
+import { flare, halo, orb } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { bubble } from '#art/effects/smoke';
+import { sunburst } from '#art/festive';
+import { cut } from '#art/skeletons/cut';
+import { detailed } from '#art/skeletons/detailed';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
+import * as gate from '#art/skeletons/palace/gate';
+import { hall } from '#art/skeletons/palace/hall';
+import { shake } from '#art/skeletons/strikes';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { ball, glow, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { shell } from '../../../../tools/art/effects/emblems/things';
-import { flare, halo, orb } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { bubble } from '../../../../tools/art/effects/smoke';
-import { sunburst } from '../../../../tools/art/festive';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { detailed } from '../../../../tools/art/skeletons/detailed';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
-import * as gate from '../../../../tools/art/skeletons/palace/gate';
-import { hall } from '../../../../tools/art/skeletons/palace/hall';
-import { shake } from '../../../../tools/art/skeletons/strikes';
 
 // The room stretches it over its screen from 1136 × 640.
 

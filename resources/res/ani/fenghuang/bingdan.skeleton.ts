@@ -1,27 +1,12 @@
+import { ball, clipped, down, edge, glow, line, oval, type Point, pointsOf, polygon, shade, shape, slant, smooth } from '#art/draw';
+import { cut } from '#art/skeletons/cut';
+import { figure } from '#art/skeletons/figure';
+import { flash, ring } from '#art/skeletons/flashes';
+import { ease, sharp, wave } from '#art/skeletons/motion';
+import { symmetric } from '#art/skeletons/points';
+import { shower } from '#art/skeletons/shower';
+import { burst, fading, layered, shake } from '#art/skeletons/strikes';
 import type { AnimationSource } from '#engine/animation/SkeletonSource';
-import {
-  ball,
-  clipped,
-  down,
-  edge,
-  glow,
-  line,
-  oval,
-  type Point,
-  pointsOf,
-  polygon,
-  shade,
-  shape,
-  slant,
-  smooth,
-} from '../../../../tools/art/draw';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { flash, ring } from '../../../../tools/art/skeletons/flashes';
-import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
-import { symmetric } from '../../../../tools/art/skeletons/points';
-import { shower } from '../../../../tools/art/skeletons/shower';
-import { burst, fading, layered, shake } from '../../../../tools/art/skeletons/strikes';
 
 // An egg of ice in a nest of crystals. Something in there is waiting for its sister to be beaten.
 

@@ -1,8 +1,8 @@
+import { dice, down, glow, line, oval, type Point, picture, polygon, shape } from '#art/draw';
+import { flamePictures } from '#art/effects/flame';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { ease, show, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { dice, down, glow, line, oval, type Point, picture, polygon, shape } from '../../../../tools/art/draw';
-import { flamePictures } from '../../../../tools/art/effects/flame';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { ease, show, wave } from '../../../../tools/art/skeletons/motion';
 
 const beat = 0.6;
 /** Columns of a wall, as wide as the widest screen. */

@@ -1,11 +1,11 @@
+import { picture } from '#art/draw';
+import { coinPictures } from '#art/effects/coin';
+import { crack, flare, halo, twinkle } from '#art/effects/light';
+import { toss } from '#art/effects/toss';
+import { sunburst } from '#art/festive';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture } from '../../../../tools/art/draw';
-import { coinPictures } from '../../../../tools/art/effects/coin';
-import { crack, flare, halo, twinkle } from '../../../../tools/art/effects/light';
-import { toss } from '../../../../tools/art/effects/toss';
-import { sunburst } from '../../../../tools/art/festive';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const small = toss('a', { count: 5, start: 0.1, flight: 0.78, up: 100, aside: 90, down: 50, size: 0.66, seed: 4 });
 const middling = toss('b', { count: 10, start: 0.1, end: 0.14, flight: 0.85, up: 155, aside: 150, down: 70, size: 0.8, seed: 9 });

@@ -1,5 +1,5 @@
+import { jadePictures } from '#art/effects/coin';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { jadePictures } from '../../../../tools/art/effects/coin';
 import gold from './gfx_baojinbi_feichu.skeleton';
 
 /** Jade that bursts out of a fish in the time temple. */

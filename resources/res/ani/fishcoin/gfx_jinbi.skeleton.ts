@@ -1,11 +1,11 @@
+import { picture } from '#art/draw';
+import { coinPictures } from '#art/effects/coin';
+import { crack, halo, twinkle } from '#art/effects/light';
+import { toss } from '#art/effects/toss';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
+import { heap } from '#art/treasure';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture } from '../../../../tools/art/draw';
-import { coinPictures } from '../../../../tools/art/effects/coin';
-import { crack, halo, twinkle } from '../../../../tools/art/effects/light';
-import { toss } from '../../../../tools/art/effects/toss';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
-import { heap } from '../../../../tools/art/treasure';
 
 const fountain = toss('fountain', { count: 13, start: 0.04, end: 0.16, flight: 1.1, up: 230, aside: 190, down: 60, size: 0.85, seed: 8 });
 /** Half the width and the height of each heap, and the coins that leap from it. */

@@ -1,9 +1,9 @@
+import { dice, picture } from '#art/draw';
+import { coinPicture, coinPictures } from '#art/effects/coin';
+import { flare, halo, twinkle } from '#art/effects/light';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { BoneTracks, SkeletonSource, SlotTracks } from '#engine/animation/SkeletonSource';
-import { dice, picture } from '../../../../tools/art/draw';
-import { coinPicture, coinPictures } from '../../../../tools/art/effects/coin';
-import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const roll = dice(19);
 const coins = Array.from({ length: 56 }, (_, i) => ({

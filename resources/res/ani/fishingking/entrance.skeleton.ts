@@ -1,12 +1,12 @@
+import { contestEmblem } from '#art/contestEmblem';
+import { down, oval, picture } from '#art/draw';
+import { flare, halo, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { sunburst } from '#art/festive';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { contestEmblem } from '../../../../tools/art/contestEmblem';
-import { down, oval, picture } from '../../../../tools/art/draw';
-import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { sunburst } from '../../../../tools/art/festive';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const drops = scatter('drop', {
   things: [12, 8].map((r) =>

@@ -1,5 +1,5 @@
-import { pig } from '../../../../tools/art/effects/emblems/animals';
-import { standingPlate } from '../../../../tools/art/effects/prizePlate';
+import { pig } from '#art/effects/emblems/animals';
+import { standingPlate } from '#art/effects/prizePlate';
 
 /** Somebody draws from the golden pig's pool. */
 export default standingPlate(

@@ -1,14 +1,14 @@
+import { picture, shape } from '#art/draw';
+import { rising } from '#art/effects/scatter';
+import { bubble } from '#art/effects/smoke';
+import { splash } from '#art/effects/splash';
+import { cut } from '#art/skeletons/cut';
+import { farSide } from '#art/skeletons/farSide';
+import { figure } from '#art/skeletons/figure';
+import { ease } from '#art/skeletons/motion';
+import { ring, seaArms } from '#art/skeletons/seaKing/arm';
+import { duration, fighting, first, last, second, standing } from '#art/skeletons/seaKing/wrath';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture, shape } from '../../../../tools/art/draw';
-import { rising } from '../../../../tools/art/effects/scatter';
-import { bubble } from '../../../../tools/art/effects/smoke';
-import { splash } from '../../../../tools/art/effects/splash';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { farSide } from '../../../../tools/art/skeletons/farSide';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease } from '../../../../tools/art/skeletons/motion';
-import { ring, seaArms } from '../../../../tools/art/skeletons/seaKing/arm';
-import { duration, fighting, first, last, second, standing } from '../../../../tools/art/skeletons/seaKing/wrath';
 
 const splashes = [
   splash('one', { at: [70, 80], time: first, size: 0.9, seed: 3 }),

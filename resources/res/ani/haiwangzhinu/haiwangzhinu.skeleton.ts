@@ -1,20 +1,20 @@
+import { picture, place } from '#art/draw';
+import { coinPictures } from '#art/effects/coin';
+import { shell } from '#art/effects/emblems/things';
+import { numberField } from '#art/effects/grandPrize';
+import { twinkle } from '#art/effects/light';
+import { after } from '#art/effects/moves';
+import { splash } from '#art/effects/splash';
+import { toss } from '#art/effects/toss';
+import { sunburst } from '#art/festive';
+import { cut } from '#art/skeletons/cut';
+import { detailed } from '#art/skeletons/detailed';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { leadInto } from '#art/skeletons/leadInto';
+import { both, ease, sharp, together, wave } from '#art/skeletons/motion';
+import { seaArms } from '#art/skeletons/seaKing/arm';
+import * as king from '#art/skeletons/seaKing/king';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture, place } from '../../../../tools/art/draw';
-import { coinPictures } from '../../../../tools/art/effects/coin';
-import { shell } from '../../../../tools/art/effects/emblems/things';
-import { numberField } from '../../../../tools/art/effects/grandPrize';
-import { twinkle } from '../../../../tools/art/effects/light';
-import { after } from '../../../../tools/art/effects/moves';
-import { splash } from '../../../../tools/art/effects/splash';
-import { toss } from '../../../../tools/art/effects/toss';
-import { sunburst } from '../../../../tools/art/festive';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { detailed } from '../../../../tools/art/skeletons/detailed';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { leadInto } from '../../../../tools/art/skeletons/leadInto';
-import { both, ease, sharp, together, wave } from '../../../../tools/art/skeletons/motion';
-import { seaArms } from '../../../../tools/art/skeletons/seaKing/arm';
-import * as king from '../../../../tools/art/skeletons/seaKing/king';
 
 const duration = 2.8;
 /** He stamps with his trident: coins leap up. */

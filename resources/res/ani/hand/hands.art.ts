@@ -1,5 +1,5 @@
-import { picture, shadowed } from '../../../../tools/art/draw';
-import { glove } from '../../../../tools/art/glove';
+import { picture, shadowed } from '#art/draw';
+import { glove } from '#art/glove';
 
 /** The fingertip lies in the middle: what the hand points at. */
 const hand = (angle: number) => picture(300, 300, shadowed(4, glove(angle)));

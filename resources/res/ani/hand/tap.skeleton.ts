@@ -1,7 +1,7 @@
+import { finger, fist } from '#art/glove';
+import { cut } from '#art/skeletons/cut';
+import { ease } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { finger, fist } from '../../../../tools/art/glove';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { ease } from '../../../../tools/art/skeletons/motion';
 
 /** A hand that taps again and again on the point where it stands. */
 export default {

@@ -1,10 +1,10 @@
-import { dots, line, oval } from '../../../../tools/art/draw';
-import { eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { hero } from '../../../../tools/art/heroes/hero';
-import { face, hand, sides } from '../../../../tools/art/heroes/person';
-import { band, pieces, ribbon, trim } from '../../../../tools/art/heroes/piece';
-import { ease } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { dots, line, oval } from '#art/draw';
+import { eyesOf, laugh } from '#art/heroes/face';
+import { hero } from '#art/heroes/hero';
+import { face, hand, sides } from '#art/heroes/person';
+import { band, pieces, ribbon, trim } from '#art/heroes/piece';
+import { ease } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#3a2014';
 const [skin, hair, tunic, white, straw, bamboo, cow] = ['#ffcaa0', '#4a3040', '#2f9ad0', '#fff6e4', '#ffd070', '#9ad04a', '#c8804a'];

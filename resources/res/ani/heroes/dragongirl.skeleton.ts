@@ -1,11 +1,11 @@
-import { ball, line, oval, picture, smooth, tube } from '../../../../tools/art/draw';
-import { scales } from '../../../../tools/art/fish/marks';
-import { eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { calm, halo, hero } from '../../../../tools/art/heroes/hero';
-import { face, openHand, sides } from '../../../../tools/art/heroes/person';
-import { band, bead, pieces, trim } from '../../../../tools/art/heroes/piece';
-import { both, ease, wave } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { ball, line, oval, picture, smooth, tube } from '#art/draw';
+import { scales } from '#art/fish/marks';
+import { eyesOf, laugh } from '#art/heroes/face';
+import { calm, halo, hero } from '#art/heroes/hero';
+import { face, openHand, sides } from '#art/heroes/person';
+import { band, bead, pieces, trim } from '#art/heroes/piece';
+import { both, ease, wave } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#152a5c';
 const [skin, hair, robe, jade, gold, coral] = ['#ffd8ba', '#3fb4f0', '#f4fbff', '#2fc49a', '#ffc23a', '#ff5a4a'];

@@ -1,11 +1,11 @@
-import { dots, line, oval, smooth, tube } from '../../../../tools/art/draw';
-import { scales } from '../../../../tools/art/fish/marks';
-import { eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { hero } from '../../../../tools/art/heroes/hero';
-import { sides } from '../../../../tools/art/heroes/person';
-import { band, bead, medallion, pieces, trim } from '../../../../tools/art/heroes/piece';
-import { ease } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { dots, line, oval, smooth, tube } from '#art/draw';
+import { scales } from '#art/fish/marks';
+import { eyesOf, laugh } from '#art/heroes/face';
+import { hero } from '#art/heroes/hero';
+import { sides } from '#art/heroes/person';
+import { band, bead, medallion, pieces, trim } from '#art/heroes/piece';
+import { ease } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#3a1a14';
 const [green, pale, robe, red, gold, mane, blue] = ['#2fb87a', '#d8f4b0', '#ffb52e', '#e0342e', '#ffd04a', '#fff2dc', '#4fb4ff'];

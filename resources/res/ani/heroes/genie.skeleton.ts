@@ -1,11 +1,11 @@
-import { line, oval, shape, smooth } from '../../../../tools/art/draw';
-import { spark } from '../../../../tools/art/festive';
-import { eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { calm, halo, hero } from '../../../../tools/art/heroes/hero';
-import { sides } from '../../../../tools/art/heroes/person';
-import { bead, pieces } from '../../../../tools/art/heroes/piece';
-import { both, ease, wave } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { line, oval, shape, smooth } from '#art/draw';
+import { spark } from '#art/festive';
+import { eyesOf, laugh } from '#art/heroes/face';
+import { calm, halo, hero } from '#art/heroes/hero';
+import { sides } from '#art/heroes/person';
+import { bead, pieces } from '#art/heroes/piece';
+import { both, ease, wave } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#1a1e5a';
 const [blue, violet, gold, red, hair, white] = ['#4ac0f4', '#8a4ae0', '#ffc23a', '#ff5a5a', '#3a2a6a', '#fff8ff'];

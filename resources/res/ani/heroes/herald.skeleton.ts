@@ -1,11 +1,11 @@
-import { star } from '../../../../tools/art/cannons/parts';
-import { line, oval, shape, smooth } from '../../../../tools/art/draw';
-import { eyesOf } from '../../../../tools/art/heroes/face';
-import { hero } from '../../../../tools/art/heroes/hero';
-import { sides } from '../../../../tools/art/heroes/person';
-import { bead, pieces, turned } from '../../../../tools/art/heroes/piece';
-import { ease } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { star } from '#art/cannons/parts';
+import { line, oval, shape, smooth } from '#art/draw';
+import { eyesOf } from '#art/heroes/face';
+import { hero } from '#art/heroes/hero';
+import { sides } from '#art/heroes/person';
+import { bead, pieces, turned } from '#art/heroes/piece';
+import { ease } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#3a1030';
 const [red, blue, yellow, white, beak, gold] = ['#f0402e', '#2a8af0', '#ffc83a', '#fffaf0', '#ffd890', '#ffc23a'];

@@ -1,11 +1,11 @@
-import { deep } from '../../../../tools/art/cannons/parts';
-import { blend, line, oval } from '../../../../tools/art/draw';
-import { eyesOf } from '../../../../tools/art/heroes/face';
-import { alsoNamed, hero, inColours, look } from '../../../../tools/art/heroes/hero';
-import { sides } from '../../../../tools/art/heroes/person';
-import { pieces } from '../../../../tools/art/heroes/piece';
-import { ease, together } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { deep } from '#art/cannons/parts';
+import { blend, line, oval } from '#art/draw';
+import { eyesOf } from '#art/heroes/face';
+import { alsoNamed, hero, inColours, look } from '#art/heroes/hero';
+import { sides } from '#art/heroes/person';
+import { pieces } from '#art/heroes/piece';
+import { ease, together } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#4a1638';
 const draw = pieces(ink);

@@ -1,11 +1,11 @@
-import { line, smooth, tube } from '../../../../tools/art/draw';
-import { scales } from '../../../../tools/art/fish/marks';
-import { eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { hero } from '../../../../tools/art/heroes/hero';
-import { face, openHand, sides } from '../../../../tools/art/heroes/person';
-import { bead, flesh, pieces, trim } from '../../../../tools/art/heroes/piece';
-import { ease } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { line, smooth, tube } from '#art/draw';
+import { scales } from '#art/fish/marks';
+import { eyesOf, laugh } from '#art/heroes/face';
+import { hero } from '#art/heroes/hero';
+import { face, openHand, sides } from '#art/heroes/person';
+import { bead, flesh, pieces, trim } from '#art/heroes/piece';
+import { ease } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#3c1440';
 const [skin, hair, sea, gold, shell, pearl] = ['#ffd0ac', '#ff6a52', '#26c2c4', '#ffc23a', '#ffb0dc', '#fff4fa'];

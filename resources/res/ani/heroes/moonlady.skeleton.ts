@@ -1,10 +1,10 @@
-import { ball, line, oval, smooth } from '../../../../tools/art/draw';
-import { eyesOf, smile } from '../../../../tools/art/heroes/face';
-import { alsoNamed, calm, halo, hero, look } from '../../../../tools/art/heroes/hero';
-import { face, hand, sides } from '../../../../tools/art/heroes/person';
-import { band, bead, pieces, ribbon, trim, turned } from '../../../../tools/art/heroes/piece';
-import { both, ease, together, wave } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { ball, line, oval, smooth } from '#art/draw';
+import { eyesOf, smile } from '#art/heroes/face';
+import { alsoNamed, calm, halo, hero, look } from '#art/heroes/hero';
+import { face, hand, sides } from '#art/heroes/person';
+import { band, bead, pieces, ribbon, trim, turned } from '#art/heroes/piece';
+import { both, ease, together, wave } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#2a1a54';
 const [skin, hair, robe, sash, gold, white] = ['#ffdcc4', '#4a3470', '#fff8ff', '#b48af4', '#ffc94a', '#fdfbff'];

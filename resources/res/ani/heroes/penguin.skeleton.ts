@@ -1,11 +1,11 @@
-import { line, oval, picture, place, shape, smooth } from '../../../../tools/art/draw';
-import { cheeks, eyesOf } from '../../../../tools/art/heroes/face';
-import { hero } from '../../../../tools/art/heroes/hero';
-import { sides } from '../../../../tools/art/heroes/person';
-import { pieces } from '../../../../tools/art/heroes/piece';
-import { star } from '../../../../tools/art/items';
-import { ease } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { line, oval, picture, place, shape, smooth } from '#art/draw';
+import { cheeks, eyesOf } from '#art/heroes/face';
+import { hero } from '#art/heroes/hero';
+import { sides } from '#art/heroes/person';
+import { pieces } from '#art/heroes/piece';
+import { star } from '#art/items';
+import { ease } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#16204e';
 const [coat, white, orange, red, gold] = ['#3c56b0', '#f8fcff', '#ff9a2e', '#f0402e', '#ffc23a'];

@@ -1,10 +1,10 @@
-import { dots, line, oval, shape, smooth } from '../../../../tools/art/draw';
-import { eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { hero } from '../../../../tools/art/heroes/hero';
-import { face, hand, sides } from '../../../../tools/art/heroes/person';
-import { band, bead, pieces, trim, turned } from '../../../../tools/art/heroes/piece';
-import { ease } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { dots, line, oval, shape, smooth } from '#art/draw';
+import { eyesOf, laugh } from '#art/heroes/face';
+import { hero } from '#art/heroes/hero';
+import { face, hand, sides } from '#art/heroes/person';
+import { band, bead, pieces, trim, turned } from '#art/heroes/piece';
+import { ease } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#3a1218';
 const [coat, navy, gold, skin, hair, linen] = ['#c2304a', '#34509a', '#ffc23a', '#f6b083', '#8a4424', '#fff3dc'];

@@ -1,11 +1,11 @@
-import { line, oval, picture, shape } from '../../../../tools/art/draw';
-import { eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { hero, look } from '../../../../tools/art/heroes/hero';
-import { sides } from '../../../../tools/art/heroes/person';
-import { bead, pieces, trim } from '../../../../tools/art/heroes/piece';
-import { coin, star } from '../../../../tools/art/items';
-import { ease, together } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { line, oval, picture, shape } from '#art/draw';
+import { eyesOf, laugh } from '#art/heroes/face';
+import { hero, look } from '#art/heroes/hero';
+import { sides } from '#art/heroes/person';
+import { bead, pieces, trim } from '#art/heroes/piece';
+import { coin, star } from '#art/items';
+import { ease, together } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#4a1f10';
 const [fur, pale, green, gold, straw] = ['#e0985a', '#ffe9cc', '#23a878', '#ffc23a', '#ffd98a'];

@@ -1,12 +1,12 @@
-import { cog } from '../../../../tools/art/cannons/parts';
-import { line, oval, shape, smooth, tube } from '../../../../tools/art/draw';
-import { spark } from '../../../../tools/art/festive';
-import { eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { halo, hero } from '../../../../tools/art/heroes/hero';
-import { sides } from '../../../../tools/art/heroes/person';
-import { bead, pieces, trim } from '../../../../tools/art/heroes/piece';
-import { both, ease } from '../../../../tools/art/skeletons/motion';
-import { symmetric } from '../../../../tools/art/skeletons/points';
+import { cog } from '#art/cannons/parts';
+import { line, oval, shape, smooth, tube } from '#art/draw';
+import { spark } from '#art/festive';
+import { eyesOf, laugh } from '#art/heroes/face';
+import { halo, hero } from '#art/heroes/hero';
+import { sides } from '#art/heroes/person';
+import { bead, pieces, trim } from '#art/heroes/piece';
+import { both, ease } from '#art/skeletons/motion';
+import { symmetric } from '#art/skeletons/points';
 
 const ink = '#4a1430';
 const [flesh, pale, leather, brass, iron] = ['#ff7a5a', '#ffd0b0', '#a8623a', '#ffc23a', '#8a98c0'];

@@ -1,11 +1,11 @@
-import { blend, line, oval, picture, shape } from '../../../../tools/art/draw';
-import { eyesOf } from '../../../../tools/art/heroes/face';
-import { calm, hero, inColours, look } from '../../../../tools/art/heroes/hero';
-import { sides } from '../../../../tools/art/heroes/person';
-import { bead, pieces, trim } from '../../../../tools/art/heroes/piece';
-import { coin, star } from '../../../../tools/art/items';
-import { ease, together, wave } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { blend, line, oval, picture, shape } from '#art/draw';
+import { eyesOf } from '#art/heroes/face';
+import { calm, hero, inColours, look } from '#art/heroes/hero';
+import { sides } from '#art/heroes/person';
+import { bead, pieces, trim } from '#art/heroes/piece';
+import { coin, star } from '#art/items';
+import { ease, together, wave } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#33200f';
 const [gold, red] = ['#ffc23a', '#e8382e'];

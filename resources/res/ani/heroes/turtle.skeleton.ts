@@ -1,10 +1,10 @@
-import { line, oval, shape, smooth } from '../../../../tools/art/draw';
-import { eyesOf, smile } from '../../../../tools/art/heroes/face';
-import { hero } from '../../../../tools/art/heroes/hero';
-import { sides } from '../../../../tools/art/heroes/person';
-import { pieces, trim } from '../../../../tools/art/heroes/piece';
-import { ease } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { line, oval, shape, smooth } from '#art/draw';
+import { eyesOf, smile } from '#art/heroes/face';
+import { hero } from '#art/heroes/hero';
+import { sides } from '#art/heroes/person';
+import { pieces, trim } from '#art/heroes/piece';
+import { ease } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#2a2a14';
 const [green, shell, belly, white, gold, wood, red] = ['#86c85a', '#b8743a', '#ffe2a4', '#fffdf2', '#ffc23a', '#b0703c', '#e8443a'];

@@ -1,13 +1,13 @@
+import { line, shape, smooth } from '#art/draw';
+import { coins, spark } from '#art/festive';
+import { eyesOf, laugh } from '#art/heroes/face';
+import { halo, hero, look } from '#art/heroes/hero';
+import { face, hand, sides } from '#art/heroes/person';
+import { band, bead, medallion, pieces, trim, turned } from '#art/heroes/piece';
+import { both, ease, together, wave } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
+import { shower } from '#art/skeletons/shower';
 import type { AnimationSource } from '#engine/animation/SkeletonSource';
-import { line, shape, smooth } from '../../../../tools/art/draw';
-import { coins, spark } from '../../../../tools/art/festive';
-import { eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { halo, hero, look } from '../../../../tools/art/heroes/hero';
-import { face, hand, sides } from '../../../../tools/art/heroes/person';
-import { band, bead, medallion, pieces, trim, turned } from '../../../../tools/art/heroes/piece';
-import { both, ease, together, wave } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
-import { shower } from '../../../../tools/art/skeletons/shower';
 
 const ink = '#4a0d14';
 const [red, gold, skin, jade, hair] = ['#e8302a', '#ffc23a', '#ffcf9f', '#2fb98a', '#3a2434'];

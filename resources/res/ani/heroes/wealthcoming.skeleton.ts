@@ -1,11 +1,11 @@
+import { line, type Point, picture } from '#art/draw';
+import { coins, spark, sunburst } from '#art/festive';
+import { halo } from '#art/heroes/hero';
+import { pieces } from '#art/heroes/piece';
+import { figure } from '#art/skeletons/figure';
+import { both, ease } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { line, type Point, picture } from '../../../../tools/art/draw';
-import { coins, spark, sunburst } from '../../../../tools/art/festive';
-import { halo } from '../../../../tools/art/heroes/hero';
-import { pieces } from '../../../../tools/art/heroes/piece';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
 
 const draw = pieces('#5a1a14');
 /** A lucky cloud with a curl. */

@@ -1,10 +1,10 @@
-import { dots, line, oval, shape, smooth, tube } from '../../../../tools/art/draw';
-import { eyesOf } from '../../../../tools/art/heroes/face';
-import { hero } from '../../../../tools/art/heroes/hero';
-import { sides } from '../../../../tools/art/heroes/person';
-import { bead, pieces, trim } from '../../../../tools/art/heroes/piece';
-import { ease } from '../../../../tools/art/skeletons/motion';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { dots, line, oval, shape, smooth, tube } from '#art/draw';
+import { eyesOf } from '#art/heroes/face';
+import { hero } from '#art/heroes/hero';
+import { sides } from '#art/heroes/person';
+import { bead, pieces, trim } from '#art/heroes/piece';
+import { ease } from '#art/skeletons/motion';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#28164a';
 const [fur, mane, cream, gold, red] = ['#2fb4d0', '#ffa82e', '#fff2d4', '#ffc83a', '#f0402e'];

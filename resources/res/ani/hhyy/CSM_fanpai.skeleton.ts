@@ -1,11 +1,11 @@
+import { clipped, down, glow, line, oval, picture, place, shape, smooth, solid } from '#art/draw';
+import { rising } from '#art/effects/scatter';
+import { spark } from '#art/festive';
+import { twice } from '#art/heads';
+import { ink, thing } from '#art/items';
+import { figure } from '#art/skeletons/figure';
+import { both, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { clipped, down, glow, line, oval, picture, place, shape, smooth, solid } from '../../../../tools/art/draw';
-import { rising } from '../../../../tools/art/effects/scatter';
-import { spark } from '../../../../tools/art/festive';
-import { twice } from '../../../../tools/art/heads';
-import { ink, thing } from '../../../../tools/art/items';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const duration = 2.4;
 const middle = -36;

@@ -1,13 +1,13 @@
+import { picture, place } from '#art/draw';
+import { flare, halo } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { coins, confetti, spark, sunburst } from '#art/festive';
+import { type LuckyBag, luckyBags } from '#art/moonBags';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
+import { diamond, heap } from '#art/treasure';
 import type { AnimationSource, Key, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture, place } from '../../../../tools/art/draw';
-import { flare, halo } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { coins, confetti, spark, sunburst } from '../../../../tools/art/festive';
-import { type LuckyBag, luckyBags } from '../../../../tools/art/moonBags';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
-import { diamond, heap } from '../../../../tools/art/treasure';
 
 const duration = 2.7;
 const open = 0.98;

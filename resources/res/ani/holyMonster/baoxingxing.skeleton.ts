@@ -1,11 +1,11 @@
+import { dice, edge, line, polygon, shade, shape, slant } from '#art/draw';
+import { star } from '#art/items';
+import { cut } from '#art/skeletons/cut';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { flash, ring } from '#art/skeletons/flashes';
+import { ease, sharp } from '#art/skeletons/motion';
+import { burst } from '#art/skeletons/strikes';
 import type { BoneTracks, SlotTracks } from '#engine/animation/SkeletonSource';
-import { dice, edge, line, polygon, shade, shape, slant } from '../../../../tools/art/draw';
-import { star } from '../../../../tools/art/items';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { flash, ring } from '../../../../tools/art/skeletons/flashes';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
-import { burst } from '../../../../tools/art/skeletons/strikes';
 
 const thick = (d: string, paint: string) =>
   cut(line(d, '#5a2408', 12) + line(d, paint, 4) + shape(d, paint) + shape(d, shade('#8a3a0a')) + edge(d, 'above', 5, '#ffffffb0'), [0, 0]);

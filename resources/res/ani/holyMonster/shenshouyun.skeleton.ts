@@ -1,7 +1,7 @@
-import { clipped, down, edge, line, shape, smooth } from '../../../../tools/art/draw';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { wave } from '../../../../tools/art/skeletons/motion';
+import { clipped, down, edge, line, shape, smooth } from '#art/draw';
+import { cut } from '#art/skeletons/cut';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { wave } from '#art/skeletons/motion';
 
 const ink = '#101c56';
 const bank = smooth(

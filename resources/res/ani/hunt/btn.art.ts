@@ -1,5 +1,5 @@
-import { faded, glow, inset, line, oval, picture, place } from '../../../../tools/art/draw';
-import { glint } from '../../../../tools/art/items';
+import { faded, glow, inset, line, oval, picture, place } from '#art/draw';
+import { glint } from '#art/items';
 import goods from '../../img/item/goods.art';
 
 const count = 12;

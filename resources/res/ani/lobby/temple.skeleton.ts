@@ -1,7 +1,7 @@
-import { place } from '../../../../tools/art/draw';
-import { entrance } from '../../../../tools/art/lobby/entrance';
-import { tones } from '../../../../tools/art/sea/ground';
-import { column, stairs } from '../../../../tools/art/sea/ruins';
+import { place } from '#art/draw';
+import { entrance } from '#art/lobby/entrance';
+import { tones } from '#art/sea/ground';
+import { column, stairs } from '#art/sea/ruins';
 import monkey from '../../temple/fishani/wukong.skeleton';
 import sage from '../heroes/turtle.skeleton';
 

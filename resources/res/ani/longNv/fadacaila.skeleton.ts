@@ -1,13 +1,13 @@
+import { deep } from '#art/cannons/parts';
+import { blend, down, glow, line, oval, picture, place, polygon, shape } from '#art/draw';
+import { coins, plate, spark } from '#art/festive';
+import { ink } from '#art/items';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
+import { text } from '#art/text';
+import { heap, openChest } from '#art/treasure';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { deep } from '../../../../tools/art/cannons/parts';
-import { blend, down, glow, line, oval, picture, place, polygon, shape } from '../../../../tools/art/draw';
-import { coins, plate, spark } from '../../../../tools/art/festive';
-import { ink } from '../../../../tools/art/items';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
-import { text } from '../../../../tools/art/text';
-import { heap, openChest } from '../../../../tools/art/treasure';
 
 /** It is played twice as fast. */
 const duration = 10;

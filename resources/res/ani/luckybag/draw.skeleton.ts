@@ -1,14 +1,14 @@
+import { inset, picture, place } from '#art/draw';
+import { burstOpen, springs } from '#art/effects/burstOpen';
+import { coinPictures } from '#art/effects/coin';
+import { orb, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { rising, scatter } from '#art/effects/scatter';
+import { toss } from '#art/effects/toss';
+import { luckyBag } from '#art/luckyBag';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, together, wave } from '#art/skeletons/motion';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { inset, picture, place } from '../../../../tools/art/draw';
-import { burstOpen, springs } from '../../../../tools/art/effects/burstOpen';
-import { coinPictures } from '../../../../tools/art/effects/coin';
-import { orb, twinkle } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { rising, scatter } from '../../../../tools/art/effects/scatter';
-import { toss } from '../../../../tools/art/effects/toss';
-import { luckyBag } from '../../../../tools/art/luckyBag';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, together, wave } from '../../../../tools/art/skeletons/motion';
 import money from '../../img/item/money.art';
 
 const bag = luckyBag();

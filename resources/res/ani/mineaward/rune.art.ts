@@ -1,5 +1,5 @@
-import { down, glow, line, oval, picture, polygon, shape } from '../../../../tools/art/draw';
-import { ink, thing } from '../../../../tools/art/items';
+import { down, glow, line, oval, picture, polygon, shape } from '#art/draw';
+import { ink, thing } from '#art/items';
 
 const mark = 'M-8 -15L-8 15M-8 -12L9 -3L-8 6M1 2L10 15';
 

@@ -1,6 +1,6 @@
-import { picture } from '../../../../tools/art/draw';
-import { hitPanel } from '../../../../tools/art/effects/hitPanel';
-import { sapling } from '../../../../tools/art/skeletons/moneyTree';
+import { picture } from '#art/draw';
+import { hitPanel } from '#art/effects/hitPanel';
+import { sapling } from '#art/skeletons/moneyTree';
 
 const stage = (half: number, high: number, y: number, hit: number) =>
   picture(2 * half + 190, 2 * high + 250, hitPanel({ half, high, y, colour: '#7a3ae0', emblem: sapling, hit }));

@@ -1,12 +1,12 @@
+import { picture } from '#art/draw';
+import { beam } from '#art/effects/beam';
+import { flare, halo, twinkle } from '#art/effects/light';
+import { blown, casting, floating, lady } from '#art/effects/moonLady';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture } from '../../../../tools/art/draw';
-import { beam } from '../../../../tools/art/effects/beam';
-import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
-import { blown, casting, floating, lady } from '../../../../tools/art/effects/moonLady';
-import { seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const duration = 4.2;
 /** Where and when moonlight falls into the sea. */

@@ -1,12 +1,12 @@
+import { picture } from '#art/draw';
+import { flare, halo, orb } from '#art/effects/light';
+import { blown, casting, floating, lady } from '#art/effects/moonLady';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { sunburst } from '#art/festive';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture } from '../../../../tools/art/draw';
-import { flare, halo, orb } from '../../../../tools/art/effects/light';
-import { blown, casting, floating, lady } from '../../../../tools/art/effects/moonLady';
-import { seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { sunburst } from '../../../../tools/art/festive';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const duration = 4.8;
 const fire = 1.3;

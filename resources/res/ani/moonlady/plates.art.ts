@@ -1,10 +1,10 @@
-import { bulge, deep } from '../../../../tools/art/cannons/parts';
-import { ball, dots, down, glow, line, oval, picture, place, polygon, shape, smooth, solid } from '../../../../tools/art/draw';
-import { circle } from '../../../../tools/art/effects/emblems/things';
-import { spikes } from '../../../../tools/art/effects/light';
-import { plate } from '../../../../tools/art/festive';
-import { twice } from '../../../../tools/art/heads';
-import { glint, ink, star } from '../../../../tools/art/items';
+import { bulge, deep } from '#art/cannons/parts';
+import { ball, dots, down, glow, line, oval, picture, place, polygon, shape, smooth, solid } from '#art/draw';
+import { circle } from '#art/effects/emblems/things';
+import { spikes } from '#art/effects/light';
+import { plate } from '#art/festive';
+import { twice } from '#art/heads';
+import { glint, ink, star } from '#art/items';
 
 const colours = ['#3a7ae0', '#12a08a', '#8a3ae0', '#e0308a', '#f06a1a'];
 const feather = smooth('0,0 20,-12 50,-13 66,-3 66,-3 50,6 22,9');

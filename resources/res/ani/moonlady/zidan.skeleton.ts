@@ -1,10 +1,10 @@
+import { down, line, oval, picture, shape } from '#art/draw';
+import { crack, flare, halo, orb, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { down, line, oval, picture, shape } from '../../../../tools/art/draw';
-import { crack, flare, halo, orb, twinkle } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const ink = '#5a1a7a';
 const crescent = 'M-8 -40C24 -44 46 -20 44 4C42 30 16 46 -12 40C10 32 20 16 18 -2C16 -20 8 -32 -8 -40Z';

@@ -1,4 +1,4 @@
-import { meteor } from '../../../../tools/art/effects/emblems/things';
-import { prizePlate } from '../../../../tools/art/effects/prizePlate';
+import { meteor } from '#art/effects/emblems/things';
+import { prizePlate } from '#art/effects/prizePlate';
 
 export default prizePlate({ emblem: meteor, colour: '#3a2ab8', ribbon: '#1f8ae0', raised: 10 });

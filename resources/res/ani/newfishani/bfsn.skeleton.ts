@@ -1,5 +1,5 @@
-import { bull } from '../../../../tools/art/effects/emblems/animals';
-import { standingPlate } from '../../../../tools/art/effects/prizePlate';
+import { bull } from '#art/effects/emblems/animals';
+import { standingPlate } from '#art/effects/prizePlate';
 
 /** What the divine bull has paid; the room writes the number 40 below its middle. */
 export default standingPlate(

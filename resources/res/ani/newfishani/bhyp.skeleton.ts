@@ -1,4 +1,4 @@
-import { tiger } from '../../../../tools/art/effects/emblems/animals';
-import { prizePlate } from '../../../../tools/art/effects/prizePlate';
+import { tiger } from '#art/effects/emblems/animals';
+import { prizePlate } from '#art/effects/prizePlate';
 
 export default prizePlate({ emblem: tiger, colour: '#2a8ad8', ribbon: '#3a5ac8', raised: 5 });

@@ -1,11 +1,11 @@
+import { across, down, fadingDown, glow, line, oval, picture, polygon, shape } from '#art/draw';
+import { coinPictures } from '#art/effects/coin';
+import { flare, halo, twinkle } from '#art/effects/light';
+import { toss } from '#art/effects/toss';
+import { ink } from '#art/items';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { across, down, fadingDown, glow, line, oval, picture, polygon, shape } from '../../../../tools/art/draw';
-import { coinPictures } from '../../../../tools/art/effects/coin';
-import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
-import { toss } from '../../../../tools/art/effects/toss';
-import { ink } from '../../../../tools/art/items';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const arrow = polygon('0,-26 32,4 32,22 0,-6 -32,22 -32,4');
 /** A pillar of light, soft at its sides, that thins out upwards. */

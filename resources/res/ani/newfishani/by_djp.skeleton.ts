@@ -1,5 +1,5 @@
-import { crown } from '../../../../tools/art/effects/emblems/things';
-import { grandPrize } from '../../../../tools/art/effects/grandPrize';
+import { crown } from '#art/effects/emblems/things';
+import { grandPrize } from '#art/effects/grandPrize';
 
 export default grandPrize({
   words: { zh_CN: '大奖!', zh_TW: '大獎!', en: 'BIG WIN!', id: 'MENANG BESAR!' },

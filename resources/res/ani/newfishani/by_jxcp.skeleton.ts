@@ -1,4 +1,4 @@
-import { koi } from '../../../../tools/art/effects/emblems/animals';
-import { prizePlate } from '../../../../tools/art/effects/prizePlate';
+import { koi } from '#art/effects/emblems/animals';
+import { prizePlate } from '#art/effects/prizePlate';
 
 export default prizePlate({ emblem: koi, colour: '#1a9ab0', ribbon: '#f0602a', raised: 20 });

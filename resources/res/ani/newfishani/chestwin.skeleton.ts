@@ -1,16 +1,16 @@
+import { down, glow, line, oval, picture, place, shape, smooth } from '#art/draw';
+import { burstOpen, springs } from '#art/effects/burstOpen';
+import { coinPictures } from '#art/effects/coin';
+import { toss } from '#art/effects/toss';
+import { box, lid, looks, loot, metal, nose, rim, shut } from '#art/fish/treasureChest';
+import { ink } from '#art/items';
+import { cut } from '#art/skeletons/cut';
+import { figure } from '#art/skeletons/figure';
+import { ease, sharp, show, wave } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
+import { shake } from '#art/skeletons/strikes';
+import { heap } from '#art/treasure';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { down, glow, line, oval, picture, place, shape, smooth } from '../../../../tools/art/draw';
-import { burstOpen, springs } from '../../../../tools/art/effects/burstOpen';
-import { coinPictures } from '../../../../tools/art/effects/coin';
-import { toss } from '../../../../tools/art/effects/toss';
-import { box, lid, looks, loot, metal, nose, rim, shut } from '../../../../tools/art/fish/treasureChest';
-import { ink } from '../../../../tools/art/items';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, show, wave } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
-import { shake } from '../../../../tools/art/skeletons/strikes';
-import { heap } from '../../../../tools/art/treasure';
 
 // The treasure chest that swam, caught: it holds its breath, and gives everything away.
 

@@ -1,12 +1,12 @@
+import { glow, oval, picture } from '#art/draw';
+import { orb } from '#art/effects/light';
+import { bolt, lit } from '#art/effects/lightning';
+import { flicker } from '#art/effects/moves';
+import { rising } from '#art/effects/scatter';
+import { hammer } from '#art/effects/weapons';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { glow, oval, picture } from '../../../../tools/art/draw';
-import { orb } from '../../../../tools/art/effects/light';
-import { bolt, lit } from '../../../../tools/art/effects/lightning';
-import { flicker } from '../../../../tools/art/effects/moves';
-import { rising } from '../../../../tools/art/effects/scatter';
-import { hammer } from '../../../../tools/art/effects/weapons';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const sparks = [3, 8, 17].map((seed) =>
   lit(

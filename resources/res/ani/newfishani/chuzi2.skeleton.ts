@@ -1,12 +1,12 @@
+import { picture, shape } from '#art/draw';
+import { crack, flare, halo } from '#art/effects/light';
+import { bolt, lit } from '#art/effects/lightning';
+import { flicker, seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { sunburst } from '#art/festive';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture, shape } from '../../../../tools/art/draw';
-import { crack, flare, halo } from '../../../../tools/art/effects/light';
-import { bolt, lit } from '../../../../tools/art/effects/lightning';
-import { flicker, seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { sunburst } from '../../../../tools/art/festive';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const hit = 0.4;
 const duration = 1.3;

@@ -1,12 +1,12 @@
+import { glow, oval, picture, place } from '#art/draw';
+import { flamePictures } from '#art/effects/flame';
+import { furnaceBody, furnaceLid, pill } from '#art/effects/furnace';
+import { orb } from '#art/effects/light';
+import { flicker } from '#art/effects/moves';
+import { rising } from '#art/effects/scatter';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { glow, oval, picture, place } from '../../../../tools/art/draw';
-import { flamePictures } from '../../../../tools/art/effects/flame';
-import { furnaceBody, furnaceLid, pill } from '../../../../tools/art/effects/furnace';
-import { orb } from '../../../../tools/art/effects/light';
-import { flicker } from '../../../../tools/art/effects/moves';
-import { rising } from '../../../../tools/art/effects/scatter';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const beat = 1.68;
 const flames = ['fire0', 'fire1', 'fire2'];

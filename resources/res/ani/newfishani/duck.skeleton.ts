@@ -1,5 +1,5 @@
-import { picture, place } from '../../../../tools/art/draw';
-import { cut } from '../../../../tools/art/skeletons/cut';
+import { picture, place } from '#art/draw';
+import { cut } from '#art/skeletons/cut';
 import {
   cap,
   chain,
@@ -16,10 +16,10 @@ import {
   tuft,
   upperBeak,
   wing,
-} from '../../../../tools/art/skeletons/duck';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, together, wave } from '../../../../tools/art/skeletons/motion';
-import { shaded, swaps, winking } from '../../../../tools/art/skeletons/shown';
+} from '#art/skeletons/duck';
+import { figure } from '#art/skeletons/figure';
+import { ease, together, wave } from '#art/skeletons/motion';
+import { shaded, swaps, winking } from '#art/skeletons/shown';
 
 const nothing = picture(1, 1, '');
 

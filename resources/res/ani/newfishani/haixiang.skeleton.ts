@@ -1,25 +1,11 @@
+import { coins } from '#art/festive';
+import { cut } from '#art/skeletons/cut';
+import { figure } from '#art/skeletons/figure';
+import { ease, sharp, sized, together, wave } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
+import { fades } from '#art/skeletons/shown';
+import { arm, bellows, belly, boater, box, drum, foot, head, lids, mouth, muzzle, notes, trousers } from '#art/skeletons/walrus';
 import type { Key } from '#engine/animation/SkeletonSource';
-import { coins } from '../../../../tools/art/festive';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, sized, together, wave } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
-import { fades } from '../../../../tools/art/skeletons/shown';
-import {
-  arm,
-  bellows,
-  belly,
-  boater,
-  box,
-  drum,
-  foot,
-  head,
-  lids,
-  mouth,
-  muzzle,
-  notes,
-  trousers,
-} from '../../../../tools/art/skeletons/walrus';
 
 /** What his last chord brings out of the drum. */
 const gold = shower('coin', {

@@ -1,19 +1,19 @@
+import { down, picture, shape } from '#art/draw';
+import { coinPictures } from '#art/effects/coin';
+import { crack, flare, halo } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { toss } from '#art/effects/toss';
+import { inLanguages } from '#art/effects/words';
+import { plate, sunburst } from '#art/festive';
+import { ink } from '#art/items';
+import { bowl, looks, moods } from '#art/skeletons/bowl';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
+import { fading } from '#art/skeletons/strikes';
+import { text } from '#art/text';
+import { ingot } from '#art/treasure';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { down, picture, shape } from '../../../../tools/art/draw';
-import { coinPictures } from '../../../../tools/art/effects/coin';
-import { crack, flare, halo } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { toss } from '../../../../tools/art/effects/toss';
-import { inLanguages } from '../../../../tools/art/effects/words';
-import { plate, sunburst } from '../../../../tools/art/festive';
-import { ink } from '../../../../tools/art/items';
-import { bowl, looks, moods } from '../../../../tools/art/skeletons/bowl';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
-import { fading } from '../../../../tools/art/skeletons/strikes';
-import { text } from '../../../../tools/art/text';
-import { ingot } from '../../../../tools/art/treasure';
 
 const words = { zh_CN: '聚宝盆', zh_TW: '聚寶盆', en: 'Treasure Bowl', id: 'Mangkuk Harta' };
 const draw = (phrase: string) =>

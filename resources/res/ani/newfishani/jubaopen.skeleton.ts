@@ -1,12 +1,12 @@
-import { picture } from '../../../../tools/art/draw';
-import { crack, flare, halo } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { coins, spark, sunburst } from '../../../../tools/art/festive';
-import { bowl, looks, moods } from '../../../../tools/art/skeletons/bowl';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, sized, together, wave } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
-import { fading, shake } from '../../../../tools/art/skeletons/strikes';
+import { picture } from '#art/draw';
+import { crack, flare, halo } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { coins, spark, sunburst } from '#art/festive';
+import { bowl, looks, moods } from '#art/skeletons/bowl';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, sized, together, wave } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
+import { fading, shake } from '#art/skeletons/strikes';
 
 /** When it can't hold its gold any more. */
 const bursts = 0.94;

@@ -1,6 +1,6 @@
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { kingMoves } from '../../../../tools/art/skeletons/king/moves';
-import { kingParts } from '../../../../tools/art/skeletons/king/parts';
+import { figure } from '#art/skeletons/figure';
+import { kingMoves } from '#art/skeletons/king/moves';
+import { kingParts } from '#art/skeletons/king/parts';
 
 /** The skeleton king of the sea, who never travels without his guitar. */
 const king = figure(kingParts);

@@ -1,6 +1,6 @@
-import { dragonGodMoves } from '../../../../tools/art/skeletons/dragonGod/moves';
-import { dragonGodParts } from '../../../../tools/art/skeletons/dragonGod/parts';
-import { figure } from '../../../../tools/art/skeletons/figure';
+import { dragonGodMoves } from '#art/skeletons/dragonGod/moves';
+import { dragonGodParts } from '#art/skeletons/dragonGod/parts';
+import { figure } from '#art/skeletons/figure';
 
 /** The dragon god. */
 const god = figure(dragonGodParts);

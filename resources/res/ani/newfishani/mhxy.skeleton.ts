@@ -1,11 +1,11 @@
+import { glow, oval, picture, place } from '#art/draw';
+import { twinkle } from '#art/effects/light';
+import { rising } from '#art/effects/scatter';
+import { boxFront, boxLid } from '#art/effects/surpriseBox';
+import { confetti } from '#art/festive';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { glow, oval, picture, place } from '../../../../tools/art/draw';
-import { twinkle } from '../../../../tools/art/effects/light';
-import { rising } from '../../../../tools/art/effects/scatter';
-import { boxFront, boxLid } from '../../../../tools/art/effects/surpriseBox';
-import { confetti } from '../../../../tools/art/festive';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const beat = 2;
 /** Its middle hangs this high over the point that the room gives it. */

@@ -1,10 +1,10 @@
+import { down, picture } from '#art/draw';
+import { inLanguages, type Words } from '#art/effects/words';
+import { ink } from '#art/items';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
+import { text } from '#art/text';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { down, picture } from '../../../../tools/art/draw';
-import { inLanguages, type Words } from '../../../../tools/art/effects/words';
-import { ink } from '../../../../tools/art/items';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
-import { text } from '../../../../tools/art/text';
 
 const words: Words = { zh_CN: '逃走了！', zh_TW: '逃走了！', en: 'MISS!', id: 'LOLOS!' };
 const size = { size: 96, room: 400 };

@@ -1,4 +1,4 @@
-import { pumpkin } from '../../../../tools/art/effects/emblems/things';
-import { prizePlate } from '../../../../tools/art/effects/prizePlate';
+import { pumpkin } from '#art/effects/emblems/things';
+import { prizePlate } from '#art/effects/prizePlate';
 
 export default prizePlate({ emblem: pumpkin, colour: '#6a34b8', ribbon: '#e8701a', raised: 20 });

@@ -1,9 +1,9 @@
-import { body, foreleg, foreshin, hindleg, hindshin, knee, tail } from '../../../../tools/art/skeletons/bull/body';
-import { bell, brow, ear, forelock, head, horn, jaw, look, ring, steam } from '../../../../tools/art/skeletons/bull/head';
-import { bullMoves } from '../../../../tools/art/skeletons/bull/moves';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { shaded, winking } from '../../../../tools/art/skeletons/shown';
+import { body, foreleg, foreshin, hindleg, hindshin, knee, tail } from '#art/skeletons/bull/body';
+import { bell, brow, ear, forelock, head, horn, jaw, look, ring, steam } from '#art/skeletons/bull/head';
+import { bullMoves } from '#art/skeletons/bull/moves';
+import { cut } from '#art/skeletons/cut';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { shaded, winking } from '#art/skeletons/shown';
 
 const leg = (name: string, upper: string, lower: string, x: number, y: number, depth: number, like?: string): Record<string, Limb> => ({
   [name]: { on: 'trunk', at: [x, y], ...(like ? { like } : { picture: cut(upper) }), depth },

@@ -1,15 +1,15 @@
+import { down, picture } from '#art/draw';
+import { rockStar } from '#art/effects/emblems/people';
+import { flare, halo, twinkle } from '#art/effects/light';
+import { after, seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { inLanguages, type Words } from '#art/effects/words';
+import { sunburst } from '#art/festive';
+import { ink } from '#art/items';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
+import { text } from '#art/text';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { down, picture } from '../../../../tools/art/draw';
-import { rockStar } from '../../../../tools/art/effects/emblems/people';
-import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
-import { after, seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { inLanguages, type Words } from '../../../../tools/art/effects/words';
-import { sunburst } from '../../../../tools/art/festive';
-import { ink } from '../../../../tools/art/items';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
-import { text } from '../../../../tools/art/text';
 
 const words: Words = { zh_CN: '摇滚开始！', zh_TW: '搖滾開始！', en: 'ROCK ON!', id: 'AYO NGEROCK!' };
 const size = { size: 128, room: 640 };

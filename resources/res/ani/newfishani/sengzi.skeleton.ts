@@ -1,9 +1,9 @@
-import { ball, glow, oval, picture, shape } from '../../../../tools/art/draw';
-import { star } from '../../../../tools/art/items';
-import { rope } from '../../../../tools/art/rope';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, sized } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
+import { ball, glow, oval, picture, shape } from '#art/draw';
+import { star } from '#art/items';
+import { rope } from '#art/rope';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { ease, sharp, sized } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
 
 const noose = picture(360, 190, rope('M-150 0C-150 -80 150 -80 150 0C150 80 -150 80 -150 0Z', 20));
 /** What one sees of a winding round his body. */

@@ -1,4 +1,4 @@
-import { wingedStar } from '../../../../tools/art/effects/emblems/things';
-import { prizePlate } from '../../../../tools/art/effects/prizePlate';
+import { wingedStar } from '#art/effects/emblems/things';
+import { prizePlate } from '#art/effects/prizePlate';
 
 export default prizePlate({ emblem: wingedStar, colour: '#c82ad0', ribbon: '#6a3ae0', raised: 15 });

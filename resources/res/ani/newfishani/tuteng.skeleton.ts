@@ -1,11 +1,11 @@
-import { picture } from '../../../../tools/art/draw';
-import { coins, sunburst } from '../../../../tools/art/festive';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, sized, together, wave } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
-import { fades } from '../../../../tools/art/skeletons/shown';
-import { grim, merry, smug } from '../../../../tools/art/skeletons/totem';
+import { picture } from '#art/draw';
+import { coins, sunburst } from '#art/festive';
+import { cut } from '#art/skeletons/cut';
+import { figure } from '#art/skeletons/figure';
+import { ease, sharp, sized, together, wave } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
+import { fades } from '#art/skeletons/shown';
+import { grim, merry, smug } from '#art/skeletons/totem';
 
 const gold = shower('coin', {
   things: coins,

@@ -1,10 +1,10 @@
-import { coins } from '../../../../tools/art/festive';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { claw, coat, halberd, hat, head, leg, moustache } from '../../../../tools/art/skeletons/guard';
-import { ease, sharp, together, wave } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
-import { fades } from '../../../../tools/art/skeletons/shown';
+import { coins } from '#art/festive';
+import { cut } from '#art/skeletons/cut';
+import { figure } from '#art/skeletons/figure';
+import { claw, coat, halberd, hat, head, leg, moustache } from '#art/skeletons/guard';
+import { ease, sharp, together, wave } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
+import { fades } from '#art/skeletons/shown';
 
 /** What he hides under his hat. */
 const gold = shower('coin', {

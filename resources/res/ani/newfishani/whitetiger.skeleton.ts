@@ -1,11 +1,11 @@
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { farSide } from '../../../../tools/art/skeletons/farSide';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { eyesCaught, eyesFire, eyesShut } from '../../../../tools/art/skeletons/tiger/head';
-import { aflame } from '../../../../tools/art/skeletons/tiger/look';
-import { tigerMoves } from '../../../../tools/art/skeletons/tiger/moves';
-import { tigerParts } from '../../../../tools/art/skeletons/tiger/parts';
-import { stripedPictures } from '../../../../tools/art/skeletons/tiger/wear';
+import { cut } from '#art/skeletons/cut';
+import { farSide } from '#art/skeletons/farSide';
+import { figure } from '#art/skeletons/figure';
+import { eyesCaught, eyesFire, eyesShut } from '#art/skeletons/tiger/head';
+import { aflame } from '#art/skeletons/tiger/look';
+import { tigerMoves } from '#art/skeletons/tiger/moves';
+import { tigerParts } from '#art/skeletons/tiger/parts';
+import { stripedPictures } from '#art/skeletons/tiger/wear';
 
 const tiger = farSide(figure(tigerParts), 0x9aa6d8);
 const looks = Object.fromEntries(Object.entries({ eyesShut, eyesFire, eyesCaught }).map(([name, drawing]) => [name, cut(drawing, [0, 0])]));

@@ -1,10 +1,10 @@
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { farSide } from '../../../../tools/art/skeletons/farSide';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { petrified } from '../../../../tools/art/skeletons/petrified';
-import { eyesCaught, eyesGlow, eyesShut, eyesTired, snakeEyeCaught } from '../../../../tools/art/skeletons/tortoise/head';
-import { tortoiseMoves } from '../../../../tools/art/skeletons/tortoise/moves';
-import { tortoiseParts } from '../../../../tools/art/skeletons/tortoise/parts';
+import { cut } from '#art/skeletons/cut';
+import { farSide } from '#art/skeletons/farSide';
+import { figure } from '#art/skeletons/figure';
+import { petrified } from '#art/skeletons/petrified';
+import { eyesCaught, eyesGlow, eyesShut, eyesTired, snakeEyeCaught } from '#art/skeletons/tortoise/head';
+import { tortoiseMoves } from '#art/skeletons/tortoise/moves';
+import { tortoiseParts } from '#art/skeletons/tortoise/parts';
 
 const tortoise = farSide(figure(tortoiseParts), 0xa898c8);
 const looks = Object.entries({ eyesCaught, eyesGlow, eyesShut, eyesTired, snakeEyeCaught }).map(([name, drawing]) => [

@@ -1,13 +1,13 @@
+import { glow, line, oval, picture, place } from '#art/draw';
+import { coinPictures, goldCoin } from '#art/effects/coin';
+import { flare, halo, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { rising, scatter } from '#art/effects/scatter';
+import { ink } from '#art/items';
+import { figure } from '#art/skeletons/figure';
+import { foliage, hoard, leaf, type Season, treeFace, trunk } from '#art/skeletons/moneyTree';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { BoneTracks, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { glow, line, oval, picture, place } from '../../../../tools/art/draw';
-import { coinPictures, goldCoin } from '../../../../tools/art/effects/coin';
-import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { rising, scatter } from '../../../../tools/art/effects/scatter';
-import { ink } from '../../../../tools/art/items';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { foliage, hoard, leaf, type Season, treeFace, trunk } from '../../../../tools/art/skeletons/moneyTree';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 /** Balls of leaves: place, size, whether behind the trunk. */
 const balls = [

@@ -1,11 +1,11 @@
+import { deep } from '#art/cannons/parts';
+import { ball, down, eye, glow, line, oval, type Point, picture, polygon, shape, smooth, solid } from '#art/draw';
+import { circle } from '#art/effects/emblems/things';
+import { halo, twinkle } from '#art/effects/light';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { deep } from '../../../../tools/art/cannons/parts';
-import { ball, down, eye, glow, line, oval, type Point, picture, polygon, shape, smooth, solid } from '../../../../tools/art/draw';
-import { circle } from '../../../../tools/art/effects/emblems/things';
-import { halo, twinkle } from '../../../../tools/art/effects/light';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
 
 const ink = '#4a2205';
 const beat = 1.6;

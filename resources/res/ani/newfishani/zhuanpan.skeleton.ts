@@ -1,6 +1,6 @@
-import { place } from '../../../../tools/art/draw';
-import { goldCoin } from '../../../../tools/art/effects/coin';
-import { prizePlate } from '../../../../tools/art/effects/prizePlate';
+import { place } from '#art/draw';
+import { goldCoin } from '#art/effects/coin';
+import { prizePlate } from '#art/effects/prizePlate';
 
 /** The plate of everybody whose cannon has none of its own. */
 export default prizePlate({ emblem: place(0, 0, goldCoin(0), { scale: 1.65 }), colour: '#1f7ae0' }, 'ZP_appear_gold');

@@ -1,13 +1,13 @@
+import { deep, gold } from '#art/cannons/parts';
+import { ball, down, eye, glow, line, oval, picture, smooth, solid } from '#art/draw';
+import { circle } from '#art/effects/emblems/things';
+import { twinkle } from '#art/effects/light';
+import { ring, rings } from '#art/effects/rings';
+import { ink } from '#art/items';
+import { detailed } from '#art/skeletons/detailed';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { deep, gold } from '../../../../tools/art/cannons/parts';
-import { ball, down, eye, glow, line, oval, picture, smooth, solid } from '../../../../tools/art/draw';
-import { circle } from '../../../../tools/art/effects/emblems/things';
-import { twinkle } from '../../../../tools/art/effects/light';
-import { ring, rings } from '../../../../tools/art/effects/rings';
-import { ink } from '../../../../tools/art/items';
-import { detailed } from '../../../../tools/art/skeletons/detailed';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const beat = 1.6;
 const scale = 0.42;

@@ -1,11 +1,11 @@
+import { line, picture, shape } from '#art/draw';
+import { flare, halo, orb, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { shellEdge } from '#art/huntShell';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { line, picture, shape } from '../../../../tools/art/draw';
-import { flare, halo, orb, twinkle } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { shellEdge } from '../../../../tools/art/huntShell';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const stars = scatter('star', {
   things: [picture(64, 64, twinkle(30)), picture(26, 26, orb(12, '#ffe08a'))],

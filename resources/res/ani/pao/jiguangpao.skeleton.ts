@@ -1,6 +1,6 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, bulge, column, gold, ink, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { ball, down, line, oval, polygon, slant } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, bulge, column, gold, ink, pair, piece, round } from '#art/cannons/parts';
+import { ball, down, line, oval, polygon, slant } from '#art/draw';
 
 const navy = '#3456b8';
 const bolt = piece(polygon('8,-24 -16,12 -2,12 -9,42 18,2 4,2'), down('#ffffff', '#fff03c 40%', '#ffa01a'), 2.6);

@@ -1,3 +1,3 @@
-import { shipGun } from '../../../../tools/art/cannons/shipGun';
+import { shipGun } from '#art/cannons/shipGun';
 
 export default shipGun([0], 28);

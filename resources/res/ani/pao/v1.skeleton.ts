@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, bulge, column, gem, housing, mouth, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { dots, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, bulge, column, gem, housing, mouth, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { dots, smooth } from '#art/draw';
 
 const coral = '#ff4f5a';
 

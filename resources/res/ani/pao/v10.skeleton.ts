@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { bulge, column, ink, mouth, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { dots, glow, line, outlined, oval, polygon, smooth, tube } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { bulge, column, ink, mouth, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { dots, glow, line, outlined, oval, polygon, smooth, tube } from '#art/draw';
 
 const skin = '#7a2ae0';
 const arm = (along: string, suckers: string) => piece(smooth(tube(along)), bulge(skin)) + dots(suckers, '#6affd0', 5.4);

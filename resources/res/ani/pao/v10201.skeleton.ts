@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { bulge, column, ink, mouth, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { clipped, down, line, oval, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { bulge, column, ink, mouth, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { clipped, down, line, oval, smooth } from '#art/draw';
 
 const pink = '#ff5fa8';
 const cane = 'M-19 -88L19 -88L30 10L-30 10Z';

@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, gem, housing, mouth, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { line, polygon, slant } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, gem, housing, mouth, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { line, polygon, slant } from '#art/draw';
 
 const ice = slant('#f4feff', '#7fe0ff 35%', '#2a94f0 70%', '#1450b8');
 const crystal = (outline: string, ridge: string) => piece(polygon(outline), ice) + line(ridge, '#ffffffc0', 2.4);

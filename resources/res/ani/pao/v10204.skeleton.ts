@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, bulge, column, ink, mouth, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { bentDrawing, dots, glow, line, outlined, polygon, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, bulge, column, ink, mouth, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { bentDrawing, dots, glow, line, outlined, polygon, smooth } from '#art/draw';
 
 const bone = '#fff0cc';
 const flame = glow('#f0ffc0', '#6aff5a 45%', '#0aa04a');

@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, bulge, column, gold, ink, mouth, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { dots, line, oval, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, bulge, column, gold, ink, mouth, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { dots, line, oval, smooth } from '#art/draw';
 
 const glaze = '#eef4ff';
 const cobalt = '#1f4fd0';

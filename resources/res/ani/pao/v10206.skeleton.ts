@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, bulge, cog, column, gold, ink, mouth, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { line, oval } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, bulge, cog, column, gold, ink, mouth, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { line, oval } from '#art/draw';
 
 const copper = '#e07a3c';
 const hub = (x: number, y: number, r: number) => oval(x, y, r + 2.6, r + 2.6, ink) + oval(x, y, r, r, bulge(copper));

@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, bulge, column, gold, ink, mouth, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { clipped, down, eye, line, oval, smooth, tube } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, bulge, column, gold, ink, mouth, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { clipped, down, eye, line, oval, smooth, tube } from '#art/draw';
 
 const red = '#ff4a2a';
 const head = smooth('0,-34 22,-30 38,-12 42,12 32,34 16,46 0,50 -16,46 -32,34 -42,12 -38,-12 -22,-30');

@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, bulge, gem, ink, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { down, line, oval, polygon, slant } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, bulge, gem, ink, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { down, line, oval, polygon, slant } from '#art/draw';
 
 const plate = slant('#ffffff', '#dfe8f4 45%', '#8fa2c0');
 const steel = '#8ca0c4';

@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, gold, mouth, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { line, outlined, polygon, slant } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, gold, mouth, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { line, outlined, polygon, slant } from '#art/draw';
 
 const pane = (corners: string, colour: string) =>
   outlined(polygon(corners), slant('#ffffff', `${colour} 45%`, `${colour}c0`), '#ffd25a', 2.6);

@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, bulge, column, gold, ink, mouth, pair, piece, rays } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { down, line, outlined, oval, polygon, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, bulge, column, gold, ink, mouth, pair, piece, rays } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { down, line, outlined, oval, polygon, smooth } from '#art/draw';
 
 const fur = '#ffb21f';
 

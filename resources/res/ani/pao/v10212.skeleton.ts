@@ -1,9 +1,9 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { knob } from '../../../../tools/art/cannons/inked';
-import { band, bulge, column, ink, piece, rays, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { slide } from '../../../../tools/art/cannons/ways';
-import { across, down, line, oval, polygon, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { knob } from '#art/cannons/inked';
+import { band, bulge, column, ink, piece, rays, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { slide } from '#art/cannons/ways';
+import { across, down, line, oval, polygon, smooth } from '#art/draw';
 
 const red = '#f0404a';
 const glass = piece(polygon('-16,-120 16,-120 20,-92 -20,-92'), across('#ff9a1f', '#fff6a0 30%', '#ffffff 45%', '#ffc83c'));

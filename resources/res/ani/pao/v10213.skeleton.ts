@@ -1,11 +1,11 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { blossom } from '../../../../tools/art/cannons/flashes';
-import { rod } from '../../../../tools/art/cannons/inked';
-import { gold, housing, ink, mouth, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { ring } from '../../../../tools/art/cannons/ways';
-import { glow, line, polygon, smooth } from '../../../../tools/art/draw';
-import { symmetric } from '../../../../tools/art/skeletons/points';
+import { cannon } from '#art/cannons/cannon';
+import { blossom } from '#art/cannons/flashes';
+import { rod } from '#art/cannons/inked';
+import { gold, housing, ink, mouth, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { ring } from '#art/cannons/ways';
+import { glow, line, polygon, smooth } from '#art/draw';
+import { symmetric } from '#art/skeletons/points';
 
 const red = '#e2383c';
 const tile = '#1fa890';

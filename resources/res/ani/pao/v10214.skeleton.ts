@@ -1,11 +1,11 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks, eyes } from '../../../../tools/art/cannons/faces';
-import { smoke } from '../../../../tools/art/cannons/flashes';
-import { knob } from '../../../../tools/art/cannons/inked';
-import { bulge, gold, ink, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { spit } from '../../../../tools/art/cannons/ways';
-import { across, clipped, line, oval, polygon, shape } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks, eyes } from '#art/cannons/faces';
+import { smoke } from '#art/cannons/flashes';
+import { knob } from '#art/cannons/inked';
+import { bulge, gold, ink, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { spit } from '#art/cannons/ways';
+import { across, clipped, line, oval, polygon, shape } from '#art/draw';
 
 const red = '#f03c4a';
 const box = polygon('-35,-92 35,-92 25,10 -25,10');

@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks, eyes, smile } from '../../../../tools/art/cannons/faces';
-import { knob, rod } from '../../../../tools/art/cannons/inked';
-import { band, bulge, column, gold, mouth, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { flap } from '../../../../tools/art/cannons/ways';
-import { across, down, line, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks, eyes, smile } from '#art/cannons/faces';
+import { knob, rod } from '#art/cannons/inked';
+import { band, bulge, column, gold, mouth, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { flap } from '#art/cannons/ways';
+import { across, down, line, smooth } from '#art/draw';
 
 const dark = '#3a2418';
 const glass = across('#ffffff', '#c8f2ff 45%', '#7ac8ff');

@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { eyes } from '../../../../tools/art/cannons/faces';
-import { bulge, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { peck } from '../../../../tools/art/cannons/ways';
-import { down, line, oval, shape, smooth } from '../../../../tools/art/draw';
-import { symmetric } from '../../../../tools/art/skeletons/points';
+import { cannon } from '#art/cannons/cannon';
+import { eyes } from '#art/cannons/faces';
+import { bulge, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { peck } from '#art/cannons/ways';
+import { down, line, oval, shape, smooth } from '#art/draw';
+import { symmetric } from '#art/skeletons/points';
 
 const red = '#f0342c';
 const black = '#34344e';

@@ -1,9 +1,9 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { knob } from '../../../../tools/art/cannons/inked';
-import { band, bulge, column, gold, mouth, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { ring } from '../../../../tools/art/cannons/ways';
-import { dots, line, oval, smooth, tube } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { knob } from '#art/cannons/inked';
+import { band, bulge, column, gold, mouth, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { ring } from '#art/cannons/ways';
+import { dots, line, oval, smooth, tube } from '#art/draw';
 
 const arm = smooth(tube('12,34,9 44,38,10 68,14,10 62,-24,8 48,-52,7 58,-84,6 78,-92,5 86,-80,4 78,-72,2'));
 

@@ -1,12 +1,12 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks, smile } from '../../../../tools/art/cannons/faces';
-import { smoke } from '../../../../tools/art/cannons/flashes';
-import { knob, rod } from '../../../../tools/art/cannons/inked';
-import { band, bulge, ink, mouth, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { spit } from '../../../../tools/art/cannons/ways';
-import { line, oval, smooth } from '../../../../tools/art/draw';
-import { symmetric } from '../../../../tools/art/skeletons/points';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks, smile } from '#art/cannons/faces';
+import { smoke } from '#art/cannons/flashes';
+import { knob, rod } from '#art/cannons/inked';
+import { band, bulge, ink, mouth, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { spit } from '#art/cannons/ways';
+import { line, oval, smooth } from '#art/draw';
+import { symmetric } from '#art/skeletons/points';
 
 const clay = '#c85a34';
 const steam = 'M50 -24Q42 -34 50 -42Q58 -50 50 -60M68 -22Q60 -32 68 -40Q76 -48 68 -58';

@@ -1,12 +1,12 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks, eyes, smile } from '../../../../tools/art/cannons/faces';
-import { blossom } from '../../../../tools/art/cannons/flashes';
-import { knob } from '../../../../tools/art/cannons/inked';
-import { bulge, piece, rays, round, star } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { spit } from '../../../../tools/art/cannons/ways';
-import { down, line, smooth, tube } from '../../../../tools/art/draw';
-import { symmetric } from '../../../../tools/art/skeletons/points';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks, eyes, smile } from '#art/cannons/faces';
+import { blossom } from '#art/cannons/flashes';
+import { knob } from '#art/cannons/inked';
+import { bulge, piece, rays, round, star } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { spit } from '#art/cannons/ways';
+import { down, line, smooth, tube } from '#art/draw';
+import { symmetric } from '#art/skeletons/points';
 
 const green = '#3fb44a';
 const spines = (d: string) => line(d, '#e8ffb0', 2.4);

@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks, eyes } from '../../../../tools/art/cannons/faces';
-import { rod } from '../../../../tools/art/cannons/inked';
-import { band, bulge, column, mouth, piece, rays, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { spit } from '../../../../tools/art/cannons/ways';
-import { down, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks, eyes } from '#art/cannons/faces';
+import { rod } from '#art/cannons/inked';
+import { band, bulge, column, mouth, piece, rays, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { spit } from '#art/cannons/ways';
+import { down, smooth } from '#art/draw';
 
 const hat = '#40406a';
 

@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks } from '../../../../tools/art/cannons/faces';
-import { knob } from '../../../../tools/art/cannons/inked';
-import { bulge, column, gold, ink, mouth, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { flap } from '../../../../tools/art/cannons/ways';
-import { dots, line, oval, polygon, shape, smooth, tube } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks } from '#art/cannons/faces';
+import { knob } from '#art/cannons/inked';
+import { bulge, column, gold, ink, mouth, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { flap } from '#art/cannons/ways';
+import { dots, line, oval, polygon, shape, smooth, tube } from '#art/draw';
 
 const coins = [-80, -68, -56, -44, -32, -20].map((y) => line(`M-24 ${y}Q0 ${y - 9} 24 ${y}`, '#a8560a', 3)).join('');
 

@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, column, gem, housing, mouth, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { line, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, column, gem, housing, mouth, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { line, smooth } from '#art/draw';
 
 const red = '#f23c34';
 

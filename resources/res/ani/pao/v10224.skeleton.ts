@@ -1,11 +1,11 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks, eyes, smile } from '../../../../tools/art/cannons/faces';
-import { rod } from '../../../../tools/art/cannons/inked';
-import { bulge, mouth, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { snap } from '../../../../tools/art/cannons/ways';
-import { dots, line, smooth, tube } from '../../../../tools/art/draw';
-import { symmetric } from '../../../../tools/art/skeletons/points';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks, eyes, smile } from '#art/cannons/faces';
+import { rod } from '#art/cannons/inked';
+import { bulge, mouth, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { snap } from '#art/cannons/ways';
+import { dots, line, smooth, tube } from '#art/draw';
+import { symmetric } from '#art/skeletons/points';
 
 const shell = '#f04a3c';
 

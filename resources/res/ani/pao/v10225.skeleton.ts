@@ -1,11 +1,11 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { circle, turned } from '../../../../tools/art/cannons/fan';
-import { knob, rod } from '../../../../tools/art/cannons/inked';
-import { band, bulge, gold, ink, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { snap } from '../../../../tools/art/cannons/ways';
-import { dots, line, oval, shape, smooth } from '../../../../tools/art/draw';
-import { symmetric } from '../../../../tools/art/skeletons/points';
+import { cannon } from '#art/cannons/cannon';
+import { circle, turned } from '#art/cannons/fan';
+import { knob, rod } from '#art/cannons/inked';
+import { band, bulge, gold, ink, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { snap } from '#art/cannons/ways';
+import { dots, line, oval, shape, smooth } from '#art/draw';
+import { symmetric } from '#art/skeletons/points';
 
 const red = '#d8283a';
 

@@ -1,12 +1,12 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { eyes } from '../../../../tools/art/cannons/faces';
-import { fan } from '../../../../tools/art/cannons/fan';
-import { blossom } from '../../../../tools/art/cannons/flashes';
-import { bulge, column, gold, ink, mouth, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { bloom } from '../../../../tools/art/cannons/ways';
-import { dots, down, line, oval, smooth } from '../../../../tools/art/draw';
-import { symmetric } from '../../../../tools/art/skeletons/points';
+import { cannon } from '#art/cannons/cannon';
+import { eyes } from '#art/cannons/faces';
+import { fan } from '#art/cannons/fan';
+import { blossom } from '#art/cannons/flashes';
+import { bulge, column, gold, ink, mouth, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { bloom } from '#art/cannons/ways';
+import { dots, down, line, oval, smooth } from '#art/draw';
+import { symmetric } from '#art/skeletons/points';
 
 const blue = '#2a6af0';
 const plume =

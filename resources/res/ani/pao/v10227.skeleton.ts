@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { splash } from '../../../../tools/art/cannons/flashes';
-import { knob } from '../../../../tools/art/cannons/inked';
-import { band, bulge, column, gold, housing, ink, mouth, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { slide } from '../../../../tools/art/cannons/ways';
-import { line, oval, polygon, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { splash } from '#art/cannons/flashes';
+import { knob } from '#art/cannons/inked';
+import { band, bulge, column, gold, housing, ink, mouth, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { slide } from '#art/cannons/ways';
+import { line, oval, polygon, smooth } from '#art/draw';
 
 const hull = '#ffc22a';
 

@@ -1,11 +1,11 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { fan } from '../../../../tools/art/cannons/fan';
-import { blossom } from '../../../../tools/art/cannons/flashes';
-import { knob } from '../../../../tools/art/cannons/inked';
-import { band, bulge, column, gold, mouth, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { bloom } from '../../../../tools/art/cannons/ways';
-import { dots, down, line, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { fan } from '#art/cannons/fan';
+import { blossom } from '#art/cannons/flashes';
+import { knob } from '#art/cannons/inked';
+import { band, bulge, column, gold, mouth, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { bloom } from '#art/cannons/ways';
+import { dots, down, line, smooth } from '#art/draw';
 
 const petal = (height: number, half: number, from: string) =>
   piece(

@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { glare } from '../../../../tools/art/cannons/faces';
-import { fan } from '../../../../tools/art/cannons/fan';
-import { band, bulge, column, mouth, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { roar } from '../../../../tools/art/cannons/ways';
-import { down, line, oval, polygon, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { glare } from '#art/cannons/faces';
+import { fan } from '#art/cannons/fan';
+import { band, bulge, column, mouth, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { roar } from '#art/cannons/ways';
+import { down, line, oval, polygon, smooth } from '#art/draw';
 
 const stripes = 'M-44 6L-26 8M44 6L26 8M-42 20L-26 19M42 20L26 19M-34 33L-22 28M34 33L22 28M-10 -25L10 -25M-8 -17L8 -17M0 -31L0 -10';
 

@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { circle } from '../../../../tools/art/cannons/fan';
-import { knob } from '../../../../tools/art/cannons/inked';
-import { band, bulge, column, gold, ink, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { spin } from '../../../../tools/art/cannons/ways';
-import { across, line, oval, polygon, slant, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { circle } from '#art/cannons/fan';
+import { knob } from '#art/cannons/inked';
+import { band, bulge, column, gold, ink, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { spin } from '#art/cannons/ways';
+import { across, line, oval, polygon, slant, smooth } from '#art/draw';
 
 const leather = '#8a4a2a';
 

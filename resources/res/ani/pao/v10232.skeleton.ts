@@ -1,9 +1,9 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { rod } from '../../../../tools/art/cannons/inked';
-import { band, bulge, gold, ink, mouth, pair, piece, rays } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { snap } from '../../../../tools/art/cannons/ways';
-import { dots, down, edge, glow, line, outlined, polygon, shape, slant, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { rod } from '#art/cannons/inked';
+import { band, bulge, gold, ink, mouth, pair, piece, rays } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { snap } from '#art/cannons/ways';
+import { dots, down, edge, glow, line, outlined, polygon, shape, slant, smooth } from '#art/draw';
 
 const iron = '#52587a';
 

@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks, eyes } from '../../../../tools/art/cannons/faces';
-import { bulge, pair, piece, rays, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { peck } from '../../../../tools/art/cannons/ways';
-import { line, oval, shape, smooth, tube } from '../../../../tools/art/draw';
-import { symmetric } from '../../../../tools/art/skeletons/points';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks, eyes } from '#art/cannons/faces';
+import { bulge, pair, piece, rays, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { peck } from '#art/cannons/ways';
+import { line, oval, shape, smooth, tube } from '#art/draw';
+import { symmetric } from '#art/skeletons/points';
 
 const lock = (along: string, colour: string) => piece(smooth(tube(along)), bulge(colour));
 

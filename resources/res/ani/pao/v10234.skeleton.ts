@@ -1,11 +1,11 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { glare } from '../../../../tools/art/cannons/faces';
-import { splash } from '../../../../tools/art/cannons/flashes';
-import { knob, rod } from '../../../../tools/art/cannons/inked';
-import { bulge, column, gold, ink, mouth, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { spit } from '../../../../tools/art/cannons/ways';
-import { clipped, line, oval, polygon, smooth, tube } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { glare } from '#art/cannons/faces';
+import { splash } from '#art/cannons/flashes';
+import { knob, rod } from '#art/cannons/inked';
+import { bulge, column, gold, ink, mouth, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { spit } from '#art/cannons/ways';
+import { clipped, line, oval, polygon, smooth, tube } from '#art/draw';
 
 const scale = '#2fd09a';
 const hood = smooth('4,-46 34,-54 62,-34 70,-4 58,26 34,44 4,48');

@@ -1,9 +1,9 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { knob } from '../../../../tools/art/cannons/inked';
-import { bulge, cog, gold, ink, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { tumble } from '../../../../tools/art/cannons/ways';
-import { across, bentDrawing, glow, line, oval, shape, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { knob } from '#art/cannons/inked';
+import { bulge, cog, gold, ink, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { tumble } from '#art/cannons/ways';
+import { across, bentDrawing, glow, line, oval, shape, smooth } from '#art/draw';
 
 const glass = across('#7ac8ff', '#ffffff 28%', '#c8f0ff 50%', '#5a9af0');
 const sand = across('#e88a1f', '#ffe27a 35%', '#e88a1f');

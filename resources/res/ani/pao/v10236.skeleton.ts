@@ -1,9 +1,9 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { knob, rod } from '../../../../tools/art/cannons/inked';
-import { band, bulge, column, gold, ink, mouth, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { ring } from '../../../../tools/art/cannons/ways';
-import { dots, line, oval, place, polygon, shape, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { knob, rod } from '#art/cannons/inked';
+import { band, bulge, column, gold, ink, mouth, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { ring } from '#art/cannons/ways';
+import { dots, line, oval, place, polygon, shape, smooth } from '#art/draw';
 
 /** The thunder god's drum with its sticks. */
 export default cannon({

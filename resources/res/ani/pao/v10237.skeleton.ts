@@ -1,9 +1,9 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { fan } from '../../../../tools/art/cannons/fan';
-import { band, bulge, column, gold, ink, mouth, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { flap } from '../../../../tools/art/cannons/ways';
-import { down, line, oval, polygon, shape, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { fan } from '#art/cannons/fan';
+import { band, bulge, column, gold, ink, mouth, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { flap } from '#art/cannons/ways';
+import { down, line, oval, polygon, shape, smooth } from '#art/draw';
 
 const plume = '#7a5ab8';
 const scallops = (y: number, ...xs: number[]) =>

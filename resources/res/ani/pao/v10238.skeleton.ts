@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks, smile } from '../../../../tools/art/cannons/faces';
-import { rod } from '../../../../tools/art/cannons/inked';
-import { bulge, column, ink, mouth, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { snap } from '../../../../tools/art/cannons/ways';
-import { down, line, oval, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks, smile } from '#art/cannons/faces';
+import { rod } from '#art/cannons/inked';
+import { bulge, column, ink, mouth, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { snap } from '#art/cannons/ways';
+import { down, line, oval, smooth } from '#art/draw';
 
 const black = '#3a3a4c';
 const leaf = (points: string) => piece(smooth(points), down('#c8f06a', '#3a9a3c'), 2.4);

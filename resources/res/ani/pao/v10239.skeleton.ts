@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks, smile } from '../../../../tools/art/cannons/faces';
-import { splash } from '../../../../tools/art/cannons/flashes';
-import { band, bulge, column, gold, mouth, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { peck } from '../../../../tools/art/cannons/ways';
-import { dots, down, line, oval, polygon, shape, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks, smile } from '#art/cannons/faces';
+import { splash } from '#art/cannons/flashes';
+import { band, bulge, column, gold, mouth, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { peck } from '#art/cannons/ways';
+import { dots, down, line, oval, polygon, shape, smooth } from '#art/draw';
 
 const skin = '#6ad04a';
 

@@ -1,9 +1,9 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { fan } from '../../../../tools/art/cannons/fan';
-import { band, bulge, column, gold, ink, mouth, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { roar } from '../../../../tools/art/cannons/ways';
-import { across, down, line, oval, polygon, slant, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { fan } from '#art/cannons/fan';
+import { band, bulge, column, gold, ink, mouth, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { roar } from '#art/cannons/ways';
+import { across, down, line, oval, polygon, slant, smooth } from '#art/draw';
 
 const fur = '#f6f9ff';
 const toe = (x: number, y: number, r: number) =>

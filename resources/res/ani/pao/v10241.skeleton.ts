@@ -1,11 +1,11 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { glare } from '../../../../tools/art/cannons/faces';
-import { smoke } from '../../../../tools/art/cannons/flashes';
-import { bulge, ink, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { roar } from '../../../../tools/art/cannons/ways';
-import { down, glow, line, oval, shape, smooth } from '../../../../tools/art/draw';
-import { symmetric } from '../../../../tools/art/skeletons/points';
+import { cannon } from '#art/cannons/cannon';
+import { glare } from '#art/cannons/faces';
+import { smoke } from '#art/cannons/flashes';
+import { bulge, ink, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { roar } from '#art/cannons/ways';
+import { down, glow, line, oval, shape, smooth } from '#art/draw';
+import { symmetric } from '#art/skeletons/points';
 
 const rock = '#6a4a6a';
 const lava = down('#fff07a', '#ff9a2a 40%', '#e2301a');

@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks, eyes, smile } from '../../../../tools/art/cannons/faces';
-import { blossom } from '../../../../tools/art/cannons/flashes';
-import { bulge, column, mouth, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { bloom } from '../../../../tools/art/cannons/ways';
-import { clipped, dots, down, line, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks, eyes, smile } from '#art/cannons/faces';
+import { blossom } from '#art/cannons/flashes';
+import { bulge, column, mouth, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { bloom } from '#art/cannons/ways';
+import { clipped, dots, down, line, smooth } from '#art/draw';
 
 const cap = smooth('-54,8 -50,-18 -28,-36 0,-42 28,-36 50,-18 54,8 30,14 0,16 -30,14');
 const little = smooth('34,4 40,-16 60,-24 78,-12 82,8 58,12');

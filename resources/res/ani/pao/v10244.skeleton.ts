@@ -1,11 +1,11 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { glare } from '../../../../tools/art/cannons/faces';
-import { fan } from '../../../../tools/art/cannons/fan';
-import { band, bulge, column, gold, ink, mouth, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { bloom } from '../../../../tools/art/cannons/ways';
-import { down, line, oval, shape, smooth } from '../../../../tools/art/draw';
-import { symmetric } from '../../../../tools/art/skeletons/points';
+import { cannon } from '#art/cannons/cannon';
+import { glare } from '#art/cannons/faces';
+import { fan } from '#art/cannons/fan';
+import { band, bulge, column, gold, ink, mouth, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { bloom } from '#art/cannons/ways';
+import { down, line, oval, shape, smooth } from '#art/draw';
+import { symmetric } from '#art/skeletons/points';
 
 const fur = '#ff8a2a';
 const tail = piece(smooth(symmetric('0,-94 0,-94 13,-64 15,-44 7,0 0,12')), down('#ffffff 10%', '#fff0d0 30%', `${fur} 40%`, '#d0481a'));

@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { fan } from '../../../../tools/art/cannons/fan';
-import { splash } from '../../../../tools/art/cannons/flashes';
-import { band, column, gold, ink, mouth, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { roar } from '../../../../tools/art/cannons/ways';
-import { down, glow, line, outlined, polygon, slant, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { fan } from '#art/cannons/fan';
+import { splash } from '#art/cannons/flashes';
+import { band, column, gold, ink, mouth, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { roar } from '#art/cannons/ways';
+import { down, glow, line, outlined, polygon, slant, smooth } from '#art/draw';
 
 const dark = '#3a2a44';
 const flame = piece(smooth('0,-86 0,-86 5,-62 20,-46 14,8 -14,8 -18,-40 -7,-58'), down('#fff07a', '#ff8a1f 45%', '#d8201a'));

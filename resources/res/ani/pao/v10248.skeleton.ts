@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks, smile } from '../../../../tools/art/cannons/faces';
-import { heart } from '../../../../tools/art/cannons/flashes';
-import { bulge, column, gold, ink, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { snap } from '../../../../tools/art/cannons/ways';
-import { dots, line, oval, smooth, tube } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks, smile } from '#art/cannons/faces';
+import { heart } from '#art/cannons/flashes';
+import { bulge, column, gold, ink, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { snap } from '#art/cannons/ways';
+import { dots, line, oval, smooth, tube } from '#art/draw';
 
 /** Cupid's bow and a heart. */
 export default cannon({

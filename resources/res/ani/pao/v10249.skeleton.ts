@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { fan } from '../../../../tools/art/cannons/fan';
-import { heart } from '../../../../tools/art/cannons/flashes';
-import { band, bulge, gold, ink, mouth, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { bloom } from '../../../../tools/art/cannons/ways';
-import { dots, down, line, oval, polygon, slant, smooth, tube } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { fan } from '#art/cannons/fan';
+import { heart } from '#art/cannons/flashes';
+import { band, bulge, gold, ink, mouth, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { bloom } from '#art/cannons/ways';
+import { dots, down, line, oval, polygon, slant, smooth, tube } from '#art/draw';
 
 const neck = smooth(tube('26,40,12 62,38,17 84,14,12 76,-12,8 62,-34,7 64,-58,7 80,-66,8 88,-60,5'));
 

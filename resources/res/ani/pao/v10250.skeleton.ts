@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks, eyes } from '../../../../tools/art/cannons/faces';
-import { splash } from '../../../../tools/art/cannons/flashes';
-import { band, bulge, column, gold, mouth, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { spit } from '../../../../tools/art/cannons/ways';
-import { clipped, down, line, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks, eyes } from '#art/cannons/faces';
+import { splash } from '#art/cannons/flashes';
+import { band, bulge, column, gold, mouth, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { spit } from '#art/cannons/ways';
+import { clipped, down, line, smooth } from '#art/draw';
 
 const skin = '#3a7ae0';
 const body = smooth('0,-34 32,-28 54,-4 54,20 34,42 0,50 -34,42 -54,20 -54,-4 -32,-28');

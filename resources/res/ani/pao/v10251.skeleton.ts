@@ -1,11 +1,11 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { eyes, smile } from '../../../../tools/art/cannons/faces';
-import { splash } from '../../../../tools/art/cannons/flashes';
-import { rod } from '../../../../tools/art/cannons/inked';
-import { bulge, column, gold, mouth, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { ring } from '../../../../tools/art/cannons/ways';
-import { dots, line, oval, polygon, smooth, tube } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { eyes, smile } from '#art/cannons/faces';
+import { splash } from '#art/cannons/flashes';
+import { rod } from '#art/cannons/inked';
+import { bulge, column, gold, mouth, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { ring } from '#art/cannons/ways';
+import { dots, line, oval, polygon, smooth, tube } from '#art/draw';
 
 const jade = '#2f8a72';
 const plates = [

@@ -1,10 +1,10 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks, eyes, smile } from '../../../../tools/art/cannons/faces';
-import { smoke } from '../../../../tools/art/cannons/flashes';
-import { band, bulge, mouth, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { bloom } from '../../../../tools/art/cannons/ways';
-import { dots, glow, line, oval, polygon, slant, smooth, tube } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks, eyes, smile } from '#art/cannons/faces';
+import { smoke } from '#art/cannons/flashes';
+import { band, bulge, mouth, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { bloom } from '#art/cannons/ways';
+import { dots, glow, line, oval, polygon, slant, smooth, tube } from '#art/draw';
 
 const frill = (along: string, colour: string) => piece(smooth(tube(along)), bulge(colour));
 

@@ -1,11 +1,11 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { cheeks, eyes } from '../../../../tools/art/cannons/faces';
-import { blossom } from '../../../../tools/art/cannons/flashes';
-import { knob } from '../../../../tools/art/cannons/inked';
-import { band, bulge, column, gold, ink, mouth, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { ring } from '../../../../tools/art/cannons/ways';
-import { down, glow, line, oval, polygon, shape, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { cheeks, eyes } from '#art/cannons/faces';
+import { blossom } from '#art/cannons/flashes';
+import { knob } from '#art/cannons/inked';
+import { band, bulge, column, gold, ink, mouth, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { ring } from '#art/cannons/ways';
+import { down, glow, line, oval, polygon, shape, smooth } from '#art/draw';
 
 /** The rabbit of the moon, pounding rice for the feast. */
 export default cannon({

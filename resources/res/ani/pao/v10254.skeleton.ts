@@ -1,11 +1,11 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { smoke } from '../../../../tools/art/cannons/flashes';
-import { knob, rod } from '../../../../tools/art/cannons/inked';
-import { band, bulge, gem, gold, housing, ink, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { spit } from '../../../../tools/art/cannons/ways';
-import { dots, line, oval, polygon, smooth } from '../../../../tools/art/draw';
-import { symmetric } from '../../../../tools/art/skeletons/points';
+import { cannon } from '#art/cannons/cannon';
+import { smoke } from '#art/cannons/flashes';
+import { knob, rod } from '#art/cannons/inked';
+import { band, bulge, gem, gold, housing, ink, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { spit } from '#art/cannons/ways';
+import { dots, line, oval, polygon, smooth } from '#art/draw';
+import { symmetric } from '#art/skeletons/points';
 
 const black = '#34384e';
 const red = '#e8303c';

@@ -1,11 +1,11 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { glare } from '../../../../tools/art/cannons/faces';
-import { turned } from '../../../../tools/art/cannons/fan';
-import { rod } from '../../../../tools/art/cannons/inked';
-import { bulge, column, gold, mouth, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { snap } from '../../../../tools/art/cannons/ways';
-import { dots, down, line, oval, polygon, slant, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { glare } from '#art/cannons/faces';
+import { turned } from '#art/cannons/fan';
+import { rod } from '#art/cannons/inked';
+import { bulge, column, gold, mouth, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { snap } from '#art/cannons/ways';
+import { dots, down, line, oval, polygon, slant, smooth } from '#art/draw';
 
 const steel = slant('#fff8d0', `${gold} 45%`, '#a8500a');
 const flag =

@@ -1,11 +1,11 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { turned } from '../../../../tools/art/cannons/fan';
-import { knob, rod } from '../../../../tools/art/cannons/inked';
-import { bulge, gold, housing, ink, pair, piece, rays, round, star } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { ring } from '../../../../tools/art/cannons/ways';
-import { oval, polygon, smooth, tube } from '../../../../tools/art/draw';
-import { symmetric } from '../../../../tools/art/skeletons/points';
+import { cannon } from '#art/cannons/cannon';
+import { turned } from '#art/cannons/fan';
+import { knob, rod } from '#art/cannons/inked';
+import { bulge, gold, housing, ink, pair, piece, rays, round, star } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { ring } from '#art/cannons/ways';
+import { oval, polygon, smooth, tube } from '#art/draw';
+import { symmetric } from '#art/skeletons/points';
 
 const leaves = ['0,-66 -8,-82 -26,-88 -26,-88 -22,-72', '0,-66 -8,-54 -26,-48 -26,-48 -22,-64']
   .map((leaf) => piece(smooth(leaf), bulge('#5fd04a'), 2.4))

@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { bulge, column, gold, mouth, piece, round, star } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { dots, line, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { bulge, column, gold, mouth, piece, round, star } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { dots, line, smooth } from '#art/draw';
 
 const night = '#3a3ad8';
 

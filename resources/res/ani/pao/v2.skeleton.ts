@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, bulge, column, gem, mouth, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { line, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, bulge, column, gem, mouth, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { line, smooth } from '#art/draw';
 
 const pink = '#ff7aa8';
 const cream = '#ffe2b8';

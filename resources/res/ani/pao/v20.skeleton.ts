@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, bulge, column, mouth, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { glow, line, outlined, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, bulge, column, mouth, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { glow, line, outlined, smooth } from '#art/draw';
 
 const leaf = '#4fbf3a';
 const carved = glow('#fffbc0', '#ffd23c 50%', '#ff8a1a');

@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, bulge, column, ink, mouth, pair, piece, rays } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { clipped, down, eye, line, oval, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, bulge, column, ink, mouth, pair, piece, rays } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { clipped, down, eye, line, oval, smooth } from '#art/draw';
 
 const skin = '#ffc52c';
 const body = smooth('0,-34 26,-28 44,-8 46,14 36,36 16,48 0,50 -16,48 -36,36 -46,14 -44,-8 -26,-28');

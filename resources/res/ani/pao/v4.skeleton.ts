@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, bulge, column, ink, mouth, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { dots, eye, line, smooth, tube } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, bulge, column, ink, mouth, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { dots, eye, line, smooth, tube } from '#art/draw';
 
 const skin = '#e85aa0';
 const arm = (along: string, suckers: string) => piece(smooth(tube(along)), bulge(skin)) + dots(suckers, '#ffd0e4', 5);

@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, bulge, column, ink, mouth, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { clipped, down, line, outlined, oval, polygon, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, bulge, column, ink, mouth, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { clipped, down, line, outlined, oval, polygon, smooth } from '#art/draw';
 
 const skin = '#3f8be0';
 const head = smooth('0,-36 22,-30 40,-10 46,14 38,36 20,48 0,50 -20,48 -38,36 -46,14 -40,-10 -22,-30');

@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, column, gem, gold, housing, mouth, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { line } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, column, gem, gold, housing, mouth, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { line } from '#art/draw';
 
 const sea = '#18b8a8';
 

@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, column, gem, housing, ink, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { down, glow, line, oval, polygon } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, column, gem, housing, ink, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { down, glow, line, oval, polygon } from '#art/draw';
 
 /** A coil that throws lightning. */
 export default cannon({

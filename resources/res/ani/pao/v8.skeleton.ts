@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { bulge, column, gold, ink, mouth, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { down, line, outlined, oval, polygon, smooth, tube } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { bulge, column, gold, ink, mouth, pair, piece, round } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { down, line, outlined, oval, polygon, smooth, tube } from '#art/draw';
 
 const jade = '#1fb45e';
 

@@ -1,7 +1,7 @@
-import { cannon } from '../../../../tools/art/cannons/cannon';
-import { band, bulge, column, gold, ink, mouth, pair, piece } from '../../../../tools/art/cannons/parts';
-import { shots } from '../../../../tools/art/cannons/shots';
-import { down, line, outlined, oval, smooth } from '../../../../tools/art/draw';
+import { cannon } from '#art/cannons/cannon';
+import { band, bulge, column, gold, ink, mouth, pair, piece } from '#art/cannons/parts';
+import { shots } from '#art/cannons/shots';
+import { down, line, outlined, oval, smooth } from '#art/draw';
 
 const plume = (outline: string, quill: string) =>
   piece(smooth(outline), down('#ffe23c', '#ff8a1f 50%', '#d81f2a')) + line(quill, '#fff0a0', 2.6);

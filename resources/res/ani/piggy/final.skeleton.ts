@@ -1,11 +1,11 @@
+import { picture } from '#art/draw';
+import { coins, spark, sunburst } from '#art/festive';
+import { halo } from '#art/heroes/hero';
+import { figure } from '#art/skeletons/figure';
+import { both, ease } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
+import { heap } from '#art/treasure';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture } from '../../../../tools/art/draw';
-import { coins, spark, sunburst } from '../../../../tools/art/festive';
-import { halo } from '../../../../tools/art/heroes/hero';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
-import { heap } from '../../../../tools/art/treasure';
 
 const fountain = shower('coin', {
   things: coins,

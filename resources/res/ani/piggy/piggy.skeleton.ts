@@ -1,8 +1,8 @@
-import { picture, shape } from '../../../../tools/art/draw';
-import { alsoNamed, hero } from '../../../../tools/art/heroes/hero';
-import { pig, pigEyes } from '../../../../tools/art/heroes/piggy';
-import { coin, star } from '../../../../tools/art/items';
-import { ease } from '../../../../tools/art/skeletons/motion';
+import { picture, shape } from '#art/draw';
+import { alsoNamed, hero } from '#art/heroes/hero';
+import { pig, pigEyes } from '#art/heroes/piggy';
+import { coin, star } from '#art/items';
+import { ease } from '#art/skeletons/motion';
 
 const penny = picture(90, 96, coin('#ffc23a', shape(star(20), '#b8640a') + shape(star(17), '#fff0a0')));
 

@@ -1,11 +1,11 @@
+import { picture } from '#art/draw';
+import { coins, spark } from '#art/festive';
+import { halo } from '#art/heroes/hero';
+import { cracks, pig, pigEyes, shards } from '#art/heroes/piggy';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture } from '../../../../tools/art/draw';
-import { coins, spark } from '../../../../tools/art/festive';
-import { halo } from '../../../../tools/art/heroes/hero';
-import { cracks, pig, pigEyes, shards } from '../../../../tools/art/heroes/piggy';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
 
 const bang = 0.42;
 const burst = (name: string, up: number, seed: number) =>

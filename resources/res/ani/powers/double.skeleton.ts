@@ -1,12 +1,12 @@
+import { down, glow, line, oval, picture } from '#art/draw';
+import { goldCoin } from '#art/effects/coin';
+import { crack, halo, orb } from '#art/effects/light';
+import { seen, thousandth } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
+import { text } from '#art/text';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { down, glow, line, oval, picture } from '../../../../tools/art/draw';
-import { goldCoin } from '../../../../tools/art/effects/coin';
-import { crack, halo, orb } from '../../../../tools/art/effects/light';
-import { seen, thousandth } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
-import { text } from '../../../../tools/art/text';
 
 const ink = '#3a0650';
 const badge = picture(

@@ -1,12 +1,12 @@
+import { dice, glow, oval, picture, place } from '#art/draw';
+import { flame } from '#art/effects/flame';
+import { crack, halo } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { cloud } from '#art/effects/smoke';
+import { thing } from '#art/items';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { BoneTracks, SkeletonSource, SlotTracks } from '#engine/animation/SkeletonSource';
-import { dice, glow, oval, picture, place } from '../../../../tools/art/draw';
-import { flame } from '../../../../tools/art/effects/flame';
-import { crack, halo } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { cloud } from '../../../../tools/art/effects/smoke';
-import { thing } from '../../../../tools/art/items';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const lean = 24;
 /** A burning rock that falls along its own length; (0,0) is its middle. */

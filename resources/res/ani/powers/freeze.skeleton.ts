@@ -1,10 +1,10 @@
+import { clipped, dice, down, glow, line, oval, picture, place, polygon, shape, slant } from '#art/draw';
+import { halo, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { clipped, dice, down, glow, line, oval, picture, place, polygon, shape, slant } from '../../../../tools/art/draw';
-import { halo, twinkle } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const ink = '#2a78c8';
 

@@ -1,11 +1,11 @@
+import { glow, oval, picture } from '#art/draw';
+import { flamePictures } from '#art/effects/flame';
+import { crack, halo, orb } from '#art/effects/light';
+import { flicker, seen } from '#art/effects/moves';
+import { rising, scatter } from '#art/effects/scatter';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { glow, oval, picture } from '../../../../tools/art/draw';
-import { flamePictures } from '../../../../tools/art/effects/flame';
-import { crack, halo, orb } from '../../../../tools/art/effects/light';
-import { flicker, seen } from '../../../../tools/art/effects/moves';
-import { rising, scatter } from '../../../../tools/art/effects/scatter';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 /** Where the flames stand about the cannon: the place, the lean, the size, and whether in front. */
 const flames = [

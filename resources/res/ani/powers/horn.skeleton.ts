@@ -1,9 +1,9 @@
+import { line, picture } from '#art/draw';
+import { halo } from '#art/effects/light';
+import { after, seen } from '#art/effects/moves';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { line, picture } from '../../../../tools/art/draw';
-import { halo } from '../../../../tools/art/effects/light';
-import { after, seen } from '../../../../tools/art/effects/moves';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 import lamps from '../../img/item/lamps.art';
 
 const ink = '#7a1a06';

@@ -1,10 +1,10 @@
+import { glow, line, oval, picture, place, shape, smooth } from '#art/draw';
+import { flare, halo, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { glow, line, oval, picture, place, shape, smooth } from '../../../../tools/art/draw';
-import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 import lamps from '../../img/item/lamps.art';
 
 const ink = '#4a1a8a';

@@ -1,9 +1,9 @@
+import { down, glow, line, oval, type Point, picture, polygon, shape } from '#art/draw';
+import { crack, halo } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { down, glow, line, oval, type Point, picture, polygon, shape } from '../../../../tools/art/draw';
-import { crack, halo } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const ink = '#5a0a10';
 const claws = [0, 90, 180, 270];

@@ -1,11 +1,11 @@
+import { ball, glow, line, oval, picture, place } from '#art/draw';
+import { flare, halo } from '#art/effects/light';
+import { bolt, lit } from '#art/effects/lightning';
+import { flicker, seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { ball, glow, line, oval, picture, place } from '../../../../tools/art/draw';
-import { flare, halo } from '../../../../tools/art/effects/light';
-import { bolt, lit } from '../../../../tools/art/effects/lightning';
-import { flicker, seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const height = 430;
 const strikes = [4, 12, 27].map((seed) => lit(bolt([0, -height], [0, 0], 7, seed, 6), 24));

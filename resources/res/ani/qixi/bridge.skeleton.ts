@@ -1,6 +1,6 @@
+import { bridge, flutter } from '#art/magpieBridge';
+import { figure } from '#art/skeletons/figure';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { bridge, flutter } from '../../../../tools/art/magpieBridge';
-import { figure } from '../../../../tools/art/skeletons/figure';
 
 /** The magpies' bridge, a page's ornament. While roses fly over it, "pass" lets a hop run through the birds. */
 export default {

@@ -1,14 +1,14 @@
+import { cabinet, hub, inside, lamp, lamps, pane, prong, sockets, trolley } from '#art/clawMachine';
+import { crowd } from '#art/dolls';
+import { ball, line, oval, picture, place, shape } from '#art/draw';
+import { flare } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { confetti, spark } from '#art/festive';
+import { glint, ink, star } from '#art/items';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { both, ease, sharp, together, wave } from '#art/skeletons/motion';
 import type { AnimationSource, Key, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { cabinet, hub, inside, lamp, lamps, pane, prong, sockets, trolley } from '../../../../tools/art/clawMachine';
-import { crowd } from '../../../../tools/art/dolls';
-import { ball, line, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { flare } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { confetti, spark } from '../../../../tools/art/festive';
-import { glint, ink, star } from '../../../../tools/art/items';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, together, wave } from '../../../../tools/art/skeletons/motion';
 
 const machine = (drawing: string) => picture(350, 470, drawing, [175, 460]);
 

@@ -1,12 +1,12 @@
+import { type Point, picture, place } from '#art/draw';
+import { scatter } from '#art/effects/scatter';
+import { spark } from '#art/festive';
+import { palm } from '#art/glove';
+import { love } from '#art/heart';
+import { thing } from '#art/items';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { type Point, picture, place } from '../../../../tools/art/draw';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { spark } from '../../../../tools/art/festive';
-import { palm } from '../../../../tools/art/glove';
-import { love } from '../../../../tools/art/heart';
-import { thing } from '../../../../tools/art/items';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const duration = 2.6;
 /** When the bird pecks, in its own animation. */

@@ -1,16 +1,16 @@
+import { portrait } from '#art/cannons/portrait';
+import { picture, place } from '#art/draw';
+import { column } from '#art/effects/beam';
+import { hearts, wingedHeart } from '#art/effects/emblems/things';
+import { flare, halo } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { rain } from '#art/effects/rain';
+import { coins, spark, sunburst } from '#art/festive';
+import { fallen } from '#art/rose';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
+import { cloud } from '#art/windows/ornaments';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { portrait } from '../../../../tools/art/cannons/portrait';
-import { picture, place } from '../../../../tools/art/draw';
-import { column } from '../../../../tools/art/effects/beam';
-import { hearts, wingedHeart } from '../../../../tools/art/effects/emblems/things';
-import { flare, halo } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { rain } from '../../../../tools/art/effects/rain';
-import { coins, spark, sunburst } from '../../../../tools/art/festive';
-import { fallen } from '../../../../tools/art/rose';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
-import { cloud } from '../../../../tools/art/windows/ornaments';
 import lovebird from '../heroes/lovebird.skeleton';
 
 const duration = 3.4;

@@ -1,14 +1,14 @@
+import { dice, picture, place } from '#art/draw';
+import { hearts } from '#art/effects/emblems/things';
+import { flare, halo, orb } from '#art/effects/light';
+import { seen, thousandth } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { spark } from '#art/festive';
+import { overBridge } from '#art/magpieBridge';
+import { fallen, rose } from '#art/rose';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { AnimationSource, BoneTracks, Key, SkeletonSource, SlotTracks } from '#engine/animation/SkeletonSource';
-import { dice, picture, place } from '../../../../tools/art/draw';
-import { hearts } from '../../../../tools/art/effects/emblems/things';
-import { flare, halo, orb } from '../../../../tools/art/effects/light';
-import { seen, thousandth } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { spark } from '../../../../tools/art/festive';
-import { overBridge } from '../../../../tools/art/magpieBridge';
-import { fallen, rose } from '../../../../tools/art/rose';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 // Roses fly from him on the left to her on the right, over the magpies' bridge; (0,0) is the bridge's own.
 

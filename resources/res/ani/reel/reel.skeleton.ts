@@ -1,16 +1,16 @@
+import { ball, glow, line, oval, picture, place } from '#art/draw';
+import { coinPictures } from '#art/effects/coin';
+import { digitCase } from '#art/effects/digitCase';
+import { shell } from '#art/effects/emblems/things';
+import { flare, halo, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { toss } from '#art/effects/toss';
+import { sunburst } from '#art/festive';
+import { twice } from '#art/heads';
+import { ink } from '#art/items';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { ball, glow, line, oval, picture, place } from '../../../../tools/art/draw';
-import { coinPictures } from '../../../../tools/art/effects/coin';
-import { digitCase } from '../../../../tools/art/effects/digitCase';
-import { shell } from '../../../../tools/art/effects/emblems/things';
-import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { toss } from '../../../../tools/art/effects/toss';
-import { sunburst } from '../../../../tools/art/festive';
-import { twice } from '../../../../tools/art/heads';
-import { ink } from '../../../../tools/art/items';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const windows = [-126, -42, 42, 126];
 const [half, high] = [37, 46];

@@ -1,13 +1,13 @@
+import { oval, picture } from '#art/draw';
+import { scatter } from '#art/effects/scatter';
+import { confetti } from '#art/festive';
+import { foot } from '#art/sea/layers';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, wave } from '#art/skeletons/motion';
+import { breaker, swell } from '#art/voyage/harbour';
+import { sets } from '#art/voyage/rigged';
+import { berth, gulls, rows, view } from '#art/voyage/view';
 import type { Key, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { oval, picture } from '../../../../tools/art/draw';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { confetti } from '../../../../tools/art/festive';
-import { foot } from '../../../../tools/art/sea/layers';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
-import { breaker, swell } from '../../../../tools/art/voyage/harbour';
-import { sets } from '../../../../tools/art/voyage/rigged';
-import { berth, gulls, rows, view } from '../../../../tools/art/voyage/view';
 
 const duration = 3.8;
 /** The waves that open and close the view, the sails' drop, and the moment when she gets under way. */

@@ -1,13 +1,13 @@
+import { picture } from '#art/draw';
+import { coins, spark } from '#art/festive';
+import { halo } from '#art/heroes/hero';
+import { moneyPigShards, moneyPigs } from '#art/heroes/moneyPigs';
+import { cracks, hammer } from '#art/heroes/piggy';
+import { cut } from '#art/skeletons/cut';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp, together, wave } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture } from '../../../../tools/art/draw';
-import { coins, spark } from '../../../../tools/art/festive';
-import { halo } from '../../../../tools/art/heroes/hero';
-import { moneyPigShards, moneyPigs } from '../../../../tools/art/heroes/moneyPigs';
-import { cracks, hammer } from '../../../../tools/art/heroes/piggy';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp, together, wave } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
 
 const pigs = moneyPigs.map((pig) => picture(310, 290, pig, [155, 262]));
 const shards = moneyPigShards.map((all) => all.map((shard) => picture(90, 80, shard)));

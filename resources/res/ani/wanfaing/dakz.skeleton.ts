@@ -1,8 +1,8 @@
-import { deep } from '../../../../tools/art/cannons/parts';
-import { down, line, picture, place, shape } from '../../../../tools/art/draw';
-import { seatMark } from '../../../../tools/art/effects/seatMark';
-import { glint, ink, star, thing } from '../../../../tools/art/items';
-import { ease } from '../../../../tools/art/skeletons/motion';
+import { deep } from '#art/cannons/parts';
+import { down, line, picture, place, shape } from '#art/draw';
+import { seatMark } from '#art/effects/seatMark';
+import { glint, ink, star, thing } from '#art/items';
+import { ease } from '#art/skeletons/motion';
 
 const card = (colour: string) =>
   picture(

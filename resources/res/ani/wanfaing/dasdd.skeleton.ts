@@ -1,9 +1,9 @@
-import { picture } from '../../../../tools/art/draw';
-import { flamePictures } from '../../../../tools/art/effects/flame';
-import { furnaceBody, furnaceLid } from '../../../../tools/art/effects/furnace';
-import { flicker } from '../../../../tools/art/effects/moves';
-import { seatMark } from '../../../../tools/art/effects/seatMark';
-import { ease, wave } from '../../../../tools/art/skeletons/motion';
+import { picture } from '#art/draw';
+import { flamePictures } from '#art/effects/flame';
+import { furnaceBody, furnaceLid } from '#art/effects/furnace';
+import { flicker } from '#art/effects/moves';
+import { seatMark } from '#art/effects/seatMark';
+import { ease, wave } from '#art/skeletons/motion';
 
 const duration = 1.2;
 const flames = ['fire0', 'fire1', 'fire2'];

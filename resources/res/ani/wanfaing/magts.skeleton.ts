@@ -1,7 +1,7 @@
-import { picture, place } from '../../../../tools/art/draw';
-import { seatMark } from '../../../../tools/art/effects/seatMark';
-import { boxFront, boxLid } from '../../../../tools/art/effects/surpriseBox';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
+import { picture, place } from '#art/draw';
+import { seatMark } from '#art/effects/seatMark';
+import { boxFront, boxLid } from '#art/effects/surpriseBox';
+import { ease, sharp } from '#art/skeletons/motion';
 
 /** Another player opens a surprise box. */
 export default seatMark({

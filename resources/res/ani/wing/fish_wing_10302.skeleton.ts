@@ -1,6 +1,6 @@
-import { gold, piece } from '../../../../tools/art/cannons/parts';
-import { feathered } from '../../../../tools/art/cannons/plumage';
-import { across, line, smooth } from '../../../../tools/art/draw';
+import { gold, piece } from '#art/cannons/parts';
+import { feathered } from '#art/cannons/plumage';
+import { across, line, smooth } from '#art/draw';
 
 /** An angel's: white with golden tips. */
 export default feathered(

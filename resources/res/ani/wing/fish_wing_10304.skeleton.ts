@@ -1,6 +1,6 @@
-import { bulge, gold, ink, piece } from '../../../../tools/art/cannons/parts';
-import { wing } from '../../../../tools/art/cannons/wing';
-import { across, dots, line, outlined, smooth } from '../../../../tools/art/draw';
+import { bulge, gold, ink, piece } from '#art/cannons/parts';
+import { wing } from '#art/cannons/wing';
+import { across, dots, line, outlined, smooth } from '#art/draw';
 
 const upper =
   piece(smooth('0,0 40,-34 96,-58 150,-52 168,-26 150,4 120,22 80,30 36,22'), across('#ffffff', '#8ff0ff 25%', '#4a9aff 60%', '#8a4af0')) +

@@ -1,6 +1,6 @@
-import { bulge, gold, piece, star } from '../../../../tools/art/cannons/parts';
-import { feathered } from '../../../../tools/art/cannons/plumage';
-import { across, dots, smooth } from '../../../../tools/art/draw';
+import { bulge, gold, piece, star } from '#art/cannons/parts';
+import { feathered } from '#art/cannons/plumage';
+import { across, dots, smooth } from '#art/draw';
 
 /** Cut from the night sky, a star on every tip. */
 export default feathered(

@@ -1,6 +1,6 @@
-import { piece } from '../../../../tools/art/cannons/parts';
-import { along } from '../../../../tools/art/cannons/spread';
-import { across, line, smooth } from '../../../../tools/art/draw';
+import { piece } from '#art/cannons/parts';
+import { along } from '#art/cannons/spread';
+import { across, line, smooth } from '#art/draw';
 
 /** A crane's, held high: white with black tips. */
 export default along(

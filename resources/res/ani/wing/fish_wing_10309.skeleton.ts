@@ -1,7 +1,7 @@
-import { rod } from '../../../../tools/art/cannons/inked';
-import { piece } from '../../../../tools/art/cannons/parts';
-import { along } from '../../../../tools/art/cannons/spread';
-import { across, line, smooth } from '../../../../tools/art/draw';
+import { rod } from '#art/cannons/inked';
+import { piece } from '#art/cannons/parts';
+import { along } from '#art/cannons/spread';
+import { across, line, smooth } from '#art/draw';
 
 const leaf = smooth(
   '20,0 46,-12 40,-38 40,-38 62,-26 72,-52 72,-52 86,-28 112,-36 112,-36 108,-16 140,0 140,0 108,16 112,36 112,36 86,28 72,52 72,52 62,26 40,38 40,38 46,12',

@@ -1,6 +1,6 @@
-import { piece, round } from '../../../../tools/art/cannons/parts';
-import { wing } from '../../../../tools/art/cannons/wing';
-import { bentDrawing, clipped, dots, down, line, shape, smooth } from '../../../../tools/art/draw';
+import { piece, round } from '#art/cannons/parts';
+import { wing } from '#art/cannons/wing';
+import { bentDrawing, clipped, dots, down, line, shape, smooth } from '#art/draw';
 
 const panel = smooth('0,-30 40,-34 130,-24 166,-8 166,-8 170,8 130,16 40,34 0,30');
 

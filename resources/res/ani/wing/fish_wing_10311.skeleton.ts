@@ -1,6 +1,6 @@
-import { ink } from '../../../../tools/art/cannons/parts';
-import { boss, spread } from '../../../../tools/art/cannons/spread';
-import { across, dots, line, shape, smooth, tube } from '../../../../tools/art/draw';
+import { ink } from '#art/cannons/parts';
+import { boss, spread } from '#art/cannons/spread';
+import { across, dots, line, shape, smooth, tube } from '#art/draw';
 
 const branch =
   smooth(tube('0,0,9 40,-3,9 84,2,8 124,-4,6')) +

@@ -1,6 +1,6 @@
-import { gold, piece } from '../../../../tools/art/cannons/parts';
-import { boss, spread } from '../../../../tools/art/cannons/spread';
-import { across, dots, line } from '../../../../tools/art/draw';
+import { gold, piece } from '#art/cannons/parts';
+import { boss, spread } from '#art/cannons/spread';
+import { across, dots, line } from '#art/draw';
 
 /** A folding fan of painted silk. */
 export default spread(

@@ -1,6 +1,6 @@
-import { bulge, piece } from '../../../../tools/art/cannons/parts';
-import { wing } from '../../../../tools/art/cannons/wing';
-import { across, line, outlined, smooth } from '../../../../tools/art/draw';
+import { bulge, piece } from '#art/cannons/parts';
+import { wing } from '#art/cannons/wing';
+import { across, line, outlined, smooth } from '#art/draw';
 
 const glass =
   piece(smooth('0,-4 40,-15 100,-22 150,-16 166,0 150,13 100,16 40,11 0,5'), across('#c8fff0', '#7af0d8 35%', '#5ac8ff 80%', '#a8a0ff')) +

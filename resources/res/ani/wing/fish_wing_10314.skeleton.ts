@@ -1,6 +1,6 @@
-import { piece } from '../../../../tools/art/cannons/parts';
-import { boss, spread } from '../../../../tools/art/cannons/spread';
-import { down, line, smooth } from '../../../../tools/art/draw';
+import { piece } from '#art/cannons/parts';
+import { boss, spread } from '#art/cannons/spread';
+import { down, line, smooth } from '#art/draw';
 
 const puff = smooth(
   '0,12 2,-8 18,-16 28,-32 52,-34 64,-24 84,-36 106,-28 112,-14 132,-14 142,0 134,16 112,20 96,28 76,22 54,30 30,24 12,24',

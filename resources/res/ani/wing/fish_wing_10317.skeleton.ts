@@ -1,6 +1,6 @@
-import { piece } from '../../../../tools/art/cannons/parts';
-import { spread } from '../../../../tools/art/cannons/spread';
-import { line, polygon, slant } from '../../../../tools/art/draw';
+import { piece } from '#art/cannons/parts';
+import { spread } from '#art/cannons/spread';
+import { line, polygon, slant } from '#art/draw';
 
 /** Shards of clear ice. */
 export default spread(

@@ -1,6 +1,6 @@
-import { gold, piece, round } from '../../../../tools/art/cannons/parts';
-import { boss, spread } from '../../../../tools/art/cannons/spread';
-import { down, line, oval, smooth } from '../../../../tools/art/draw';
+import { gold, piece, round } from '#art/cannons/parts';
+import { boss, spread } from '#art/cannons/spread';
+import { down, line, oval, smooth } from '#art/draw';
 
 /** Seven swords of an old hero. */
 export default spread(

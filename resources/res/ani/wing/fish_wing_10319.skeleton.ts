@@ -1,7 +1,7 @@
-import { rod } from '../../../../tools/art/cannons/inked';
-import { gold, piece } from '../../../../tools/art/cannons/parts';
-import { boss, spread } from '../../../../tools/art/cannons/spread';
-import { across, line, oval, smooth } from '../../../../tools/art/draw';
+import { rod } from '#art/cannons/inked';
+import { gold, piece } from '#art/cannons/parts';
+import { boss, spread } from '#art/cannons/spread';
+import { across, line, oval, smooth } from '#art/draw';
 
 /** Feathers with eyes, from a peacock's train. */
 export default spread(

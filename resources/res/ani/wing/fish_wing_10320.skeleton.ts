@@ -1,7 +1,7 @@
-import { knob } from '../../../../tools/art/cannons/inked';
-import { bulge, piece } from '../../../../tools/art/cannons/parts';
-import { boss, spread } from '../../../../tools/art/cannons/spread';
-import { across, line } from '../../../../tools/art/draw';
+import { knob } from '#art/cannons/inked';
+import { bulge, piece } from '#art/cannons/parts';
+import { boss, spread } from '#art/cannons/spread';
+import { across, line } from '#art/draw';
 
 /** Halves of a great shell, hung with pearls. */
 export default spread(

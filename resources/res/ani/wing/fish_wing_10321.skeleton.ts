@@ -1,7 +1,7 @@
-import { gold, piece, round } from '../../../../tools/art/cannons/parts';
-import { boss } from '../../../../tools/art/cannons/spread';
-import { row, wing } from '../../../../tools/art/cannons/wing';
-import { across, line, oval, polygon, smooth, tube } from '../../../../tools/art/draw';
+import { gold, piece, round } from '#art/cannons/parts';
+import { boss } from '#art/cannons/spread';
+import { row, wing } from '#art/cannons/wing';
+import { across, line, oval, polygon, smooth, tube } from '#art/draw';
 
 const curl = smooth(tube('0,0,9 50,-4,13 100,-4,13 136,-14,10 152,-34,7 142,-50,5 128,-42,3'));
 

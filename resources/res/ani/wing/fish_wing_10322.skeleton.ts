@@ -1,7 +1,7 @@
-import { bright, deep, gold, piece } from '../../../../tools/art/cannons/parts';
-import { bone } from '../../../../tools/art/cannons/plumage';
-import { wing } from '../../../../tools/art/cannons/wing';
-import { across, line, smooth, tube } from '../../../../tools/art/draw';
+import { bright, deep, gold, piece } from '#art/cannons/parts';
+import { bone } from '#art/cannons/plumage';
+import { wing } from '#art/cannons/wing';
+import { across, line, smooth, tube } from '#art/draw';
 
 const ribbon = (colour: string) =>
   piece(

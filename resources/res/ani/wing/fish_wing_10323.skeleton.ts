@@ -1,7 +1,7 @@
-import { knob } from '../../../../tools/art/cannons/inked';
-import { gold, piece, round } from '../../../../tools/art/cannons/parts';
-import { boss, spread } from '../../../../tools/art/cannons/spread';
-import { clipped, down, line } from '../../../../tools/art/draw';
+import { knob } from '#art/cannons/inked';
+import { gold, piece, round } from '#art/cannons/parts';
+import { boss, spread } from '#art/cannons/spread';
+import { clipped, down, line } from '#art/draw';
 
 const sail = 'M6 6L140 -2Q122 26 130 62Q78 74 22 54Q26 30 6 6Z';
 

@@ -1,6 +1,6 @@
-import { piece } from '../../../../tools/art/cannons/parts';
-import { along } from '../../../../tools/art/cannons/spread';
-import { across, line, oval, smooth } from '../../../../tools/art/draw';
+import { piece } from '#art/cannons/parts';
+import { along } from '#art/cannons/spread';
+import { across, line, oval, smooth } from '#art/draw';
 
 /** Bamboo leaves after the rain. */
 export default along(

@@ -1,6 +1,6 @@
-import { piece } from '../../../../tools/art/cannons/parts';
-import { boss, spread } from '../../../../tools/art/cannons/spread';
-import { across, polygon } from '../../../../tools/art/draw';
+import { piece } from '#art/cannons/parts';
+import { boss, spread } from '#art/cannons/spread';
+import { across, polygon } from '#art/draw';
 
 /** Bolts of a summer storm. */
 export default spread(

@@ -1,6 +1,6 @@
-import { gold, piece } from '../../../../tools/art/cannons/parts';
-import { along } from '../../../../tools/art/cannons/spread';
-import { across, line, smooth } from '../../../../tools/art/draw';
+import { gold, piece } from '#art/cannons/parts';
+import { along } from '#art/cannons/spread';
+import { across, line, smooth } from '#art/draw';
 
 /** Purple fire on a golden arm. */
 export default along(

@@ -1,6 +1,6 @@
-import { piece } from '../../../../tools/art/cannons/parts';
-import { boss, spread } from '../../../../tools/art/cannons/spread';
-import { across, line, smooth } from '../../../../tools/art/draw';
+import { piece } from '#art/cannons/parts';
+import { boss, spread } from '#art/cannons/spread';
+import { across, line, smooth } from '#art/draw';
 
 /** The long veils of a goldfish. */
 export default spread(

@@ -1,6 +1,6 @@
-import { bulge, piece, star } from '../../../../tools/art/cannons/parts';
-import { spread } from '../../../../tools/art/cannons/spread';
-import { across, line, oval, smooth } from '../../../../tools/art/draw';
+import { bulge, piece, star } from '#art/cannons/parts';
+import { spread } from '#art/cannons/spread';
+import { across, line, oval, smooth } from '#art/draw';
 
 /** Curtains of northern light. */
 export default spread(

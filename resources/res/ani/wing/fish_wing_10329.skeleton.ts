@@ -1,8 +1,8 @@
-import { knob, rod } from '../../../../tools/art/cannons/inked';
-import { bulge } from '../../../../tools/art/cannons/parts';
-import { boss } from '../../../../tools/art/cannons/spread';
-import { wing } from '../../../../tools/art/cannons/wing';
-import { line } from '../../../../tools/art/draw';
+import { knob, rod } from '#art/cannons/inked';
+import { bulge } from '#art/cannons/parts';
+import { boss } from '#art/cannons/spread';
+import { wing } from '#art/cannons/wing';
+import { line } from '#art/draw';
 
 const lolly = (colour: string) =>
   rod('M0 0L100 0', '#ffffff', 4.6) +

@@ -1,7 +1,7 @@
-import { piece } from '../../../../tools/art/cannons/parts';
-import { boss } from '../../../../tools/art/cannons/spread';
-import { wing } from '../../../../tools/art/cannons/wing';
-import { dots, down, line, smooth } from '../../../../tools/art/draw';
+import { piece } from '#art/cannons/parts';
+import { boss } from '#art/cannons/spread';
+import { wing } from '#art/cannons/wing';
+import { dots, down, line, smooth } from '#art/draw';
 
 const fin = smooth('0,-40 46,-62 104,-68 172,-44 172,-44 150,-24 126,-4 110,24 80,26 52,46 0,44');
 

@@ -1,7 +1,7 @@
-import { knob } from '../../../../tools/art/cannons/inked';
-import { bulge, cog, ink, piece } from '../../../../tools/art/cannons/parts';
-import { spread } from '../../../../tools/art/cannons/spread';
-import { dots, down, line } from '../../../../tools/art/draw';
+import { knob } from '#art/cannons/inked';
+import { bulge, cog, ink, piece } from '#art/cannons/parts';
+import { spread } from '#art/cannons/spread';
+import { dots, down, line } from '#art/draw';
 
 /** Brass feathers on toothed wheels. */
 export default spread(

@@ -1,6 +1,6 @@
-import { bulge, ink, piece } from '../../../../tools/art/cannons/parts';
-import { spread } from '../../../../tools/art/cannons/spread';
-import { across, oval, shape, smooth } from '../../../../tools/art/draw';
+import { bulge, ink, piece } from '#art/cannons/parts';
+import { spread } from '#art/cannons/spread';
+import { across, oval, shape, smooth } from '#art/draw';
 
 /** What a ghost wears on Halloween. */
 export default spread(

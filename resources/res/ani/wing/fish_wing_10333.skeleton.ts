@@ -1,6 +1,6 @@
-import { piece } from '../../../../tools/art/cannons/parts';
-import { along } from '../../../../tools/art/cannons/spread';
-import { across, down, shape, smooth } from '../../../../tools/art/draw';
+import { piece } from '#art/cannons/parts';
+import { along } from '#art/cannons/spread';
+import { across, down, shape, smooth } from '#art/draw';
 
 /** Fire that burns on black bones. */
 export default along(

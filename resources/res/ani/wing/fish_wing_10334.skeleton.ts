@@ -1,6 +1,6 @@
-import { piece } from '../../../../tools/art/cannons/parts';
-import { feathered } from '../../../../tools/art/cannons/plumage';
-import { across, smooth } from '../../../../tools/art/draw';
+import { piece } from '#art/cannons/parts';
+import { feathered } from '#art/cannons/plumage';
+import { across, smooth } from '#art/draw';
 
 /** A swan's, with a heart on every feather. */
 export default feathered(

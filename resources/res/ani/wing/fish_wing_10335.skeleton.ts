@@ -1,7 +1,7 @@
-import { rod } from '../../../../tools/art/cannons/inked';
-import { bulge, ink } from '../../../../tools/art/cannons/parts';
-import { along } from '../../../../tools/art/cannons/spread';
-import { oval } from '../../../../tools/art/draw';
+import { rod } from '#art/cannons/inked';
+import { bulge, ink } from '#art/cannons/parts';
+import { along } from '#art/cannons/spread';
+import { oval } from '#art/draw';
 
 const turns = [0, 72, 144, 216, 288].map((degrees) => (degrees * Math.PI) / 180);
 const petals = (x: number, y: number, r: number, colour: string) =>

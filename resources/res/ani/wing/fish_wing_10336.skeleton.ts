@@ -1,6 +1,6 @@
-import { bulge, gold, piece } from '../../../../tools/art/cannons/parts';
-import { boss, spread } from '../../../../tools/art/cannons/spread';
-import { polygon } from '../../../../tools/art/draw';
+import { bulge, gold, piece } from '#art/cannons/parts';
+import { boss, spread } from '#art/cannons/spread';
+import { polygon } from '#art/draw';
 
 const hexagon = (x: number, r: number) =>
   polygon(`${x + r},0 ${x + r / 2},${-r * 0.87} ${x - r / 2},${-r * 0.87} ${x - r},0 ${x - r / 2},${r * 0.87} ${x + r / 2},${r * 0.87}`);

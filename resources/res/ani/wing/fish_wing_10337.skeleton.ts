@@ -1,6 +1,6 @@
-import { piece } from '../../../../tools/art/cannons/parts';
-import { wing } from '../../../../tools/art/cannons/wing';
-import { across, dots, glow, oval, smooth, tube } from '../../../../tools/art/draw';
+import { piece } from '#art/cannons/parts';
+import { wing } from '#art/cannons/wing';
+import { across, dots, glow, oval, smooth, tube } from '#art/draw';
 
 const arm = (colour: string) =>
   piece(smooth(tube('0,0,9 32,12,11 66,-10,11 98,10,10 128,-8,8 156,4,3')), across('#5a3ae0', `${colour} 50%`, '#ffffff')) +

@@ -1,7 +1,7 @@
-import { knob } from '../../../../tools/art/cannons/inked';
-import { bulge, gold, ink, piece, round } from '../../../../tools/art/cannons/parts';
-import { spread } from '../../../../tools/art/cannons/spread';
-import { down, line, oval } from '../../../../tools/art/draw';
+import { knob } from '#art/cannons/inked';
+import { bulge, gold, ink, piece, round } from '#art/cannons/parts';
+import { spread } from '#art/cannons/spread';
+import { down, line, oval } from '#art/draw';
 
 /** Steam pipes, and steam. */
 export default spread(

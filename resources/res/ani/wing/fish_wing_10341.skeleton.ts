@@ -1,7 +1,7 @@
-import { knob } from '../../../../tools/art/cannons/inked';
-import { bulge, gold, piece } from '../../../../tools/art/cannons/parts';
-import { feathered } from '../../../../tools/art/cannons/plumage';
-import { across, line, smooth } from '../../../../tools/art/draw';
+import { knob } from '#art/cannons/inked';
+import { bulge, gold, piece } from '#art/cannons/parts';
+import { feathered } from '#art/cannons/plumage';
+import { across, line, smooth } from '#art/draw';
 
 /** Golden feathers heavy with coins. */
 export default feathered(

@@ -1,6 +1,6 @@
-import { piece } from '../../../../tools/art/cannons/parts';
-import { boss, spread } from '../../../../tools/art/cannons/spread';
-import { across, line } from '../../../../tools/art/draw';
+import { piece } from '#art/cannons/parts';
+import { boss, spread } from '#art/cannons/spread';
+import { across, line } from '#art/draw';
 
 /** The keys of a grand piano. */
 export default spread(

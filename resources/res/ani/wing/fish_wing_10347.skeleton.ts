@@ -1,7 +1,7 @@
-import { knob } from '../../../../tools/art/cannons/inked';
-import { bulge, gold, piece } from '../../../../tools/art/cannons/parts';
-import { along } from '../../../../tools/art/cannons/spread';
-import { across, line, smooth } from '../../../../tools/art/draw';
+import { knob } from '#art/cannons/inked';
+import { bulge, gold, piece } from '#art/cannons/parts';
+import { along } from '#art/cannons/spread';
+import { across, line, smooth } from '#art/draw';
 
 /** Laurels of a champion. */
 export default along(

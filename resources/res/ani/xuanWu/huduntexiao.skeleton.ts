@@ -1,7 +1,7 @@
-import { clipped, dots, glow, line, oval, type Point, polygon, shape } from '../../../../tools/art/draw';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, wave } from '../../../../tools/art/skeletons/motion';
+import { clipped, dots, glow, line, oval, type Point, polygon, shape } from '#art/draw';
+import { cut } from '#art/skeletons/cut';
+import { figure } from '#art/skeletons/figure';
+import { ease, wave } from '#art/skeletons/motion';
 
 const size = 136;
 const around = (count: number, reach: number, shift = 0) =>

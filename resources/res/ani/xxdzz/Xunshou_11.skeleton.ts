@@ -1,4 +1,4 @@
-import { firePhoenix, phoenix } from '../../../../tools/art/heroes/phoenix';
+import { firePhoenix, phoenix } from '#art/heroes/phoenix';
 
 /** The fire phoenix. */
 export default phoenix(3, firePhoenix);

@@ -1,4 +1,4 @@
-import { icePhoenix, phoenix } from '../../../../tools/art/heroes/phoenix';
+import { icePhoenix, phoenix } from '#art/heroes/phoenix';
 
 /** The ice phoenix. */
 export default phoenix(3, icePhoenix);

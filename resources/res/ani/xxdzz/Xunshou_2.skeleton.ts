@@ -1,5 +1,5 @@
-import { shape, smooth } from '../../../../tools/art/draw';
-import { egg } from '../../../../tools/art/heroes/egg';
+import { shape, smooth } from '#art/draw';
+import { egg } from '#art/heroes/egg';
 
 /** The egg of the fire phoenix. */
 export default egg({

@@ -1,5 +1,5 @@
-import { line } from '../../../../tools/art/draw';
-import { egg } from '../../../../tools/art/heroes/egg';
+import { line } from '#art/draw';
+import { egg } from '#art/heroes/egg';
 
 /** The egg of the white tiger. */
 export default egg({

@@ -1,6 +1,6 @@
-import { line } from '../../../../tools/art/draw';
-import { scales } from '../../../../tools/art/fish/marks';
-import { egg } from '../../../../tools/art/heroes/egg';
+import { line } from '#art/draw';
+import { scales } from '#art/fish/marks';
+import { egg } from '#art/heroes/egg';
 
 /** The egg of the flame kirin. */
 export default egg({

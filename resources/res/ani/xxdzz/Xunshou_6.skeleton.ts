@@ -1,4 +1,4 @@
-import { icePhoenix, phoenix } from '../../../../tools/art/heroes/phoenix';
+import { icePhoenix, phoenix } from '#art/heroes/phoenix';
 
 /** The ice phoenix, just hatched. */
 export default phoenix(1, icePhoenix);

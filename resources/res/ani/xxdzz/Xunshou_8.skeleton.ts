@@ -1,4 +1,4 @@
-import { tiger } from '../../../../tools/art/heroes/tiger';
+import { tiger } from '#art/heroes/tiger';
 
 /** The white tiger, half-grown. */
 export default tiger(2);

@@ -1,4 +1,4 @@
-import { icePhoenix, phoenix } from '../../../../tools/art/heroes/phoenix';
+import { icePhoenix, phoenix } from '#art/heroes/phoenix';
 
 /** The ice phoenix, half-grown. */
 export default phoenix(2, icePhoenix);

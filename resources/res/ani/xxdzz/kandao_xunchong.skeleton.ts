@@ -1,10 +1,10 @@
+import { glow, picture, place, polygon, shape } from '#art/draw';
+import { crack, flare, halo, orb, twinkle } from '#art/effects/light';
+import { scatter } from '#art/effects/scatter';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
+import { spiritSword } from '#art/spiritSword';
 import type { Key, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { glow, picture, place, polygon, shape } from '../../../../tools/art/draw';
-import { crack, flare, halo, orb, twinkle } from '../../../../tools/art/effects/light';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
-import { spiritSword } from '../../../../tools/art/spiritSword';
 
 const duration = 1.5;
 /** When each of the two strokes hits; the second one comes from the other side. */

@@ -1,12 +1,12 @@
+import { down, glow, line, oval, type Point, picture, polygon } from '#art/draw';
+import { column } from '#art/effects/beam';
+import { circle } from '#art/effects/emblems/things';
+import { flare, halo, orb } from '#art/effects/light';
+import { scatter } from '#art/effects/scatter';
+import { spark } from '#art/festive';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { BoneTracks, SkeletonSource, SlotTracks } from '#engine/animation/SkeletonSource';
-import { down, glow, line, oval, type Point, picture, polygon } from '../../../../tools/art/draw';
-import { column } from '../../../../tools/art/effects/beam';
-import { circle } from '../../../../tools/art/effects/emblems/things';
-import { flare, halo, orb } from '../../../../tools/art/effects/light';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { spark } from '../../../../tools/art/festive';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const duration = 2.8;
 const [gold, green] = ['#ffd23e', '#8af05a'];

@@ -1,6 +1,6 @@
-import { picture, place } from '../../../../tools/art/draw';
-import { hearts, rose } from '../../../../tools/art/effects/emblems/things';
-import { strikeOver } from '../../../../tools/art/effects/strikeOver';
+import { picture, place } from '#art/draw';
+import { hearts, rose } from '#art/effects/emblems/things';
+import { strikeOver } from '#art/effects/strikeOver';
 
 const small = (drawing: string) => picture(90, 90, place(0, 0, drawing, { scale: 0.7 }));
 

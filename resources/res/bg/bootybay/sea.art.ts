@@ -1,12 +1,12 @@
-import { down, place } from '../../../../tools/art/draw';
-import { blurred, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { crag, hills, tones } from '../../../../tools/art/sea/ground';
-import { clear, hazy, left, right, type Sea, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, mote, nook, shine } from '../../../../tools/art/sea/light';
-import { deckLamp, gun, skullRock, standard } from '../../../../tools/art/sea/pirates';
-import { ribbons } from '../../../../tools/art/sea/plants';
-import { barrel, galleon, post, ribs } from '../../../../tools/art/sea/wrecks';
-import { heap } from '../../../../tools/art/treasure';
+import { down, place } from '#art/draw';
+import { blurred, rippled, rough, worn } from '#art/sea/brush';
+import { crag, hills, tones } from '#art/sea/ground';
+import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
+import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
+import { deckLamp, gun, skullRock, standard } from '#art/sea/pirates';
+import { ribbons } from '#art/sea/plants';
+import { barrel, galleon, post, ribs } from '#art/sea/wrecks';
+import { heap } from '#art/treasure';
 
 /** The pirates' bay: a rock like a skull keeps watch, and lamps burn on what is left of their ships. */
 const water = '#17607c';

@@ -1,11 +1,11 @@
-import { down, place } from '../../../../tools/art/draw';
-import { blurred, rough, worn } from '../../../../tools/art/sea/brush';
-import { lanterns, vent } from '../../../../tools/art/sea/glowing';
-import { crag, hills, tones } from '../../../../tools/art/sea/ground';
-import { clear, hazy, left, right, type Sea, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, mote, nook, shine } from '../../../../tools/art/sea/light';
-import { anemone, ribbons } from '../../../../tools/art/sea/plants';
-import { ribs } from '../../../../tools/art/sea/wrecks';
+import { down, place } from '#art/draw';
+import { blurred, rough, worn } from '#art/sea/brush';
+import { lanterns, vent } from '#art/sea/glowing';
+import { crag, hills, tones } from '#art/sea/ground';
+import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
+import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
+import { anemone, ribbons } from '#art/sea/plants';
+import { ribs } from '#art/sea/wrecks';
 
 /** The deepest sea: black water, hot springs, and life that makes its own light. */
 const water = '#0c1f52';

@@ -1,10 +1,10 @@
-import { down, place, shape } from '../../../../tools/art/draw';
-import { blurred, cloudy, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { ceiling, crag, hills, tones } from '../../../../tools/art/sea/ground';
-import { druse } from '../../../../tools/art/sea/jewels';
-import { clear, foot, hazy, left, right, type Sea, side, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, nook, shine } from '../../../../tools/art/sea/light';
-import { flake, veil } from '../../../../tools/art/sea/moods';
+import { down, place, shape } from '#art/draw';
+import { blurred, cloudy, rippled, rough, worn } from '#art/sea/brush';
+import { ceiling, crag, hills, tones } from '#art/sea/ground';
+import { druse } from '#art/sea/jewels';
+import { clear, foot, hazy, left, right, type Sea, side, soft } from '#art/sea/layers';
+import { beams, corners, nook, shine } from '#art/sea/light';
+import { flake, veil } from '#art/sea/moods';
 
 /** Deep frost, over any sea: a boss has come. */
 const water = '#3f8cd0';

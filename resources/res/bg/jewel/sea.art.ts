@@ -1,9 +1,9 @@
-import { down, place } from '../../../../tools/art/draw';
-import { blurred, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { ceiling, crag, hills, tones } from '../../../../tools/art/sea/ground';
-import { druse } from '../../../../tools/art/sea/jewels';
-import { clear, hazy, left, right, type Sea, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, mote, nook, shine } from '../../../../tools/art/sea/light';
+import { down, place } from '#art/draw';
+import { blurred, rippled, rough, worn } from '#art/sea/brush';
+import { ceiling, crag, hills, tones } from '#art/sea/ground';
+import { druse } from '#art/sea/jewels';
+import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
+import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 
 /** A grotto full of jewels; a hole in its roof lets in the light. */
 const water = '#4a3cb0';

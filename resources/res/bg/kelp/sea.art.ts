@@ -1,10 +1,10 @@
-import { down, place } from '../../../../tools/art/draw';
-import { blurred, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { crag, hills, tones } from '../../../../tools/art/sea/ground';
-import { clear, hazy, left, right, type Sea, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, mote, nook } from '../../../../tools/art/sea/light';
-import { anemone, creepers, kelp, planted, ribbons } from '../../../../tools/art/sea/plants';
-import { column, gateway, stairs } from '../../../../tools/art/sea/ruins';
+import { down, place } from '#art/draw';
+import { blurred, rippled, rough, worn } from '#art/sea/brush';
+import { crag, hills, tones } from '#art/sea/ground';
+import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
+import { beams, corners, depths, mote, nook } from '#art/sea/light';
+import { anemone, creepers, kelp, planted, ribbons } from '#art/sea/plants';
+import { column, gateway, stairs } from '#art/sea/ruins';
 
 /** A kelp forest at dusk; among its stems stand the ruins of a town. */
 const water = '#4a5fa4';

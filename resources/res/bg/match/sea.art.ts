@@ -1,11 +1,11 @@
-import { blend, down, place } from '../../../../tools/art/draw';
-import { blurred, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { banner, pennants, stands } from '../../../../tools/art/sea/contest';
-import { crag, hills, tones } from '../../../../tools/art/sea/ground';
-import { clear, hazy, left, right, type Sea, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, mote, nook, shine } from '../../../../tools/art/sea/light';
-import { anemone } from '../../../../tools/art/sea/plants';
-import { column } from '../../../../tools/art/sea/ruins';
+import { blend, down, place } from '#art/draw';
+import { blurred, rippled, rough, worn } from '#art/sea/brush';
+import { banner, pennants, stands } from '#art/sea/contest';
+import { crag, hills, tones } from '#art/sea/ground';
+import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
+import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
+import { anemone } from '#art/sea/plants';
+import { column } from '#art/sea/ruins';
 
 /** The arena: rings of shell seats round a court of white sand, and the flags of all who compete. */
 const water = '#4a58c8';

@@ -1,12 +1,12 @@
-import { across, blend, down, line, place, shape } from '../../../../tools/art/draw';
-import { bush, fan } from '../../../../tools/art/fish/coral';
-import { hazed } from '../../../../tools/art/fish/sea';
-import { blurred, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { coiledDragon } from '../../../../tools/art/sea/dragon';
-import { crag, hills, paving, tones } from '../../../../tools/art/sea/ground';
-import { clear, hazy, left, right, type Sea, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, mote, nook, shine } from '../../../../tools/art/sea/light';
-import { box, cut, eaves, pagoda, stairs } from '../../../../tools/art/sea/ruins';
+import { across, blend, down, line, place, shape } from '#art/draw';
+import { bush, fan } from '#art/fish/coral';
+import { hazed } from '#art/fish/sea';
+import { blurred, rippled, rough, worn } from '#art/sea/brush';
+import { coiledDragon } from '#art/sea/dragon';
+import { crag, hills, paving, tones } from '#art/sea/ground';
+import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
+import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
+import { box, cut, eaves, pagoda, stairs } from '#art/sea/ruins';
 
 /** The dragon king's palace, far down in royal blue water; its lamps never go out. */
 const water = '#2448a8';

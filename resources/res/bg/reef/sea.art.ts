@@ -1,11 +1,11 @@
-import { down, place } from '../../../../tools/art/draw';
-import { bush, fan, tubes } from '../../../../tools/art/fish/coral';
-import { hazed } from '../../../../tools/art/fish/sea';
-import { blurred, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { crag, hills, tones } from '../../../../tools/art/sea/ground';
-import { clear, hazy, left, right, type Sea, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, mote, nook } from '../../../../tools/art/sea/light';
-import { anemone, plates, ribbons } from '../../../../tools/art/sea/plants';
+import { down, place } from '#art/draw';
+import { bush, fan, tubes } from '#art/fish/coral';
+import { hazed } from '#art/fish/sea';
+import { blurred, rippled, rough, worn } from '#art/sea/brush';
+import { crag, hills, tones } from '#art/sea/ground';
+import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
+import { beams, corners, depths, mote, nook } from '#art/sea/light';
+import { anemone, plates, ribbons } from '#art/sea/plants';
 
 /** A coral garden in shallow water, at noon. */
 const water = '#1f93d6';

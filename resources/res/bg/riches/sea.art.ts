@@ -1,10 +1,10 @@
-import { down, place } from '../../../../tools/art/draw';
-import { blurred, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { ceiling, crag, hills, tones } from '../../../../tools/art/sea/ground';
-import { hoard } from '../../../../tools/art/sea/jewels';
-import { clear, hazy, left, right, type Sea, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, mote, nook, shine } from '../../../../tools/art/sea/light';
-import { heap, openChest } from '../../../../tools/art/treasure';
+import { down, place } from '#art/draw';
+import { blurred, rippled, rough, worn } from '#art/sea/brush';
+import { ceiling, crag, hills, tones } from '#art/sea/ground';
+import { hoard } from '#art/sea/jewels';
+import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
+import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
+import { heap, openChest } from '#art/treasure';
 
 /** Caves full of gold, around a pool of clear water. */
 const shimmer = '#ffd870';

@@ -1,9 +1,9 @@
-import { down, place } from '../../../../tools/art/draw';
-import { blurred, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { bulbs, crowd, speaker, spotlight } from '../../../../tools/art/sea/concert';
-import { crag, hills, paving, tones } from '../../../../tools/art/sea/ground';
-import { clear, foot, hazy, left, right, type Sea, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, mote, nook, shine } from '../../../../tools/art/sea/light';
+import { down, place } from '#art/draw';
+import { blurred, rippled, rough, worn } from '#art/sea/brush';
+import { bulbs, crowd, speaker, spotlight } from '#art/sea/concert';
+import { crag, hills, paving, tones } from '#art/sea/ground';
+import { clear, foot, hazy, left, right, type Sea, soft } from '#art/sea/layers';
+import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 
 /** The Rock Star's stage: all lamps are on, and everybody has come. */
 const water = '#5a2a9c';

@@ -1,9 +1,9 @@
-import { down, place } from '../../../../tools/art/draw';
-import { blurred, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { ceiling, crag, hills, tones } from '../../../../tools/art/sea/ground';
-import { clear, foot, hazy, left, right, type Sea, side, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, mote, nook, shine } from '../../../../tools/art/sea/light';
-import { flames, veil } from '../../../../tools/art/sea/moods';
+import { down, place } from '#art/draw';
+import { blurred, rippled, rough, worn } from '#art/sea/brush';
+import { ceiling, crag, hills, tones } from '#art/sea/ground';
+import { clear, foot, hazy, left, right, type Sea, side, soft } from '#art/sea/layers';
+import { beams, corners, mote, nook, shine } from '#art/sea/light';
+import { flames, veil } from '#art/sea/moods';
 
 /** A storm of fire, over any sea: a boss has come. */
 const fire = ['#c8281c', '#ff6a1c', '#ffc04a'];

@@ -1,10 +1,10 @@
-import { down, line, oval, place, shape } from '../../../../tools/art/draw';
-import { blurred, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { crag, hills, paving, tones } from '../../../../tools/art/sea/ground';
-import { clear, hazy, left, right, type Sea, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, mote, nook, shine } from '../../../../tools/art/sea/light';
-import { creepers, ribbons } from '../../../../tools/art/sea/plants';
-import { box, column, courses, cut, gateway, stairs } from '../../../../tools/art/sea/ruins';
+import { down, line, oval, place, shape } from '#art/draw';
+import { blurred, rippled, rough, worn } from '#art/sea/brush';
+import { crag, hills, paving, tones } from '#art/sea/ground';
+import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
+import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
+import { creepers, ribbons } from '#art/sea/plants';
+import { box, column, courses, cut, gateway, stairs } from '#art/sea/ruins';
 
 /** The temple of time: its great dial still glows, though nobody reads it any more. */
 const water = '#1c7f7c';

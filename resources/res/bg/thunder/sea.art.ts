@@ -1,11 +1,11 @@
-import { down, faded, place, shape } from '../../../../tools/art/draw';
-import { bolt } from '../../../../tools/art/effects/lightning';
-import { blurred, cloudy, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { coiledDragon } from '../../../../tools/art/sea/dragon';
-import { ceiling, crag, hills, paving, tones } from '../../../../tools/art/sea/ground';
-import { clear, foot, hazy, left, right, type Sea, side, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, mote, nook, shine } from '../../../../tools/art/sea/light';
-import { box, cut, stairs } from '../../../../tools/art/sea/ruins';
+import { down, faded, place, shape } from '#art/draw';
+import { bolt } from '#art/effects/lightning';
+import { blurred, cloudy, rippled, rough, worn } from '#art/sea/brush';
+import { coiledDragon } from '#art/sea/dragon';
+import { ceiling, crag, hills, paving, tones } from '#art/sea/ground';
+import { clear, foot, hazy, left, right, type Sea, side, soft } from '#art/sea/layers';
+import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
+import { box, cut, stairs } from '#art/sea/ruins';
 
 /** Where the thunder god's dragon lives: a court between golden pillars, under a storm that never ends. */
 const water = '#1c4a70';

@@ -1,13 +1,13 @@
-import { down, place } from '../../../../tools/art/draw';
-import { bush, fan } from '../../../../tools/art/fish/coral';
-import { hazed } from '../../../../tools/art/fish/sea';
-import { blurred, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { crag, hills, tones } from '../../../../tools/art/sea/ground';
-import { clear, hazy, left, right, type Sea, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, mote, nook } from '../../../../tools/art/sea/light';
-import { kelp, ribbons } from '../../../../tools/art/sea/plants';
-import { box, column, cut, gateway } from '../../../../tools/art/sea/ruins';
-import { anchor, barrel, galleon, post, ribs } from '../../../../tools/art/sea/wrecks';
+import { down, place } from '#art/draw';
+import { bush, fan } from '#art/fish/coral';
+import { hazed } from '#art/fish/sea';
+import { blurred, rippled, rough, worn } from '#art/sea/brush';
+import { crag, hills, tones } from '#art/sea/ground';
+import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
+import { beams, corners, depths, mote, nook } from '#art/sea/light';
+import { kelp, ribbons } from '#art/sea/plants';
+import { box, column, cut, gateway } from '#art/sea/ruins';
+import { anchor, barrel, galleon, post, ribs } from '#art/sea/wrecks';
 
 /** A harbour that sank, and the galleon that never left it, in green water. */
 const water = '#1d8ca4';

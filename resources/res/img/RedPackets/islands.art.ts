@@ -1,6 +1,6 @@
-import { ball, dots, down, line, oval, picture, place, shape, smooth } from '../../../../tools/art/draw';
-import { twice } from '../../../../tools/art/heads';
-import { glint, gold, ink, post, star, thing } from '../../../../tools/art/items';
+import { ball, dots, down, line, oval, picture, place, shape, smooth } from '#art/draw';
+import { twice } from '#art/heads';
+import { glint, gold, ink, post, star, thing } from '#art/items';
 
 // Islands of a path over the sea. Their middle stays free for what waits there.
 

@@ -1,9 +1,9 @@
-import { bulge } from '../../../../tools/art/cannons/parts';
-import { clipped, down, line, oval, picture, place, shape, smooth, solid } from '../../../../tools/art/draw';
-import { flame } from '../../../../tools/art/effects/flame';
-import { twice } from '../../../../tools/art/heads';
-import { ring } from '../../../../tools/art/hud';
-import { glint, ink, post, thing } from '../../../../tools/art/items';
+import { bulge } from '#art/cannons/parts';
+import { clipped, down, line, oval, picture, place, shape, smooth, solid } from '#art/draw';
+import { flame } from '#art/effects/flame';
+import { twice } from '#art/heads';
+import { ring } from '#art/hud';
+import { glint, ink, post, thing } from '#art/items';
 
 const element = (colour: string, motif: string) => picture(120, 120, ring(colour, 52) + motif);
 

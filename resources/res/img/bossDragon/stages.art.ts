@@ -1,9 +1,9 @@
-import { ball, glow, line, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { chestFoot, chestGold, chestInside, chestLid, chestLidOpen, chestLock } from '../../../../tools/art/effects/dragonChest';
-import { dragon } from '../../../../tools/art/effects/emblems/animals';
-import { sunburst } from '../../../../tools/art/festive';
-import { glint, ink, star, thing } from '../../../../tools/art/items';
-import { diamond, heap } from '../../../../tools/art/treasure';
+import { ball, glow, line, oval, picture, place, shape } from '#art/draw';
+import { chestFoot, chestGold, chestInside, chestLid, chestLidOpen, chestLock } from '#art/effects/dragonChest';
+import { dragon } from '#art/effects/emblems/animals';
+import { sunburst } from '#art/festive';
+import { glint, ink, star, thing } from '#art/items';
+import { diamond, heap } from '#art/treasure';
 
 const [gold, jade] = ['#ffbb2c', '#178a6a'];
 const chest = chestFoot + chestLid + chestLock;

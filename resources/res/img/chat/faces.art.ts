@@ -1,8 +1,8 @@
-import { deep } from '../../../../tools/art/cannons/parts';
-import { ball, blend, line, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { cheeks, twice } from '../../../../tools/art/heads';
-import { ink } from '../../../../tools/art/hud';
-import { star, thing } from '../../../../tools/art/items';
+import { deep } from '#art/cannons/parts';
+import { ball, blend, line, oval, picture, place, shape } from '#art/draw';
+import { cheeks, twice } from '#art/heads';
+import { ink } from '#art/hud';
+import { star, thing } from '#art/items';
 
 /** A round little puffer with a mood. */
 const puffer = (mood: string, { colour = '#ffc62e', fins = 0, more = '' } = {}) =>

@@ -1,7 +1,7 @@
-import { bulge, deep } from '../../../../tools/art/cannons/parts';
-import { ball, clipped, down, line, oval, picture, place, shape, smooth, solid } from '../../../../tools/art/draw';
-import { twice } from '../../../../tools/art/heads';
-import { glint, ink, star } from '../../../../tools/art/items';
+import { bulge, deep } from '#art/cannons/parts';
+import { ball, clipped, down, line, oval, picture, place, shape, smooth, solid } from '#art/draw';
+import { twice } from '#art/heads';
+import { glint, ink, star } from '#art/items';
 
 const gold = '#ffb92a';
 const handle = 'M44 -62C94 -76 96 -8 34 -2';

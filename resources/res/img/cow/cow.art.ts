@@ -1,7 +1,7 @@
-import { picture, place } from '../../../../tools/art/draw';
-import { plate } from '../../../../tools/art/festive';
-import { rope } from '../../../../tools/art/rope';
-import { horn } from '../../../../tools/art/skeletons/bull/head';
+import { picture, place } from '#art/draw';
+import { plate } from '#art/festive';
+import { rope } from '#art/rope';
+import { horn } from '#art/skeletons/bull/head';
 
 /** The rope from a seat to the bull, and the sign that he carries. */
 export default {

@@ -1,7 +1,7 @@
-import { bulge, deep } from '../../../../tools/art/cannons/parts';
-import { ball, clipped, down, glow, line, oval, picture, place, polygon, shape, smooth, solid } from '../../../../tools/art/draw';
-import { cheeks, look, skin, smile, twice } from '../../../../tools/art/heads';
-import { glint, gold, ink, thing } from '../../../../tools/art/items';
+import { bulge, deep } from '#art/cannons/parts';
+import { ball, clipped, down, glow, line, oval, picture, place, polygon, shape, smooth, solid } from '#art/draw';
+import { cheeks, look, skin, smile, twice } from '#art/heads';
+import { glint, gold, ink, thing } from '#art/items';
 
 const jade = '#1fb89a';
 

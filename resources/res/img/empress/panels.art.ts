@@ -1,6 +1,6 @@
-import { picture } from '../../../../tools/art/draw';
-import { queen } from '../../../../tools/art/effects/emblems/people';
-import { hitPanel } from '../../../../tools/art/effects/hitPanel';
+import { picture } from '#art/draw';
+import { queen } from '#art/effects/emblems/people';
+import { hitPanel } from '#art/effects/hitPanel';
 
 /** Width and height of the line that the lights run along, by blow; the room shows those from the seventh on at 0.8. */
 const sizes = [

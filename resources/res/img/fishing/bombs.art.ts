@@ -1,7 +1,7 @@
-import { deep } from '../../../../tools/art/cannons/parts';
-import { ball, blend, line, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { ink, metal, steel } from '../../../../tools/art/hud';
-import { glint, icon, post, star, thing } from '../../../../tools/art/items';
+import { deep } from '#art/cannons/parts';
+import { ball, blend, line, oval, picture, place, shape } from '#art/draw';
+import { ink, metal, steel } from '#art/hud';
+import { glint, icon, post, star, thing } from '#art/items';
 
 const bronze = '#c87a3e';
 

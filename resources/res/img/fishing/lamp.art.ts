@@ -1,5 +1,5 @@
-import { inset } from '../../../../tools/art/draw';
-import { disc, glasses } from '../../../../tools/art/hud';
+import { inset } from '#art/draw';
+import { disc, glasses } from '#art/hud';
 import lamps from '../item/lamps.art';
 
 /** The lamp's button in the temple. */

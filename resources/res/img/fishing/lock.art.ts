@@ -1,5 +1,5 @@
-import { glow, line, oval, picture, place, polygon, shape } from '../../../../tools/art/draw';
-import { ink } from '../../../../tools/art/hud';
+import { glow, line, oval, picture, place, polygon, shape } from '#art/draw';
+import { ink } from '#art/hud';
 
 const round = (r: number, from: number, to: number) => {
   const at = (turn: number) => `${(Math.sin(turn) * r).toFixed(1)} ${(-Math.cos(turn) * r).toFixed(1)}`;

@@ -1,5 +1,5 @@
-import { bulge, cog, deep, gold, ink, pair, piece, rays, round } from '../../../../tools/art/cannons/parts';
-import { across, blend, clipped, dots, down, glow, line, oval, picture, place, polygon, shape, smooth } from '../../../../tools/art/draw';
+import { bulge, cog, deep, gold, ink, pair, piece, rays, round } from '#art/cannons/parts';
+import { across, blend, clipped, dots, down, glow, line, oval, picture, place, polygon, shape, smooth } from '#art/draw';
 
 interface Look {
   rim?: string;

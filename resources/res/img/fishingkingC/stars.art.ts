@@ -1,5 +1,5 @@
-import { down, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { ink, star } from '../../../../tools/art/items';
+import { down, oval, picture, place, shape } from '#art/draw';
+import { ink, star } from '#art/items';
 
 const one = (face: string, shine: string) =>
   picture(44, 44, place(0, 2, shape(star(21), ink) + shape(star(16.4), face) + shape(star(9), shine) + oval(-4, -5, 2.6, 2, '#ffffffc0')));

@@ -1,6 +1,6 @@
-import { picture, place } from '../../../../tools/art/draw';
-import { digitCase } from '../../../../tools/art/effects/digitCase';
-import { crown, feathers } from '../../../../tools/art/effects/emblems/things';
+import { picture, place } from '#art/draw';
+import { digitCase } from '#art/effects/digitCase';
+import { crown, feathers } from '#art/effects/emblems/things';
 
 /** The temple's case of four digits, which lie a little low and to the right; the room shows it twice as large. */
 const temple = (step: number, first: number, colour: string, emblem: string) =>

@@ -1,9 +1,9 @@
-import { bulge } from '../../../../tools/art/cannons/parts';
-import { across, ball, down, line, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { twice } from '../../../../tools/art/heads';
-import { moneyPigs } from '../../../../tools/art/heroes/moneyPigs';
-import { gold, ink, thing } from '../../../../tools/art/items';
-import { openChest } from '../../../../tools/art/treasure';
+import { bulge } from '#art/cannons/parts';
+import { across, ball, down, line, oval, picture, place, shape } from '#art/draw';
+import { twice } from '#art/heads';
+import { moneyPigs } from '#art/heroes/moneyPigs';
+import { gold, ink, thing } from '#art/items';
+import { openChest } from '#art/treasure';
 
 // The golden pig's machine: a case for three reels, glass over each, a tray for what they bring, and who stands beside it.
 

@@ -1,7 +1,7 @@
-import { picture, place } from '../../../../tools/art/draw';
-import { koi, pig } from '../../../../tools/art/effects/emblems/animals';
-import { crown, gems, lantern } from '../../../../tools/art/effects/emblems/things';
-import { bossFace } from '../../../../tools/art/fishIcon';
+import { picture, place } from '#art/draw';
+import { koi, pig } from '#art/effects/emblems/animals';
+import { crown, gems, lantern } from '#art/effects/emblems/things';
+import { bossFace } from '#art/fishIcon';
 import wealth from '../../ani/heroes/wealth.skeleton';
 
 const symbol = (drawing: string, scale = 1.35) => picture(150, 150, place(0, 4, drawing, { scale }));

@@ -1,6 +1,6 @@
-import { dots, line, oval, type Point, shape, smooth } from '../../../../tools/art/draw';
-import { cheeks, head, look, skin, smile, twice } from '../../../../tools/art/heads';
-import { ink } from '../../../../tools/art/items';
+import { dots, line, oval, type Point, shape, smooth } from '#art/draw';
+import { cheeks, head, look, skin, smile, twice } from '#art/heads';
+import { ink } from '#art/items';
 
 const clownfish = head(
   '#2f9ae0',

@@ -1,6 +1,6 @@
-import { ball, clipped, dots, down, line, oval, picture, place, shape, smooth } from '../../../../tools/art/draw';
-import { glint, ink } from '../../../../tools/art/items';
-import { type Crust, cutMooncake } from '../../../../tools/art/mooncake';
+import { ball, clipped, dots, down, line, oval, picture, place, shape, smooth } from '#art/draw';
+import { glint, ink } from '#art/items';
+import { type Crust, cutMooncake } from '#art/mooncake';
 
 const baked = { colour: '#e8963a' };
 const cake = (crust: Crust, paste: string, filling: string, over = '') =>

@@ -1,5 +1,5 @@
-import { dots, edge, line, oval, type Points, shape, smooth } from '../../../../tools/art/draw';
-import { glint, icon, ink, thing } from '../../../../tools/art/items';
+import { dots, edge, line, oval, type Points, shape, smooth } from '#art/draw';
+import { glint, icon, ink, thing } from '#art/items';
 
 /** A baked figure with its icing. */
 const cookie = (outline: Points, icing: string) => {

@@ -1,4 +1,4 @@
-import { across, ball, line, oval, palette, picture, place, shape, solid } from '../../../../tools/art/draw';
+import { across, ball, line, oval, palette, picture, place, shape, solid } from '#art/draw';
 
 const ink = palette.brownInk;
 

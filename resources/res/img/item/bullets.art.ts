@@ -1,5 +1,5 @@
-import { line, oval, place, shape } from '../../../../tools/art/draw';
-import { glint, icon, ink, post, star, thing } from '../../../../tools/art/items';
+import { line, oval, place, shape } from '#art/draw';
+import { glint, icon, ink, post, star, thing } from '#art/items';
 
 /** A heavy warhead that is blown up in a fishery. */
 const warhead = (metal: string, paint: string, mark: string) =>

@@ -1,6 +1,6 @@
-import { ball, down, glow, line, oval, place, shape, smooth } from '../../../../tools/art/draw';
-import { card, coin, glint, gold, icon, ink, post, star, thing } from '../../../../tools/art/items';
-import { text } from '../../../../tools/art/text';
+import { ball, down, glow, line, oval, place, shape, smooth } from '#art/draw';
+import { card, coin, glint, gold, icon, ink, post, star, thing } from '#art/items';
+import { text } from '#art/text';
 
 /** More gold for every pack, by so many percent. */
 const bonus = (percent: number, colour: string) =>

@@ -1,6 +1,6 @@
-import { ball, clipped, dots, down, line, oval, place, polygon, shape, slant, smooth } from '../../../../tools/art/draw';
-import { heart, love } from '../../../../tools/art/heart';
-import { glint, gold, icon, ink, post, thing } from '../../../../tools/art/items';
+import { ball, clipped, dots, down, line, oval, place, polygon, shape, slant, smooth } from '#art/draw';
+import { heart, love } from '#art/heart';
+import { glint, gold, icon, ink, post, thing } from '#art/items';
 
 const cap = thing('-27,-5 -27,-5 27,-5 27,-5 31,0 27,5 27,5 -27,5 -27,5 -31,0', gold, 3);
 const bulb = (sand: string) =>

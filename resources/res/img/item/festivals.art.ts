@@ -1,8 +1,8 @@
-import { ball, clipped, line, oval, place, shape, smooth } from '../../../../tools/art/draw';
-import { octopus } from '../../../../tools/art/effects/emblems/animals';
-import { twice } from '../../../../tools/art/heads';
-import { coin, glint, gold, icon, ink, thing } from '../../../../tools/art/items';
-import { spiritSword } from '../../../../tools/art/spiritSword';
+import { ball, clipped, line, oval, place, shape, smooth } from '#art/draw';
+import { octopus } from '#art/effects/emblems/animals';
+import { twice } from '#art/heads';
+import { coin, glint, gold, icon, ink, thing } from '#art/items';
+import { spiritSword } from '#art/spiritSword';
 
 /** A sceptre of jade that grants wishes: its head is a cloud. */
 const sceptre =

@@ -1,6 +1,6 @@
-import { clipped, line, oval, place, shape, smooth } from '../../../../tools/art/draw';
-import { drawn } from '../../../../tools/art/hud';
-import { glint, gold, icon, ink, post, star, thing } from '../../../../tools/art/items';
+import { clipped, line, oval, place, shape, smooth } from '#art/draw';
+import { drawn } from '#art/hud';
+import { glint, gold, icon, ink, post, star, thing } from '#art/items';
 
 /** Stirs everything that the kitchen fries. */
 const spatula = icon(

@@ -1,5 +1,5 @@
-import { ball, clipped, dots, down, line, oval, place, shape, smooth } from '../../../../tools/art/draw';
-import { glint, gold, icon, ink, post, star, thing } from '../../../../tools/art/items';
+import { ball, clipped, dots, down, line, oval, place, shape, smooth } from '#art/draw';
+import { glint, gold, icon, ink, post, star, thing } from '#art/items';
 
 const pearl = icon(
   oval(0, 1, 32, 32, ink) +

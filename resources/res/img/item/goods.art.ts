@@ -1,5 +1,5 @@
-import { clipped, dots, down, line, oval, place, polygon, shape } from '../../../../tools/art/draw';
-import { glint, icon, ink, star, thing } from '../../../../tools/art/items';
+import { clipped, dots, down, line, oval, place, polygon, shape } from '#art/draw';
+import { glint, icon, ink, star, thing } from '#art/items';
 
 const phoneFace =
   thing('-22,-42 22,-42 22,-42 22,42 22,42 -22,42 -22,42 -22,-42', '#3a4a7a') +

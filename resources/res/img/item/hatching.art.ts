@@ -1,5 +1,5 @@
-import { ball, down, line, oval, place, shape } from '../../../../tools/art/draw';
-import { glint, icon, ink, thing } from '../../../../tools/art/items';
+import { ball, down, line, oval, place, shape } from '#art/draw';
+import { glint, icon, ink, thing } from '#art/items';
 
 const bar = (y: number) =>
   thing(

@@ -1,6 +1,6 @@
-import { line, oval, place, shape } from '../../../../tools/art/draw';
-import { cheeks, head, look, skin, smile, twice } from '../../../../tools/art/heads';
-import { ink, star } from '../../../../tools/art/items';
+import { line, oval, place, shape } from '#art/draw';
+import { cheeks, head, look, skin, smile, twice } from '#art/heads';
+import { ink, star } from '#art/items';
 
 const captain = head(
   '#f0a03a',

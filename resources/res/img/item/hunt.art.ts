@@ -1,8 +1,8 @@
-import { clipped, down, line, oval, place, shape } from '../../../../tools/art/draw';
-import { mallet } from '../../../../tools/art/goldenEgg';
-import { harpoon } from '../../../../tools/art/harpoon';
-import { drawn } from '../../../../tools/art/hud';
-import { glint, icon, ink, star } from '../../../../tools/art/items';
+import { clipped, down, line, oval, place, shape } from '#art/draw';
+import { mallet } from '#art/goldenEgg';
+import { harpoon } from '#art/harpoon';
+import { drawn } from '#art/hud';
+import { glint, icon, ink, star } from '#art/items';
 
 /** With a rope, to be pulled back. */
 const thrown = icon(

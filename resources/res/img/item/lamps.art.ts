@@ -1,5 +1,5 @@
-import { glow, line, oval, place, shape, smooth } from '../../../../tools/art/draw';
-import { glint, icon, ink, thing } from '../../../../tools/art/items';
+import { glow, line, oval, place, shape, smooth } from '#art/draw';
+import { glint, icon, ink, thing } from '#art/items';
 
 /** A lamp with a spirit that rises from its spout. */
 const lamp = (metal: string, smoke: string, jewel: string) =>

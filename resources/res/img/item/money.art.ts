@@ -1,6 +1,6 @@
-import { line, oval, palette, picture, place, shape, slant } from '../../../../tools/art/draw';
-import { star, ticket } from '../../../../tools/art/items';
-import { diamond } from '../../../../tools/art/treasure';
+import { line, oval, palette, picture, place, shape, slant } from '#art/draw';
+import { star, ticket } from '#art/items';
+import { diamond } from '#art/treasure';
 
 const ink = palette.brownInk;
 

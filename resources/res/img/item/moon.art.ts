@@ -1,7 +1,7 @@
-import { ball, clipped, line, place, shape, smooth } from '../../../../tools/art/draw';
-import { moonRabbit } from '../../../../tools/art/effects/emblems/animals';
-import { coin, glint, icon, ink, star, thing, ticket } from '../../../../tools/art/items';
-import { mooncake } from '../../../../tools/art/mooncake';
+import { ball, clipped, line, place, shape, smooth } from '#art/draw';
+import { moonRabbit } from '#art/effects/emblems/animals';
+import { coin, glint, icon, ink, star, thing, ticket } from '#art/items';
+import { mooncake } from '#art/mooncake';
 
 const crescent = 'M5 -13Q-9 -12 -10 1Q-9 13 4 13Q10 13 13 8Q1 9 -1 0Q-1 -9 5 -13Z';
 

@@ -1,6 +1,6 @@
-import { ball, clipped, dots, down, glow, line, oval, place, shape, smooth } from '../../../../tools/art/draw';
-import { drawn } from '../../../../tools/art/hud';
-import { coin, glint, gold, icon, ink, post, thing } from '../../../../tools/art/items';
+import { ball, clipped, dots, down, glow, line, oval, place, shape, smooth } from '#art/draw';
+import { drawn } from '#art/hud';
+import { coin, glint, gold, icon, ink, post, thing } from '#art/items';
 
 const tassel = (x: number, y: number, colour = '#ffc62e') =>
   place(x, y, thing('-4,0 4,0 4,0 8,15 8,15 -8,15 -8,15 -4,0', colour, 2.8) + line('M-3 6L-4 13M2 6L3 13', '#a8480c', 1.8));

@@ -1,6 +1,6 @@
-import { ball, line, oval, place, shape } from '../../../../tools/art/draw';
-import { coin, glint, icon, ink, star, thing } from '../../../../tools/art/items';
-import { ingot } from '../../../../tools/art/treasure';
+import { ball, line, oval, place, shape } from '#art/draw';
+import { coin, glint, icon, ink, star, thing } from '#art/items';
+import { ingot } from '#art/treasure';
 
 const octopus =
   thing('0,-22 13,-17 16,-5 12,5 20,14 15,19 7,13 4,20 -4,20 -7,13 -15,19 -20,14 -12,5 -16,-5 -13,-17', '#ff6a5c', 2.6) +

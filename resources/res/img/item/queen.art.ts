@@ -1,7 +1,7 @@
-import { clipped, dots, down, line, oval, place, shape } from '../../../../tools/art/draw';
-import { twice } from '../../../../tools/art/heads';
-import { glint, gold, icon, ink, post, thing } from '../../../../tools/art/items';
-import { pearl as roundPearl } from '../../../../tools/art/windows/ornaments';
+import { clipped, dots, down, line, oval, place, shape } from '#art/draw';
+import { twice } from '#art/heads';
+import { glint, gold, icon, ink, post, thing } from '#art/items';
+import { pearl as roundPearl } from '#art/windows/ornaments';
 
 const pearl = (x: number, y: number, r: number) => place(x, y, roundPearl(r));
 

@@ -1,6 +1,6 @@
-import { place } from '../../../../tools/art/draw';
-import { glint, icon } from '../../../../tools/art/items';
-import { blossom, fallen, rose } from '../../../../tools/art/rose';
+import { place } from '#art/draw';
+import { glint, icon } from '#art/items';
+import { blossom, fallen, rose } from '#art/rose';
 
 /** For someone dear: a rose, and pieces that make up a new one. */
 export default {

@@ -1,6 +1,6 @@
-import { ball, blend, glow, line, oval, place, shape, smooth } from '../../../../tools/art/draw';
-import { glint, gold, icon, ink, star, thing } from '../../../../tools/art/items';
-import { ingot } from '../../../../tools/art/treasure';
+import { ball, blend, glow, line, oval, place, shape, smooth } from '#art/draw';
+import { glint, gold, icon, ink, star, thing } from '#art/items';
+import { ingot } from '#art/treasure';
 
 /** A stone seal on the red ink of its face; what it stands for grows out of its top. */
 const seal = (colour: string, knob: string) =>

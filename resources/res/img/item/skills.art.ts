@@ -1,6 +1,6 @@
-import { deep } from '../../../../tools/art/cannons/parts';
-import { ball, blend, dots, line, oval, place, shape, smooth } from '../../../../tools/art/draw';
-import { icon, ink, post, thing } from '../../../../tools/art/items';
+import { deep } from '#art/cannons/parts';
+import { ball, blend, dots, line, oval, place, shape, smooth } from '#art/draw';
+import { icon, ink, post, thing } from '#art/items';
 
 /** A glass ball with a power in it. */
 const orb = (colour: string, power: string) =>

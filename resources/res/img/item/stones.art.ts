@@ -1,6 +1,6 @@
-import { ball, blend, glow, line, oval, place, shape, smooth } from '../../../../tools/art/draw';
-import { glint, icon, ink, thing } from '../../../../tools/art/items';
-import { shard } from '../../../../tools/art/treasure';
+import { ball, blend, glow, line, oval, place, shape, smooth } from '#art/draw';
+import { glint, icon, ink, thing } from '#art/items';
+import { shard } from '#art/treasure';
 
 const cluster = (colour: string) =>
   place(-18, 6, shard(colour, 11, -24, 26), { angle: -24 }) +

@@ -1,5 +1,5 @@
-import { down, place, shape, smooth, solid } from '../../../../tools/art/draw';
-import { icon, ink, thing } from '../../../../tools/art/items';
+import { down, place, shape, smooth, solid } from '#art/draw';
+import { icon, ink, thing } from '#art/items';
 
 /** A playing card with one large sign. */
 const suit = (sign: string, light: string, dark: string) => {

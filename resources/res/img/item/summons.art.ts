@@ -1,4 +1,4 @@
-import { inset, picture, place } from '../../../../tools/art/draw';
+import { inset, picture, place } from '#art/draw';
 import calls from '../../ui/room/calls.art';
 
 /** What calls the great ones, as its button in the room shows it. */

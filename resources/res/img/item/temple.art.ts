@@ -1,5 +1,5 @@
-import { ball, dots, line, oval, place, shape } from '../../../../tools/art/draw';
-import { glint, gold, icon, ink, thing } from '../../../../tools/art/items';
+import { ball, dots, line, oval, place, shape } from '#art/draw';
+import { glint, gold, icon, ink, thing } from '#art/items';
 
 const twigs =
   'M0 36L0 10M0 12Q-2 -6 -18 -14L-30 -10M-18 -14L-22 -32M0 10Q4 -10 4 -36M3 -8Q16 -12 20 -26L16 -38M20 -24L34 -26M0 20Q18 16 28 2';

@@ -1,5 +1,5 @@
-import { shape, smooth } from '../../../../tools/art/draw';
-import { icon, ticket } from '../../../../tools/art/items';
+import { shape, smooth } from '#art/draw';
+import { icon, ticket } from '#art/items';
 
 const brown = '#a8560c';
 const bolt = shape('M2 -9L-6 2L-1 2L-3 9L6 -2L1 -2Z', brown);

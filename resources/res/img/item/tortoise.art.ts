@@ -1,6 +1,6 @@
-import { inset, line, place, shape } from '../../../../tools/art/draw';
-import { drawn } from '../../../../tools/art/hud';
-import { card, glint, gold, icon, ink, thing } from '../../../../tools/art/items';
+import { inset, line, place, shape } from '#art/draw';
+import { drawn } from '#art/hud';
+import { card, glint, gold, icon, ink, thing } from '#art/items';
 import skills from './skills.art';
 
 /** A shell that is hit: the greater the blow, the more of it cracks. */

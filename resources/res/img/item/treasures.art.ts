@@ -1,6 +1,6 @@
-import { ball, line, oval, place } from '../../../../tools/art/draw';
-import { glint, gold, icon, ink, thing } from '../../../../tools/art/items';
-import { ingot } from '../../../../tools/art/treasure';
+import { ball, line, oval, place } from '#art/draw';
+import { glint, gold, icon, ink, thing } from '#art/items';
+import { ingot } from '#art/treasure';
 
 const horn =
   thing('-26,26 -36,14 -28,2 -8,-2 10,-14 20,-34 26,-38 32,-16 24,10 6,26 -12,32', '#f4dcae', 4) +

@@ -1,6 +1,6 @@
-import { ball, dots, line, oval, place } from '../../../../tools/art/draw';
-import { drawn } from '../../../../tools/art/hud';
-import { glint, icon, ink, thing } from '../../../../tools/art/items';
+import { ball, dots, line, oval, place } from '#art/draw';
+import { drawn } from '#art/hud';
+import { glint, icon, ink, thing } from '#art/items';
 
 const tangerine = (x: number, y: number, r: number) =>
   oval(x, y, r + 3.4, r * 0.92 + 3.4, ink) +

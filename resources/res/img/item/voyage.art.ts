@@ -1,6 +1,6 @@
-import { blend, clipped, down, line, outlined, oval, place, polygon, shape, smooth, solid } from '../../../../tools/art/draw';
-import { glint, icon, ink, star, thing } from '../../../../tools/art/items';
-import { diamond } from '../../../../tools/art/treasure';
+import { blend, clipped, down, line, outlined, oval, place, polygon, shape, smooth, solid } from '#art/draw';
+import { glint, icon, ink, star, thing } from '#art/items';
+import { diamond } from '#art/treasure';
 
 const sheet = smooth('-30,-32 -30,-32 30,-32 30,-32 28,0 30,32 30,32 -30,32 -30,32 -28,0');
 

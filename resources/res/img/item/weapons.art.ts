@@ -1,5 +1,5 @@
-import { line, place } from '../../../../tools/art/draw';
-import { glint, icon, post, thing } from '../../../../tools/art/items';
+import { line, place } from '#art/draw';
+import { glint, icon, post, thing } from '#art/items';
 
 const leaning = (drawing: string) => icon(place(0, 0, drawing, { angle: 40, scale: 0.94 }) + glint(28, -20, 8));
 

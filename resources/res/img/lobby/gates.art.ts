@@ -1,5 +1,5 @@
-import { line, oval, picture, shape } from '../../../../tools/art/draw';
-import { medallion } from '../../../../tools/art/windows/materials';
+import { line, oval, picture, shape } from '#art/draw';
+import { medallion } from '#art/windows/materials';
 
 const ink = '#3a1a05';
 

@@ -1,5 +1,5 @@
-import { dots, down, line, picture } from '../../../../tools/art/draw';
-import { ink } from '../../../../tools/art/items';
+import { dots, down, line, picture } from '#art/draw';
+import { ink } from '#art/items';
 
 const ring = (half: number, round: number) => {
   const [a, b] = [half - round, half];

@@ -1,4 +1,4 @@
-import { clipped, dots, down, glow, line, oval, type Point, palette, picture, shadowed, shape, smooth } from '../../../../tools/art/draw';
+import { clipped, dots, down, glow, line, oval, type Point, palette, picture, shadowed, shape, smooth } from '#art/draw';
 
 const ink = palette.brownInk;
 const [half, high] = [186, 58];

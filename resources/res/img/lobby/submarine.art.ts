@@ -1,19 +1,4 @@
-import {
-  across,
-  ball,
-  blend,
-  clipped,
-  dots,
-  down,
-  glow,
-  line,
-  oval,
-  palette,
-  picture,
-  shape,
-  smooth,
-  solid,
-} from '../../../../tools/art/draw';
+import { across, ball, blend, clipped, dots, down, glow, line, oval, palette, picture, shape, smooth, solid } from '#art/draw';
 
 const [yellow, red, gold, lamp, ink] = ['#ffc22e', '#f2404e', '#ffdf86', '#ffe98a', '#321452'] as const;
 

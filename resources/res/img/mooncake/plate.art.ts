@@ -1,6 +1,6 @@
-import { picture } from '../../../../tools/art/draw';
-import { moonRabbit } from '../../../../tools/art/effects/emblems/animals';
-import { hitPanel } from '../../../../tools/art/effects/hitPanel';
+import { picture } from '#art/draw';
+import { moonRabbit } from '#art/effects/emblems/animals';
+import { hitPanel } from '#art/effects/hitPanel';
 
 /** What a golden mooncake is worth, 8 above the middle. */
 export default {

@@ -1,6 +1,6 @@
-import { deep } from '../../../../tools/art/cannons/parts';
-import { blend, down, line, picture, place, shape, smooth } from '../../../../tools/art/draw';
-import { ink, star } from '../../../../tools/art/items';
+import { deep } from '#art/cannons/parts';
+import { blend, down, line, picture, place, shape, smooth } from '#art/draw';
+import { ink, star } from '#art/items';
 
 const plate = smooth('-34,-13 -34,-13 0,-17 34,-13 34,-13 29,0 34,13 34,13 0,17 -34,13 -34,13 -29,0');
 

@@ -1,5 +1,5 @@
-import { glow, line, oval, picture } from '../../../../tools/art/draw';
-import { Canvas, type Ramp } from '../../../../tools/art/ui';
+import { glow, line, oval, picture } from '#art/draw';
+import { Canvas, type Ramp } from '#art/ui';
 
 const ink = '#14204a';
 const paper: Ramp = [

@@ -1,5 +1,5 @@
-import { line, picture, shape } from '../../../../tools/art/draw';
-import { huntShell, shellEdge } from '../../../../tools/art/huntShell';
+import { line, picture, shape } from '#art/draw';
+import { huntShell, shellEdge } from '#art/huntShell';
 
 /** Where a prize of the palace lies, and the light that runs from one to the next. */
 export default {

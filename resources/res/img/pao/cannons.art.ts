@@ -1,6 +1,6 @@
-import * as cannons from '../../../../tools/art/cannons/all';
-import { portrait } from '../../../../tools/art/cannons/portrait';
-import { picture } from '../../../../tools/art/draw';
+import * as cannons from '#art/cannons/all';
+import { portrait } from '#art/cannons/portrait';
+import { picture } from '#art/draw';
 
 /** Cannons standing still, for lists. */
 export default Object.fromEntries(

@@ -1,9 +1,9 @@
-import { type ChestLook, chest, jewelCrest } from '../../../../tools/art/chest';
-import { line, picture, place } from '../../../../tools/art/draw';
-import { crown } from '../../../../tools/art/festive';
-import { twice } from '../../../../tools/art/heads';
-import { glint, thing } from '../../../../tools/art/items';
-import { diamond, heap } from '../../../../tools/art/treasure';
+import { type ChestLook, chest, jewelCrest } from '#art/chest';
+import { line, picture, place } from '#art/draw';
+import { crown } from '#art/festive';
+import { twice } from '#art/heads';
+import { glint, thing } from '#art/items';
+import { diamond, heap } from '#art/treasure';
 
 const planks = line('M-120 -62H120M-120 -32H120', '#5a2008a0', 7);
 const waves = line('M-120 -30Q-100 -50 -80 -30T-40 -30T0 -30T40 -30T80 -30T120 -30', '#ffffff60', 6);

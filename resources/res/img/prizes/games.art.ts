@@ -1,11 +1,11 @@
-import { bulge, deep } from '../../../../tools/art/cannons/parts';
-import { card, cardPane } from '../../../../tools/art/card';
-import { blend, down, line, oval, picture, place, shape, smooth, solid } from '../../../../tools/art/draw';
-import { goldCoin } from '../../../../tools/art/effects/coin';
-import { boxFrontOf, boxLidOf } from '../../../../tools/art/effects/surpriseBox';
-import { twice } from '../../../../tools/art/heads';
-import { ink, star, thing } from '../../../../tools/art/items';
-import { heap } from '../../../../tools/art/treasure';
+import { bulge, deep } from '#art/cannons/parts';
+import { card, cardPane } from '#art/card';
+import { blend, down, line, oval, picture, place, shape, smooth, solid } from '#art/draw';
+import { goldCoin } from '#art/effects/coin';
+import { boxFrontOf, boxLidOf } from '#art/effects/surpriseBox';
+import { twice } from '#art/heads';
+import { ink, star, thing } from '#art/items';
+import { heap } from '#art/treasure';
 
 const lattice = [-60, -30, 0, 30, 60].map((x) => `M${x - 34} -68L${x + 34} 68M${x + 34} -68L${x - 34} 68`).join('');
 const clip = (drawing: string) => `<g clip-path="url(#clip|${cardPane})">${drawing}</g>`;

@@ -1,6 +1,6 @@
-import { card, cardPane } from '../../../../tools/art/card';
-import { clipped, down, line, oval, place, polygon, shape } from '../../../../tools/art/draw';
-import { glint, ink, star, thing } from '../../../../tools/art/items';
+import { card, cardPane } from '#art/card';
+import { clipped, down, line, oval, place, polygon, shape } from '#art/draw';
+import { glint, ink, star, thing } from '#art/items';
 
 const rays = Array.from({ length: 14 }, (_, i) => {
   const at = (turn: number) => [Math.sin(turn) * 130, -20 - Math.cos(turn) * 130] as const;

@@ -1,8 +1,8 @@
-import { bulge, deep } from '../../../../tools/art/cannons/parts';
-import { ball, blend, down, glow, line, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { circle } from '../../../../tools/art/effects/emblems/things';
-import { puffer } from '../../../../tools/art/effects/puffer';
-import { gold, ink } from '../../../../tools/art/items';
+import { bulge, deep } from '#art/cannons/parts';
+import { ball, blend, down, glow, line, oval, picture, place, shape } from '#art/draw';
+import { circle } from '#art/effects/emblems/things';
+import { puffer } from '#art/effects/puffer';
+import { gold, ink } from '#art/items';
 
 // The game of the crazy puffer: it looks through a porthole at whoever hits it, and a gauge tells how soon it bursts.
 

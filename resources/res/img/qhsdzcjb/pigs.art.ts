@@ -1,6 +1,6 @@
-import { picture, place } from '../../../../tools/art/draw';
-import { moneyPigs } from '../../../../tools/art/heroes/moneyPigs';
-import { glint } from '../../../../tools/art/items';
+import { picture, place } from '#art/draw';
+import { moneyPigs } from '#art/heroes/moneyPigs';
+import { glint } from '#art/items';
 
 /** The pigs that fill with gold, from the simplest to the richest. */
 export default Object.fromEntries(

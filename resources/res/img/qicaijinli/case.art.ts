@@ -1,7 +1,7 @@
-import { down, glow, inset, line, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { digitCase } from '../../../../tools/art/effects/digitCase';
-import { koi } from '../../../../tools/art/effects/emblems/animals';
-import { sunburst } from '../../../../tools/art/festive';
+import { down, glow, inset, line, oval, picture, place, shape } from '#art/draw';
+import { digitCase } from '#art/effects/digitCase';
+import { koi } from '#art/effects/emblems/animals';
+import { sunburst } from '#art/festive';
 
 const window = 'M-24 -37H24Q32 -37 32 -29V29Q32 37 24 37H-24Q-32 37 -32 29V-29Q-32 -37 -24 -37Z';
 

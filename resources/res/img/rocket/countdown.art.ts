@@ -1,5 +1,5 @@
-import { blend, down, glow, inset, oval, picture, place, shape, smooth } from '../../../../tools/art/draw';
-import { board, ink, metal } from '../../../../tools/art/hud';
+import { blend, down, glow, inset, oval, picture, place, shape, smooth } from '#art/draw';
+import { board, ink, metal } from '#art/hud';
 import bullets from '../item/bullets.art';
 
 const blaze = (size: number, ...paint: string[]) =>

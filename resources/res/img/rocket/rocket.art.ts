@@ -1,8 +1,8 @@
-import { rocket } from '../../../../tools/art/cannons/shots';
-import { across, faded, glow, inset, line, oval, picture, place, shape, strip } from '../../../../tools/art/draw';
-import { flame } from '../../../../tools/art/effects/flame';
-import { crack, halo } from '../../../../tools/art/effects/light';
-import { cloud, foam } from '../../../../tools/art/effects/smoke';
+import { rocket } from '#art/cannons/shots';
+import { across, faded, glow, inset, line, oval, picture, place, shape, strip } from '#art/draw';
+import { flame } from '#art/effects/flame';
+import { crack, halo } from '#art/effects/light';
+import { cloud, foam } from '#art/effects/smoke';
 
 const frame = (drawing: string) => picture(190, 500, drawing);
 const leans = [0.1, -0.08, 0.02, -0.12, 0.08, -0.02];

@@ -1,8 +1,8 @@
-import { deep } from '../../../../tools/art/cannons/parts';
-import { blend, down, line, oval, place, polygon, shape } from '../../../../tools/art/draw';
-import { crown } from '../../../../tools/art/festive';
-import { twice } from '../../../../tools/art/heads';
-import { coin, glint, gold, icon, ink, post, star, thing } from '../../../../tools/art/items';
+import { deep } from '#art/cannons/parts';
+import { blend, down, line, oval, place, polygon, shape } from '#art/draw';
+import { crown } from '#art/festive';
+import { twice } from '#art/heads';
+import { coin, glint, gold, icon, ink, post, star, thing } from '#art/items';
 
 /** A parcel with a bow, 60 wide. */
 const parcel = (colour: string) =>

@@ -1,21 +1,6 @@
-import {
-  clipped,
-  dice,
-  dots,
-  down,
-  faded,
-  glow,
-  line,
-  oval,
-  type Point,
-  pair,
-  picture,
-  place,
-  pointsOf,
-  shape,
-} from '../../../../tools/art/draw';
-import { board } from '../../../../tools/art/hud';
-import { star } from '../../../../tools/art/items';
+import { clipped, dice, dots, down, faded, glow, line, oval, type Point, pair, picture, place, pointsOf, shape } from '#art/draw';
+import { board } from '#art/hud';
+import { star } from '#art/items';
 
 const [width, height] = [560, 330];
 const edge = board(width, height, 12);

@@ -1,10 +1,10 @@
-import { bulge, deep } from '../../../../tools/art/cannons/parts';
-import { jewelCrest } from '../../../../tools/art/chest';
-import { blend, clipped, down, line, oval, picture, place, shape, smooth, solid } from '../../../../tools/art/draw';
-import { crown } from '../../../../tools/art/festive';
-import { twice } from '../../../../tools/art/heads';
-import { glint, ink, thing } from '../../../../tools/art/items';
-import { trident } from '../../../../tools/art/trident';
+import { bulge, deep } from '#art/cannons/parts';
+import { jewelCrest } from '#art/chest';
+import { blend, clipped, down, line, oval, picture, place, shape, smooth, solid } from '#art/draw';
+import { crown } from '#art/festive';
+import { twice } from '#art/heads';
+import { glint, ink, thing } from '#art/items';
+import { trident } from '#art/trident';
 
 interface Pass {
   metal: string;

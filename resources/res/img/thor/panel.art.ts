@@ -1,7 +1,7 @@
-import { picture, place } from '../../../../tools/art/draw';
-import { bolt } from '../../../../tools/art/effects/emblems/things';
-import { hitPanel } from '../../../../tools/art/effects/hitPanel';
-import { hammerHead } from '../../../../tools/art/effects/weapons';
+import { picture, place } from '#art/draw';
+import { bolt } from '#art/effects/emblems/things';
+import { hitPanel } from '#art/effects/hitPanel';
+import { hammerHead } from '#art/effects/weapons';
 
 const emblem =
   place(-46, -16, bolt, { scale: 0.6, angle: -24 }) +

@@ -1,11 +1,11 @@
-import { bulge, gold } from '../../../../tools/art/cannons/parts';
-import { ball, down, faded, glow, line, oval, picture, place, polygon, shape, smooth, solid } from '../../../../tools/art/draw';
-import { tiger } from '../../../../tools/art/effects/emblems/animals';
-import { circle } from '../../../../tools/art/effects/emblems/things';
-import { ring, rings, sector } from '../../../../tools/art/effects/rings';
-import { plate } from '../../../../tools/art/festive';
-import { twice } from '../../../../tools/art/heads';
-import { glint, ink, thing } from '../../../../tools/art/items';
+import { bulge, gold } from '#art/cannons/parts';
+import { ball, down, faded, glow, line, oval, picture, place, polygon, shape, smooth, solid } from '#art/draw';
+import { tiger } from '#art/effects/emblems/animals';
+import { circle } from '#art/effects/emblems/things';
+import { ring, rings, sector } from '#art/effects/rings';
+import { plate } from '#art/festive';
+import { twice } from '#art/heads';
+import { glint, ink, thing } from '#art/items';
 
 /** The rim and the hand are drawn for rings of this part of their size. */
 const grown = 1.47;

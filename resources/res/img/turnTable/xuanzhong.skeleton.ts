@@ -1,9 +1,9 @@
+import { line, picture, shape } from '#art/draw';
+import { twinkle } from '#art/effects/light';
+import { rings, sector } from '#art/effects/rings';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { line, picture, shape } from '../../../../tools/art/draw';
-import { twinkle } from '../../../../tools/art/effects/light';
-import { rings, sector } from '../../../../tools/art/effects/rings';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const fields = rings.map(({ inner, outer, colours }, i) => {
   const half = 180 / colours.length;

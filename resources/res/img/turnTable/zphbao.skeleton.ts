@@ -1,6 +1,6 @@
-import { picture, place, shape } from '../../../../tools/art/draw';
-import { rings, sector } from '../../../../tools/art/effects/rings';
-import { treasureBurst } from '../../../../tools/art/effects/treasureBurst';
+import { picture, place, shape } from '#art/draw';
+import { rings, sector } from '#art/effects/rings';
+import { treasureBurst } from '#art/effects/treasureBurst';
 
 /** A field of a ring. */
 const field = (colour: string) =>

@@ -1,7 +1,7 @@
-import { down, palette, picture, place, shape } from '../../../../tools/art/draw';
-import { crown } from '../../../../tools/art/festive';
-import { board, ink, metal } from '../../../../tools/art/hud';
-import { text } from '../../../../tools/art/text';
+import { down, palette, picture, place, shape } from '#art/draw';
+import { crown } from '#art/festive';
+import { board, ink, metal } from '#art/hud';
+import { text } from '#art/text';
 
 /** The level stands beside it. */
 export default {

@@ -1,6 +1,6 @@
-import { portrait } from '../../../../tools/art/cannons/portrait';
-import * as wings from '../../../../tools/art/cannons/wings';
-import { picture, place } from '../../../../tools/art/draw';
+import { portrait } from '#art/cannons/portrait';
+import * as wings from '#art/cannons/wings';
+import { picture, place } from '#art/draw';
 
 /** Pairs of wings, for lists. */
 export default Object.fromEntries(

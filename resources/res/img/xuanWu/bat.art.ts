@@ -1,6 +1,6 @@
-import { line, oval, shape, slant, smooth } from '../../../../tools/art/draw';
-import { guard } from '../../../../tools/art/guards';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { line, oval, shape, slant, smooth } from '#art/draw';
+import { guard } from '#art/guards';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#331638';
 const fur = slant('#ffe0a0', '#c88a4a 45%', '#6a3826');

@@ -1,5 +1,5 @@
-import { ball, line, oval, palette, picture, slant } from '../../../../tools/art/draw';
-import { Canvas, gold, materials, type Ramp } from '../../../../tools/art/ui';
+import { ball, line, oval, palette, picture, slant } from '#art/draw';
+import { Canvas, gold, materials, type Ramp } from '#art/ui';
 
 /** What is left of a guard's strength: the bar turns from green to red. */
 function filled(ramp: Ramp): string {

@@ -1,6 +1,6 @@
-import { line, oval, slant } from '../../../../tools/art/draw';
-import { guard } from '../../../../tools/art/guards';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { line, oval, slant } from '#art/draw';
+import { guard } from '#art/guards';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#4a1e08';
 const hide = slant('#ffe08a', '#f0a02a 45%', '#a8520c');

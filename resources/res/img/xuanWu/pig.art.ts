@@ -1,7 +1,7 @@
-import { line, oval, shape, slant, smooth } from '../../../../tools/art/draw';
-import { guard } from '../../../../tools/art/guards';
-import { flames } from '../../../../tools/art/skeletons/flames';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { line, oval, shape, slant, smooth } from '#art/draw';
+import { guard } from '#art/guards';
+import { flames } from '#art/skeletons/flames';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#56101c';
 const skin = slant('#ffc0a8', '#f0604a 45%', '#a81c34');

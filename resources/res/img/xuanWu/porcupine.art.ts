@@ -1,6 +1,6 @@
-import { line, oval, type Point, shape, slant, smooth } from '../../../../tools/art/draw';
-import { guard } from '../../../../tools/art/guards';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { line, oval, type Point, shape, slant, smooth } from '#art/draw';
+import { guard } from '#art/guards';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#0a2c5a';
 const skin = slant('#fff4dc', '#f0c890 45%', '#b0744a');

@@ -1,6 +1,6 @@
-import { line, oval, type Point, shape, slant, smooth, tube } from '../../../../tools/art/draw';
-import { guard } from '../../../../tools/art/guards';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { line, oval, type Point, shape, slant, smooth, tube } from '#art/draw';
+import { guard } from '#art/guards';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#4c2410';
 const fur = slant('#fff6e0', '#d8c0b0 45%', '#86645e');

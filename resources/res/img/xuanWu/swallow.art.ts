@@ -1,6 +1,6 @@
-import { line, oval, shape, slant, smooth } from '../../../../tools/art/draw';
-import { guard } from '../../../../tools/art/guards';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { line, oval, shape, slant, smooth } from '#art/draw';
+import { guard } from '#art/guards';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#1c0f4a';
 const feathers = slant('#d0b0ff', '#7a48d8 45%', '#30157a');

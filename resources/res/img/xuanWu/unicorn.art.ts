@@ -1,6 +1,6 @@
-import { line, oval, type Point, shape, slant, smooth } from '../../../../tools/art/draw';
-import { guard } from '../../../../tools/art/guards';
-import { at, symmetric } from '../../../../tools/art/skeletons/points';
+import { line, oval, type Point, shape, slant, smooth } from '#art/draw';
+import { guard } from '#art/guards';
+import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#0e3a2a';
 const coat = slant('#ffffff', '#dff2d0 45%', '#86b08a');

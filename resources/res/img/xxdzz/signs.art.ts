@@ -1,9 +1,9 @@
-import { deep } from '../../../../tools/art/cannons/parts';
-import { ball, blend, clipped, down, line, oval, picture, place, polygon, shape, smooth, solid } from '../../../../tools/art/draw';
-import { flame } from '../../../../tools/art/effects/flame';
-import { twice } from '../../../../tools/art/heads';
-import { glint, ink, thing } from '../../../../tools/art/items';
-import { crystal, sword } from '../../../../tools/art/windows/ornaments';
+import { deep } from '#art/cannons/parts';
+import { ball, blend, clipped, down, line, oval, picture, place, polygon, shape, smooth, solid } from '#art/draw';
+import { flame } from '#art/effects/flame';
+import { twice } from '#art/heads';
+import { glint, ink, thing } from '#art/items';
+import { crystal, sword } from '#art/windows/ornaments';
 
 const shield = (size: number) => {
   const points = '0,-60 0,-60 24,-50 56,-48 56,-48 57,2 42,38 0,66 -42,38 -57,2 -56,-48 -56,-48 -24,-50';

@@ -1,6 +1,6 @@
-import { picture, place } from '../../../../tools/art/draw';
-import { digitCase } from '../../../../tools/art/effects/digitCase';
-import { duck } from '../../../../tools/art/effects/emblems/animals';
+import { picture, place } from '#art/draw';
+import { digitCase } from '#art/effects/digitCase';
+import { duck } from '#art/effects/emblems/animals';
 
 /** The duck's case of four digits; a line of words stands above them, and the room shows it 1.6 times as large. */
 export default {

@@ -1,5 +1,5 @@
-import { picture } from '../../../../tools/art/draw';
-import { plate, plateStar, plateWing } from '../../../../tools/art/skeletons/duck';
+import { picture } from '#art/draw';
+import { plate, plateStar, plateWing } from '#art/skeletons/duck';
 
 /** The plate over the duck with what it is worth: the plate, a star of it, and the wing at its right. */
 export default {

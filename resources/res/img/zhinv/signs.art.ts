@@ -1,6 +1,6 @@
-import { picture, place } from '../../../../tools/art/draw';
-import { hearts, rose } from '../../../../tools/art/effects/emblems/things';
-import { plate } from '../../../../tools/art/festive';
+import { picture, place } from '#art/draw';
+import { hearts, rose } from '#art/effects/emblems/things';
+import { plate } from '#art/festive';
 
 /** What the weaver is worth stands on them, 8 above the middle: the fourth is for the most. */
 export default Object.fromEntries(

@@ -1,6 +1,6 @@
-import { picture, place } from '../../../../tools/art/draw';
-import { glint } from '../../../../tools/art/items';
-import { closed, luckyBags } from '../../../../tools/art/moonBags';
+import { picture, place } from '#art/draw';
+import { glint } from '#art/items';
+import { closed, luckyBags } from '#art/moonBags';
 
 /** The closed lucky bags of the full moon, from the ordinary to the legendary one. */
 export default Object.fromEntries(

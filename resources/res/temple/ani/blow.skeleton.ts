@@ -1,14 +1,14 @@
+import { line, picture, polygon, shape, tube } from '#art/draw';
+import { beam } from '#art/effects/beam';
+import { halo } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { cloud } from '#art/effects/smoke';
+import { splash } from '#art/effects/splash';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
+import { layered } from '#art/skeletons/strikes';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { line, picture, polygon, shape, tube } from '../../../../tools/art/draw';
-import { beam } from '../../../../tools/art/effects/beam';
-import { halo } from '../../../../tools/art/effects/light';
-import { seen } from '../../../../tools/art/effects/moves';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { cloud } from '../../../../tools/art/effects/smoke';
-import { splash } from '../../../../tools/art/effects/splash';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
-import { layered } from '../../../../tools/art/skeletons/strikes';
 
 // A hero's weapon beats the sea: water bursts, and dust rolls away to both sides. The last blow splits it.
 

@@ -1,11 +1,11 @@
-import { down, place, shape } from '../../../../tools/art/draw';
-import { blurred, cloudy, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { ceiling, crag, hills, tones } from '../../../../tools/art/sea/ground';
-import { clear, foot, hazy, side, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, shine } from '../../../../tools/art/sea/light';
-import { flames } from '../../../../tools/art/sea/moods';
-import { gateway } from '../../../../tools/art/sea/ruins';
-import { world } from '../../../../tools/art/sea/world';
+import { down, place, shape } from '#art/draw';
+import { blurred, cloudy, rippled, rough, worn } from '#art/sea/brush';
+import { ceiling, crag, hills, tones } from '#art/sea/ground';
+import { clear, foot, hazy, side, soft } from '#art/sea/layers';
+import { beams, corners, depths, shine } from '#art/sea/light';
+import { flames } from '#art/sea/moods';
+import { gateway } from '#art/sea/ruins';
+import { world } from '#art/sea/world';
 
 /** The mountain of flames, and in it the gate of the bull king's cave. */
 const fire = ['#c8281c', '#ff6a1c', '#ffc04a'];

@@ -1,10 +1,10 @@
-import { down, place, shape } from '../../../../tools/art/draw';
-import { blurred, cloudy, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { crag, hills, paving, tones } from '../../../../tools/art/sea/ground';
-import { clear, foot, hazy, side, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, shine } from '../../../../tools/art/sea/light';
-import { column, gateway, pagoda, stairs } from '../../../../tools/art/sea/ruins';
-import { world } from '../../../../tools/art/sea/world';
+import { down, place, shape } from '#art/draw';
+import { blurred, cloudy, rippled, rough, worn } from '#art/sea/brush';
+import { crag, hills, paving, tones } from '#art/sea/ground';
+import { clear, foot, hazy, side, soft } from '#art/sea/layers';
+import { beams, corners, depths, shine } from '#art/sea/light';
+import { column, gateway, pagoda, stairs } from '#art/sea/ruins';
+import { world } from '#art/sea/world';
 
 /** The camp at the river of heaven, where the pig was marshal once: towers on clouds, and a gate that is closed to him. */
 const water = '#1f5a9a';

@@ -1,14 +1,14 @@
+import { down, line, oval, shape, slant, smooth } from '#art/draw';
+import { ink, star } from '#art/items';
+import { coin } from '#art/skeletons/coin';
+import { cut } from '#art/skeletons/cut';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { flash, ring } from '#art/skeletons/flashes';
+import { wisp } from '#art/skeletons/legend/lady';
+import { ease } from '#art/skeletons/motion';
+import { shower } from '#art/skeletons/shower';
+import { burst, layered } from '#art/skeletons/strikes';
 import type { AnimationSource } from '#engine/animation/SkeletonSource';
-import { down, line, oval, shape, slant, smooth } from '../../../../tools/art/draw';
-import { ink, star } from '../../../../tools/art/items';
-import { coin } from '../../../../tools/art/skeletons/coin';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { flash, ring } from '../../../../tools/art/skeletons/flashes';
-import { wisp } from '../../../../tools/art/skeletons/legend/lady';
-import { ease } from '../../../../tools/art/skeletons/motion';
-import { shower } from '../../../../tools/art/skeletons/shower';
-import { burst, layered } from '../../../../tools/art/skeletons/strikes';
 
 // What is left of a boss of the old legend: a bang, puffs of cloud, stars and gold.
 

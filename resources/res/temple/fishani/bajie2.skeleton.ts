@@ -1,10 +1,10 @@
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { detailed } from '../../../../tools/art/skeletons/detailed';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { movements } from '../../../../tools/art/skeletons/legend/fighter';
-import { eyesCaught, eyesShut } from '../../../../tools/art/skeletons/legend/pig';
-import { pigMoves } from '../../../../tools/art/skeletons/legend/pigMoves';
-import { pigParts } from '../../../../tools/art/skeletons/legend/pigParts';
+import { cut } from '#art/skeletons/cut';
+import { detailed } from '#art/skeletons/detailed';
+import { figure } from '#art/skeletons/figure';
+import { movements } from '#art/skeletons/legend/fighter';
+import { eyesCaught, eyesShut } from '#art/skeletons/legend/pig';
+import { pigMoves } from '#art/skeletons/legend/pigMoves';
+import { pigParts } from '#art/skeletons/legend/pigParts';
 
 /** The pig as a travelling monk: on his cloud, and at work for the one who caught him. */
 const pig = figure(pigParts('monk'));

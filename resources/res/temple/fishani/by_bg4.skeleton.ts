@@ -1,11 +1,11 @@
-import { down, place } from '../../../../tools/art/draw';
-import { blurred, cloudy, rippled, rough, worn } from '../../../../tools/art/sea/brush';
-import { ceiling, crag, hills, tones } from '../../../../tools/art/sea/ground';
-import { clear, foot, hazy, side, soft } from '../../../../tools/art/sea/layers';
-import { beams, corners, depths, shine } from '../../../../tools/art/sea/light';
-import { skullRock } from '../../../../tools/art/sea/pirates';
-import { world } from '../../../../tools/art/sea/world';
-import { ribs } from '../../../../tools/art/sea/wrecks';
+import { down, place } from '#art/draw';
+import { blurred, cloudy, rippled, rough, worn } from '#art/sea/brush';
+import { ceiling, crag, hills, tones } from '#art/sea/ground';
+import { clear, foot, hazy, side, soft } from '#art/sea/layers';
+import { beams, corners, depths, shine } from '#art/sea/light';
+import { skullRock } from '#art/sea/pirates';
+import { world } from '#art/sea/world';
+import { ribs } from '#art/sea/wrecks';
 
 /** The white-bone lady's valley, where the dead of all seas lie, and violet lights go about. */
 const violet = '#d06aff';

@@ -1,7 +1,7 @@
-import { line, oval, picture, place } from '../../../../tools/art/draw';
-import { blurred, worn } from '../../../../tools/art/sea/brush';
-import { tones } from '../../../../tools/art/sea/ground';
-import { shine } from '../../../../tools/art/sea/light';
+import { line, oval, picture, place } from '#art/draw';
+import { blurred, worn } from '#art/sea/brush';
+import { tones } from '#art/sea/ground';
+import { shine } from '#art/sea/light';
 
 // A wheel of ribs with the moon in it: the white-bone lady floats before it.
 

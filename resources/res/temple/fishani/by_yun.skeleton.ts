@@ -1,8 +1,8 @@
+import { line, shape, slant } from '#art/draw';
+import { ink, star } from '#art/items';
+import { cut } from '#art/skeletons/cut';
+import { figure, type Limb } from '#art/skeletons/figure';
 import type { Key } from '#engine/animation/SkeletonSource';
-import { line, shape, slant } from '../../../../tools/art/draw';
-import { ink, star } from '../../../../tools/art/items';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
 
 // Stars that go round above the head of one who has seen too many of them.
 

@@ -1,10 +1,10 @@
-import { down, glow, line, oval, type Point, resized, shape, smooth } from '../../../../tools/art/draw';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { flash, ring } from '../../../../tools/art/skeletons/flashes';
-import { crown, ghost, hairBack, skull } from '../../../../tools/art/skeletons/legend/lady';
-import { ease, wave } from '../../../../tools/art/skeletons/motion';
-import { burst, fading, layered, shake } from '../../../../tools/art/skeletons/strikes';
+import { down, glow, line, oval, type Point, resized, shape, smooth } from '#art/draw';
+import { cut } from '#art/skeletons/cut';
+import { figure } from '#art/skeletons/figure';
+import { flash, ring } from '#art/skeletons/flashes';
+import { crown, ghost, hairBack, skull } from '#art/skeletons/legend/lady';
+import { ease, wave } from '#art/skeletons/motion';
+import { burst, fading, layered, shake } from '#art/skeletons/strikes';
 
 // The way over into the white-bone lady's world: clouds close over the sea, her skull laughs and comes at us, and they part.
 

@@ -1,10 +1,10 @@
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { detailed } from '../../../../tools/art/skeletons/detailed';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { eyesCaught } from '../../../../tools/art/skeletons/legend/bull';
-import { bullMoves } from '../../../../tools/art/skeletons/legend/bullMoves';
-import { bullParts } from '../../../../tools/art/skeletons/legend/bullParts';
-import { movements } from '../../../../tools/art/skeletons/legend/fighter';
+import { cut } from '#art/skeletons/cut';
+import { detailed } from '#art/skeletons/detailed';
+import { figure } from '#art/skeletons/figure';
+import { eyesCaught } from '#art/skeletons/legend/bull';
+import { bullMoves } from '#art/skeletons/legend/bullMoves';
+import { bullParts } from '#art/skeletons/legend/bullParts';
+import { movements } from '#art/skeletons/legend/fighter';
 
 /** The bull king on his round. */
 const bull = figure(bullParts);

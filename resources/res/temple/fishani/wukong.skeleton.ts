@@ -1,10 +1,10 @@
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { detailed } from '../../../../tools/art/skeletons/detailed';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { movements } from '../../../../tools/art/skeletons/legend/fighter';
-import { eyesCaught, eyesShut } from '../../../../tools/art/skeletons/legend/monkey';
-import { monkeyMoves } from '../../../../tools/art/skeletons/legend/monkeyMoves';
-import { monkeyParts } from '../../../../tools/art/skeletons/legend/monkeyParts';
+import { cut } from '#art/skeletons/cut';
+import { detailed } from '#art/skeletons/detailed';
+import { figure } from '#art/skeletons/figure';
+import { movements } from '#art/skeletons/legend/fighter';
+import { eyesCaught, eyesShut } from '#art/skeletons/legend/monkey';
+import { monkeyMoves } from '#art/skeletons/legend/monkeyMoves';
+import { monkeyParts } from '#art/skeletons/legend/monkeyParts';
 
 /** The monkey king: on his cloud, and at work for the one who caught him. */
 const monkey = figure(monkeyParts);

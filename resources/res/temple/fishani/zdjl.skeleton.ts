@@ -1,7 +1,7 @@
-import { detailed } from '../../../../tools/art/skeletons/detailed';
-import { figure } from '../../../../tools/art/skeletons/figure';
-import { ladyMoves } from '../../../../tools/art/skeletons/legend/ladyMoves';
-import { ladyFaces, ladyParts } from '../../../../tools/art/skeletons/legend/ladyParts';
+import { detailed } from '#art/skeletons/detailed';
+import { figure } from '#art/skeletons/figure';
+import { ladyMoves } from '#art/skeletons/legend/ladyMoves';
+import { ladyFaces, ladyParts } from '#art/skeletons/legend/ladyParts';
 
 /** The white-bone lady: how she comes, floats and leaves. */
 const lady = figure(ladyParts);

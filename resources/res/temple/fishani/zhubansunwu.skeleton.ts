@@ -1,16 +1,16 @@
+import { type Point, picture } from '#art/draw';
+import { scatter } from '#art/effects/scatter';
+import { cloud } from '#art/effects/smoke';
+import { detailed } from '#art/skeletons/detailed';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { acting, cast } from '#art/skeletons/legend/cast';
+import { sweep } from '#art/skeletons/legend/monkey';
+import { monkeyParts } from '#art/skeletons/legend/monkeyParts';
+import { pigParts } from '#art/skeletons/legend/pigParts';
+import { monkeyRaid, pigRaid } from '#art/skeletons/legend/raids';
+import { ease, sharp } from '#art/skeletons/motion';
+import { fading, layered } from '#art/skeletons/strikes';
 import type { AnimationSource } from '#engine/animation/SkeletonSource';
-import { type Point, picture } from '../../../../tools/art/draw';
-import { scatter } from '../../../../tools/art/effects/scatter';
-import { cloud } from '../../../../tools/art/effects/smoke';
-import { detailed } from '../../../../tools/art/skeletons/detailed';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { acting, cast } from '../../../../tools/art/skeletons/legend/cast';
-import { sweep } from '../../../../tools/art/skeletons/legend/monkey';
-import { monkeyParts } from '../../../../tools/art/skeletons/legend/monkeyParts';
-import { pigParts } from '../../../../tools/art/skeletons/legend/pigParts';
-import { monkeyRaid, pigRaid } from '../../../../tools/art/skeletons/legend/raids';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
-import { fading, layered } from '../../../../tools/art/skeletons/strikes';
 
 // The monkey with his staff or the pig with his rake runs up from the right, leaps, strikes 70 below the middle, and is off again.
 

@@ -1,8 +1,8 @@
-import { ball, down, glow, line, oval, picture, place, shape, slant, smooth } from '../../../../tools/art/draw';
-import { twice } from '../../../../tools/art/heads';
-import { gem, pieces } from '../../../../tools/art/skeletons/legend/look';
-import { staff } from '../../../../tools/art/skeletons/legend/monkey';
-import { rake } from '../../../../tools/art/skeletons/legend/pig';
+import { ball, down, glow, line, oval, picture, place, shape, slant, smooth } from '#art/draw';
+import { twice } from '#art/heads';
+import { gem, pieces } from '#art/skeletons/legend/look';
+import { staff } from '#art/skeletons/legend/monkey';
+import { rake } from '#art/skeletons/legend/pig';
 
 // The board on which a hero's blows are counted: his weapons behind it, a lamp for each blow along its foot. The score stands in its middle.
 

@@ -1,5 +1,5 @@
-import { faded, glow, line, oval, picture, place } from '../../../../tools/art/draw';
-import { glint } from '../../../../tools/art/items';
+import { faded, glow, line, oval, picture, place } from '#art/draw';
+import { glint } from '#art/items';
 
 const count = 14;
 const sparks = 7;

@@ -1,6 +1,6 @@
-import { across, ball, down, oval, picture, shape } from '../../../../tools/art/draw';
-import { ink } from '../../../../tools/art/items';
-import { text } from '../../../../tools/art/text';
+import { across, ball, down, oval, picture, shape } from '#art/draw';
+import { ink } from '#art/items';
+import { text } from '#art/text';
 
 /** Comes and goes at the sides along a soft curve: a straight one would show where it ends. */
 function fading(colour: string, strength: number): string {

@@ -1,5 +1,5 @@
-import { picture } from '../../../../tools/art/draw';
-import { sunburst } from '../../../../tools/art/festive';
+import { picture } from '#art/draw';
+import { sunburst } from '#art/festive';
 
 /** Light behind what the player has received. */
 export default { halo: picture(700, 700, sunburst(348, 16)) };

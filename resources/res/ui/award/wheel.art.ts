@@ -1,6 +1,6 @@
-import { ball, down, glow, line, oval, type Point, picture, place, polygon, shape } from '../../../../tools/art/draw';
-import { plate } from '../../../../tools/art/festive';
-import { ink, thing } from '../../../../tools/art/items';
+import { ball, down, glow, line, oval, type Point, picture, place, polygon, shape } from '#art/draw';
+import { plate } from '#art/festive';
+import { ink, thing } from '#art/items';
 
 const around = (count: number, reach: number, first = 0) =>
   Array.from({ length: count }, (_, i): Point => {

@@ -1,6 +1,6 @@
-import { faded, glow, oval, picture, place, strip } from '../../../../tools/art/draw';
-import { goldCoin } from '../../../../tools/art/effects/coin';
-import { twinkle } from '../../../../tools/art/effects/light';
+import { faded, glow, oval, picture, place, strip } from '#art/draw';
+import { goldCoin } from '#art/effects/coin';
+import { twinkle } from '#art/effects/light';
 
 const coins = Array.from({ length: 12 }, (_, i) => ({
   turn: i * 30 + (i % 2 ? 8 : -6),

@@ -1,5 +1,5 @@
-import { picture, strip } from '../../../../tools/art/draw';
-import { jadeRing } from '../../../../tools/art/effects/coin';
+import { picture, strip } from '#art/draw';
+import { jadeRing } from '#art/effects/coin';
 
 /** Jade that spins on its way to the seat. */
 export default strip('yushi', 8, (time) => picture(60, 60, jadeRing(time)));

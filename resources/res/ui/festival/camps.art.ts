@@ -1,6 +1,6 @@
-import { blend, down, picture } from '../../../../tools/art/draw';
-import { ink } from '../../../../tools/art/items';
-import { rect, white } from '../../../../tools/art/windows/materials';
+import { blend, down, picture } from '#art/draw';
+import { ink } from '#art/items';
+import { rect, white } from '#art/windows/materials';
 
 const bar = (colour: string) =>
   picture(

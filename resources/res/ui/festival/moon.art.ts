@@ -1,6 +1,6 @@
-import { ball, glow, line, oval, picture, place } from '../../../../tools/art/draw';
-import { ink } from '../../../../tools/art/items';
-import { blossom, cloud, onBothSides } from '../../../../tools/art/windows/ornaments';
+import { ball, glow, line, oval, picture, place } from '#art/draw';
+import { ink } from '#art/items';
+import { blossom, cloud, onBothSides } from '#art/windows/ornaments';
 
 const craters = [
   [-46, -38, 15],

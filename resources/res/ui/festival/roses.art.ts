@@ -1,7 +1,7 @@
-import { picture, place } from '../../../../tools/art/draw';
-import { love } from '../../../../tools/art/heart';
-import { thing } from '../../../../tools/art/items';
-import { blossom, fallen } from '../../../../tools/art/rose';
+import { picture, place } from '#art/draw';
+import { love } from '#art/heart';
+import { thing } from '#art/items';
+import { blossom, fallen } from '#art/rose';
 
 const leaf = (x: number, y: number, angle: number) =>
   place(x, y, thing('0,0 14,-17 38,-21 58,-10 58,-10 42,8 18,12', '#3fb84a', 3), { angle });

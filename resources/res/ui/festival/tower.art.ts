@@ -1,6 +1,6 @@
-import { blend, down, line, oval, picture, place, shape, smooth, solid } from '../../../../tools/art/draw';
-import { love } from '../../../../tools/art/heart';
-import { ink, thing } from '../../../../tools/art/items';
+import { blend, down, line, oval, picture, place, shape, smooth, solid } from '#art/draw';
+import { love } from '#art/heart';
+import { ink, thing } from '#art/items';
 
 const tiles = Array.from({ length: 13 }, (_, i) => (i - 6) * 14);
 

@@ -1,4 +1,4 @@
-import { blend, dice, down, glow, line, type Point, picture, place, polygon, shape, smooth } from '../../../../tools/art/draw';
+import { blend, dice, down, glow, line, type Point, picture, place, polygon, shape, smooth } from '#art/draw';
 
 const [half, high] = [240, 160];
 const roll = dice(7);

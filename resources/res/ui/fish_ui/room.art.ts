@@ -1,7 +1,7 @@
-import { bulge, gold, ink, piece, round } from '../../../../tools/art/cannons/parts';
-import { down, glow, line, oval, type Point, palette, picture, polygon, shape, smooth } from '../../../../tools/art/draw';
-import { flash } from '../../../../tools/art/effects/light';
-import { text } from '../../../../tools/art/text';
+import { bulge, gold, ink, piece, round } from '#art/cannons/parts';
+import { down, glow, line, oval, type Point, palette, picture, polygon, shape, smooth } from '#art/draw';
+import { flash } from '#art/effects/light';
+import { text } from '#art/text';
 
 /** One colour for every three levels. */
 const ranks = ['#4f86c8', '#23a855', '#8a46f0', '#f0303c', '#2a1a3c'];

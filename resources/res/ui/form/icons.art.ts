@@ -1,4 +1,4 @@
-import { ball, line, outlined, oval, picture, place, shape } from '../../../../tools/art/draw';
+import { ball, line, outlined, oval, picture, place, shape } from '#art/draw';
 
 const ink = '#08275a';
 

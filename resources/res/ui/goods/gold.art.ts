@@ -1,6 +1,6 @@
-import { ball, blend, line, oval, place, shape, smooth } from '../../../../tools/art/draw';
-import { gold, ink, star, thing } from '../../../../tools/art/items';
-import { diamond, goods, heap, openChest } from '../../../../tools/art/treasure';
+import { ball, blend, line, oval, place, shape, smooth } from '#art/draw';
+import { gold, ink, star, thing } from '#art/items';
+import { diamond, goods, heap, openChest } from '#art/treasure';
 
 const sack =
   place(0, 14, heap(48, 10, 6)) +

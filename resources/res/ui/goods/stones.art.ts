@@ -1,6 +1,6 @@
-import { inset, line, oval, place } from '../../../../tools/art/draw';
-import { glint, gold, ink, thing } from '../../../../tools/art/items';
-import { goods, shard } from '../../../../tools/art/treasure';
+import { inset, line, oval, place } from '#art/draw';
+import { glint, gold, ink, thing } from '#art/items';
+import { goods, shard } from '#art/treasure';
 import tickets from '../../img/item/tickets.art';
 
 const blue = '#3fb8ff';

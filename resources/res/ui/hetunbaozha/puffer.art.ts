@@ -1,8 +1,8 @@
-import { dice, faded, inset, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { goldCoin } from '../../../../tools/art/effects/coin';
-import { crack, halo } from '../../../../tools/art/effects/light';
-import { puffer } from '../../../../tools/art/effects/puffer';
-import { foam } from '../../../../tools/art/effects/smoke';
+import { dice, faded, inset, oval, picture, place, shape } from '#art/draw';
+import { goldCoin } from '#art/effects/coin';
+import { crack, halo } from '#art/effects/light';
+import { puffer } from '#art/effects/puffer';
+import { foam } from '#art/effects/smoke';
 
 const burst = 14;
 const roll = dice(8);

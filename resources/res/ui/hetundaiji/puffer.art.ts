@@ -1,5 +1,5 @@
-import { picture, place } from '../../../../tools/art/draw';
-import { puffer } from '../../../../tools/art/effects/puffer';
+import { picture, place } from '#art/draw';
+import { puffer } from '#art/effects/puffer';
 
 /** The puffer breathes in and out over its score. */
 export default Object.fromEntries(

@@ -1,5 +1,5 @@
-import { ball, down, faded, glow, line, oval, picture, place, shape, strip } from '../../../../tools/art/draw';
-import { crack } from '../../../../tools/art/effects/light';
+import { ball, down, faded, glow, line, oval, picture, place, shape, strip } from '#art/draw';
+import { crack } from '#art/effects/light';
 
 const shards = [8, 62, 108, 151, 205, 262, 310];
 const easeOut = (part: number) => 1 - (1 - part) ** 2.6;

@@ -1,4 +1,4 @@
-import { dice, down, glow, line, oval, type Point, pair, picture, shape, strip } from '../../../../tools/art/draw';
+import { dice, down, glow, line, oval, type Point, pair, picture, shape, strip } from '#art/draw';
 
 const long = 724;
 const half = long / 2;

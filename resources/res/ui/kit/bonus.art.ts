@@ -1,6 +1,6 @@
-import { down, line, oval, palette, picture, place, polygon, shape, slant, solid } from '../../../../tools/art/draw';
-import { star } from '../../../../tools/art/items';
-import { Canvas, gold, materials } from '../../../../tools/art/ui';
+import { down, line, oval, palette, picture, place, polygon, shape, slant, solid } from '#art/draw';
+import { star } from '#art/items';
+import { Canvas, gold, materials } from '#art/ui';
 
 function pill(): string {
   const art = new Canvas(96, 44);

@@ -1,4 +1,4 @@
-import { button, Canvas, gold, materials, type Ramp } from '../../../../tools/art/ui';
+import { button, Canvas, gold, materials, type Ramp } from '#art/ui';
 
 const bars: Record<string, Ramp> = {
   green: [

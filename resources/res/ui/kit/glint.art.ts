@@ -1,4 +1,4 @@
-import { glow, oval, picture, shape } from '../../../../tools/art/draw';
+import { glow, oval, picture, shape } from '#art/draw';
 
 const ray = (long: number, thick: number) =>
   `M0 ${-long}Q${thick} ${-thick} ${long} 0Q${thick} ${thick} 0 ${long}Q${-thick} ${thick} ${-long} 0Q${-thick} ${-thick} 0 ${-long}Z`;

@@ -1,4 +1,4 @@
-import { Canvas, gold } from '../../../../tools/art/ui';
+import { Canvas, gold } from '#art/ui';
 
 function bubble(): string {
   const art = new Canvas(84, 84);

@@ -1,4 +1,4 @@
-import { Canvas, gold, night } from '../../../../tools/art/ui';
+import { Canvas, gold, night } from '#art/ui';
 
 /** What a short text over everything else is written on. */
 function toast(): string {

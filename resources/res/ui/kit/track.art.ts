@@ -1,4 +1,4 @@
-import { Canvas, materials, type Ramp } from '../../../../tools/art/ui';
+import { Canvas, materials, type Ramp } from '#art/ui';
 
 const sunk: Ramp = [
   [0, '#0a1c3c'],

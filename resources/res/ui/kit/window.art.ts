@@ -1,4 +1,4 @@
-import { Canvas, gold, night, panel, type Ramp } from '../../../../tools/art/ui';
+import { Canvas, gold, night, panel, type Ramp } from '#art/ui';
 
 /** A gold frame about a pane; the middle stretches. */
 function framed(size: number, radius: number, border: number, pane: Ramp): string {

@@ -1,5 +1,5 @@
-import { type DieLook, die, showing } from '../../../../tools/art/die';
-import { glow, oval, picture } from '../../../../tools/art/draw';
+import { type DieLook, die, showing } from '#art/die';
+import { glow, oval, picture } from '#art/draw';
 
 const looks: Record<string, DieLook> = {
   free: { ink: '#4a1204', shade: '#c8701e', body: ['#fffdf2', '#ffdca0'], pips: '#6e0a10', star: '#e8281e' },

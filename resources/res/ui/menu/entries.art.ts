@@ -1,5 +1,5 @@
-import { down, line, oval, place, shape } from '../../../../tools/art/draw';
-import { coin, glint, gold, icon, ink, star, thing } from '../../../../tools/art/items';
+import { down, line, oval, place, shape } from '#art/draw';
+import { coin, glint, gold, icon, ink, star, thing } from '#art/items';
 
 /** Leaves room for the text below it. */
 const entry = (drawing: string) => icon(place(0, -5, drawing, { scale: 0.88 }));

@@ -1,5 +1,5 @@
-import { ball, clipped, down, line, outlined, oval, type Point, palette, picture, place, polygon, shape } from '../../../../tools/art/draw';
-import { text } from '../../../../tools/art/text';
+import { ball, clipped, down, line, outlined, oval, type Point, palette, picture, place, polygon, shape } from '#art/draw';
+import { text } from '#art/text';
 
 /** Round buttons for what stands at the edge of a scene. */
 const ink = '#08275a';

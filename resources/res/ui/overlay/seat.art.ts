@@ -1,5 +1,5 @@
-import { glow, oval, picture } from '../../../../tools/art/draw';
-import { Canvas, gold } from '../../../../tools/art/ui';
+import { glow, oval, picture } from '#art/draw';
+import { Canvas, gold } from '#art/ui';
 
 /** A golden sign that points down from its left end. */
 function pointer(): string {

@@ -1,4 +1,4 @@
-import { ball, dots, glow, inset, line, oval, palette, picture, place, slant } from '../../../../tools/art/draw';
+import { ball, dots, glow, inset, line, oval, palette, picture, place, slant } from '#art/draw';
 import clownfish from '../../../Game/fishuv/fishgroup1/clownfish.art';
 
 const ink = palette.brownInk;

@@ -1,6 +1,6 @@
-import { down, line, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { gold, ink, thing } from '../../../../tools/art/items';
-import { heap } from '../../../../tools/art/treasure';
+import { down, line, oval, picture, place, shape } from '#art/draw';
+import { gold, ink, thing } from '#art/items';
+import { heap } from '#art/treasure';
 
 const wood = '#c8702f';
 const bands = (top: number, foot: number) =>

@@ -1,5 +1,5 @@
-import { down, line, picture, shape } from '../../../../tools/art/draw';
-import { hoop, metal, rect, stretched, white } from '../../../../tools/art/windows/materials';
+import { down, line, picture, shape } from '#art/draw';
+import { hoop, metal, rect, stretched, white } from '#art/windows/materials';
 
 const ink = '#4a2205';
 

@@ -1,5 +1,5 @@
-import { dice, glow, line, oval, type Point, picture, polygon, shape, short } from '../../../../tools/art/draw';
-import { rect } from '../../../../tools/art/windows/materials';
+import { dice, glow, line, oval, type Point, picture, polygon, shape, short } from '#art/draw';
+import { rect } from '#art/windows/materials';
 
 const soft = glow('#ffffff', '#ffffffa0 30%', '#ffffff38 65%', '#ffffff00');
 

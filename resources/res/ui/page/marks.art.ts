@@ -1,6 +1,6 @@
-import { ball, blend, down, line, oval, type Point, picture, polygon, shape, smooth, solid } from '../../../../tools/art/draw';
-import { star } from '../../../../tools/art/items';
-import { white } from '../../../../tools/art/windows/materials';
+import { ball, blend, down, line, oval, type Point, picture, polygon, shape, smooth, solid } from '#art/draw';
+import { star } from '#art/items';
+import { white } from '#art/windows/materials';
 
 const around = (count: number, r: number, inner: number) =>
   polygon(

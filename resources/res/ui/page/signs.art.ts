@@ -1,6 +1,6 @@
-import { ball, blend, down, line, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { text } from '../../../../tools/art/text';
-import { medallion, metal, rect, white } from '../../../../tools/art/windows/materials';
+import { ball, blend, down, line, oval, picture, place, shape } from '#art/draw';
+import { text } from '#art/text';
+import { medallion, metal, rect, white } from '#art/windows/materials';
 
 /** The round button at a window's upper left corner, a sister of the one that closes it. */
 const help =

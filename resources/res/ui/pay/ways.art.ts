@@ -1,5 +1,5 @@
-import { line, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { glint, ink, star, thing } from '../../../../tools/art/items';
+import { line, oval, picture, place, shape } from '#art/draw';
+import { glint, ink, star, thing } from '#art/items';
 
 const bubble = (colour: string) =>
   thing('-50,-6 -42,-30 0,-42 42,-30 50,-6 40,20 8,30 -6,30 -34,46 -30,24 -46,10', colour, 4.5) +

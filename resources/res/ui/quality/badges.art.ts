@@ -1,5 +1,5 @@
-import { ball, line, oval, picture, polygon, shape } from '../../../../tools/art/draw';
-import { text } from '../../../../tools/art/text';
+import { ball, line, oval, picture, polygon, shape } from '#art/draw';
+import { text } from '#art/text';
 
 const ink = '#071a38';
 const shield = polygon([

@@ -1,10 +1,10 @@
-import { deep } from '../../../../tools/art/cannons/parts';
-import { ball, blend, down, faded, glow, inset, line, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { crown, plate, tail } from '../../../../tools/art/festive';
-import { twice } from '../../../../tools/art/heads';
-import { board, glass, ink, metal, ring } from '../../../../tools/art/hud';
-import { thing } from '../../../../tools/art/items';
-import { heap } from '../../../../tools/art/treasure';
+import { deep } from '#art/cannons/parts';
+import { ball, blend, down, faded, glow, inset, line, oval, picture, place, shape } from '#art/draw';
+import { crown, plate, tail } from '#art/festive';
+import { twice } from '#art/heads';
+import { board, glass, ink, metal, ring } from '#art/hud';
+import { thing } from '#art/items';
+import { heap } from '#art/treasure';
 import skills from '../../img/item/skills.art';
 
 /** A ribbon behind a plate for a few great words. */

@@ -1,9 +1,9 @@
-import { deep } from '../../../../tools/art/cannons/parts';
-import { ball, dots, inset, line, oval, place, polygon, shape, smooth } from '../../../../tools/art/draw';
-import { crown } from '../../../../tools/art/festive';
-import { cheeks, look, skin, smile, twice } from '../../../../tools/art/heads';
-import { disc, drawn, glasses, ink } from '../../../../tools/art/hud';
-import { glint, gold, post, thing } from '../../../../tools/art/items';
+import { deep } from '#art/cannons/parts';
+import { ball, dots, inset, line, oval, place, polygon, shape, smooth } from '#art/draw';
+import { crown } from '#art/festive';
+import { cheeks, look, skin, smile, twice } from '#art/heads';
+import { disc, drawn, glasses, ink } from '#art/hud';
+import { glint, gold, post, thing } from '#art/items';
 import lamps from '../../img/item/lamps.art';
 
 const call = (motif: string, scale?: number) => disc(glasses.call, motif, scale);

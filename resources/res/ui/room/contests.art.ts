@@ -1,10 +1,10 @@
-import { across, dots, line, oval, place, polygon, shape, smooth } from '../../../../tools/art/draw';
-import { bull, dragon } from '../../../../tools/art/effects/emblems/animals';
-import { fishKingWhole } from '../../../../tools/art/fishKing';
-import { cheeks, skin, twice } from '../../../../tools/art/heads';
-import { disc, glasses, ink } from '../../../../tools/art/hud';
-import { glint, gold, star, thing } from '../../../../tools/art/items';
-import { luckyBagWhole } from '../../../../tools/art/luckyBag';
+import { across, dots, line, oval, place, polygon, shape, smooth } from '#art/draw';
+import { bull, dragon } from '#art/effects/emblems/animals';
+import { fishKingWhole } from '#art/fishKing';
+import { cheeks, skin, twice } from '#art/heads';
+import { disc, glasses, ink } from '#art/hud';
+import { glint, gold, star, thing } from '#art/items';
+import { luckyBagWhole } from '#art/luckyBag';
 
 /** A toad's face in five colours. */
 const face = smooth('0,-22 28,-22 46,-4 46,16 30,32 0,38 -30,32 -46,16 -46,-4 -28,-22');

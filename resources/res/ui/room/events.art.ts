@@ -1,8 +1,8 @@
-import { deep } from '../../../../tools/art/cannons/parts';
-import { ball, clipped, dots, down, inset, line, oval, place, polygon, shape, smooth } from '../../../../tools/art/draw';
-import { look, skin, twice } from '../../../../tools/art/heads';
-import { disc, drawn, glasses, ink } from '../../../../tools/art/hud';
-import { glint, gold, post, star, thing } from '../../../../tools/art/items';
+import { deep } from '#art/cannons/parts';
+import { ball, clipped, dots, down, inset, line, oval, place, polygon, shape, smooth } from '#art/draw';
+import { look, skin, twice } from '#art/heads';
+import { disc, drawn, glasses, ink } from '#art/hud';
+import { glint, gold, post, star, thing } from '#art/items';
 import entries from '../menu/entries.art';
 
 const event = (motif: string, scale?: number) => disc(glasses.event, motif, scale);

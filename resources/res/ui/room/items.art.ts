@@ -1,6 +1,6 @@
-import { ball, down, faded, glow, inset, line, oval, picture, place, polygon, shape } from '../../../../tools/art/draw';
-import { board, drawn, glass, ink, metal, night } from '../../../../tools/art/hud';
-import { post } from '../../../../tools/art/items';
+import { ball, down, faded, glow, inset, line, oval, picture, place, polygon, shape } from '#art/draw';
+import { board, drawn, glass, ink, metal, night } from '#art/hud';
+import { post } from '#art/items';
 import money from '../../img/item/money.art';
 
 const circle = (r: number) => `M0 ${-r}A${r} ${r} 0 1 1 0 ${r}A${r} ${r} 0 1 1 0 ${-r}Z`;

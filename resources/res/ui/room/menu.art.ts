@@ -1,6 +1,6 @@
-import { inset, line, oval, place, polygon, shape } from '../../../../tools/art/draw';
-import { disc, drawn, glasses, ink } from '../../../../tools/art/hud';
-import { gold, post, thing } from '../../../../tools/art/items';
+import { inset, line, oval, place, polygon, shape } from '#art/draw';
+import { disc, drawn, glasses, ink } from '#art/hud';
+import { gold, post, thing } from '#art/items';
 import clownfish from '../../../Game/fishuv/fishgroup1/clownfish.art';
 import icons from '../menu/icons.art';
 

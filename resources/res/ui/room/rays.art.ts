@@ -1,5 +1,5 @@
-import { picture } from '../../../../tools/art/draw';
-import { sunburst } from '../../../../tools/art/festive';
+import { picture } from '#art/draw';
+import { sunburst } from '#art/festive';
 
 export default {
   /** Turn behind the fish that brings the laser. */

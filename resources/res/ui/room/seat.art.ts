@@ -1,23 +1,7 @@
-import { deep } from '../../../../tools/art/cannons/parts';
-import {
-  across,
-  ball,
-  blend,
-  clipped,
-  dots,
-  down,
-  faded,
-  glow,
-  line,
-  oval,
-  picture,
-  place,
-  polygon,
-  shape,
-  smooth,
-} from '../../../../tools/art/draw';
-import { crown } from '../../../../tools/art/festive';
-import { board, disc, drawn, glass, ink, metal, night, ring, steel } from '../../../../tools/art/hud';
+import { deep } from '#art/cannons/parts';
+import { across, ball, blend, clipped, dots, down, faded, glow, line, oval, picture, place, polygon, shape, smooth } from '#art/draw';
+import { crown } from '#art/festive';
+import { board, disc, drawn, glass, ink, metal, night, ring, steel } from '#art/hud';
 
 /** The plate of the own numbers: the only one in a thick golden frame. */
 const ownPlate = picture(

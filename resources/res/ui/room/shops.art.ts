@@ -1,10 +1,10 @@
-import { deep } from '../../../../tools/art/cannons/parts';
-import { ball, dots, down, glow, inset, line, oval, picture, place, polygon, shape } from '../../../../tools/art/draw';
-import { crown } from '../../../../tools/art/festive';
-import { twice } from '../../../../tools/art/heads';
-import { disc, drawn, glasses, ink } from '../../../../tools/art/hud';
-import { coin, glint, gold, post, star, thing } from '../../../../tools/art/items';
-import { ingot, openChest } from '../../../../tools/art/treasure';
+import { deep } from '#art/cannons/parts';
+import { ball, dots, down, glow, inset, line, oval, picture, place, polygon, shape } from '#art/draw';
+import { crown } from '#art/festive';
+import { twice } from '#art/heads';
+import { disc, drawn, glasses, ink } from '#art/hud';
+import { coin, glint, gold, post, star, thing } from '#art/items';
+import { ingot, openChest } from '#art/treasure';
 import hatching from '../../img/item/hatching.art';
 import money from '../../img/item/money.art';
 import stones from '../../img/item/stones.art';

@@ -1,4 +1,4 @@
-import { across, line, picture, shape } from '../../../../tools/art/draw';
+import { across, line, picture, shape } from '#art/draw';
 
 export default {
   /** The light behind a coin that flies, its newest end on the right. */

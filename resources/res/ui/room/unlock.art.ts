@@ -1,6 +1,6 @@
-import { down, faded, inset, line, oval, picture, place, polygon, shape } from '../../../../tools/art/draw';
-import { board, disc, glass, glasses, ink, metal, night } from '../../../../tools/art/hud';
-import { gold, post } from '../../../../tools/art/items';
+import { down, faded, inset, line, oval, picture, place, polygon, shape } from '#art/draw';
+import { board, disc, glass, glasses, ink, metal, night } from '#art/hud';
+import { gold, post } from '#art/items';
 import stones from '../../img/item/stones.art';
 
 const up = polygon('0,-44 26,-18 12,-18 12,-2 -12,-2 -12,-18 -26,-18');

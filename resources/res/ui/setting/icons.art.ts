@@ -1,4 +1,4 @@
-import { down, line, outlined, oval, palette, picture } from '../../../../tools/art/draw';
+import { down, line, outlined, oval, palette, picture } from '#art/draw';
 
 const ink = '#08275a';
 const gold = down(...palette.gold);

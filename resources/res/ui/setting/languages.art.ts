@@ -1,5 +1,5 @@
-import { ball, blend, clipped, down, oval, palette, picture, shape } from '../../../../tools/art/draw';
-import { text } from '../../../../tools/art/text';
+import { ball, blend, clipped, down, oval, palette, picture, shape } from '#art/draw';
+import { text } from '#art/text';
 
 const ink = '#3a1a05';
 

@@ -1,3 +1,3 @@
-import { burst } from '../../../../tools/art/cannons/net';
+import { burst } from '#art/cannons/net';
 
 export default { ...burst(6, 6, 118), ...burst(7, 6, 118), ...burst(8, 7, 118) };

@@ -1,3 +1,3 @@
-import { burst } from '../../../../tools/art/cannons/net';
+import { burst } from '#art/cannons/net';
 
 export default { ...burst(11, 9), ...burst(12, 11) };

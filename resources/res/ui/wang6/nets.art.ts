@@ -1,4 +1,4 @@
-import { bursts } from '../../../../tools/art/cannons/net';
+import { bursts } from '#art/cannons/net';
 
 export default {
   ...bursts(6, 10201, 10202, 10203, 10204, 10213),

@@ -1,4 +1,4 @@
-import { bursts } from '../../../../tools/art/cannons/net';
+import { bursts } from '#art/cannons/net';
 
 export default {
   ...bursts(6, 10205, 10206, 10207, 10208),

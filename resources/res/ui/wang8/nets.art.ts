@@ -1,4 +1,4 @@
-import { bursts } from '../../../../tools/art/cannons/net';
+import { bursts } from '#art/cannons/net';
 
 export default {
   ...bursts(6, 10209, 10210, 10223, 10230),

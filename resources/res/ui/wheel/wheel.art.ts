@@ -1,5 +1,5 @@
-import { ball, down, glow, oval, picture, shape, short } from '../../../../tools/art/draw';
-import { enamel, metal, white } from '../../../../tools/art/windows/materials';
+import { ball, down, glow, oval, picture, shape, short } from '#art/draw';
+import { enamel, metal, white } from '#art/windows/materials';
 
 const ink = '#3a1a08';
 const reach = 190;

@@ -1,6 +1,6 @@
-import { bossPanels } from '../../../../tools/art/effects/bossPanels';
-import { bossEmblem } from '../../../../tools/art/fishIcon';
-import { fishLooks } from '../../../../tools/art/fishLooks';
+import { bossPanels } from '#art/effects/bossPanels';
+import { bossEmblem } from '#art/fishIcon';
+import { fishLooks } from '#art/fishLooks';
 
 const [look, view] = fishLooks[6200] ?? [{}];
 

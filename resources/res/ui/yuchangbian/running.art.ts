@@ -1,5 +1,5 @@
-import { faded, glow, line, oval, picture, shape } from '../../../../tools/art/draw';
-import { board } from '../../../../tools/art/hud';
+import { faded, glow, line, oval, picture, shape } from '#art/draw';
+import { board } from '#art/hud';
 
 const frames = 8;
 /** Pictures 1 to 8 of something that never ends. */

@@ -1,6 +1,6 @@
-import { glow, line, oval, picture, place, polygon, shape } from '../../../../tools/art/draw';
-import { flame } from '../../../../tools/art/effects/flame';
-import { heads, warhead } from '../../../../tools/art/effects/warhead';
+import { glow, line, oval, picture, place, polygon, shape } from '#art/draw';
+import { flame } from '#art/effects/flame';
+import { heads, warhead } from '#art/effects/warhead';
 
 const shell = (drawing: string) => picture(124, 164, drawing);
 /** The fire behind a head that flies upwards. */

@@ -1,7 +1,7 @@
-import { band, gold, housing, mouth, pair, piece, round } from '../../../../tools/art/cannons/parts';
-import { faded, glow, oval, picture, place, smooth, strip } from '../../../../tools/art/draw';
-import { crack } from '../../../../tools/art/effects/light';
-import { heads, warhead } from '../../../../tools/art/effects/warhead';
+import { band, gold, housing, mouth, pair, piece, round } from '#art/cannons/parts';
+import { faded, glow, oval, picture, place, smooth, strip } from '#art/draw';
+import { crack } from '#art/effects/light';
+import { heads, warhead } from '#art/effects/warhead';
 
 const steel = '#5a74a8';
 const frame = (drawing: string) => picture(230, 430, drawing);

@@ -1,8 +1,8 @@
-import { deep, gold } from '../../../../tools/art/cannons/parts';
-import { ball, down, glow, line, oval, picture, place, shape } from '../../../../tools/art/draw';
-import { circle } from '../../../../tools/art/effects/emblems/things';
-import { sector } from '../../../../tools/art/effects/rings';
-import { ink, thing } from '../../../../tools/art/items';
+import { deep, gold } from '#art/cannons/parts';
+import { ball, down, glow, line, oval, picture, place, shape } from '#art/draw';
+import { circle } from '#art/effects/emblems/things';
+import { sector } from '#art/effects/rings';
+import { ink, thing } from '#art/items';
 
 const blue = '#2f8af0';
 const bulbs = circle(16, 104);

@@ -1,5 +1,5 @@
-import { bullet } from '../../../../tools/art/cannons/bullet';
-import { rocket, shots } from '../../../../tools/art/cannons/shots';
+import { bullet } from '#art/cannons/bullet';
+import { rocket, shots } from '#art/cannons/shots';
 
 export default {
   ...Object.fromEntries(Object.entries(shots).map(([cannon, shot]) => [`v_zidan${cannon}`, bullet(shot)])),

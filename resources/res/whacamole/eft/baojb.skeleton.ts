@@ -1,4 +1,4 @@
-import { treasureBurst } from '../../../../tools/art/effects/treasureBurst';
+import { treasureBurst } from '#art/effects/treasureBurst';
 
 /** Gold bursts out. */
 export default treasureBurst('animation', { coins: 20 });

@@ -1,4 +1,4 @@
-import type { ActivityName } from '../../../../src/data/activities';
+import type { ActivityName } from '#rules/activities';
 import type { Player } from '../../../Player';
 import { calendarOf } from '../calendar';
 import { keptFor } from '../progress';

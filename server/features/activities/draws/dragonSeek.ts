@@ -1,4 +1,4 @@
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { held } from '../../../accounts/award';
 import { keptToday } from '../../../accounts/keptToday';
 import type { Feature } from '../../../Feature';

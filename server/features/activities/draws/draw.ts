@@ -1,4 +1,4 @@
-import type { ActivityName } from '../../../../src/data/activities';
+import type { ActivityName } from '#rules/activities';
 import { spend } from '../../../accounts/award';
 import { tellDeed } from '../../../deeds';
 import type { Player } from '../../../Player';

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { ItemId } from '../../../../proto/ItemId';
-import type { ActivityName } from '../../../../src/data/activities';
+import type { ActivityName } from '#rules/activities';
+import { ItemId } from '#rules/ItemId';
 import { buy } from '../../../testing/buy';
 import { direct } from '../../../testing/call';
 import { startTestServer } from '../../../testing/startTestServer';

@@ -1,5 +1,5 @@
-import { ItemId } from '../../../../proto/ItemId';
-import { eggs } from '../../../../src/data/activityDraws';
+import { eggs } from '#rules/activityDraws';
+import { ItemId } from '#rules/ItemId';
 import { award, held } from '../../../accounts/award';
 import { keptToday } from '../../../accounts/keptToday';
 import { followDeeds } from '../../../deeds';

@@ -1,4 +1,4 @@
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { held } from '../../../accounts/award';
 import type { Feature } from '../../../Feature';
 import { type Gift, give, tellDuration } from '../../../give';

@@ -1,5 +1,5 @@
-import { ItemId } from '../../../../proto/ItemId';
-import type { AwardStep } from '../../../../src/data/ActivityData';
+import type { AwardStep } from '#rules/activityAwards';
+import { ItemId } from '#rules/ItemId';
 import { held } from '../../../accounts/award';
 import type { Feature } from '../../../Feature';
 import { claimable, claimState, give, tryClaim } from '../../../give';

@@ -1,5 +1,5 @@
-import { ItemId } from '../../../../proto/ItemId';
-import type { ActivityName } from '../../../../src/data/activities';
+import type { ActivityName } from '#rules/activities';
+import { ItemId } from '#rules/ItemId';
 import { award, held } from '../../../accounts/award';
 import { keptToday } from '../../../accounts/keptToday';
 import { followDeeds } from '../../../deeds';

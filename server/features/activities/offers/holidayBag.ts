@@ -1,4 +1,4 @@
-import { HOLIDAY_BAG } from '../../../../src/data/activityPacks';
+import { HOLIDAY_BAG } from '#rules/activityPacks';
 import type { Someone } from '../../../accounts/Account';
 import { daysBetween } from '../../../days';
 import type { Feature } from '../../../Feature';

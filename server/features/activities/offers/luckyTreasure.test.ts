@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { expect, it } from 'vitest';
-import { ROUND } from '../../../../src/data/activities';
+import { ROUND } from '#rules/activities';
 import { addDays, monday } from '../../../days';
 import { buy } from '../../../testing/buy';
 import { direct } from '../../../testing/call';

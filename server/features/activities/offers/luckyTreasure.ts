@@ -1,4 +1,4 @@
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../../accounts/Account';
 import { spend } from '../../../accounts/award';
 import { keptToday } from '../../../accounts/keptToday';

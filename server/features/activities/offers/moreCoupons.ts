@@ -1,5 +1,5 @@
-import { ItemId } from '../../../../proto/ItemId';
-import { VOUCHERS } from '../../../../src/data/vouchers';
+import { ItemId } from '#rules/ItemId';
+import { VOUCHERS } from '#rules/vouchers';
 import { sellGoods } from '../../shop/goods';
 import { ownActivity } from '../owners';
 

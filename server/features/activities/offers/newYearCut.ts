@@ -1,4 +1,4 @@
-import { YEAR_CUT } from '../../../../src/data/activityPacks';
+import { YEAR_CUT } from '#rules/activityPacks';
 import type { Someone } from '../../../accounts/Account';
 import type { Feature } from '../../../Feature';
 import { table } from '../../../tables';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { ActivityName } from '../../../../src/data/activities';
+import type { ActivityName } from '#rules/activities';
 import { buy } from '../../../testing/buy';
 import { direct } from '../../../testing/call';
 import { startTestServer } from '../../../testing/startTestServer';

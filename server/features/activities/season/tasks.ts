@@ -1,4 +1,4 @@
-import { ErrorCodeType } from '../../../../proto/ErrorCodeType';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { keptToday } from '../../../accounts/keptToday';
 import { type Deed, followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';

@@ -1,6 +1,6 @@
-import { ErrorCodeType } from '../../../../proto/ErrorCodeType';
-import type { AwardStep } from '../../../../src/data/ActivityData';
-import { cookies, ingredients } from '../../../../src/data/bakery';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import type { AwardStep } from '#rules/activityAwards';
+import { cookies, ingredients } from '#rules/bakery';
 import type { Someone } from '../../../accounts/Account';
 import { held, spendAll } from '../../../accounts/award';
 import { daysBetween } from '../../../days';

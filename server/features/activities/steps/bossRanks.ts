@@ -1,4 +1,4 @@
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import type { Clock } from '../../../Clock';
 import { followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';

@@ -1,4 +1,4 @@
-import { type ActivityName, RICH_VIP } from '../../../../src/data/activities';
+import { type ActivityName, RICH_VIP } from '#rules/activities';
 import type { Feature } from '../../../Feature';
 import { claimState, give, tryClaim } from '../../../give';
 import type { Player } from '../../../Player';

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { type ActivityName, activityRow, ROUND } from '../../../../src/data/activities';
+import { type ActivityName, activityRow, ROUND } from '#rules/activities';
 import { addDays, monday } from '../../../days';
 import { buy } from '../../../testing/buy';
 import { direct } from '../../../testing/call';

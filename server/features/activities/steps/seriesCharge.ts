@@ -1,4 +1,4 @@
-import type { AwardStep } from '../../../../src/data/ActivityData';
+import type { AwardStep } from '#rules/activityAwards';
 import type { Someone } from '../../../accounts/Account';
 import { addDays, midnight } from '../../../days';
 import { followDeeds } from '../../../deeds';

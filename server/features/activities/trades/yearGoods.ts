@@ -1,5 +1,5 @@
-import { ItemId } from '../../../../proto/ItemId';
-import type { RequestOf } from '../../../../proto/messages';
+import type { RequestOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import { held, spend, spendAll } from '../../../accounts/award';
 import { keptToday } from '../../../accounts/keptToday';
 import type { Feature } from '../../../Feature';

@@ -1,6 +1,6 @@
 import { SmsCode } from '#common/forms/SmsCode';
 import { EditBox } from '#engine/controls/EditBox';
-import type { CodePurpose } from '../../../../proto/CodePurpose';
+import type { CodePurpose } from '#proto/CodePurpose';
 import { type NodeSpec, PartRef } from '../../Spec';
 import { type Base, tag } from '../../tag';
 import { formsOf, parts } from './form';

@@ -1,11 +1,11 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { ItemId } from '../../../../proto/ItemId';
+import { eggs } from '#rules/activityDraws';
+import { ItemId } from '#rules/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { alertTxt } from '../../../common/mgr/overlays';
 import { setSpriteFrame } from '../../../common/utils/loading';
-import { eggs } from '../../../data/activityDraws';
 import { BagData } from '../../../data/BagData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { fullNumber } from '../../../GameUtils/func/numbers';

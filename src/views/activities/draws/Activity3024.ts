@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../../proto/ItemId';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import type { Draws } from '../../../common/forms/Draws';
 import type { Lights } from '../../../common/forms/Lights';
 import { appear } from '../../../common/forms/reveal';

@@ -1,6 +1,6 @@
 import { escapeRichText } from '#engine/text/parseRichText';
-import { ItemId } from '../../../../proto/ItemId';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import { alertTxt } from '../../../common/mgr/overlays';
 import { ActivityData } from '../../../data/ActivityData';
 import { FuncCfg } from '../../../data/FuncCfg';

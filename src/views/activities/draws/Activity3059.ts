@@ -1,6 +1,7 @@
 import { call, fadeIn, fadeOut, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
+import type { DefineRow } from '#rules/Tables';
 import type { Draws } from '../../../common/forms/Draws';
 import { done } from '../../../common/forms/reveal';
 import { amountOf } from '../../../common/items/awardItems';
@@ -11,7 +12,6 @@ import type { Countdown } from '../../../common/numbers/Countdown';
 import { Alert } from '../../../common/windows/Alert';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
-import type { DefineRow } from '../../../data/Tables';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';

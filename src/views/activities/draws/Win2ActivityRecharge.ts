@@ -1,4 +1,4 @@
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { AppConfig } from '../../../cfg/AppConfig';
 import type { Pack } from '../../../common/forms/PackCard';
 import type { Rows } from '../../../common/forms/Rows';

@@ -1,5 +1,5 @@
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { ItemStrip } from '../../../common/forms/ItemStrip';
 import type { Rows } from '../../../common/forms/Rows';
 import { alertTxt } from '../../../common/mgr/overlays';

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { BuyButton } from '../../../common/forms/BuyButton';
 import type { ItemStrip } from '../../../common/forms/ItemStrip';
 import type { Pages, PageTab } from '../../../common/forms/Pages';

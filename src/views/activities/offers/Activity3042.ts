@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Pack } from '../../../common/forms/PackCard';
 import type { Rows } from '../../../common/forms/Rows';
 import { ActivityData } from '../../../data/ActivityData';

@@ -1,7 +1,7 @@
 import { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../../proto/ItemId';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import type { Offer } from '../../../common/forms/BarterOffer';
 import type { PageTab } from '../../../common/forms/Pages';
 import { canPay } from '../../../common/forms/PayButton';

@@ -1,4 +1,4 @@
-import { RICH_VIP } from '../../../data/activities';
+import { RICH_VIP } from '#rules/activities';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { StepPaymentData } from '../../../data/StepPaymentData';
 import { goFishing } from './goFishing';

@@ -1,11 +1,12 @@
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import type { AwardStep } from '#rules/activityAwards';
 import { byState, type Claim } from '../../../common/forms/ClaimRow';
 import type { ItemStrip } from '../../../common/forms/ItemStrip';
 import type { Pages, PageTab } from '../../../common/forms/Pages';
 import type { Rows } from '../../../common/forms/Rows';
 import { Mgr } from '../../../common/Mgr';
-import { ActivityData, type AwardStep } from '../../../data/ActivityData';
+import { ActivityData } from '../../../data/ActivityData';
 import { awardsOfStep } from '../../../data/activityLadder';
 import { moneyText, paidText } from '../../../data/sums';
 import { UserConfigData } from '../../../data/UserConfigData';

@@ -1,5 +1,5 @@
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Rows } from '../../../common/forms/Rows';
 import { WinBase } from '../../../common/windows/WinBase';
 import { fullNumber } from '../../../GameUtils/func/numbers';

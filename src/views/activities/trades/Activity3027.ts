@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Offer } from '../../../common/forms/BarterOffer';
 import type { Rows } from '../../../common/forms/Rows';
 import { ownedOf } from '../../../common/items/purse';

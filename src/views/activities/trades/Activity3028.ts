@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../../proto/ItemId';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import type { Offer } from '../../../common/forms/BarterOffer';
 import type { Rows } from '../../../common/forms/Rows';
 import { Mgr } from '../../../common/Mgr';

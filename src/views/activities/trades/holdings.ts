@@ -1,5 +1,5 @@
+import { ItemId } from '#rules/ItemId';
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
-import { ItemId } from '../../../../proto/ItemId';
 import { type Awards, awardItems } from '../../../common/items/awardItems';
 import { tellPurse } from '../../../common/mgr/awards';
 import { BagData } from '../../../data/BagData';

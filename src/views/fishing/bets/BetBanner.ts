@@ -3,7 +3,7 @@ import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
 import type { RichText } from '#engine/text/RichText';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { whenGone } from '../../../common/windows/whenGone';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { fullNumber } from '../../../GameUtils/func/numbers';

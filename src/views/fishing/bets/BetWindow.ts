@@ -1,13 +1,13 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { bets, readBets } from '#rules/room/bets';
 import { fly } from '../../../common/forms/fly';
 import { Mgr } from '../../../common/Mgr';
 import type { Countdown } from '../../../common/numbers/Countdown';
 import { WinBase } from '../../../common/windows/WinBase';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
-import { bets, readBets } from '../../../data/room/bets';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { say } from '../../../i18n/say';

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { assets } from '#engine/assets/Assets';
 import { stage } from '#engine/Stage';
+import { bets, duelBet, toadBet } from '#rules/room/bets';
 import banner from '../../../../resources/Prefabs/bets/banner';
 import CoinEffect from '../../../../resources/Prefabs/CoinEffect';
 import Win1BossFighting from '../../../../resources/Win1/Win1BossFighting';
@@ -11,7 +12,6 @@ import { loseAll } from '../../../common/page/requests';
 import { arrival } from '../../../common/testing/content';
 import { textsOf } from '../../../common/testing/scene';
 import { PlayerRecord } from '../../../data/PlayerRecord';
-import { bets, duelBet, toadBet } from '../../../data/room/bets';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';

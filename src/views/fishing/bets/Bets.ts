@@ -1,11 +1,11 @@
 import type { Node } from '#engine/Node';
-import { GreatFish } from '../../../../proto/GreatFish';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
+import { AutoDefine } from '#rules/room/AutoDefine';
+import { bets, betVip, duelBet, readBets, toadBet } from '#rules/room/bets';
 import { Mgr } from '../../../common/Mgr';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
-import { AutoDefine } from '../../../data/room/AutoDefine';
-import { bets, betVip, duelBet, readBets, toadBet } from '../../../data/room/bets';
 import type { Winnings } from '../../../data/room/DeadFish';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { ownPurse } from '../../../data/room/ownPurse';

@@ -2,10 +2,10 @@ import { delay, easeOut, fadeOut, moveBy, parallel } from '#engine/actions/index
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { bets, duelBet, duelists } from '#rules/room/bets';
 import { fly } from '../../../common/forms/fly';
 import { appear, done } from '../../../common/forms/reveal';
-import { bets, duelBet, duelists } from '../../../data/room/bets';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { fullNumber } from '../../../GameUtils/func/numbers';

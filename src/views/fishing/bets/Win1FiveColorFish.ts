@@ -1,4 +1,4 @@
-import { toadBet } from '../../../data/room/bets';
+import { toadBet } from '#rules/room/bets';
 import { BetWindow } from './BetWindow';
 
 /** Which of five elements the toad belongs to. */

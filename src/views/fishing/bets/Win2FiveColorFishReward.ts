@@ -2,7 +2,7 @@ import type { Button } from '#engine/controls/Button';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { appear } from '../../../common/forms/reveal';
 import type { Wheel } from '../../../common/forms/Wheel';
 import { setSpriteFrame } from '../../../common/utils/loading';

@@ -1,10 +1,10 @@
 import { assets } from '#engine/assets/Assets';
 import type { Point } from '#engine/Matrix';
-import { ItemId } from '../../../../proto/ItemId';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
+import { bombTargets } from '#rules/room/bombTargets';
 import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';
-import { bombTargets } from '../../../data/room/bombHeads';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { gamestate } from '../../../GameUtils/gamestate';

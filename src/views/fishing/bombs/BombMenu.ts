@@ -4,7 +4,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { Res } from '../../../common/res/Res';
 import { BagData } from '../../../data/BagData';

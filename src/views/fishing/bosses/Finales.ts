@@ -1,5 +1,5 @@
 import type { Point } from '#engine/Matrix';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { whenGone } from '../../../common/windows/whenGone';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';

@@ -4,9 +4,9 @@ import type { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
+import type { BossRow } from '#rules/Tables';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { FuncCfg } from '../../../data/FuncCfg';
-import type { BossRow } from '../../../data/Tables';
 import { fullNumber } from '../../../GameUtils/func/numbers';
 import { i18nLabel } from '../../../i18n/i18nLabel';
 

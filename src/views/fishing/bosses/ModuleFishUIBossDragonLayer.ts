@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { GreatFish } from '#rules/GreatFish';
 import type { TextKey } from '../../../../.cache/names';
-import { GreatFish } from '../../../../proto/GreatFish';
 import type { TopPanel } from '../../../common/forms/TopPanel';
 import { Mgr } from '../../../common/Mgr';
 import { setSpriteFrame } from '../../../common/utils/loading';

@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
-import { BossNotice } from '../../../../proto/BossNotice';
-import { GreatFish } from '../../../../proto/GreatFish';
-import type { ResponseOf } from '../../../../proto/messages';
+import { BossNotice } from '#proto/BossNotice';
+import type { ResponseOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
 import { Mgr } from '../../../common/Mgr';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';

@@ -2,9 +2,9 @@ import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/action
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import { BossNotice, GuardsEnd } from '../../../../proto/BossNotice';
-import { GreatFish } from '../../../../proto/GreatFish';
-import type { ResponseOf } from '../../../../proto/messages';
+import { BossNotice, GuardsEnd } from '#proto/BossNotice';
+import type { ResponseOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
 import { Mgr } from '../../../common/Mgr';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { FuncCfg } from '../../../data/FuncCfg';

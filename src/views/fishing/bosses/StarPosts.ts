@@ -1,4 +1,4 @@
-import { GuardsEnd } from '../../../../proto/BossNotice';
+import { GuardsEnd } from '#proto/BossNotice';
 import { ownPurse } from '../../../data/room/ownPurse';
 import { starPosts } from '../../../data/room/starPosts';
 import { observe } from '../../../network/message/observe';

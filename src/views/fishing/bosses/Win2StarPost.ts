@@ -2,7 +2,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { LogEntry } from '../../../common/forms/LogLine';
 import type { Rows } from '../../../common/forms/Rows';
 import { Mgr } from '../../../common/Mgr';

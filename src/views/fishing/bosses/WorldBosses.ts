@@ -1,7 +1,7 @@
 import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
-import { BossNotice, GuardsEnd } from '../../../../proto/BossNotice';
-import { GreatFish } from '../../../../proto/GreatFish';
+import { BossNotice, GuardsEnd } from '#proto/BossNotice';
+import { GreatFish } from '#rules/GreatFish';
 import { Mgr } from '../../../common/Mgr';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import BaihuComming from '../../../../resources/Prefabs/BaihuComming';
 import guardFallen from '../../../../resources/Prefabs/guardFallen';
 import hitPanel from '../../../../resources/Prefabs/hitPanel';

@@ -1,5 +1,5 @@
-import { GreatFish } from '../../../../proto/GreatFish';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
 
 /** Of the Rock Star's pool his catcher gets a share. No fish dies this way, but it is shown as a catch. */
 export const poolShare = 1044;

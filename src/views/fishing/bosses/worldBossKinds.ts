@@ -1,4 +1,4 @@
-import { GreatFish } from '../../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 
 export interface Guard {
   /** Text key. */

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import type { ManualClock } from '#engine/time/ManualClock';
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { arrival } from '../../../common/testing/content';
 import { BagData } from '../../../data/BagData';
 import { GameSceneData } from '../../../data/room/GameSceneData';

@@ -1,8 +1,8 @@
 import { report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
+import { GreatFish } from '#rules/GreatFish';
+import { ItemId } from '#rules/ItemId';
 import type { FishItemInfo, PropItemInfo } from '../../../../.cache/proto/schema';
-import { GreatFish } from '../../../../proto/GreatFish';
-import { ItemId } from '../../../../proto/ItemId';
 import { BagData } from '../../../data/BagData';
 import { boxPrizes } from '../../../data/boxPrizes';
 import { bookDrops } from '../../../data/room/drops';

@@ -1,10 +1,10 @@
 import type { Node } from '#engine/Node';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { AutoDefine } from '#rules/room/AutoDefine';
 import { Mgr } from '../../../common/Mgr';
 import { whenGone } from '../../../common/windows/whenGone';
 import { BagData } from '../../../data/BagData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
-import { AutoDefine } from '../../../data/room/AutoDefine';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';

@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import type { TopPanel } from '../../../common/forms/TopPanel';
 import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';

@@ -1,7 +1,7 @@
 import { moveTo, parallel, scaleTo } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { done } from '../../../common/forms/reveal';
 import type { Wheel } from '../../../common/forms/Wheel';
 import { Mgr } from '../../../common/Mgr';

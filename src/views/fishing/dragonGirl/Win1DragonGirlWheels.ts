@@ -1,8 +1,8 @@
 import { moveTo } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
+import type { ResponseOf } from '#proto/messages';
 import type { DrakanConfigInfo } from '../../../../.cache/proto/schema';
-import type { ResponseOf } from '../../../../proto/messages';
 import { appear, done } from '../../../common/forms/reveal';
 import type { Wheel } from '../../../common/forms/Wheel';
 import { Mgr } from '../../../common/Mgr';

@@ -2,7 +2,7 @@ import { moveTo, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { appear, done } from '../../../common/forms/reveal';
 import { Mgr } from '../../../common/Mgr';
 import { WinBase } from '../../../common/windows/WinBase';

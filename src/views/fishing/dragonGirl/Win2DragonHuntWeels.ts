@@ -1,8 +1,8 @@
 import { Label } from '#engine/text/Label';
+import { sectors } from '#rules/treasurePath';
 import type { Wheel } from '../../../common/forms/Wheel';
 import { Mgr } from '../../../common/Mgr';
 import { WinBase } from '../../../common/windows/WinBase';
-import { sectors } from '../../../data/treasurePath';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { MathUtil } from '../../../GameUtils/MathUtil';
 

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
-import type { MessageName } from '../../../../proto/messages';
+import type { MessageName } from '#proto/messages';
 import ModuleFishUIDragonGirlLayer from '../../../../resources/Prefabs/ModuleFishUIDragonGirlLayer';
 import treasureFlight from '../../../../resources/Prefabs/room/treasureFlight';
 import Win1DragonGirlScorll from '../../../../resources/Win1/Win1DragonGirlScorll';

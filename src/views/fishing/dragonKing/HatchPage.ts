@@ -1,7 +1,8 @@
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { ItemId } from '../../../../proto/ItemId';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { Nest, nestAt, readKingsPrices } from '#rules/dragonKing';
+import { ItemId } from '#rules/ItemId';
 import type { LogEntry } from '../../../common/forms/LogLine';
 import type { PayButton } from '../../../common/forms/PayButton';
 import type { Rows } from '../../../common/forms/Rows';
@@ -9,7 +10,6 @@ import { Mgr } from '../../../common/Mgr';
 import type { Countdown } from '../../../common/numbers/Countdown';
 import { PageBase } from '../../../common/page/PageBase';
 import { BagData } from '../../../data/BagData';
-import { Nest, nestAt, readKingsPrices } from '../../../data/dragonKing';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';

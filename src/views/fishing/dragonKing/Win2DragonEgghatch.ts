@@ -1,9 +1,9 @@
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../../proto/ItemId';
+import { readKingsPrices } from '#rules/dragonKing';
+import { ItemId } from '#rules/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { WinBase } from '../../../common/windows/WinBase';
 import { BagData } from '../../../data/BagData';
-import { readKingsPrices } from '../../../data/dragonKing';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { shortNumber } from '../../../GameUtils/func/numbers';

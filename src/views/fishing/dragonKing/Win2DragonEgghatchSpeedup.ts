@@ -1,5 +1,5 @@
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import type { Countdown } from '../../../common/numbers/Countdown';
 import { WinBase } from '../../../common/windows/WinBase';

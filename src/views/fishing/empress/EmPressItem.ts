@@ -1,8 +1,8 @@
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import type { EmpressAward } from '#rules/empress';
 import { RowBase } from '../../../common/forms/Rows';
 import type { CommProp } from '../../../common/items/CommProp';
-import type { EmpressAward } from '../../../data/empress';
 import { say } from '../../../i18n/say';
 
 const badges = ['none', 'sure', 'chance'];

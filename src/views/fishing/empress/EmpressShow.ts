@@ -4,7 +4,7 @@ import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import type { EmpressPart } from '../../../data/empress';
+import type { EmpressPart } from '#rules/empress';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { playOnce } from '../effects/playOnce';
 

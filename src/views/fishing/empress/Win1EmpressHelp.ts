@@ -1,7 +1,7 @@
+import { type EmpressAward, type EmpressPart, parts, readEmpressPart } from '#rules/empress';
 import type { Rows } from '../../../common/forms/Rows';
 import { Mgr } from '../../../common/Mgr';
 import { WinBase } from '../../../common/windows/WinBase';
-import { type EmpressAward, type EmpressPart, parts, readEmpressPart } from '../../../data/empress';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 

@@ -1,7 +1,7 @@
 import type { Label } from '#engine/text/Label';
+import type { EmpressAward, EmpressPart } from '#rules/empress';
 import type { Rows } from '../../../common/forms/Rows';
 import { WinBase } from '../../../common/windows/WinBase';
-import type { EmpressAward, EmpressPart } from '../../../data/empress';
 import { say } from '../../../i18n/say';
 import { awardsOf } from './Win1EmpressHelp';
 

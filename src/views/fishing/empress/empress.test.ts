@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
 import { stage } from '#engine/Stage';
+import { toldAsEmpress } from '#rules/empress';
 import EmpressLayer from '../../../../resources/Prefabs/ModuleFishUIEmpressLayer';
 import { arrival } from '../../../common/testing/content';
-import { toldAsEmpress } from '../../../data/empress';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { EmpressShow } from './EmpressShow';

@@ -1,8 +1,10 @@
 import type { ConcreteComponent } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { report } from '#engine/report';
+import { GreatFish } from '#rules/GreatFish';
+import { type Course, stageOf } from '#rules/sea/stages';
+import { ray, Swim, Ways } from '#rules/sea/ways';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
-import { GreatFish } from '../../../../proto/GreatFish';
 import { AppConfig } from '../../../cfg/AppConfig';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { kindThatComes } from '../../../data/room/fishKinds';
@@ -20,13 +22,11 @@ import { ModuleSkeletonKing } from './great/ModuleSkeletonKing';
 import { ModuleTortoise } from './great/ModuleTortoise';
 import { ModuleTreasureBowl } from './great/ModuleTreasureBowl';
 import { ModuleWhiteTiger } from './great/ModuleWhiteTiger';
-import { type Course, stageOf } from './great/stages';
 import { lookOf } from './looks';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { ModuleSpineFish } from './ModuleSpineFish';
 import { ModuleUVFish, type Strips } from './ModuleUVFish';
 import type { SeaClock } from './SeaClock';
-import { ray, Swim, Ways } from './ways';
 
 /** How a fish has come, as its record tells it. */
 export enum OutType {

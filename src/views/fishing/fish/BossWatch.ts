@@ -1,7 +1,7 @@
-import { GreatFish } from '../../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
+import type { BossRow } from '#rules/Tables';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { getCacheRoomInfo } from '../../../data/room/kinds';
-import type { BossRow } from '../../../data/Tables';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';

@@ -1,10 +1,10 @@
 import { Component, type ComponentClass } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
+import { GreatFish } from '#rules/GreatFish';
+import { loners } from '#rules/room/templeBosses';
 import type { FishArrayOut, FishItemInfo } from '../../../../.cache/proto/schema';
-import { GreatFish } from '../../../../proto/GreatFish';
 import { loadPrefab } from '../../../common/utils/loading';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { loners } from '../../../data/room/templeBosses';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { prepareShow } from '../prizes/prepareShow';
 import type { Fish, Fishes, Part, Room } from '../room/parts';

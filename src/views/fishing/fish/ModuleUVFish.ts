@@ -3,7 +3,7 @@ import { assets } from '#engine/assets/Assets';
 import type { Atlas } from '#engine/assets/Atlas';
 import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
-import { GreatFish } from '../../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import { type End, floundering, gone, spinning, toCannon } from './ends';
 import type { Strip } from './looks';
 import { ModuleFishBase } from './ModuleFishBase';

@@ -1,9 +1,9 @@
 import { stage } from '#engine/Stage';
+import { type Course, Stand, strikesAt } from '#rules/sea/stages';
+import type { Pose } from '#rules/sea/ways';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { type Course, Stand, strikesAt } from './great/stages';
 import type { SeaClock } from './SeaClock';
-import type { Pose } from './ways';
 
 /** The way that a called fish has behind it when it appears. */
 const called = { outType: 4, ahead: 1 / 3 };

@@ -2,7 +2,7 @@ import { CircleCollider } from '#engine/collision/CircleCollider';
 import { PolygonCollider } from '#engine/collision/PolygonCollider';
 import type { Node } from '#engine/Node';
 import { report } from '#engine/report';
-import type { FishRow } from '../../../data/Tables';
+import type { FishRow } from '#rules/Tables';
 
 /** Gives a fish the areas where it can be hit, which follow its picture. Answers how far they reach from its middle, unscaled. */
 export function addHitShape(node: Node, { kindId, circle, vertex }: FishRow): number {

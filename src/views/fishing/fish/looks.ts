@@ -1,5 +1,5 @@
-import { GreatFish } from '../../../../proto/GreatFish';
-import type { FishRow } from '../../../data/Tables';
+import { GreatFish } from '#rules/GreatFish';
+import type { FishRow } from '#rules/Tables';
 
 /** A strip of pictures: the atlas, and what their names begin with. */
 export interface Strip {

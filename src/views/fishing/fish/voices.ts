@@ -1,4 +1,4 @@
-import { GreatFish } from '../../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import { isRoom } from '../../../data/room/kinds';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GAME_SFX } from '../../../GameUtils/GAME_SFX';

@@ -3,7 +3,7 @@ import { assets } from '#engine/assets/Assets';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { gamestate } from '../../../GameUtils/gamestate';

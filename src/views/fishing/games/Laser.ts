@@ -2,7 +2,7 @@ import { call, delay, removeSelf, scaleTo, sequence } from '#engine/actions/inde
 import { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { playFrameAni } from '../../../common/utils/strips';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';

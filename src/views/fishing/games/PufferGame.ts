@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Room } from '../room/parts';

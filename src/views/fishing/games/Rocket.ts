@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { RocketState } from '../../../data/room/specialGames';

@@ -1,6 +1,6 @@
 import type { Point } from '#engine/Matrix';
-import { GreatFish } from '../../../../proto/GreatFish';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
 import { Mgr } from '../../../common/Mgr';
 import { whenGone } from '../../../common/windows/whenGone';
 import { PlayerRecord } from '../../../data/PlayerRecord';

@@ -2,7 +2,7 @@ import { fadeOut, scaleTo, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Reel } from '../../../common/forms/Reel';
 import type { Roll } from '../../../common/forms/Roll';
 import { WinBase } from '../../../common/windows/WinBase';

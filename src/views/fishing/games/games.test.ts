@@ -3,7 +3,7 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
-import type { MessageName } from '../../../../proto/messages';
+import type { MessageName } from '#proto/messages';
 import rocketWait from '../../../../resources/Prefabs/room/rocketWait';
 import { arrival } from '../../../common/testing/content';
 import { BagData } from '../../../data/BagData';

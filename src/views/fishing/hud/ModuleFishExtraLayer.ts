@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { wrathRooms } from '../../../../proto/rooms';
+import { wrathRooms } from '#rules/rooms';
 import { ShopFunControler } from '../../../common/charges/ShopFunControler';
 import { Mgr } from '../../../common/Mgr';
 import { isIdle } from '../../../common/mgr/handOver';

@@ -1,11 +1,11 @@
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import type { GuideRow } from '#rules/Tables';
 import { ResManager } from '../../../common/res/ResManager';
 import { NewHandData } from '../../../data/NewHandData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { GuideRow } from '../../../data/Tables';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { observe } from '../../../network/message/observe';
 import { middle } from '../effects/placeOfCatch';

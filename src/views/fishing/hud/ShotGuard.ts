@@ -1,5 +1,5 @@
 import type { Point } from '#engine/Matrix';
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';
 import { CannonData } from '../../../data/CannonData';

@@ -1,5 +1,5 @@
-import { type Rooms, wrathRooms } from '../../../../proto/rooms';
-import { empressRooms } from '../../../data/empress';
+import { empressRooms } from '#rules/empress';
+import { type Rooms, wrathRooms } from '#rules/rooms';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 

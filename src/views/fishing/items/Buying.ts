@@ -1,6 +1,6 @@
 import type { Component } from '#engine/Component';
-import { ItemId } from '../../../../proto/ItemId';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { Alert } from '../../../common/windows/Alert';
 import { BagData } from '../../../data/BagData';

@@ -1,11 +1,11 @@
 import { Component } from '#engine/Component';
 import { clock } from '#engine/time/Clock';
-import { GreatFish } from '../../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
+import { templeWeapons, weaponsFor } from '#rules/room/templeBosses';
 import { Mgr } from '../../../common/Mgr';
 import { Res } from '../../../common/res/Res';
 import { BagData } from '../../../data/BagData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { templeWeapons, weaponsFor } from '../../../data/room/templeBosses';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';

@@ -1,6 +1,6 @@
-import { GreatFish } from '../../../../proto/GreatFish';
-import { ItemId } from '../../../../proto/ItemId';
-import type { Rooms } from '../../../../proto/rooms';
+import { GreatFish } from '#rules/GreatFish';
+import { ItemId } from '#rules/ItemId';
+import type { Rooms } from '#rules/rooms';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LS } from '../../../GameUtils/LS';

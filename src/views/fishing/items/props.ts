@@ -1,4 +1,4 @@
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { FunSwitchManager } from '../../../common/windows/FunSwitchManager';
 import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
 import type { TimedState } from '../room/TimedStates';

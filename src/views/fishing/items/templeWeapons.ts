@@ -3,7 +3,7 @@ import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { startUpdateText } from '../../../common/utilFunc/rolls';
 import { setLabelFont } from '../../../common/utils/loading';
 import { AudioManager } from '../../../GameUtils/AudioManager';

@@ -1,6 +1,6 @@
 import { host } from '#engine/host/Host';
 import type { Node } from '#engine/Node';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { Alert } from '../../../common/windows/Alert';
 import { FunSwitchManager } from '../../../common/windows/FunSwitchManager';

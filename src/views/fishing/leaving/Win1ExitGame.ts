@@ -1,6 +1,7 @@
 import type { Component } from '#engine/Component';
 import type { VirtualList } from '#engine/controls/VirtualList';
 import type { Node } from '#engine/Node';
+import type { OutPromptRow, RoomRow } from '#rules/Tables';
 import { LoadRes } from '../../../cfg/LoadRes';
 import { CommonUtils } from '../../../common/CommonUtils';
 import { UtilFunc } from '../../../common/UtilFunc';
@@ -10,7 +11,6 @@ import { WinBase } from '../../../common/windows/WinBase';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { OutPromptRow, RoomRow } from '../../../data/Tables';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { GameState, gamestate } from '../../../GameUtils/gamestate';
 import { SocketMananger } from '../../../network/socket/SocketMananger';

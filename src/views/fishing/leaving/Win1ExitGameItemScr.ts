@@ -1,12 +1,12 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import type { OutPromptRow } from '#rules/Tables';
 import { Mgr } from '../../../common/Mgr';
 import { Res } from '../../../common/res/Res';
 import { ResManager } from '../../../common/res/ResManager';
 import { UtilFunc } from '../../../common/UtilFunc';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { OutPromptRow } from '../../../data/Tables';
 import { shortNumber } from '../../../GameUtils/func/numbers';
 import { i18nLabel } from '../../../i18n/i18nLabel';
 

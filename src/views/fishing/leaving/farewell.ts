@@ -1,4 +1,4 @@
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { fullNumber } from '../../../GameUtils/func/numbers';

@@ -2,7 +2,8 @@ import { assets } from '#engine/assets/Assets';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { clock } from '#engine/time/Clock';
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
+import type { GuideRow } from '#rules/Tables';
 import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';
 import { CaiShenData } from '../../../data/CaiShenData';
@@ -10,7 +11,6 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { type Guide, NewHandData } from '../../../data/NewHandData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { GuideRow } from '../../../data/Tables';
 import { LS } from '../../../GameUtils/LS';
 import { previewSea } from '../../crabs/previewSea';
 

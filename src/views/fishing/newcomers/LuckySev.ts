@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { Pages } from '../../../common/forms/Pages';
 import type { Rows } from '../../../common/forms/Rows';
 import { PageBase } from '../../../common/page/PageBase';

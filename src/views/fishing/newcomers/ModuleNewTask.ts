@@ -5,7 +5,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { CommonUtils } from '../../../common/CommonUtils';
 import { Mgr } from '../../../common/Mgr';
 import { RedPointManager } from '../../../common/redPoints/RedPointManager';

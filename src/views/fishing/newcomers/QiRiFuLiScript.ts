@@ -1,5 +1,6 @@
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import type { Tables } from '#rules/Tables';
 import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
 import { byState, type Claim, type ClaimState } from '../../../common/forms/ClaimRow';
 import type { Pages } from '../../../common/forms/Pages';
@@ -9,7 +10,6 @@ import type { Countdown } from '../../../common/numbers/Countdown';
 import { PageBase } from '../../../common/page/PageBase';
 import { jump } from '../../../common/utilFunc/jump';
 import { ConfigTables } from '../../../data/ConfigTables';
-import type { Tables } from '../../../data/Tables';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { fillDays } from './weekDays';
 

@@ -3,7 +3,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import type { ItemStrip } from '../../../common/forms/ItemStrip';
 import type { PageTab } from '../../../common/forms/Pages';
 import type { Roll } from '../../../common/forms/Roll';

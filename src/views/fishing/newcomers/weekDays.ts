@@ -1,5 +1,5 @@
+import { newcomersDays } from '#rules/newcomers';
 import type { Pages } from '../../../common/forms/Pages';
-import { newcomersDays } from '../../../data/newcomers';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 
 /** Tabs for the days of the first week, of which those to come are locked. `reds`: the red point of the first. Chooses today's when the days change. */

@@ -1,8 +1,8 @@
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
+import type { FishRow } from '#rules/Tables';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { FishRow } from '../../../data/Tables';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import type { Seats } from '../room/parts';
 import { Coins, type Toss } from './Coins';

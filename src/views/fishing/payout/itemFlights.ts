@@ -1,6 +1,6 @@
 import { type Action, delay, jumpBy, jumpTo, moveTo, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import type { Point } from '#engine/Matrix';
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 
 /** Units a second. */
 const speed = 1000;

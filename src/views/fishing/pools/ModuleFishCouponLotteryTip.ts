@@ -4,7 +4,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { CommonUtils } from '../../../common/CommonUtils';
 import { Mgr } from '../../../common/Mgr';
 import { RollingNumber } from '../../../common/numbers/RollingNumber';

@@ -1,4 +1,4 @@
-import { GreatFish } from '../../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import { Mgr } from '../../../common/Mgr';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';

@@ -3,7 +3,7 @@ import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import type { Offer } from '../../../common/forms/BarterOffer';
 import type { Lights } from '../../../common/forms/Lights';
 import type { Rows } from '../../../common/forms/Rows';

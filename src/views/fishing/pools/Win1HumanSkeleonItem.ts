@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { RowBase } from '../../../common/forms/Rows';
 import type { ComHeadItem } from '../../../common/items/ComHeadItem';
 import { setVipBadge } from '../../../common/utils/loading';

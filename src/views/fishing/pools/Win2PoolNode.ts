@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { dollLevels } from '../../../data/carnival';
+import { dollLevels } from '#rules/carnival';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 
 /** The packs whose pools it tells of, from the least to the greatest. */

@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 
 /** What the tags of the pool's stages read, and their colours. */
 export const stageTags = [

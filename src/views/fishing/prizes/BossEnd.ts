@@ -4,7 +4,7 @@ import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
-import { GreatFish } from '../../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import { startUpdateTextFloot } from '../../../common/utilFunc/rolls';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { MathUtil } from '../../../GameUtils/MathUtil';

@@ -3,7 +3,7 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { GreatFish } from '../../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import { playFrameAni } from '../../../common/utils/strips';
 import { padStart } from '../../../common/utils/texts';
 import { PrizeShow } from './PrizeShow';

@@ -3,7 +3,7 @@ import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
-import { AutoDefine } from '../../../data/room/AutoDefine';
+import { AutoDefine } from '#rules/room/AutoDefine';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { observe } from '../../../network/message/observe';
 import { overCannon } from '../room/seatPlaces';

@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { ManualClock } from '#engine/time/ManualClock';
+import { AutoDefine } from '#rules/room/AutoDefine';
 import MoneyTreeAni from '../../../../resources/Prefabs/MoneyTreeAni';
 import { arrival } from '../../../common/testing/content';
-import { AutoDefine } from '../../../data/room/AutoDefine';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';

@@ -1,5 +1,5 @@
 import { assets } from '#engine/assets/Assets';
-import { GreatFish } from '../../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import { isRoom } from '../../../data/room/kinds';
 import { finales } from '../bosses/finaleSteps';
 import { stepsOf } from '../wins/steps';

@@ -1,6 +1,6 @@
 import { guarded } from '#engine/report';
 import { clock } from '#engine/time/Clock';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { Alert } from '../../../common/windows/Alert';
 import { RecodeData } from '../../../data/RecodeData';

@@ -1,5 +1,5 @@
-import { ItemId } from '../../../../proto/ItemId';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';
 import { GameSceneData } from '../../../data/room/GameSceneData';

@@ -1,5 +1,5 @@
+import { packCannonWing } from '#rules/cannonWing';
 import { CannonData } from '../../../data/CannonData';
-import { packCannonWing } from '../../../data/cannonWing';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { SocketMananger } from '../../../network/socket/SocketMananger';

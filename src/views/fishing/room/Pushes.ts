@@ -1,4 +1,4 @@
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { awardPool } from '../../../data/room/awardPool';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';

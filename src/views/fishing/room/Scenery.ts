@@ -2,7 +2,7 @@ import type { Action } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import { Sea } from '#GamePrefab/Sea';
-import type { Rooms } from '../../../../proto/rooms';
+import type { Rooms } from '#rules/rooms';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';

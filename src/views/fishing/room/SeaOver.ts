@@ -2,7 +2,7 @@ import { delay, fadeIn, fadeOut, removeSelf, sequence } from '#engine/actions/in
 import { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import { Sea } from '#GamePrefab/Sea';
-import type { SeaRow } from '../../../data/Tables';
+import type { SeaRow } from '#rules/Tables';
 
 /** Seconds in which one sea gives way to another. */
 const fade = 1;

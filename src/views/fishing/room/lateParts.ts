@@ -1,6 +1,6 @@
 import type { Component } from '#engine/Component';
 import { clock } from '#engine/time/Clock';
-import type { MessageName, ResponseOf } from '../../../../proto/messages';
+import type { MessageName, ResponseOf } from '#proto/messages';
 import { observe } from '../../../network/message/observe';
 
 /** What the server tells once to whoever comes, and parts need that are still loading then. */

@@ -1,5 +1,5 @@
-import type { ResponseOf } from '../../../../proto/messages';
-import { AutoDefine } from '../../../data/room/AutoDefine';
+import type { ResponseOf } from '#proto/messages';
+import { AutoDefine } from '#rules/room/AutoDefine';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';

@@ -1,8 +1,8 @@
 import { clock } from '#engine/time/Clock';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
+import { AutoDefine } from '#rules/room/AutoDefine';
 import { BagData } from '../../../data/BagData';
 import { RecodeData } from '../../../data/RecodeData';
-import { AutoDefine } from '../../../data/room/AutoDefine';
 import { ownPurse } from '../../../data/room/ownPurse';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';

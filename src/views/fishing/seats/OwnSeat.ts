@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { ResManager } from '../../../common/res/ResManager';
 import { BagData } from '../../../data/BagData';

@@ -2,7 +2,7 @@ import type { EditBox } from '#engine/controls/EditBox';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { hasFault } from '../../../common/forms/input';
 import { Mgr } from '../../../common/Mgr';
 import { Alert } from '../../../common/windows/Alert';

@@ -1,4 +1,4 @@
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair } from '../../../data/room/state';
 

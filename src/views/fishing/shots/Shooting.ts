@@ -1,4 +1,5 @@
 import type { Point } from '#engine/Matrix';
+import { shotInterval } from '#rules/room/cadence';
 import { Mgr } from '../../../common/Mgr';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
@@ -7,7 +8,6 @@ import { G } from '../../../GameUtils/G';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
-import { shotInterval } from './cadence';
 import { numbersOfShot, sideAngle } from './spread';
 import { type Gun, Trigger } from './Trigger';
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Point } from '#engine/Matrix';
 import { ManualClock } from '#engine/time/ManualClock';
-import { shotInterval } from './cadence';
+import { shotInterval } from '#rules/room/cadence';
 import { type Gun, Trigger } from './Trigger';
 
 const [a, b, fish] = [100, 200, 300].map((x) => ({ x, y: 400 })) as [Point, Point, Point];

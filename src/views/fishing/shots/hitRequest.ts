@@ -1,4 +1,4 @@
-import { GreatFish } from '../../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 
 /** A message that tells the server of a hit. */
 type Request = 'GameCrash' | 'FiveColourFishCrashReq' | 'WorldBossCrashReq' | 'WorldBossXuanWuCrashReq' | 'DragonFishCrashReq';

@@ -1,5 +1,5 @@
 import type { Component } from '#engine/Component';
-import type { ResponseOf } from '../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import type { WindowName } from '../../../common/mgr/names';
 import { RedPointManager } from '../../../common/redPoints/RedPointManager';

@@ -1,3 +1,5 @@
+import { newcomersDays } from '#rules/newcomers';
+import { bets, betVip, duelBet } from '#rules/room/bets';
 import { AppConfig } from '../../../cfg/AppConfig';
 import { Mgr } from '../../../common/Mgr';
 import { UtilFunc } from '../../../common/UtilFunc';
@@ -8,10 +10,8 @@ import { ActivityData } from '../../../data/ActivityData';
 import { CaiShenData } from '../../../data/CaiShenData';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { groupState, NewPlayerTaskData, opensIn } from '../../../data/NewPlayerTaskData';
-import { newcomersDays } from '../../../data/newcomers';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
-import { bets, betVip, duelBet } from '../../../data/room/bets';
 import { fishingKing } from '../../../data/room/contests';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { starPosts } from '../../../data/room/starPosts';

@@ -5,7 +5,7 @@ import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import { GreatFish } from '../../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import { setLabelFont, setSpriteFrame } from '../../../common/utils/loading';
 import { padStart } from '../../../common/utils/texts';
 import { GameSceneData } from '../../../data/room/GameSceneData';

@@ -5,7 +5,7 @@ import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
-import { GreatFish } from '../../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import { Mgr } from '../../../common/Mgr';
 import { ResManager } from '../../../common/res/ResManager';
 import { setLabelFont } from '../../../common/utils/loading';

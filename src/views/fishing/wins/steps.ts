@@ -1,4 +1,4 @@
-import { GreatFish } from '../../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import { finales, poolShare } from '../bosses/finaleSteps';
 import { guards } from '../bosses/worldBossKinds';
 import type { GameStep, ShowStep } from '../prizes/prizeShows';

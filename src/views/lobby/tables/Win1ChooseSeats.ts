@@ -1,5 +1,6 @@
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
+import type { RoomRow } from '#rules/Tables';
 import type { Rows } from '../../../common/forms/Rows';
 import { Mgr } from '../../../common/Mgr';
 import { maySit } from '../../../common/utilFunc/seatGate';
@@ -7,7 +8,6 @@ import { Alert } from '../../../common/windows/Alert';
 import { WinBase } from '../../../common/windows/WinBase';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { RoomRow } from '../../../data/Tables';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { Func } from '../../../GameUtils/Func';
 import { GameState, gamestate } from '../../../GameUtils/gamestate';

@@ -1,12 +1,12 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import { ItemId } from '../../../../proto/ItemId';
+import { ItemId } from '#rules/ItemId';
+import type { RoomRow } from '#rules/Tables';
 import { Mgr } from '../../../common/Mgr';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { WinBase } from '../../../common/windows/WinBase';
 import { BagData } from '../../../data/BagData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
-import type { RoomRow } from '../../../data/Tables';
 import { resPaths } from '../../../GameUtils/resPaths';
 import type { TableEntry } from './tables';
 

@@ -1,4 +1,4 @@
-import { strip } from '../../../../../tools/art/draw';
-import { farewell } from '../../../../../tools/art/skeletons/yearBeast/blasts';
+import { strip } from '#art/draw';
+import { farewell } from '#art/skeletons/yearBeast/blasts';
 
 export default strip('ns_2_xstx', 12, farewell);

@@ -1,4 +1,4 @@
-import { strip } from '../../../../../tools/art/draw';
-import { fireworks } from '../../../../../tools/art/skeletons/yearBeast/blasts';
+import { strip } from '#art/draw';
+import { fireworks } from '#art/skeletons/yearBeast/blasts';
 
 export default strip('ns_yh', 13, fireworks);

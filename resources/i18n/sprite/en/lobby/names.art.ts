@@ -1,3 +1,3 @@
-import { gateNames } from '../../../../../tools/art/lobby/names';
+import { gateNames } from '#art/lobby/names';
 
 export default gateNames({ rooms: ['Coral Bay', 'Octopus', 'Dragon Girl', 'Dragon King'], jade: 'Jade Temple', golden: 'Golden Temple' });

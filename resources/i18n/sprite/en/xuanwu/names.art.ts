@@ -1,3 +1,3 @@
-import { guardNames } from '../../../../../tools/art/guardNames';
+import { guardNames } from '#art/guardNames';
 
 export default guardNames(2);

@@ -1,3 +1,3 @@
-import { bankrupt } from '../../../../../tools/art/bankrupt';
+import { bankrupt } from '#art/bankrupt';
 
 export default { bankrupt_ico: bankrupt('Bangkrut') };

@@ -1,3 +1,3 @@
-import { gateNames } from '../../../../../tools/art/lobby/names';
+import { gateNames } from '#art/lobby/names';
 
 export default gateNames({ rooms: ['Teluk Karang', 'Legenda Gurita', 'Putri Naga', 'Raja Naga'], jade: 'Kuil Giok', golden: 'Kuil Emas' });

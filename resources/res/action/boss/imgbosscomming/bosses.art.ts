@@ -1,5 +1,5 @@
-import { bossFace } from '../../../../../tools/art/fishIcon';
-import { fishLooks } from '../../../../../tools/art/fishLooks';
+import { bossFace } from '#art/fishIcon';
+import { fishLooks } from '#art/fishLooks';
 
 const announced = [
   46, 56, 57, 58, 59, 91, 116, 200, 210, 310, 311, 312, 313, 319, 320, 340, 600, 610, 620, 1100, 1200, 1300, 1810, 4000, 4200, 4300, 4500,

@@ -1,11 +1,11 @@
+import { down, line, oval, type Point, picture, place, shape, smooth } from '#art/draw';
+import { renewed } from '#art/effects/moves';
+import { spark } from '#art/festive';
+import { fleet, type Ship } from '#art/fleet/ships';
+import { inColours } from '#art/heroes/hero';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import { down, line, oval, type Point, picture, place, shape, smooth } from '../../../../../tools/art/draw';
-import { renewed } from '../../../../../tools/art/effects/moves';
-import { spark } from '../../../../../tools/art/festive';
-import { fleet, type Ship } from '../../../../../tools/art/fleet/ships';
-import { inColours } from '../../../../../tools/art/heroes/hero';
-import { figure } from '../../../../../tools/art/skeletons/figure';
-import { both, ease, wave } from '../../../../../tools/art/skeletons/motion';
 
 const deepBlue = '#0f4a9a';
 /** A part drawn in its place, joined at a point. */

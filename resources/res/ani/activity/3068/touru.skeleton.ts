@@ -1,15 +1,15 @@
+import { type Point, picture, place } from '#art/draw';
+import { column } from '#art/effects/beam';
+import { hearts } from '#art/effects/emblems/things';
+import { flare, halo } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { scatter } from '#art/effects/scatter';
+import { coins, spark } from '#art/festive';
+import { figure, type Limb } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
+import { diamond } from '#art/treasure';
+import { front, mouth, shelter, threadHeart } from '#art/wishingWell';
 import type { BoneTracks, Key, SkeletonSource, SlotTracks } from '#engine/animation/SkeletonSource';
-import { type Point, picture, place } from '../../../../../tools/art/draw';
-import { column } from '../../../../../tools/art/effects/beam';
-import { hearts } from '../../../../../tools/art/effects/emblems/things';
-import { flare, halo } from '../../../../../tools/art/effects/light';
-import { seen } from '../../../../../tools/art/effects/moves';
-import { scatter } from '../../../../../tools/art/effects/scatter';
-import { coins, spark } from '../../../../../tools/art/festive';
-import { figure, type Limb } from '../../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../../tools/art/skeletons/motion';
-import { diamond } from '../../../../../tools/art/treasure';
-import { front, mouth, shelter, threadHeart } from '../../../../../tools/art/wishingWell';
 import calls from '../../../img/item/skills.art';
 
 const duration = 3.3;

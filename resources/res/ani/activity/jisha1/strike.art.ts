@@ -1,10 +1,10 @@
-import { faded, inset, oval, picture, place } from '../../../../../tools/art/draw';
-import { bang, flying, scales, smoulder, wave } from '../../../../../tools/art/effects/dragonStrike';
-import { flash, halo, twinkle } from '../../../../../tools/art/effects/light';
-import { bolt } from '../../../../../tools/art/effects/lightning';
-import { coins } from '../../../../../tools/art/festive';
-import { scattered } from '../../../../../tools/art/scattered';
-import { detailed } from '../../../../../tools/art/skeletons/detailed';
+import { faded, inset, oval, picture, place } from '#art/draw';
+import { bang, flying, scales, smoulder, wave } from '#art/effects/dragonStrike';
+import { flash, halo, twinkle } from '#art/effects/light';
+import { bolt } from '#art/effects/lightning';
+import { coins } from '#art/festive';
+import { scattered } from '#art/scattered';
+import { detailed } from '#art/skeletons/detailed';
 
 const scene = (drawing: string) => picture(460, 420, drawing);
 const coin = coins.map((one, i) => inset(one, `c${i}`));

@@ -1,7 +1,7 @@
-import { picture, place } from '../../../../../tools/art/draw';
-import { bang, flying, scales, smoulder, wave } from '../../../../../tools/art/effects/dragonStrike';
-import { flash, twinkle } from '../../../../../tools/art/effects/light';
-import { scattered } from '../../../../../tools/art/scattered';
+import { picture, place } from '#art/draw';
+import { bang, flying, scales, smoulder, wave } from '#art/effects/dragonStrike';
+import { flash, twinkle } from '#art/effects/light';
+import { scattered } from '#art/scattered';
 
 const scene = (drawing: string) => picture(400, 360, drawing);
 

@@ -1,9 +1,9 @@
-import { faded, glow, inset, picture, place, shape } from '../../../../../tools/art/draw';
-import { crack, halo, spikes, twinkle } from '../../../../../tools/art/effects/light';
-import { coins } from '../../../../../tools/art/festive';
-import { crackedEgg, eggHollow, eggShards, eggStand, eggTop, goldenEgg, halfEgg, mallet } from '../../../../../tools/art/goldenEgg';
-import { scattered } from '../../../../../tools/art/scattered';
-import { heap } from '../../../../../tools/art/treasure';
+import { faded, glow, inset, picture, place, shape } from '#art/draw';
+import { crack, halo, spikes, twinkle } from '#art/effects/light';
+import { coins } from '#art/festive';
+import { crackedEgg, eggHollow, eggShards, eggStand, eggTop, goldenEgg, halfEgg, mallet } from '#art/goldenEgg';
+import { scattered } from '#art/scattered';
+import { heap } from '#art/treasure';
 
 const scene = (drawing: string) => picture(420, 390, drawing, [210, 262]);
 const coin = coins.map((one, i) => inset(one, `c${i}`));

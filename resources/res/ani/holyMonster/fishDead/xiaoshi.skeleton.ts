@@ -1,4 +1,4 @@
-import { excerpt } from '../../../../../tools/art/skeletons/excerpt';
+import { excerpt } from '#art/skeletons/excerpt';
 import tiger from '../../newfishani/whitetiger.skeleton';
 
 /** The end of the white tiger. */

@@ -1,6 +1,6 @@
-import { place } from '../../../../../tools/art/draw';
-import { bush, fan, tubes } from '../../../../../tools/art/fish/coral';
-import { entrance } from '../../../../../tools/art/lobby/entrance';
+import { place } from '#art/draw';
+import { bush, fan, tubes } from '#art/fish/coral';
+import { entrance } from '#art/lobby/entrance';
 import hero from '../../heroes/mermaid.skeleton';
 
 /** Into the reef, where every captain begins. */

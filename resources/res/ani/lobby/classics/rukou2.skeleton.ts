@@ -1,8 +1,8 @@
-import { place } from '../../../../../tools/art/draw';
-import { bush } from '../../../../../tools/art/fish/coral';
-import { entrance } from '../../../../../tools/art/lobby/entrance';
-import { tones } from '../../../../../tools/art/sea/ground';
-import { anchor, galleon } from '../../../../../tools/art/sea/wrecks';
+import { place } from '#art/draw';
+import { bush } from '#art/fish/coral';
+import { entrance } from '#art/lobby/entrance';
+import { tones } from '#art/sea/ground';
+import { anchor, galleon } from '#art/sea/wrecks';
 import hero from '../../heroes/smith.skeleton';
 
 const wood = tones('#b07a50', '#2ba2ac', 0.3);

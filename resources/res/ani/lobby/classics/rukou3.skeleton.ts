@@ -1,8 +1,8 @@
-import { place } from '../../../../../tools/art/draw';
-import { dome } from '../../../../../tools/art/fish/coral';
-import { entrance } from '../../../../../tools/art/lobby/entrance';
-import { tones } from '../../../../../tools/art/sea/ground';
-import { kelp } from '../../../../../tools/art/sea/plants';
+import { place } from '#art/draw';
+import { dome } from '#art/fish/coral';
+import { entrance } from '#art/lobby/entrance';
+import { tones } from '#art/sea/ground';
+import { kelp } from '#art/sea/plants';
 import hero from '../../heroes/dragongirl.skeleton';
 
 const leaf = tones('#5fc86a', '#7a5ac0', 0.18);

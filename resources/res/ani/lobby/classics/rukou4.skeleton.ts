@@ -1,7 +1,7 @@
-import { place } from '../../../../../tools/art/draw';
-import { entrance } from '../../../../../tools/art/lobby/entrance';
-import { tones } from '../../../../../tools/art/sea/ground';
-import { pagoda } from '../../../../../tools/art/sea/ruins';
+import { place } from '#art/draw';
+import { entrance } from '#art/lobby/entrance';
+import { tones } from '#art/sea/ground';
+import { pagoda } from '#art/sea/ruins';
 import hero from '../../heroes/dragonking.skeleton';
 
 const wall = tones('#d8d0ff', '#3a62c8', 0.4, '#101a60');

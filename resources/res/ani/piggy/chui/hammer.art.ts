@@ -1,6 +1,6 @@
-import { rays } from '../../../../../tools/art/cannons/parts';
-import { faded, picture, place, shape } from '../../../../../tools/art/draw';
-import { hammer } from '../../../../../tools/art/heroes/piggy';
+import { rays } from '#art/cannons/parts';
+import { faded, picture, place, shape } from '#art/draw';
+import { hammer } from '#art/heroes/piggy';
 
 /** How far it leans back in each frame, before it comes down. */
 const swing = [18, 34, 40, 10, -44, -74, -66];

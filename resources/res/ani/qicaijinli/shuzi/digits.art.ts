@@ -1,5 +1,5 @@
-import { fireMetal } from '../../../../../tools/art/effects/metals';
-import { rollingDigits } from '../../../../../tools/art/effects/rollingDigits';
+import { fireMetal } from '#art/effects/metals';
+import { rollingDigits } from '#art/effects/rollingDigits';
 
 /** The koi's digits while they roll. */
 export default rollingDigits('shuzi-animation_', 12, fireMetal);

@@ -1,6 +1,6 @@
-import { dice, down, line, oval, picture, place, shape, slant } from '../../../../../tools/art/draw';
-import { board } from '../../../../../tools/art/hud';
-import { ink } from '../../../../../tools/art/items';
+import { dice, down, line, oval, picture, place, shape, slant } from '#art/draw';
+import { board } from '#art/hud';
+import { ink } from '#art/items';
 
 const [wide, high] = [470, 316];
 const roll = dice(5);

@@ -1,8 +1,8 @@
-import { line, oval, place } from '../../../../../tools/art/draw';
-import { gold, ink, post, thing } from '../../../../../tools/art/items';
-import { dish, iron, plate, pot, steam } from '../../../../../tools/art/kitchen/crockery';
-import { chilli, leaf, lemon, onions, sauce, sprig } from '../../../../../tools/art/kitchen/garnish';
-import { cooked, crab, fish, lobster, shrimp, squid, squidRing } from '../../../../../tools/art/kitchen/seafood';
+import { line, oval, place } from '#art/draw';
+import { gold, ink, post, thing } from '#art/items';
+import { dish, iron, plate, pot, steam } from '#art/kitchen/crockery';
+import { chilli, leaf, lemon, onions, sauce, sprig } from '#art/kitchen/garnish';
+import { cooked, crab, fish, lobster, shrimp, squid, squidRing } from '#art/kitchen/seafood';
 
 const pepper = (colour: string) => thing('-10,-13 10,-13 12,0 9,13 -9,13 -12,0', colour, 3) + line('M-5 -8L-6 4', '#ffffffa0', 2.8);
 const skewer = (y: number, angle: number) =>

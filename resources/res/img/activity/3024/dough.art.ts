@@ -1,8 +1,8 @@
-import { ball, dots, down, line, oval, place, shape } from '../../../../../tools/art/draw';
-import { gold, ink, post, thing } from '../../../../../tools/art/items';
-import { dish, plate, steam, steamer } from '../../../../../tools/art/kitchen/crockery';
-import { cheese, lemon, onions, sauce, sprig, tomato } from '../../../../../tools/art/kitchen/garnish';
-import { claw, cooked, lobsterTail } from '../../../../../tools/art/kitchen/seafood';
+import { ball, dots, down, line, oval, place, shape } from '#art/draw';
+import { gold, ink, post, thing } from '#art/items';
+import { dish, plate, steam, steamer } from '#art/kitchen/crockery';
+import { cheese, lemon, onions, sauce, sprig, tomato } from '#art/kitchen/garnish';
+import { claw, cooked, lobsterTail } from '#art/kitchen/seafood';
 
 /** So thin that the shrimp shows through. */
 const dumpling = (x: number, y: number) =>

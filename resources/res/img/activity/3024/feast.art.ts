@@ -1,8 +1,8 @@
-import { ball, clipped, dots, line, oval, place, shape, smooth } from '../../../../../tools/art/draw';
-import { glint, gold, ink, thing } from '../../../../../tools/art/items';
-import { dish, plate, salver, steam } from '../../../../../tools/art/kitchen/crockery';
-import { cheese, leaf, lemon, onions, sprig, tomato } from '../../../../../tools/art/kitchen/garnish';
-import { cooked, crab, lobster, shrimp, squidRing } from '../../../../../tools/art/kitchen/seafood';
+import { ball, clipped, dots, line, oval, place, shape, smooth } from '#art/draw';
+import { glint, gold, ink, thing } from '#art/items';
+import { dish, plate, salver, steam } from '#art/kitchen/crockery';
+import { cheese, leaf, lemon, onions, sprig, tomato } from '#art/kitchen/garnish';
+import { cooked, crab, lobster, shrimp, squidRing } from '#art/kitchen/seafood';
 
 const shell = '-14,6 -44,-30 -48,-52 -40,-66 -28,-64 -22,-76 -10,-74 0,-84 10,-74 22,-76 28,-64 40,-66 48,-52 44,-30 14,6';
 /** Shrimps baked in their shell. */

@@ -1,8 +1,8 @@
-import { clipped, dots, line, oval, place, shape, smooth } from '../../../../../tools/art/draw';
-import { gold, icon, ink, post, thing } from '../../../../../tools/art/items';
-import { bowl } from '../../../../../tools/art/kitchen/crockery';
-import { chilli, mound } from '../../../../../tools/art/kitchen/garnish';
-import { crab, fish, lobster, raw, scales, shrimp, squid } from '../../../../../tools/art/kitchen/seafood';
+import { clipped, dots, line, oval, place, shape, smooth } from '#art/draw';
+import { gold, icon, ink, post, thing } from '#art/items';
+import { bowl } from '#art/kitchen/crockery';
+import { chilli, mound } from '#art/kitchen/garnish';
+import { crab, fish, lobster, raw, scales, shrimp, squid } from '#art/kitchen/seafood';
 
 const rice = icon(place(0, 6, bowl('#3f9af0', place(0, 4, mound(58, 50, '#fffaf0', [], 6))), { scale: 0.56 }));
 

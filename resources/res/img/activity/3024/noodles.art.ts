@@ -1,8 +1,8 @@
-import { line, oval, place } from '../../../../../tools/art/draw';
-import { ink } from '../../../../../tools/art/items';
-import { bowl, dish, plate, steam } from '../../../../../tools/art/kitchen/crockery';
-import { egg, noodles, onions, sauce, sprig, sticks, tomato } from '../../../../../tools/art/kitchen/garnish';
-import { cooked, crab, lobster, shrimp, squidRing } from '../../../../../tools/art/kitchen/seafood';
+import { line, oval, place } from '#art/draw';
+import { ink } from '#art/items';
+import { bowl, dish, plate, steam } from '#art/kitchen/crockery';
+import { egg, noodles, onions, sauce, sprig, sticks, tomato } from '#art/kitchen/garnish';
+import { cooked, crab, lobster, shrimp, squidRing } from '#art/kitchen/seafood';
 
 const nest = (colour = '#ffd86a') => place(0, -2, noodles(58, 20, colour));
 

@@ -1,8 +1,8 @@
-import { line, oval, place } from '../../../../../tools/art/draw';
-import { ink, thing } from '../../../../../tools/art/items';
-import { dish, pan, plate, pot, steam, wood } from '../../../../../tools/art/kitchen/crockery';
-import { leaf, lemon, mound, onions, sauce, sprig } from '../../../../../tools/art/kitchen/garnish';
-import { cooked, crab, lobster, shrimp } from '../../../../../tools/art/kitchen/seafood';
+import { line, oval, place } from '#art/draw';
+import { ink, thing } from '#art/items';
+import { dish, pan, plate, pot, steam, wood } from '#art/kitchen/crockery';
+import { leaf, lemon, mound, onions, sauce, sprig } from '#art/kitchen/garnish';
+import { cooked, crab, lobster, shrimp } from '#art/kitchen/seafood';
 
 const friedRice = dish(
   steam(-66) +

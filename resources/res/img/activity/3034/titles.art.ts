@@ -1,8 +1,8 @@
-import { blend, down, faded, glow, line, oval, place, polygon, shape, smooth } from '../../../../../tools/art/draw';
-import { framed } from '../../../../../tools/art/framed';
-import { ink } from '../../../../../tools/art/items';
-import { beachBall, fir, maple, palm, parasol, sparkles } from '../../../../../tools/art/seasons';
-import { blossom, crystal, lantern, snowflake, starfish } from '../../../../../tools/art/windows/ornaments';
+import { blend, down, faded, glow, line, oval, place, polygon, shape, smooth } from '#art/draw';
+import { framed } from '#art/framed';
+import { ink } from '#art/items';
+import { beachBall, fir, maple, palm, parasol, sparkles } from '#art/seasons';
+import { blossom, crystal, lantern, snowflake, starfish } from '#art/windows/ornaments';
 
 /** The head of an event's page. Its middle stays calm for the title. */
 const title = (sky: readonly string[], scenery: string, before: string) =>

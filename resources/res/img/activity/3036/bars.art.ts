@@ -1,5 +1,5 @@
-import { palette } from '../../../../../tools/art/draw';
-import { Canvas, gold, materials, type Ramp } from '../../../../../tools/art/ui';
+import { palette } from '#art/draw';
+import { Canvas, gold, materials, type Ramp } from '#art/ui';
 
 /** What is left of a world boss. Its ends keep their shape when it gets shorter. */
 function filled(ramp: Ramp): string {

@@ -1,7 +1,7 @@
-import { ball, line, oval, picture, shape, smooth } from '../../../../../tools/art/draw';
-import { hitPanel } from '../../../../../tools/art/effects/hitPanel';
-import { twice } from '../../../../../tools/art/heads';
-import { ink, thing } from '../../../../../tools/art/items';
+import { ball, line, oval, picture, shape, smooth } from '#art/draw';
+import { hitPanel } from '#art/effects/hitPanel';
+import { twice } from '#art/heads';
+import { ink, thing } from '#art/items';
 
 /** The skeleton king's crowned skull. */
 const skull =

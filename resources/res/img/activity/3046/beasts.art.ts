@@ -1,8 +1,8 @@
-import { portrait } from '../../../../../tools/art/cannons/portrait';
-import { down, faded, glow, oval, place, polygon, shape, smooth } from '../../../../../tools/art/draw';
-import { sunburst } from '../../../../../tools/art/festive';
-import { framed } from '../../../../../tools/art/framed';
-import { heap } from '../../../../../tools/art/treasure';
+import { portrait } from '#art/cannons/portrait';
+import { down, faded, glow, oval, place, polygon, shape, smooth } from '#art/draw';
+import { sunburst } from '#art/festive';
+import { framed } from '#art/framed';
+import { heap } from '#art/treasure';
 import icePhoenix from '../../../../SpineFish/bingfenghuang.skeleton';
 import firePhoenix from '../../../../SpineFish/huofenghuang.skeleton';
 import dragon from '../../../ani/newfishani/longshendaj.skeleton';

@@ -1,9 +1,9 @@
-import { deep, rays } from '../../../../../tools/art/cannons/parts';
-import { ball, blend, down, glow, line, picture, place, shape } from '../../../../../tools/art/draw';
-import { crown } from '../../../../../tools/art/festive';
-import { twice } from '../../../../../tools/art/heads';
-import { coin, glint, gold, ink, star, thing } from '../../../../../tools/art/items';
-import { diamond, heap, openChest } from '../../../../../tools/art/treasure';
+import { deep, rays } from '#art/cannons/parts';
+import { ball, blend, down, glow, line, picture, place, shape } from '#art/draw';
+import { crown } from '#art/festive';
+import { twice } from '#art/heads';
+import { coin, glint, gold, ink, star, thing } from '#art/items';
+import { diamond, heap, openChest } from '#art/treasure';
 
 /** Behind each grade bursts light of its colour, the more the higher it is. */
 const burst = (reach: number, points: number, colour: string) => {

@@ -1,10 +1,10 @@
-import { deep } from '../../../../../tools/art/cannons/parts';
-import { ball, blend, clipped, dots, down, edge, glow, line, oval, picture, place, smooth, solid } from '../../../../../tools/art/draw';
-import { crown } from '../../../../../tools/art/festive';
-import { twice } from '../../../../../tools/art/heads';
-import { glint, ink, thing } from '../../../../../tools/art/items';
-import { diamond } from '../../../../../tools/art/treasure';
-import { starfish } from '../../../../../tools/art/windows/ornaments';
+import { deep } from '#art/cannons/parts';
+import { ball, blend, clipped, dots, down, edge, glow, line, oval, picture, place, smooth, solid } from '#art/draw';
+import { crown } from '#art/festive';
+import { twice } from '#art/heads';
+import { glint, ink, thing } from '#art/items';
+import { diamond } from '#art/treasure';
+import { starfish } from '#art/windows/ornaments';
 
 interface Look {
   box: string;

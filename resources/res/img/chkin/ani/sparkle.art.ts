@@ -1,4 +1,4 @@
-import { blend, glow, oval, type Point, picture, shape } from '../../../../../tools/art/draw';
+import { blend, glow, oval, type Point, picture, shape } from '#art/draw';
 
 /** A point on the edge of a cell; the whole way round is 1, clockwise from the top. */
 function edge(part: number, half: number): Point {

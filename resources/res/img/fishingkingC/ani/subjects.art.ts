@@ -1,9 +1,9 @@
-import { clipped, down, glow, inset, line, oval, picture, place, polygon, shape } from '../../../../../tools/art/draw';
-import { crown } from '../../../../../tools/art/festive';
-import { fitted } from '../../../../../tools/art/fishIcon';
-import { fishLooks } from '../../../../../tools/art/fishLooks';
-import { glint, ink, star, thing } from '../../../../../tools/art/items';
-import { heap } from '../../../../../tools/art/treasure';
+import { clipped, down, glow, inset, line, oval, picture, place, polygon, shape } from '#art/draw';
+import { crown } from '#art/festive';
+import { fitted } from '#art/fishIcon';
+import { fishLooks } from '#art/fishLooks';
+import { glint, ink, star, thing } from '#art/items';
+import { heap } from '#art/treasure';
 import bullets from '../../item/bullets.art';
 import points from '../../item/points.art';
 

@@ -1,4 +1,4 @@
-import { bossFace } from '../../../../../tools/art/fishIcon';
+import { bossFace } from '#art/fishIcon';
 import dragongirl from '../../../ani/heroes/dragongirl.skeleton';
 import wealth from '../../../ani/heroes/wealth.skeleton';
 import yearbeast from '../../../ani/heroes/yearbeast.skeleton';

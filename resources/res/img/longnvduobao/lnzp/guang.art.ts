@@ -1,5 +1,5 @@
-import { picture } from '../../../../../tools/art/draw';
-import { sunburst } from '../../../../../tools/art/festive';
+import { picture } from '#art/draw';
+import { sunburst } from '#art/festive';
 
 /** Rays that turn behind a great win. */
 export default { guang: picture(360, 360, sunburst(179, 12)) };

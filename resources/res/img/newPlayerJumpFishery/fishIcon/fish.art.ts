@@ -1,6 +1,6 @@
-import { inset, picture, place } from '../../../../../tools/art/draw';
-import { fishIcon } from '../../../../../tools/art/fishIcon';
-import { fishLooks } from '../../../../../tools/art/fishLooks';
+import { inset, picture, place } from '#art/draw';
+import { fishIcon } from '#art/fishIcon';
+import { fishLooks } from '#art/fishLooks';
 
 const icons = Object.fromEntries(Object.entries(fishLooks).map(([kind, [look, view]]) => [kind, fishIcon(look, view)]));
 const one = (kind: number, x: number, y: number, scale: number) => place(x, y, inset(icons[kind] ?? '', `k${kind}`), { scale });

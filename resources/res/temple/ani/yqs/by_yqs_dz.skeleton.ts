@@ -1,10 +1,10 @@
+import { picture } from '#art/draw';
+import { flare, halo, twinkle } from '#art/effects/light';
+import { seen } from '#art/effects/moves';
+import { figure } from '#art/skeletons/figure';
+import { both, ease, sharp } from '#art/skeletons/motion';
+import { treeTokens } from '#art/treeTokens';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
-import { picture } from '../../../../../tools/art/draw';
-import { flare, halo, twinkle } from '../../../../../tools/art/effects/light';
-import { seen } from '../../../../../tools/art/effects/moves';
-import { figure } from '../../../../../tools/art/skeletons/figure';
-import { both, ease, sharp } from '../../../../../tools/art/skeletons/motion';
-import { treeTokens } from '../../../../../tools/art/treeTokens';
 
 const skeleton = figure({
   root: { at: [0, 0] },

@@ -1,5 +1,5 @@
-import { ball, dots, line, oval, place, shape } from '../../../../../tools/art/draw';
-import { glint, icon, thing } from '../../../../../tools/art/items';
+import { ball, dots, line, oval, place, shape } from '#art/draw';
+import { glint, icon, thing } from '#art/items';
 
 const steam = line('M-12 -30Q-18 -38 -12 -44M4 -32Q-2 -40 4 -46M18 -30Q12 -38 18 -42', '#ffffffb0', 3.4);
 

@@ -1,9 +1,9 @@
-import { cup } from '../../../../../tools/art/cup';
-import { clipped, down, faded, inset, line, picture, place, shape } from '../../../../../tools/art/draw';
-import { fitted, type Look, type View } from '../../../../../tools/art/fishIcon';
-import { fishLooks } from '../../../../../tools/art/fishLooks';
-import { night, ring } from '../../../../../tools/art/hud';
-import { glint } from '../../../../../tools/art/items';
+import { cup } from '#art/cup';
+import { clipped, down, faded, inset, line, picture, place, shape } from '#art/draw';
+import { fitted, type Look, type View } from '#art/fishIcon';
+import { fishLooks } from '#art/fishLooks';
+import { night, ring } from '#art/hud';
+import { glint } from '#art/items';
 import dragongirl from '../../../ani/heroes/dragongirl.skeleton';
 import finds from '../../../img/item/finds.art';
 

@@ -1,8 +1,8 @@
-import { clipped, down, inset, line, picture, place, polygon, shape } from '../../../../../tools/art/draw';
-import { drawArm } from '../../../../../tools/art/fish/arm';
-import { ink, metal, ring, steel } from '../../../../../tools/art/hud';
-import { glint } from '../../../../../tools/art/items';
-import { petrified } from '../../../../../tools/art/skeletons/petrified';
+import { clipped, down, inset, line, picture, place, polygon, shape } from '#art/draw';
+import { drawArm } from '#art/fish/arm';
+import { ink, metal, ring, steel } from '#art/hud';
+import { glint } from '#art/items';
+import { petrified } from '#art/skeletons/petrified';
 import stones from '../../../img/item/stones.art';
 
 /** It leans to the right, like a wave. */

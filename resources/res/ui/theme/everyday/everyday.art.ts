@@ -1,9 +1,9 @@
+import { oval, place } from '#art/draw';
+import { bush, dome, grass } from '#art/fish/coral';
+import { scallop } from '#art/town';
+import { onBothSides, pearl, starfish } from '#art/windows/ornaments';
+import { themed, titlePlate } from '#art/windows/themed';
 import { themes } from '../../../../../src/prefab/kit/themes';
-import { oval, place } from '../../../../../tools/art/draw';
-import { bush, dome, grass } from '../../../../../tools/art/fish/coral';
-import { scallop } from '../../../../../tools/art/town';
-import { onBothSides, pearl, starfish } from '../../../../../tools/art/windows/ornaments';
-import { themed, titlePlate } from '../../../../../tools/art/windows/themed';
 
 /** A reef: coral beside the title, a pearl on top. */
 const title =

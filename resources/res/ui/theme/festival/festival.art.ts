@@ -1,8 +1,8 @@
+import { place } from '#art/draw';
+import { ingot } from '#art/treasure';
+import { blossom, cloud, fan, lantern, onBothSides } from '#art/windows/ornaments';
+import { themed, titlePlate } from '#art/windows/themed';
 import { themes } from '../../../../../src/prefab/kit/themes';
-import { place } from '../../../../../tools/art/draw';
-import { ingot } from '../../../../../tools/art/treasure';
-import { blossom, cloud, fan, lantern, onBothSides } from '../../../../../tools/art/windows/ornaments';
-import { themed, titlePlate } from '../../../../../tools/art/windows/themed';
 
 /** A holiday: lanterns, golden clouds, plum blossom. */
 const title =

@@ -1,7 +1,7 @@
+import { place } from '#art/draw';
+import { crystal, icicle, onBothSides, snow, snowflake } from '#art/windows/ornaments';
+import { themed, titlePlate } from '#art/windows/themed';
 import { themes } from '../../../../../src/prefab/kit/themes';
-import { place } from '../../../../../tools/art/draw';
-import { crystal, icicle, onBothSides, snow, snowflake } from '../../../../../tools/art/windows/ornaments';
-import { themed, titlePlate } from '../../../../../tools/art/windows/themed';
 
 const crystals = [
   [44, 12, 62],

@@ -1,8 +1,8 @@
+import { place } from '#art/draw';
+import { heap } from '#art/treasure';
+import { jewel, onBothSides, skull, sword } from '#art/windows/ornaments';
+import { themed, titlePlate } from '#art/windows/themed';
 import { themes } from '../../../../../src/prefab/kit/themes';
-import { place } from '../../../../../tools/art/draw';
-import { heap } from '../../../../../tools/art/treasure';
-import { jewel, onBothSides, skull, sword } from '../../../../../tools/art/windows/ornaments';
-import { themed, titlePlate } from '../../../../../tools/art/windows/themed';
 
 const emerald = jewel('#2fd08a');
 

@@ -1,9 +1,9 @@
+import { place } from '#art/draw';
+import { crown } from '#art/festive';
+import { thing } from '#art/items';
+import { crystal, feather, jewel, onBothSides, spangle } from '#art/windows/ornaments';
+import { themed, titlePlate } from '#art/windows/themed';
 import { themes } from '../../../../../src/prefab/kit/themes';
-import { place } from '../../../../../tools/art/draw';
-import { crown } from '../../../../../tools/art/festive';
-import { thing } from '../../../../../tools/art/items';
-import { crystal, feather, jewel, onBothSides, spangle } from '../../../../../tools/art/windows/ornaments';
-import { themed, titlePlate } from '../../../../../tools/art/windows/themed';
 
 const wing = [
   [-34, 78],

@@ -1,7 +1,7 @@
 import { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ResponseOf } from '../../../../../proto/messages';
+import type { ResponseOf } from '#proto/messages';
 import { observe } from '../../../../network/message/observe';
 import { FishTag } from '../FishTag';
 

@@ -1,7 +1,8 @@
+import { GreatFish } from '#rules/GreatFish';
+import type { Course } from '#rules/sea/stages';
+import type { FishRow } from '#rules/Tables';
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';
-import { GreatFish } from '../../../../../proto/GreatFish';
 import { FuncCfg } from '../../../../data/FuncCfg';
-import type { FishRow } from '../../../../data/Tables';
 import { AudioManager } from '../../../../GameUtils/AudioManager';
 import { dying, type End } from '../ends';
 import { addHitShape } from '../hitShape';
@@ -9,7 +10,6 @@ import { type Bones, lookOf } from '../looks';
 import { playOver } from '../playOver';
 import type { SeaClock } from '../SeaClock';
 import { ModuleStagedFish } from './ModuleStagedFish';
-import type { Course } from './stages';
 
 /** The god's head: beaten, he laughs coins while he strikes. */
 const head: Bones = { skeletons: ['res/ani/newfishani/logjsqj'], moves: { swims: 'jiesuang', strikes: ['jiesuang'] } };

@@ -2,13 +2,13 @@ import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
+import { Stand } from '#rules/sea/stages';
 import { setSpriteFrame } from '../../../../common/utils/loading';
 import { AudioManager } from '../../../../GameUtils/AudioManager';
 import { overCannon } from '../../room/seatPlaces';
 import { type End, toCannon } from '../ends';
 import type { SeaClock } from '../SeaClock';
 import { ModuleStagedFish } from './ModuleStagedFish';
-import { Stand } from './stages';
 
 /** Seconds and height of a leap, and what it plays: up, and down again. */
 const leaps = {

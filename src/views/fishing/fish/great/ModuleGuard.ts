@@ -1,11 +1,11 @@
+import type { Course } from '#rules/sea/stages';
+import type { FishRow } from '#rules/Tables';
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';
 import { loadPrefab } from '../../../../common/utils/loading';
-import type { FishRow } from '../../../../data/Tables';
 import { type End, floundering } from '../ends';
 import { ModuleUVFish } from '../ModuleUVFish';
 import type { SeaClock } from '../SeaClock';
 import { GuardHealth } from './GuardHealth';
-import type { Course } from './stages';
 
 /** From its middle, as large as on the screen. */
 const below = 92;

@@ -1,6 +1,7 @@
+import type { ResponseOf } from '#proto/messages';
+import { type Course, Stand } from '#rules/sea/stages';
+import type { FishRow } from '#rules/Tables';
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';
-import type { ResponseOf } from '../../../../../proto/messages';
-import type { FishRow } from '../../../../data/Tables';
 import { AudioManager } from '../../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../../GameUtils/NotifyKey';
@@ -8,7 +9,6 @@ import { dying, type End } from '../ends';
 import { playOver } from '../playOver';
 import type { SeaClock } from '../SeaClock';
 import { ModuleStagedFish } from './ModuleStagedFish';
-import { type Course, Stand } from './stages';
 
 /** How he gets to another place: he vanishes and comes up there. Else he leaps. */
 const vanishes = 1;

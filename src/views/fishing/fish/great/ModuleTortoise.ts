@@ -1,10 +1,10 @@
+import type { Course } from '#rules/sea/stages';
+import type { FishRow } from '#rules/Tables';
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';
-import type { FishRow } from '../../../../data/Tables';
 import { AudioManager } from '../../../../GameUtils/AudioManager';
 import { dying, type End } from '../ends';
 import type { SeaClock } from '../SeaClock';
 import { ModuleStagedFish } from './ModuleStagedFish';
-import type { Course } from './stages';
 
 /** Strengths in tenths of a per cent. */
 const sealed = 1000;

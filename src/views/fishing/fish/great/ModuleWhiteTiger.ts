@@ -1,11 +1,11 @@
+import type { Course } from '#rules/sea/stages';
+import type { FishRow } from '#rules/Tables';
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';
-import type { FishRow } from '../../../../data/Tables';
 import { AudioManager } from '../../../../GameUtils/AudioManager';
 import { observe } from '../../../../network/message/observe';
 import { ModuleSpineFish } from '../ModuleSpineFish';
 import { playOver } from '../playOver';
 import type { SeaClock } from '../SeaClock';
-import type { Course } from './stages';
 
 /** Its three stages: what it plays and what is heard, and how it gets there. Between them it loses its armour, and catches fire. */
 const stages = [

@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { GreatFish } from '../../../../../proto/GreatFish';
+import { GreatFish } from '#rules/GreatFish';
 import { setSpriteFrame } from '../../../../common/utils/loading';
 import { observe } from '../../../../network/message/observe';
 import { FishTag } from '../FishTag';

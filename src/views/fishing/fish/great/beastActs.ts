@@ -1,4 +1,4 @@
-import { GreatFish } from '../../../../../proto/GreatFish';
+import { lions, ogres } from '#rules/sea/stages';
 import { GAME_SFX } from '../../../../GameUtils/GAME_SFX';
 import type { Strip } from '../looks';
 
@@ -77,14 +77,10 @@ const ogre: Beast = {
 };
 
 /** By kind. */
-export const beasts: Readonly<Record<number, Beast>> = {
-  [GreatFish.JadeLion]: lion,
-  [GreatFish.AzureLion]: lion,
-  [GreatFish.VioletLion]: lion,
-  [GreatFish.AshFirebeast]: ogre,
-  [GreatFish.VioletFirebeast]: ogre,
-  [GreatFish.RedFirebeast]: ogre,
-};
+export const beasts: Readonly<Record<number, Beast>> = Object.fromEntries([
+  ...lions.map((kind) => [kind, lion]),
+  ...ogres.map((kind) => [kind, ogre]),
+]);
 
 /** The atlas of what a beast does, and what its pictures' names begin with. `walks` is how it looks when it walks. */
 export const picturesOf = (walks: Strip, ending: string): [atlas: string, stem: string] => [

@@ -1,3 +1,3 @@
-import { lionFrames } from '../../../../../../tools/art/skeletons/yearBeast/lionFrames';
+import { lionFrames } from '#art/skeletons/yearBeast/lionFrames';
 
 export default lionFrames('lv', 'zd');

@@ -1,3 +1,3 @@
-import { ogreFrames } from '../../../../../../tools/art/skeletons/yearBeast/ogreFrames';
+import { ogreFrames } from '#art/skeletons/yearBeast/ogreFrames';
 
 export default ogreFrames('hong', 'ph');

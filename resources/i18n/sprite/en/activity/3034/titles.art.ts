@@ -1,3 +1,3 @@
-import { seasonTitles } from '../../../../../../tools/art/seasonTitles';
+import { seasonTitles } from '#art/seasonTitles';
 
 export default seasonTitles('en');

@@ -1,3 +1,3 @@
-import { hallButtons } from '../../../../../../tools/art/lobby/buttons';
+import { hallButtons } from '#art/lobby/buttons';
 
 export default hallButtons('id');

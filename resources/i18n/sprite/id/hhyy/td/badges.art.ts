@@ -1,3 +1,3 @@
-import { ceremonyBadges } from '../../../../../../tools/art/ceremony';
+import { ceremonyBadges } from '#art/ceremony';
 
 export default ceremonyBadges('Mewah', 'Agung');

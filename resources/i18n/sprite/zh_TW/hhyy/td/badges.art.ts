@@ -1,3 +1,3 @@
-import { ceremonyBadges } from '../../../../../../tools/art/ceremony';
+import { ceremonyBadges } from '#art/ceremony';
 
 export default ceremonyBadges('豪華特典', '至尊特典');

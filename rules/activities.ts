@@ -1,0 +1,114 @@
+import { ItemId } from './ItemId';
+
+/** Days after which all activities come again. The round begins on a Monday. */
+export const ROUND = 28;
+
+/** An activity or a festival. */
+export interface ActivityRow {
+  /** Its number, by which clients know it: its page is the prefab `Win1/Activity/activityNUMBER`. */
+  readonly id?: number;
+  /** The numbers of its parts, for festivals that have some. */
+  readonly parts?: readonly number[];
+  /** The day of the round on which it begins, from 0, and how many it lasts. */
+  readonly from: number;
+  readonly days: number;
+  /** Days after which it comes again, where that isn't a round. */
+  readonly every?: 7 | 14 | 42;
+  /** Its last days, on which nobody takes part any more, and days after its end: what it owes is still to be had. */
+  readonly closes?: number;
+  readonly stays?: number;
+  /** What the server counts for it, and when it begins anew. The activeness of a day's tasks, or the week's too. */
+  readonly counts?: readonly [what: 'fish' | 'paid' | 'bosses' | 'activeness' | 'allActiveness', since: 'day' | 'event'];
+  /** The tracking point of the first look at its page. */
+  readonly point?: number;
+  /** Its tab says that it ends soon, or that it is new. */
+  readonly isLimited?: boolean;
+  readonly isNew?: boolean;
+  /** What its tab shows. */
+  readonly item?: ItemId;
+  /** Only for money: builds that sell nothing have no page for it. */
+  readonly isPaid?: boolean;
+  /** Rooms have no page for it. */
+  readonly inLobby?: boolean;
+  /** The switch that must be on for its page. */
+  readonly switch?: 'activityTulong';
+  /** Where the channel's season names it: the place in `CurrencyActivityRes`. */
+  readonly named?: number;
+}
+
+/** Those with a page in the activity centre, where tabs stand in this order. Besides the news, five to nine run on any day. */
+const pages = {
+  vipGift: { id: 6001, from: 2, days: 5, every: 14, point: 124, isLimited: true, isPaid: true },
+  hunt: { id: 3010, from: 0, days: 2, every: 7, counts: ['fish', 'day'], point: 135 },
+  dayCharge: { id: 3001, from: 4, days: 3, every: 7, counts: ['paid', 'day'], point: 134, isPaid: true },
+  weekCharge: { id: 3063, from: 7, days: 7, every: 14, counts: ['paid', 'event'], isLimited: true },
+  dragonChest: { id: 3061, from: 1, days: 4, every: 7, point: 127 },
+  rockStarWeek: { id: 3045, from: 14, days: 5, point: 141, isLimited: true },
+  pigPools: { id: 3022, from: 12, days: 3, point: 142, isNew: true },
+  luckyDraw: { id: 3005, from: 19, days: 3, point: 123, isLimited: true, isPaid: true },
+  luckyTurntable: { id: 3044, from: 7, days: 4, isLimited: true, isPaid: true },
+  luckyTreasure: { id: 3047, from: 15, days: 4, point: 126, isLimited: true, isPaid: true },
+  bakery: { id: 3006, from: 8, days: 7, counts: ['activeness', 'day'], isLimited: true },
+  kitchen: { id: 3024, from: 10, days: 4, point: 139, isLimited: true },
+  dragonSeek: { id: 3013, from: 18, days: 3, point: 140, switch: 'activityTulong' },
+  goldenEggs: { id: 3015, from: 3, days: 3, point: 144, isPaid: true },
+  rich: { id: 3018, from: 10, days: 3, point: 136 },
+  bossPoints: { id: 3026, from: 25, days: 4, counts: ['bosses', 'event'], point: 137, isLimited: true },
+  seriesCharge: { id: 3023, from: 14, days: 10, point: 131, isLimited: true, isPaid: true },
+  sevenDays: { id: 3040, from: 22, days: 7, counts: ['allActiveness', 'event'], isLimited: true },
+  holidayBag: { id: 3041, from: 11, days: 7, isLimited: true, isPaid: true },
+  chargePlus: { id: 3043, from: 0, days: 7, isLimited: true, isPaid: true },
+  seasonTasks: { id: 3034, from: 13, days: 5, isLimited: true, inLobby: true, named: 6 },
+  seasonShop: { id: 3035, from: 13, days: 5, stays: 1, isLimited: true, inLobby: true, named: 7 },
+  collect: { id: 3027, from: 2, days: 4, point: 129, item: ItemId.NewYearToken },
+  tokenShop: { id: 3028, from: 2, days: 4, point: 130, item: ItemId.NewYearToken },
+  tigerHunt: { id: 3057, from: 6, days: 4, closes: 1, isLimited: true },
+  tigerRank: { id: 3058, from: 6, days: 4, closes: 1, isLimited: true },
+  luckyBoxes: { id: 3059, from: 6, days: 4, isLimited: true },
+  buyAgain: { id: 3039, from: 21, days: 4, point: 132, isPaid: true },
+  newYearCut: { id: 3029, from: 23, days: 3, isPaid: true },
+  dayPacks: { id: 3025, from: 0, days: 3, point: 145, isPaid: true },
+  moreCoupons: { id: 3031, from: 27, days: 3, point: 116, isLimited: true, isPaid: true },
+  limitedOffers: { id: 3042, from: 1, days: 3, isLimited: true, isPaid: true },
+  // Then certificates for it come with all three recharge activities.
+  idleVoyage: { id: 3062, from: 19, days: 5, stays: 1, point: 117, isLimited: true, isPaid: true },
+  fateOfLife: { id: 3068, from: 17, days: 15, point: 122, isLimited: true },
+  tortoise: { id: 3067, from: 24, days: 4, point: 120, isLimited: true },
+  sacredBeast: { id: 3036, from: 19, days: 3, point: 125, isNew: true },
+  greatBeasts: { id: 3046, from: 6, days: 2, point: 143, isNew: true },
+  seasonSupply: { id: 3060, from: 7, days: 2, point: 128, isLimited: true, isPaid: true },
+  giftShop: { id: 3064, from: 9, days: 2, point: 115, isPaid: true },
+  quickGame: { id: 3066, from: 19, days: 2 },
+  showcase: { id: 3048, from: 4, days: 2, point: 121, isLimited: true },
+  bestOffer: { id: 9999, from: 26, days: 2, point: 118, isLimited: true, isPaid: true },
+  news: { id: 3030, from: 0, days: ROUND },
+  battle: { id: 3069, from: 0, days: 7, point: 119, isLimited: true },
+  roses: { id: 3038, from: 21, days: 7, isLimited: true, item: ItemId.Rose },
+} as const satisfies Record<string, ActivityRow & { id: number }>;
+
+/** Those with windows of their own: each has its week. */
+const festivals = {
+  eggs: { parts: [101, 102, 103, 104], from: 0, days: 7 },
+  taming: { parts: [105], from: 0, days: 7, closes: 1 },
+  qilin: { parts: [107, 108, 109], from: 7, days: 7 },
+  moon: { id: 3071, from: 14, days: 7 },
+  love: { id: 3080, from: 21, days: 7 },
+  carnival: { id: 3065, from: 21, days: 7 },
+  voyage: { from: 7, days: 30, stays: 2, every: 42 },
+  season: { from: 0, days: 42, every: 42 },
+} as const satisfies Record<string, ActivityRow>;
+
+const activities = { ...pages, ...festivals };
+export type ActivityName = keyof typeof activities;
+export const activityNames = Object.keys(activities) as ActivityName[];
+
+export const activityRow = (name: ActivityName): ActivityRow => activities[name];
+
+/** The numbers of those with a page in the activity centre. */
+export const pageIds: readonly number[] = Object.values(pages).map(({ id }) => id);
+
+/** The VIP level that those have whose riches are rewarded. */
+export const RICH_VIP = 2;
+
+/** The row of a page in the activity centre. */
+export const pageRow = (id: number): ActivityRow | undefined => Object.values(pages).find((row) => row.id === id);

@@ -1,0 +1,49 @@
+import type { Won } from './AwardItem';
+import { ItemId } from './ItemId';
+
+const day = 86_400;
+
+/** The part of the festivals' list of times that is the taming of two beasts. */
+export const TAMING = 105;
+/** Points that a player gives at least, and in steps of so many. */
+export const [LEAST_AID, AID_STEP] = [50, 10];
+/** The family of the packs that bring swords. */
+export const TAMING_PACKS = 74;
+
+/** The beasts by their numbers: a text key for the name, and one for each of five stages. */
+export const beastNames: Readonly<
+  Record<number, { readonly name: string; readonly stages: readonly string[]; readonly looks: readonly number[] }>
+> = {
+  1: { name: 'CfgConfig1116', stages: stagesOf(1120, 1121, 1122, 1123, 1124), looks: [4, 4, 4, 4, 4] },
+  2: { name: 'CfgConfig1117', stages: stagesOf(1120, 1125, 1122, 1123, 1124), looks: [3, 7, 8, 8, 8] },
+  3: { name: 'CfgConfig1118', stages: stagesOf(1120, 1125, 1122, 1126, 1127), looks: [1, 6, 9, 9, 12] },
+  4: { name: 'CfgConfig1119', stages: stagesOf(1120, 1125, 1122, 1126, 1127), looks: [2, 5, 10, 10, 11] },
+};
+
+function stagesOf(...texts: number[]): string[] {
+  return texts.map((text) => `CfgConfig${text}`);
+}
+
+/** For so many points given while the battle lasts. */
+export const aidSteps: readonly { readonly at: number; readonly awards: readonly Won[] }[] = [
+  { at: 50, awards: [[ItemId.Gold, 80_000]] },
+  { at: 200, awards: [[ItemId.Lock, 5]] },
+  { at: 500, awards: [[ItemId.Gold, 500_000]] },
+  { at: 1000, awards: [[ItemId.SilverBullet, 1]] },
+  { at: 2000, awards: [[ItemId.GoldBullet, 1]] },
+];
+/** For so many given in a day. */
+export const dailyAid = { at: 100, awards: [[ItemId.Diamonds, 10]] as readonly Won[] };
+
+/** What the camps win in the end. */
+export const campAwards = {
+  winner: [
+    [ItemId.Gold, 1_500_000],
+    [ItemId.GoldBullet, 1],
+    [10339, 1, 7 * day],
+  ] as readonly Won[],
+  loser: [
+    [ItemId.Gold, 600_000],
+    [ItemId.SilverBullet, 1],
+  ] as readonly Won[],
+};

@@ -1,0 +1,196 @@
+import type { Won } from './AwardItem';
+import { ItemId } from './ItemId';
+
+/** For whoever comes to the full moon's festival for the first time. */
+export const moonGift = [
+  [ItemId.Gold, 100_000],
+  [ItemId.GoldenMooncake, 3],
+  [ItemId.TourTicket, 30],
+] as const;
+
+/** What is to be done, stage by stage: each asks for more. All but the first and the last begin anew each day. */
+export const moonTasks: readonly {
+  readonly text: string;
+  /** What it asks for is yuan. */
+  readonly isPaid?: true;
+  readonly stages: readonly (readonly [need: number, gold: number, experience: number])[];
+}[] = [
+  {
+    text: 'Cfgzqsy1001',
+    stages: [
+      [1, 50_000, 50],
+      [3, 100_000, 100],
+      [5, 200_000, 150],
+      [7, 500_000, 200],
+    ],
+  },
+  {
+    text: 'Cfgzqsy1002',
+    isPaid: true,
+    stages: [
+      [6, 100_000, 20],
+      [30, 500_000, 40],
+      [98, 1_500_000, 80],
+    ],
+  },
+  {
+    text: 'Cfgzqsy1003',
+    stages: [
+      [200, 30_000, 30],
+      [600, 60_000, 45],
+      [1500, 120_000, 75],
+    ],
+  },
+  {
+    text: 'Cfgzqsy1004',
+    stages: [
+      [10, 30_000, 30],
+      [30, 60_000, 45],
+      [80, 120_000, 75],
+    ],
+  },
+  {
+    text: 'Cfgzqsy1005',
+    stages: [
+      [500_000, 30_000, 30],
+      [3_000_000, 80_000, 45],
+      [15_000_000, 200_000, 75],
+    ],
+  },
+  {
+    text: 'Cfgzqsy1006',
+    isPaid: true,
+    stages: [
+      [30, 400_000, 30],
+      [128, 1_500_000, 60],
+      [648, 8_000_000, 150],
+      [1280, 18_000_000, 300],
+    ],
+  },
+];
+
+/** For points: what one gets, and what may come besides. `daily`: so often, 0 as often as one likes. */
+export const moonOffers: readonly { readonly cost: number; readonly daily: number; readonly award: Won; readonly chance: Won }[] = [
+  { cost: 10, daily: 0, award: [ItemId.Gold, 40_000], chance: [ItemId.Diamonds, 5] },
+  { cost: 20, daily: 10, award: [ItemId.Lock, 3], chance: [ItemId.Rage, 2] },
+  { cost: 30, daily: 10, award: [ItemId.Freeze, 4], chance: [ItemId.Scatter, 2] },
+  { cost: 40, daily: 5, award: [ItemId.GoldenMooncake, 2], chance: [ItemId.TourTicket, 10] },
+  { cost: 40, daily: 5, award: [ItemId.TourTicket, 10], chance: [ItemId.GoldenMooncake, 3] },
+  { cost: 60, daily: 5, award: [ItemId.CeremonyExperience, 20], chance: [ItemId.Gold, 200_000] },
+  { cost: 100, daily: 3, award: [ItemId.Gold, 450_000], chance: [ItemId.BronzeBullet, 1] },
+  { cost: 200, daily: 2, award: [ItemId.SilverBullet, 1], chance: [ItemId.GoldBullet, 1] },
+  { cost: 400, daily: 1, award: [ItemId.GoldBullet, 2], chance: [ItemId.Gold, 3_000_000] },
+  { cost: 800, daily: 1, award: [ItemId.CeremonyExperience, 300], chance: [ItemId.GoldBullet, 5] },
+];
+
+/** Families of packs: those whose buyers share a pool, and those that get better with each purchase. */
+export const [POOL_PACKS, TIER_PACKS] = [76, 79];
+/** So many rows make a tier: for the first purchase, the second, and all later ones. */
+export const VARIANTS = 3;
+
+/** The family of the special ceremony's tracks, and what opens each of them, or both. */
+export const CEREMONY = 77;
+export const tracks = { deluxe: 8505, supreme: 8506, both: 8507 } as const;
+
+const levels = 150;
+/**
+ * From one level to the next; it doesn't grow for ever. Who has bought both tracks and does each day's tasks has the cannon and the
+ * wings of the hundredth level on the festival's last day.
+ */
+const experienceFor = (level: number): number => Math.min(level, 120);
+
+/** Each fifth level brings a bomb head, better ones later. */
+const heads = [ItemId.BronzeBullet, ItemId.SilverBullet, ItemId.GoldBullet];
+const headAt = (level: number, more: number): Won => [
+  heads[Math.min(2, Math.floor(level / 60) + more)] ?? heads[0] ?? 0,
+  1 + Math.floor(level / 75),
+];
+
+/** The levels of the special ceremony: what each asks for, and what it brings on both tracks. */
+export const ceremony: readonly {
+  readonly level: number;
+  readonly need: number;
+  readonly deluxe: readonly Won[];
+  readonly supreme: readonly Won[];
+}[] = Array.from({ length: levels }, (_, i) => {
+  const level = i + 1;
+  const count = level > 50 ? 2 : 1;
+  const great = level % 5 === 0;
+  const looks: readonly [Won, Won] | null =
+    level === 100
+      ? [
+          [10253, 1],
+          [10338, 1],
+        ]
+      : null;
+  return {
+    level,
+    need: experienceFor(level),
+    deluxe: [looks?.[0] ?? [ItemId.Lock, count], great ? headAt(level, 0) : [ItemId.Gold, 20_000 + 5000 * i]],
+    supreme: [looks?.[1] ?? [ItemId.Rage, count], great ? headAt(level, 1) : [ItemId.Gold, 45_000 + 10_000 * i]],
+  };
+});
+
+/** What a blessing may win: fourteen prizes that are always there, and for each star six of which the player chooses two. */
+export const blessings: readonly { readonly id: number; readonly stars: 0 | 1 | 2 | 3; readonly award: Won }[] = [
+  ...(
+    [
+      [ItemId.NuclearBomb, 3],
+      [ItemId.BronzeBullet, 3],
+      [ItemId.Rage, 3],
+      [ItemId.Freeze, 3],
+      [ItemId.Lock, 3],
+      [ItemId.Scatter, 3],
+      [ItemId.Diamonds, 60],
+      [ItemId.SilverBullet, 2],
+      [ItemId.Lamp, 3],
+      [ItemId.Stone, 30],
+      [ItemId.GoldBullet, 2],
+      [ItemId.Tickets, 300],
+      [ItemId.JadeRake, 3],
+      [ItemId.Gold, 8_880_000],
+    ] as const
+  ).map((award) => ({ stars: 0 as const, award })),
+  ...starAwards(1, 3_000_000),
+  ...starAwards(2, 12_000_000),
+  ...starAwards(3, 50_000_000),
+].map((row, i) => ({ id: i + 1, ...row }));
+
+function starAwards(stars: 1 | 2 | 3, gold: number): { stars: 1 | 2 | 3; award: Won }[] {
+  const awards: Won[] = [
+    [ItemId.Gold, gold],
+    [ItemId.BronzeBullet, 6 * stars * stars],
+    [ItemId.SilverBullet, 3 * stars * stars],
+    [ItemId.Diamonds, 200 * stars * stars],
+    [ItemId.NuclearBomb, 5 * stars * stars],
+    [ItemId.GoldBullet, 2 * stars * stars],
+  ];
+  return awards.map((award) => ({ stars, award }));
+}
+
+/** How good each of the six chosen prizes is. */
+export const blessingStars = [1, 2, 3, 3, 2, 1] as const;
+/** Mooncakes for a blessing, and for ten. */
+export const blessingCosts = [20, 200] as const;
+/** With so much fortune a chosen prize is free: first one of a star, then of two, then of three. */
+export const fortunes = [50, 100, 200] as const;
+
+/** The family of the fortune's packs, and which are sold on each of its seven days. */
+export const FORTUNE_PACKS = 78;
+export const fortuneDays = [
+  [8508, 8509],
+  [8510, 8511],
+  [8508, 8509],
+  [8512, 8513],
+  [8508, 8509],
+  [8510, 8511],
+  [8508, 8509],
+] as const;
+
+/** Lucky bags: the energy that each takes, and the most that may be in it. */
+export const luckyBags = [
+  { energy: 198, gold: 15_000_000, experience: 500, name: 'game_1268' },
+  { energy: 396, gold: 30_000_000, experience: 1000, name: 'game_1269' },
+  { energy: 648, gold: 58_000_000, experience: 2000, name: 'game_1270' },
+  { energy: 1296, gold: 150_000_000, experience: 3000, name: 'game_1271' },
+] as const;

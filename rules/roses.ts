@@ -1,0 +1,52 @@
+import { ItemId } from './ItemId';
+
+/** An item, how many of it, perhaps for how many seconds, and how it sparkles. */
+export type RosePrize = readonly [item: number, count: number, seconds?: number, light?: number];
+
+const day = 86_400;
+export const [ROSE_CANNON, ROSE_WING] = [10228, 10315];
+
+/** What a rose may bring, the best first. */
+export const rosePrizes: readonly RosePrize[] = [
+  [ROSE_CANNON, 1, 0, 3],
+  [ROSE_WING, 1, 0, 3],
+  [ItemId.TreasureChest, 5, 0, 2],
+  [ItemId.Gold, 8_000_000, 0, 2],
+  [ItemId.GoldBullet, 1, 0, 2],
+  [ItemId.NuclearBomb, 1, 0, 2],
+  [ROSE_CANNON, 1, 3 * day, 2],
+  [ROSE_WING, 1, 3 * day, 2],
+  [ItemId.TreasureChest, 1, 0, 1],
+  [ItemId.Gold, 2_000_000, 0, 1],
+  [ItemId.SilverBullet, 1],
+  [ItemId.Diamonds, 100],
+  [ItemId.BronzeBullet, 2],
+  [ItemId.Gold, 1_000_000],
+  [ItemId.Scatter, 5],
+  [ItemId.Diamonds, 20],
+  [ItemId.Rage, 5],
+  [ItemId.Freeze, 5],
+  [ItemId.Lock, 10],
+  [ItemId.Gold, 500_000],
+];
+
+/** For so much of the way, in per cent. */
+export const roseSteps: readonly { readonly at: number; readonly awards: readonly RosePrize[] }[] = [
+  { at: 10, awards: [[ROSE_WING, 1, 5 * day]] },
+  { at: 40, awards: [[ItemId.TreasureChest, 10]] },
+  { at: 75, awards: [[ROSE_CANNON, 1]] },
+  { at: 100, awards: [[ROSE_WING, 1]] },
+];
+/** Roses that are the whole way. */
+export const ROSES_OF_ALL = 200;
+
+/** What brings roses each day: activeness, and shots in the Dragon King's fishery. */
+export const roseTasks = [
+  { text: 'CfgActivity1107', need: 100, awards: [ItemId.Rose, 1] },
+  { text: 'CfgActivity1109', need: 1000, awards: [ItemId.Rose, 2] },
+] as const;
+/** So many pieces for one rose, and how often. */
+export const rosePieces = { cost: 100, times: 5 } as const;
+
+/** The family of the packs with roses. */
+export const ROSE_PACKS = 36;

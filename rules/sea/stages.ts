@@ -1,0 +1,149 @@
+import { stage } from '#engine/Stage';
+import { GreatFish } from '../GreatFish';
+import type { Pose } from './ways';
+
+/** What leads a fish through its life. */
+export interface Course {
+  /** Sets the place at an age in seconds. */
+  at(age: number, place: Pose): void;
+  /** It stands upright in the same height for those across the table, too. */
+  readonly isStaged?: boolean;
+}
+
+/** From the middle of the screen. */
+type Spot = readonly [x: number, y: number];
+
+/** Where a fish stands. */
+export class Stand implements Course {
+  readonly isStaged = true;
+  private move = { from: { x: 0, y: 0 }, since: Number.NaN, seconds: 0, height: 0 };
+  private looksLeft = false;
+
+  constructor(
+    private x: number,
+    private y: number,
+    private readonly rises: boolean,
+  ) {}
+
+  at(age: number, place: Pose): void {
+    const { move } = this;
+    // It sets out at the first moment that is asked for.
+    if (Number.isNaN(move.since)) move.since = age;
+    const part = move.seconds > 0 ? Math.min(1, (age - move.since) / move.seconds) : 1;
+    place.x = stage.width / 2 + move.from.x + (this.x - move.from.x) * part;
+    place.y = stage.height / 2 + move.from.y + (this.y - move.from.y) * part - (this.rises ? depthAt(age) : 0);
+    place.y += 4 * move.height * part * (1 - part);
+    place.angle = this.looksLeft ? 180 : 0;
+  }
+
+  /** Another of the Rock Star's places, or one of its own. With a height it leaps there, and looks where it goes. */
+  goTo(station: number | Spot, seconds = 0, height = 0): void {
+    const from = { x: this.x, y: this.y };
+    this.move = { from, since: Number.NaN, seconds, height };
+    [this.x, this.y] = typeof station === 'number' ? (stations[station] ?? middle) : station;
+    if (height && this.x !== from.x) this.looksLeft = this.x < from.x;
+  }
+}
+
+/** From side to side along the middle of the screen, first to the right. */
+class Walk implements Course {
+  readonly isStaged = true;
+
+  constructor(private readonly rises: boolean) {}
+
+  at(age: number, place: Pose): void {
+    const reach = Math.max(1, stage.width / 2 - walk.edge);
+    const way = (age * walk.speed + reach) % (4 * reach);
+    const isBack = way > 2 * reach;
+    place.x = stage.width / 2 + (isBack ? 3 * reach - way : way - reach);
+    place.y = stage.height / 2 + walk.y - (this.rises ? depthAt(age) : 0);
+    place.angle = isBack ? 180 : 0;
+  }
+}
+
+/** The white tiger leaps out of its announcement, walks in its first stage, stands in the second and runs in the last. */
+class Prowl implements Course {
+  readonly isStaged = true;
+  private readonly walk = new Walk(false);
+
+  constructor(private readonly rises: boolean) {}
+
+  at(age: number, place: Pose): void {
+    const [walks = 0, stands = 0] = tigerStages;
+    const runs = Math.max(0, age - walks - stands);
+    this.walk.at(Math.min(age, walks) + runs * haste, place);
+    if (this.rises) place.y -= depthAt(Math.max(0, age - announced));
+  }
+}
+
+/** The black tortoise hardly leaves its place. */
+class Sway implements Course {
+  readonly isStaged = true;
+
+  at(age: number, place: Pose): void {
+    place.x = stage.width / 2 + sway.reach * Math.sin((age / sway.seconds) * 2 * Math.PI);
+    place.y = stage.height / 2 + sway.y;
+    place.angle = 0;
+  }
+}
+
+const sway = { reach: 70, seconds: 24, y: -10 };
+/** So much faster the tiger runs, and for so many seconds clouds hide it at first. */
+const haste = 7;
+const announced = 3.8;
+const rise = { seconds: 1.5, depth: 650, beyond: 1.7 };
+/** Units in a second, the nearest to a side, and the height from the middle. */
+const walk = { speed: 30, edge: 350, y: 30 };
+const middle: Spot = [0, -30];
+
+/** Kinds that stand somewhere else than in the middle. */
+export const stands: Readonly<Record<number, Spot>> = {
+  [GreatFish.ColorfulToad]: [0, 0],
+  [GreatFish.Weaver]: [0, -190],
+  [GreatFish.MoonLady]: [0, -180],
+  [GreatFish.PalaceMaiden]: [0, 20],
+  [GreatFish.PalacePrincess]: [0, 20],
+  [GreatFish.PalaceQueen]: [0, 20],
+  [GreatFish.WaterPorcupine]: [-210, 100],
+  [GreatFish.WoodUnicorn]: [-330, -13],
+  [GreatFish.FirePig]: [-190, -105],
+  [GreatFish.GoldOx]: [-25, 20],
+  [GreatFish.EarthBat]: [145, 95],
+  [GreatFish.MoonSwallow]: [295, 5],
+  [GreatFish.SunRat]: [180, -75],
+};
+/** The places of the Rock Star's stage; he changes between them. */
+export const stations: readonly Spot[] = [
+  [0, 0],
+  [-300, 55],
+  [300, 55],
+  [-300, -60],
+  [300, -60],
+];
+/** Where a beaten one strikes, if not in the middle: the weaver's origin lies at her feet. */
+export const strikesAt: Readonly<Record<number, Spot>> = { [GreatFish.Weaver]: [0, -96] };
+export const rockStars: readonly number[] = [GreatFish.RockStar, GreatFish.RockStarEncore];
+/** Seconds of the white tiger's stages. */
+export const tigerStages: readonly number[] = [30, 30, 30];
+/** Kinds that stand in the middle. */
+const inMiddle = [GreatFish.DragonGod, GreatFish.WalrusMaestro, GreatFish.ThunderDragon, GreatFish.LadySkeleton, GreatFish.MermaidQueen];
+/** The year beasts. Their own pictures show how they come. */
+export const lions = [GreatFish.JadeLion, GreatFish.AzureLion, GreatFish.VioletLion] as const;
+export const ogres = [GreatFish.AshFirebeast, GreatFish.VioletFirebeast, GreatFish.RedFirebeast] as const;
+const yearBeasts: readonly number[] = [...lions, ...ogres];
+const walkers = [...yearBeasts, GreatFish.YoungMarshal, GreatFish.Marshal, GreatFish.BullKing, GreatFish.BullDemonKing];
+
+/** The course of a kind that has a place of its own, whatever path its record names. It `rises` there when its pictures don't show how it comes. */
+export function stageOf(kind: number, rises = false, station = 0): Course | null {
+  if (kind === GreatFish.WhiteTiger) return new Prowl(rises);
+  if (kind === GreatFish.BlackTortoise) return new Sway();
+  if (walkers.includes(kind)) return new Walk(rises && !yearBeasts.includes(kind));
+  const place = (rockStars.includes(kind) ? stations[station] : stands[kind]) ?? (inMiddle.includes(kind) ? middle : null);
+  return place && new Stand(...place, rises);
+}
+
+/** How far below its place a fish still is that rises from the ground: it comes a little too high, and sinks back. */
+function depthAt(age: number): number {
+  const left = Math.max(0, 1 - Math.max(0, age) / rise.seconds);
+  return rise.depth * left * left * ((rise.beyond + 1) * left - rise.beyond);
+}

@@ -1,0 +1,229 @@
+import { type ControlPoint, type LoopLegs, loopAround, pathScale, sample } from './curves';
+
+/** Where something is in the sea and where it looks there: degrees, anticlockwise from the right. */
+export interface Pose {
+  x: number;
+  y: number;
+  angle: number;
+}
+
+/** What a fish's record tells about its way. */
+export interface WayRecord {
+  Path?: number;
+  /** Seconds that it needs for the whole way. */
+  LifeTime?: number;
+  PointX?: number;
+  PointY?: number;
+  Params?: readonly number[];
+}
+
+interface PathRow {
+  ID: number;
+  path: readonly ControlPoint[];
+}
+
+/** The tables that ways are made of. */
+export interface PathTables {
+  CfgFishPath: readonly PathRow[];
+  CfgFishArrayPath: readonly PathRow[];
+  CfgComposePath: readonly { ID: number; path: readonly { loop?: number; time: number; path: readonly ControlPoint[] }[] }[];
+}
+
+/** Part of a way that is swum at one speed. */
+interface Leg {
+  /** Compared with that of the other legs. */
+  time: number;
+  points: readonly { x: number; y: number }[];
+}
+
+/** Between two steps of a way, at the legs' mean speed. */
+const stride = 14;
+/** No way that a record tells is worth more steps or loops. */
+const mostSteps = 5000;
+const mostLoops = 50;
+/** Steps on both sides over which corners between legs are rounded. */
+const rounding = 7;
+/** The length of a way from the centre of a spread. */
+const spreading = 1136 * pathScale;
+/** Those get their loops from the record. */
+const loops = [135, 136, 137];
+
+/** A way through the sea, the same for all who swim it. */
+export class Way {
+  /** x, y and angle of each step; all steps take the same time. */
+  private readonly steps: Float32Array;
+  readonly length: number;
+
+  constructor(parts: readonly Leg[]) {
+    // Each leg reaches to where the next one begins.
+    const legs = parts.map(({ time, points }, i) => ({ time, points: [...points, ...(parts[i + 1]?.points.slice(0, 1) ?? [])] }));
+    const lengths = legs.map(({ points }) => lengthOf(points));
+    this.length = lengths.reduce((sum, length) => sum + length, 0);
+    const time = legs.reduce((sum, leg) => sum + leg.time, 0);
+    const count = Math.max(2, Math.min(Math.ceil(this.length / stride), mostSteps));
+    const places = legs.flatMap((leg, i) =>
+      spread(leg.points, lengths[i] ?? 0, Math.max(1, Math.min(count, Math.round((count * leg.time) / time)))),
+    );
+    const last = legs.at(-1)?.points.at(-1);
+    if (last) places.push(last);
+    this.steps = headed(legs.length > 1 ? rounded(places) : places);
+  }
+
+  /** Sets the place after a part of the way's time, 0 to 1. */
+  at(part: number, place: Pose): void {
+    const { steps } = this;
+    const last = steps.length / 3 - 1;
+    const passed = Math.max(0, Math.min(part, 1)) * last;
+    const i = Math.min(Math.floor(passed), last - 1);
+    const rest = passed - i;
+    const from = i * 3;
+    place.x = mix(steps[from], steps[from + 3], rest);
+    place.y = mix(steps[from + 1], steps[from + 4], rest);
+    place.angle = mix(steps[from + 2], steps[from + 5], rest);
+  }
+}
+
+/** One fish's life on a way. */
+export class Swim {
+  constructor(
+    readonly way: Way,
+    /** Seconds. */
+    readonly life: number,
+    private readonly offsetX = 0,
+    private readonly offsetY = 0,
+  ) {}
+
+  /** Sets the place at an age in seconds. */
+  at(age: number, place: Pose): void {
+    this.way.at(this.life > 0 ? age / this.life : 1, place);
+    place.x += this.offsetX;
+    place.y += this.offsetY;
+  }
+}
+
+/**
+ * Finds the ways of fish. All places are the sea's: as players at the lower seats see it, from the lower left of their
+ * screen. They follow from the record alone, so that everyone, the server too, has a fish in the same place.
+ */
+export class Ways {
+  private readonly known = new Map<number, Way | null>();
+
+  constructor(
+    private readonly tables: PathTables,
+    /** Of the screen, in whose middle loops lie. */
+    private readonly width = 1334,
+  ) {}
+
+  /** null when no table has the path. */
+  swim(record: WayRecord): Swim | null {
+    const { Path = 0, LifeTime = 0, PointX = 0, PointY = 0, Params = [] } = record;
+    const way = loops.includes(Path) ? this.loop(Params) : this.way(Path);
+    return way && new Swim(way, LifeTime, PointX, PointY);
+  }
+
+  private way(id: number): Way | null {
+    let way = this.known.get(id);
+    if (way === undefined) {
+      const legs = this.legs(id);
+      way = legs ? new Way(legs) : null;
+      this.known.set(id, way);
+    }
+    return way;
+  }
+
+  private legs(id: number): Leg[] | null {
+    const row = [...this.tables.CfgFishPath, ...this.tables.CfgFishArrayPath].find(({ ID }) => ID === id);
+    if (row) return [{ time: 1, points: curve(row.path) }];
+    const compose = this.tables.CfgComposePath.find(({ ID }) => ID === id);
+    if (!compose) return null;
+    return compose.path.flatMap(({ loop = 1, time, path }) => {
+      const points = curve(path);
+      return Array.from({ length: Math.max(1, loop) }, () => ({ time, points }));
+    });
+  }
+
+  private loop(params: readonly number[]): Way | null {
+    const legs = params.slice(1, 13) as LoopLegs;
+    if (params.length < 13 || legs[3] > mostLoops) return null;
+    const { path1, time1, path2, time2, path3, time3 } = loopAround(this.width / 2, ...legs);
+    return new Way([
+      { time: time1, points: path1 },
+      { time: time2, points: path2 },
+      { time: time3, points: path3 },
+    ]);
+  }
+}
+
+/** The way of one of several that spread from a centre: straight out, until it is off the widest screen. */
+export function ray(x: number, y: number, degrees: number): Way {
+  const turn = (degrees * Math.PI) / 180;
+  const end = { x: x + spreading * Math.cos(turn), y: y + spreading * Math.sin(turn) };
+  return new Way([{ time: 1, points: [{ x, y }, end] }]);
+}
+
+/** A curve's points on the screen, its very end included. */
+function curve(points: readonly ControlPoint[]): { x: number; y: number }[] {
+  const end = points.at(-1);
+  const path: { x: number; y: number }[] = sample(points, 1, 0);
+  if (end && points.length > 1) path.push({ x: end.X, y: end.Y });
+  for (const place of path) {
+    place.x *= pathScale;
+    place.y *= pathScale;
+  }
+  return path;
+}
+
+function lengthOf(points: readonly { x: number; y: number }[]): number {
+  return points.reduce((sum, { x, y }, i) => sum + (i > 0 ? Math.hypot(x - (points[i - 1]?.x ?? x), y - (points[i - 1]?.y ?? y)) : 0), 0);
+}
+
+/** So many places at even distances, the end not included. */
+function spread(points: readonly { x: number; y: number }[], length: number, count: number): { x: number; y: number }[] {
+  const places: { x: number; y: number }[] = [];
+  let passed = 0;
+  points.forEach((to, i) => {
+    const from = points[i - 1] ?? to;
+    const step = Math.hypot(to.x - from.x, to.y - from.y);
+    while (places.length < count && (places.length * length) / count <= passed + step) {
+      const part = step > 0 ? ((places.length * length) / count - passed) / step : 0;
+      places.push({ x: mix(from.x, to.x, part), y: mix(from.y, to.y, part) });
+    }
+    passed += step;
+  });
+  return places;
+}
+
+/** Each place becomes the mean of those around it, so that a fish turns its corners in a bow. */
+function rounded(places: readonly { x: number; y: number }[]): { x: number; y: number }[] {
+  return places.map((_, i) => {
+    const reach = Math.min(rounding, i, places.length - 1 - i);
+    const near = places.slice(i - reach, i + reach + 1);
+    return {
+      x: near.reduce((sum, { x }) => sum + x, 0) / near.length,
+      y: near.reduce((sum, { y }) => sum + y, 0) / near.length,
+    };
+  });
+}
+
+/** Adds the angle of each place. It grows past a full turn, so that one can go evenly from each to the next. */
+function headed(places: readonly { x: number; y: number }[]): Float32Array {
+  const steps = new Float32Array(places.length * 3);
+  let angle = 0;
+  places.forEach(({ x, y }, i) => {
+    const before = places[i - 1] ?? { x, y };
+    const after = places[i + 1] ?? { x, y };
+    if (after.x !== before.x || after.y !== before.y) {
+      const next = (Math.atan2(after.y - before.y, after.x - before.x) * 180) / Math.PI;
+      angle = i === 0 ? next : next + 360 * Math.round((angle - next) / 360);
+    }
+    const at = i * 3;
+    steps[at] = x;
+    steps[at + 1] = y;
+    steps[at + 2] = angle;
+  });
+  return steps;
+}
+
+function mix(from = 0, to = 0, part = 0): number {
+  return from + (to - from) * part;
+}

@@ -1,0 +1,65 @@
+import type { Won } from './AwardItem';
+import { GreatFish } from './GreatFish';
+import { ItemId } from './ItemId';
+
+const day = 86_400;
+
+/** The parts of the spring festival, by their numbers in its list of times. */
+export const SpringPart = { wheel: 107, beast: 108, ranks: 109 } as const;
+
+/** The year's beasts, weaker ones first, with how many levels each has, and how much it pays at them. The last three are mutants. */
+export const beasts = [
+  { kind: GreatFish.JadeLion, multiples: [200, 300, 500, 1000, 1500, 2000] },
+  { kind: GreatFish.AzureLion, multiples: [2500, 3000, 3500, 4000, 4500, 5000] },
+  { kind: GreatFish.VioletLion, multiples: [5500, 6000, 6500, 7000, 7500, 8000] },
+  { kind: GreatFish.AshFirebeast, multiples: [10_000, 11_000, 12_000], isMutant: true },
+  { kind: GreatFish.VioletFirebeast, multiples: [13_000, 14_000, 15_000], isMutant: true },
+  { kind: GreatFish.RedFirebeast, multiples: [16_000, 18_000, 20_000], isMutant: true },
+];
+
+/** What the beast is at each level, from 1. */
+export const beastLevels = beasts.flatMap(({ kind, multiples, isMutant = false }) =>
+  multiples.map((multiple, i) => ({ kind, multiple, isMutant, step: i + 1 })),
+);
+
+/** How much faster hits make it grow in the rooms of that level, in per cent. Tokens fall more often there, too. */
+export const roomBonuses = [
+  { room: 2, name: 'beast_octopus', tip: 'beast_seldom', percent: 10 },
+  { room: 3, name: 'beast_girl', tip: 'beast_at_times', percent: 15 },
+  { room: 4, name: 'beast_king', tip: 'beast_often', percent: 30 },
+] as const;
+
+/** What falls from it, beside the gold, for who catches it with the greatest multiple of the own cannon. The server's drops say the same. */
+export const beastAwards = ({ multiple, isMutant }: (typeof beastLevels)[number]): readonly Won[] => [
+  [ItemId.WarriorToken, Math.ceil(multiple / 60)],
+  isMutant ? [ItemId.GoldBullet, 1] : [ItemId.Diamonds, Math.ceil(multiple / 300)],
+];
+
+/** The wheel's fields. */
+export const springWheel: readonly Won[] = [
+  [ItemId.Gold, 100_000],
+  [ItemId.Gold, 150_000],
+  [ItemId.GoldenConch, 1],
+  [ItemId.BronzeBullet, 2],
+  [10254, 1],
+  [ItemId.TreasureChest, 1],
+  [ItemId.GoldBullet, 1],
+  [ItemId.Diamonds, 88],
+  [ItemId.NuclearBomb, 1],
+  [10339, 1],
+];
+/** What a turn costs, and ten. */
+export const springTurns = { 1: 1, 10: 9 } as const;
+
+/** For so many turns. */
+export const turnAwards: readonly { readonly at: number; readonly awards: readonly Won[] }[] = [
+  { at: 10, awards: [[ItemId.Gold, 100_000]] },
+  { at: 20, awards: [[ItemId.Lock, 10]] },
+  { at: 50, awards: [[ItemId.Gold, 600_000]] },
+  { at: 100, awards: [[ItemId.GoldBullet, 2]] },
+  { at: 300, awards: [[10339, 1, 30 * day]] },
+  { at: 500, awards: [[10254, 1]] },
+];
+
+/** The family of the warrior packs. */
+export const WARRIOR_PACKS = 75;

@@ -1,0 +1,107 @@
+import { existsSync } from 'node:fs';
+import { readTables, readTexts } from './content';
+
+// What the cells of tables may hold. The rows that others refer to are those of the game's own tables.
+
+/** Says what is wrong with a cell, if anything. What it lets through is a `Value`. */
+export type Check<Value = unknown> = ((value: unknown) => string | undefined) & { readonly lets?: readonly [Value] };
+type Lets<Of> = Of extends Check<infer Value> ? Value : never;
+
+type Row = Readonly<Record<string, Check>>;
+/** A check for every column of some tables, or for a row that has none. The types of their rows follow from it. */
+export type Columns = Readonly<Record<string, Row | Check>>;
+
+/** A row of a table as its checks let it. */
+export type RowOf<Checks> = Checks extends Check
+  ? Lets<Checks>
+  : { [Column in keyof Checks as undefined extends Lets<Checks[Column]> ? never : Column]: Lets<Checks[Column]> } & {
+      [Column in keyof Checks as undefined extends Lets<Checks[Column]> ? Column : never]?: Lets<Checks[Column]>;
+    };
+
+export const tables: Readonly<Record<string, readonly unknown[]>> = {
+  ...readTables('config0'),
+  ...readTables('config'),
+  ...readTables('config2'),
+};
+const texts = readTexts(0);
+
+export const whole =
+  (least = 0, most = Number.MAX_SAFE_INTEGER): Check<number> =>
+  (value) =>
+    Number.isInteger(value) && Number(value) >= least && Number(value) <= most ? undefined : `no whole number from ${least} to ${most}`;
+export const flag = whole(0, 1);
+export const size: Check<number> = (value) => (typeof value === 'number' && value > 0 && value <= 10 ? undefined : 'no size');
+export const text: Check<string> = (value) => (typeof value === 'string' ? undefined : 'no text');
+/** A key that exists, or "" for no text. */
+export const key: Check<string> = (value) => (value === '' || Object.hasOwn(texts, String(value)) ? undefined : 'no key of the texts');
+export const name: Check<string> = (value) => (value === '' ? 'no name' : key(value));
+export const path =
+  (form: RegExp): Check<string> =>
+  (value) =>
+    form.test(String(value)) ? undefined : `not like ${form}`;
+const exists = (file: string) => existsSync(new URL(`../../resources/${file}.ts`, import.meta.url));
+export const skeleton: Check<string> = (value) => (exists(`${value}.skeleton`) ? undefined : 'no skeleton');
+export const sound: Check<string> = (value) => (exists(`res/sfx/${value}.sound`) ? undefined : 'no sound');
+export const either =
+  <Values extends unknown[]>(...checks: { [Place in keyof Values]: Check<Values[Place]> }): Check<Values[number]> =>
+  (value) =>
+    checks.some((check) => !check(value)) ? undefined : checks.map((check) => check(value)).join(' and ');
+export const list =
+  <Value>(check: Check<Value>, least = 0, most = 1000): Check<Value[]> =>
+  (value) => {
+    if (!Array.isArray(value) || value.length < least || value.length > most) return `no list of ${least} to ${most}`;
+    return value.map(check).find(Boolean);
+  };
+export const none: Check<[]> = (value) => (Array.isArray(value) && value.length === 0 ? undefined : 'not empty');
+/** A list with a check for each place; those after `least` may be missing. */
+export const tuple =
+  <Values extends unknown[]>(checks: { [Place in keyof Values]: Check<Values[Place]> }, least = checks.length): Check<Values> =>
+  (value) => {
+    if (!Array.isArray(value) || value.length < least || value.length > checks.length) return `no list of ${least} to ${checks.length}`;
+    return value.map((one, i) => checks[i]?.(one)).find(Boolean);
+  };
+export const record =
+  <Checks extends Row>(columns: Checks): Check<RowOf<Checks>> =>
+  (value) =>
+    faultsOf(value, columns)[0];
+export const optional =
+  <Value>(check: Check<Value>): Check<Value | undefined> =>
+  (value) =>
+    value === undefined ? undefined : check(value);
+
+const idIn = (ids: number[]): Check<number> => {
+  const known = new Set(ids);
+  return (value) => (known.has(value as number) ? undefined : 'refers to nothing');
+};
+/** What another table has in a column. */
+export const columnOf = (table: string, column: string): Check<number> =>
+  idIn((tables[table] ?? []).map((row) => (row as Record<string, number>)[column] ?? 0));
+/** The number of a row of another table, by that one's first column. */
+export const rowOf = (table: string): Check<number> => idIn((tables[table] ?? []).map((row) => Number(Object.values(row as object)[0])));
+
+/** A cannon or a wing. */
+export const look = columnOf('CfgCannonAndWing', 'ItemId');
+export const item = either(rowOf('CfgItem'), look);
+export const itemCount: Check<[id: number, count: number]> = tuple([item, whole()]);
+export const itemCounts = list(itemCount);
+/** An item in an offer: its count may be a text, or the key of one. Expiry in seconds. */
+export const offerItems: Check<[id: number, count: number | string, amount?: number, mark?: number][]> = list(
+  tuple([item, either(whole(), text), whole(), whole(0, 9)], 2),
+  1,
+);
+/** Where a tap leads: the kind of jump and its target. */
+export const jump: Check<[type: number, target: number] | []> = either(tuple([whole(1, 4), whole(10001, 40026)]), none);
+
+/** All that is wrong with a row. */
+export function faultsOf(row: unknown, columns: Row): string[] {
+  if (typeof row !== 'object' || row === null) return ['is no row'];
+  const unknown = Object.keys(row).filter((column) => !Object.hasOwn(columns, column));
+  return [
+    ...unknown.map((column) => `${column}: no such column`),
+    ...Object.entries(columns).flatMap(([column, check]) => {
+      const value = (row as Record<string, unknown>)[column];
+      const fault = check(value);
+      return fault ? [`${column} ${JSON.stringify(value)}: ${fault}`] : [];
+    }),
+  ];
+}
