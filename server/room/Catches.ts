@@ -30,6 +30,7 @@ import { isJadeRoom } from './seats/purses';
 import type { Seat } from './seats/Seat';
 import type { Crash } from './shots/Guns';
 import type { Table } from './Table';
+import type { TablePart } from './TablePart';
 
 /** The part of a special game's win that comes with the fish. */
 const AT_ONCE = 0.1;
@@ -64,6 +65,12 @@ export class Catches {
     this.sequel = new Sequel(table, dice.random);
     this.finales = new Finales(table, dice);
     this.charged = new Charged(table, dice);
+  }
+
+  /** A wheel may bring a chest. */
+  get parts(): readonly TablePart[] {
+    const { boxes, wheels, fortunes, chests, points, trees, strikes, sequel, finales, charged } = this;
+    return [boxes, wheels, fortunes, chests, points, trees, strikes, sequel, finales, charged];
   }
 
   /** `price` is what the bullet has cost, `worth` how many times as much it wins. */

@@ -33,6 +33,7 @@ import { Bombs } from './shots/Bombs';
 import { Guns } from './shots/Guns';
 import { Items } from './shots/Items';
 import { CHAIRS, personAt, snapshotOf } from './snapshot';
+import type { TablePart } from './TablePart';
 
 /** The kind of message that a typed line is. */
 const TYPED = 4;
@@ -65,6 +66,8 @@ export class Table {
   private readonly walks: Walks;
   private readonly blessings = new Blessings(this);
   private readonly dice: Dice;
+  /** In the order in which they hear of things. */
+  private readonly parts: readonly TablePart[];
   private nextLook = 0;
 
   constructor(
@@ -90,6 +93,23 @@ export class Table {
     this.dragonKing = new DragonKing(this, this.dice);
     this.empress = new Empress(this);
     this.robots = new Robots(this, this.dice);
+    this.parts = [
+      this.guns,
+      this.scenes,
+      this.walks,
+      this.blessings,
+      this.visits,
+      this.posts,
+      this.empress,
+      this.items,
+      ...this.catches.parts,
+      this.games,
+      this.bets,
+      this.dragonKing,
+      this.festivals,
+      this.newcomers,
+      this.news,
+    ];
     if (company !== undefined) this.robots.begin(company, clock.now());
   }
 
@@ -107,29 +127,9 @@ export class Table {
     const now = this.clock.now();
     const { schools, isFormationNear } = this.sea.advance(now);
     if (isFormationNear) this.tell('FishArrayPre');
-    this.scenes.advance(now);
-    this.walks.advance(now);
-    this.blessings.advance(now);
-    this.visits.advance(now);
-    this.posts.advance(now);
-    this.bets.advance(now);
-    this.dragonKing.advance(now);
-    this.empress.advance(now);
     for (const school of schools) this.announce(school);
-    this.items.advance(now);
-    this.catches.boxes.advance(now);
-    this.catches.wheels.advance(now);
-    this.catches.fortunes.advance(now);
-    this.catches.chests.advance(now);
-    this.catches.points.advance(now);
-    this.catches.trees.advance(now);
-    this.games.advance(now);
-    this.catches.sequel.advance(now);
-    this.catches.finales.advance(now);
-    this.catches.charged.advance(now);
+    for (const part of this.parts) part.advance?.(now);
     this.robots.advance(now);
-    this.news.advance(now);
-    this.festivals.advance(now);
     this.tellDiamonds(now);
   }
 
@@ -157,21 +157,12 @@ export class Table {
   show(seat: Seat): void {
     seat.send('PlayerSitDown', { Info: [...this.seats.values()].map(personAt) });
     seat.send('GameScene', snapshotOf(this));
-    this.scenes.show(seat);
-    this.items.show(seat);
-    this.games.show(seat);
-    this.dragonKing.show(seat);
-    this.empress.show(seat);
-    this.visits.show(seat);
-    this.festivals.show(seat);
-    this.newcomers.show(seat);
-    this.posts.show(seat);
-    this.bets.show(seat);
+    for (const part of this.parts) part.show?.(seat);
   }
 
   /** A player is back on another line. What the old client had in flight is gone: bullets, and the strikes of a hero. */
   resume(seat: Seat, sitter: Sitter): void {
-    this.guns.clear(seat);
+    this.guns.end(seat);
     this.catches.strikes.end(seat);
     seat.sitter = sitter;
     this.catches.trees.end(seat);
@@ -195,17 +186,7 @@ export class Table {
 
   leave(seat: Seat): void {
     if (this.seats.get(seat.chair) !== seat) return;
-    this.guns.clear(seat);
-    this.catches.boxes.end(seat);
-    this.catches.wheels.end(seat);
-    this.catches.fortunes.end(seat);
-    this.catches.chests.end(seat);
-    this.catches.trees.end(seat);
-    this.catches.strikes.end(seat);
-    this.catches.finales.end(seat);
-    this.games.finish(seat);
-    this.bets.leave(seat);
-    this.dragonKing.leave(seat);
+    for (const part of this.parts) part.end?.(seat);
     seat.end(this.clock.now());
     this.seats.delete(seat.chair);
     this.tell('PlayerStandUp', { ChairID: seat.chair });

@@ -30,7 +30,7 @@ export default {
     }),
     WestBossKillFish: atTable(({ table, seat }, { Type = 0 }) => table.catches.strikes.strike(seat, Type)),
     LuckBoxGainAwardReq: atTable(({ table, seat }, request) => table.catches.boxes.guess(seat, request)),
-    DrakanConfig: atTable(({ table, seat }) => table.catches.wheels.show(seat)),
+    DrakanConfig: atTable(({ table, seat }) => table.catches.wheels.tellRates(seat)),
     DrakanResqWheel: atTable(({ table, seat }) => table.catches.wheels.turn(seat)),
     DrakanSuperReq: atTable(({ table, seat }, request) => table.catches.wheels.turnSuper(seat, request)),
     TurnTableResq: atTable(({ table, seat }) => table.catches.fortunes.turn(seat, WEALTH)),

@@ -55,7 +55,7 @@ export class Bets {
     }
     if (round.kind === TOAD && !this.hasHunt) this.sendToad(round, now);
     const isHunted = toad !== undefined && table.sea.find(toad.id) !== undefined;
-    if (passed >= round.ends || (round.kind === TOAD && this.hasHunt && !isHunted && passed >= round.open + 3)) this.end();
+    if (passed >= round.ends || (round.kind === TOAD && this.hasHunt && !isHunted && passed >= round.open + 3)) this.conclude();
   }
 
   /** To someone who comes in the middle of it. */
@@ -112,7 +112,7 @@ export class Bets {
   }
 
   /** Who leaves has the stakes back as long as others could still bet, and else what they have won. */
-  leave(seat: Seat): void {
+  end(seat: Seat): void {
     const stake = this.stakes.get(seat);
     if (!stake || !this.round) return;
     this.stakes.delete(seat);
@@ -140,7 +140,7 @@ export class Bets {
 
   /** Opens one now. */
   open(round: Round): void {
-    this.end();
+    this.conclude();
     this.done = roundAt(this.table.clock.now()).number;
     Object.assign(this, { round, told: round.start, hasHunt: false, toad: undefined, catcher: undefined });
     this.table.tell('FiveColourBetStateResp', { BetType: round.kind, LeftTime: round.open });
@@ -175,7 +175,7 @@ export class Bets {
     this.table.announce(fish);
   }
 
-  private end(): void {
+  private conclude(): void {
     const { round, table, toad, catcher } = this;
     if (!round) return;
     this.round = null;

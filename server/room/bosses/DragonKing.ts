@@ -135,7 +135,7 @@ export class DragonKing {
   }
 
   /** Who leaves has no part in the catch. */
-  leave(seat: Seat): void {
+  end(seat: Seat): void {
     this.fighters.delete(seat);
     this.untold.delete(seat);
   }

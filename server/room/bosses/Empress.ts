@@ -53,11 +53,11 @@ export class Empress {
     const { over, queen } = challenge;
     if (queen) {
       const left = table.sea.all().some((fish) => queen.includes(fish)) || table.catches.finales.fish.some((fish) => queen.includes(fish));
-      if (!left) this.end(now);
+      if (!left) this.conclude(now);
     } else if (over) {
       if (now < over.at) return;
       if (over.comes) this.come(now);
-      else this.end(now);
+      else this.conclude(now);
     } else if (now >= challenge.ends || challenge.anger >= last(empress.angers)) this.decide(now);
     else if (!challenge.isTold) {
       challenge.isTold = true;
@@ -120,7 +120,7 @@ export class Empress {
     table.announce(challenge.queen);
   }
 
-  private end(now: number): void {
+  private conclude(now: number): void {
     this.challenge = undefined;
     this.comesAt = now + empress.every * 1000;
     this.table.scenes.hold();

@@ -44,7 +44,7 @@ export class Games {
 
   /** The seat has won one that pays so many coins. Its last one ends. */
   begin(seat: Seat, type: SpecialGame, pot: number, price: number, more: Start = {}): void {
-    this.finish(seat);
+    this.end(seat);
     // Its cannon is needed.
     if (seat.bomb) this.table.bombs.select(seat, { PID: seat.bomb });
     const game = new games[type](this.table, this.dice, seat, type, price, pot);
@@ -63,7 +63,7 @@ export class Games {
   }
 
   /** The player of a seat has gone. */
-  finish(seat: Seat): void {
+  end(seat: Seat): void {
     this.games.get(seat)?.finish();
   }
 

@@ -43,7 +43,7 @@ export class GirlsWheels extends WheelGame {
     super(table, dice, [{ ID: necklace, Counts: 1 }]);
   }
 
-  show(seat: Seat): void {
+  tellRates(seat: Seat): void {
     const [Drakan1, Drakan2, Drakan3] = [...wheels.values()].map((rates) => ({ DrakanCfg: rates.map((Rate) => ({ Rate })) }));
     seat.send('DrakanConfig', { Drakan1, Drakan2, Drakan3, ...fortuneConfig });
   }

@@ -77,7 +77,7 @@ test.each([
   if (fish) table.catches.settle('GameCrash', seat, fish, 300, 1000, []);
   expect([hear('GameCrash')[0]?.DeadInfo[0], account.profile.Score]).toMatchObject([{ Type: 19, Score: 0 }, 1000]);
   const { wheels } = table.catches;
-  wheels.show(seat);
+  wheels.tellRates(seat);
   const [{ Drakan1, Drakan2, Drakan3 } = {}] = hear('DrakanConfig');
   const turn = () => (kind === 54 ? wheels.turn(seat) : wheels.turnSuper(seat, { KindID: kind }));
   if (how.startsWith('turns')) turn();
@@ -132,7 +132,7 @@ test.each([
     if (caught < 290) fortunes.turn(seat, death);
     else pass(61);
     fortunes.turn(seat, death);
-    wheels.show(seat);
+    wheels.tellRates(seat);
     const [{ Mammon, MammonAddition, Dragon, DragonAddition } = {}] = hear('DrakanConfig');
     const [{ TurntableID = 0, Additon = 0, Award } = {}, ...further] = hear(answer);
     const rate = (death === 20 ? Mammon : Dragon)?.DrakanCfg[TurntableID - 1]?.Rate ?? 0;

@@ -82,7 +82,7 @@ export class Guns {
   }
 
   /** Who leaves loses the bullets in flight; the sea remembers them. */
-  clear(seat: Seat): void {
+  end(seat: Seat): void {
     this.odds.miss(seat.bullets.clear(), seat.luck);
   }
 
