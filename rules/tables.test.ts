@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { resPaths } from '../src/GameUtils/resPaths';
+import { resPaths } from '#GameUtils/resPaths';
 import type { Tables } from './Tables';
 import { type Check, faultsOf, tables as read } from './testing/checks';
 import { VOUCHERS } from './vouchers';

@@ -6,11 +6,11 @@ import type { AtlasFile, SkeletonFile } from '#engine/assets/Content';
 import { GreatFish } from '#rules/GreatFish';
 import { isAmong } from '#rules/rooms';
 import type { FishRow } from '#rules/Tables';
+import { lookOf } from '#views/fishing/fish/looks';
 import { visitorsOf } from '../server/room/balance/guests';
 import { Tides } from '../server/room/balance/Tides';
 import { formations, type Kind, type Room, roads, rooms, timetable } from '../server/room/balance/tables';
 import { table } from '../server/tables';
-import { lookOf } from '../src/views/fishing/fish/looks';
 import { buildContent } from './content/build';
 import { seeded } from './seeded';
 

@@ -1,4 +1,4 @@
-import type { Theme } from '../../src/prefab/kit/themes';
+import type { Theme } from '#prefab/kit/themes';
 import { blend, down, line, oval, picture, shape } from '../draw';
 import { enamel, hoop, medallion, metal, rect, stretched, white } from './materials';
 

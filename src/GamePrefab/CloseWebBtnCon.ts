@@ -1,6 +1,6 @@
+import { channelSettings } from '#cfg/channelSettings';
 import { Component } from '#engine/Component';
 import { host } from '#engine/host/Host';
-import { channelSettings } from '../cfg/channelSettings';
 
 /** Has the app around the page close it. */
 export class CloseWebBtnCon extends Component {

@@ -1,12 +1,12 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { enterScene } from '#common/testing/scene';
+import { BagData } from '#data/BagData';
+import { CannonData } from '#data/CannonData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import coinBonus from '../../resources/Prefabs/coinBonus';
-import { enterScene } from '../common/testing/scene';
-import { BagData } from '../data/BagData';
-import { CannonData } from '../data/CannonData';
-import { PlayerRecord } from '../data/PlayerRecord';
-import { loadTables } from '../data/testing/content';
-import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../GameUtils/NotifyKey';
 import { JinBiJiaCheng } from './JinBiJiaCheng';
 
 beforeAll(async () => {

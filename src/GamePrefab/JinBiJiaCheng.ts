@@ -1,15 +1,15 @@
+import { ResManager } from '#common/res/ResManager';
+import { BagData } from '#data/BagData';
+import { CannonData } from '#data/CannonData';
+import { ConfigTables } from '#data/ConfigTables';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { RichText } from '#engine/text/RichText';
-import { ResManager } from '../common/res/ResManager';
-import { BagData } from '../data/BagData';
-import { CannonData } from '../data/CannonData';
-import { ConfigTables } from '../data/ConfigTables';
-import { PlayerRecord } from '../data/PlayerRecord';
-import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../GameUtils/NotifyKey';
-import { i18nMgr } from '../i18n/i18nMgr';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 const [byVip, byWing] = [1, 2];
 /** The first level that adds something. */

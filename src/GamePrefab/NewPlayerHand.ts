@@ -3,10 +3,10 @@ import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import type { RichText } from '#engine/text/RichText';
-import { AudioManager } from '../GameUtils/AudioManager';
-import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../GameUtils/NotifyKey';
-import { i18nMgr } from '../i18n/i18nMgr';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** Something that the hand shows newcomers. */
 interface Tip {

@@ -1,7 +1,7 @@
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
-import { i18nMgr } from '../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** The tag's animation and the line around its letters, by the number that tables give a colour. */
 const looks: Partial<Record<number, { animation: string; outline: number }>> = {

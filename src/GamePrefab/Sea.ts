@@ -8,8 +8,8 @@ import type { Blend } from '#engine/draw/Pen';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
+import { lengthOf, sway } from '#prefab/kit/moves';
 import type { SeaRow } from '#rules/Tables';
-import { lengthOf, sway } from '../prefab/kit/moves';
 import { Specks } from './Specks';
 
 interface Layer {

@@ -1,6 +1,6 @@
+import { ResManager } from '#common/res/ResManager';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { ResManager } from '../common/res/ResManager';
 
 /** Shows a player who has just sat down which seat is the own one, until it is tapped. */
 export class SelfSeatTip extends Component {

@@ -1,6 +1,6 @@
+import { playFrameAni } from '#common/utils/strips';
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
-import { playFrameAni } from '../common/utils/strips';
 
 /** Shows a strip of pictures over and over, from the moment they are loaded. Its node is named after them. */
 export class Strip extends Component {

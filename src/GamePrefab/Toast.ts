@@ -1,8 +1,8 @@
+import { sceneBase } from '#common/mgr/sceneBase';
 import { Component } from '#engine/Component';
 import { Widget } from '#engine/controls/Widget';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { sceneBase } from '../common/mgr/sceneBase';
 
 /** Seconds. */
 const lifetime = 2;

@@ -1,5 +1,5 @@
+import { NodeBase } from '#common/animations/NodeBase';
 import { RichText } from '#engine/text/RichText';
-import { NodeBase } from '../common/animations/NodeBase';
 
 export interface RichLabelOptions {
   text?: string | undefined;

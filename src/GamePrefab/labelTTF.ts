@@ -1,6 +1,6 @@
+import { NodeBase } from '#common/animations/NodeBase';
 import type { BitmapFont } from '#engine/text/BitmapFont';
 import { Label } from '#engine/text/Label';
-import { NodeBase } from '../common/animations/NodeBase';
 
 export interface LabelOptions {
   text?: string | undefined;

@@ -1,9 +1,9 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
+import { AppConfig } from '#cfg/AppConfig';
 import { addresses } from '#cfg/addresses';
 import { assets } from '#engine/assets/Assets';
 import { ManualClock } from '#engine/time/ManualClock';
-import { AppConfig } from '../cfg/AppConfig';
-import { i18nMgr } from '../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { c_func } from './c_func';
 import { Func } from './Func';
 import { Settings } from './ports/Settings';

@@ -1,9 +1,9 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { addresses } from '#cfg/addresses';
 import { assets } from '#engine/assets/Assets';
 import type { Prefab } from '#engine/assets/Prefab';
 import { host } from '#engine/host/Host';
 import { CalcDistance } from '#rules/sea/curves';
-import { AppConfig } from '../cfg/AppConfig';
-import { addresses } from '../cfg/addresses';
 import * as angles from './func/angles';
 import * as dates from './func/dates';
 import * as durations from './func/durations';

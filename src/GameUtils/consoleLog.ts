@@ -1,5 +1,5 @@
+import { AppConfig } from '#cfg/AppConfig';
 import { host } from '#engine/host/Host';
-import { AppConfig } from '../cfg/AppConfig';
 
 let isAskedFor: boolean | null = null;
 

@@ -1,4 +1,4 @@
-import { i18nMgr } from '../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { fishSayings } from './fishSayings';
 
 /** What the channel shows at the login. */

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { reportErrorsTo } from '#engine/report';
-import { Settings } from '../GameUtils/ports/Settings';
+import { Settings } from '#GameUtils/ports/Settings';
 import { LoadRes } from './LoadRes';
 
 afterEach(() => {

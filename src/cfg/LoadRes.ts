@@ -1,7 +1,7 @@
 import { report } from '#engine/report';
-import { decode } from '../GameUtils/json';
-import { Settings } from '../GameUtils/ports/Settings';
-import { HttpManager } from '../network/http/HttpManager';
+import { decode } from '#GameUtils/json';
+import { Settings } from '#GameUtils/ports/Settings';
+import { HttpManager } from '#network/http/HttpManager';
 import { Cfg_Ver } from './Cfg_Ver';
 
 /** Fetches the web backend's configuration for those who hold it. */

@@ -1,4 +1,4 @@
-import { consoleError, consoleLog } from '../GameUtils/consoleLog';
+import { consoleError, consoleLog } from '#GameUtils/consoleLog';
 import * as awards from './utils/awards';
 import * as clicks from './utils/clicks';
 import { gotoScene } from './utils/gotoScene';

@@ -1,4 +1,4 @@
-import { isFirstLoginToday } from '../GameUtils/isFirstLoginToday';
+import { isFirstLoginToday } from '#GameUtils/isFirstLoginToday';
 import * as days from './utilFunc/days';
 import * as decorations from './utilFunc/decorations';
 import { checkGameJumpState, gameJump, jump, lobbyAction } from './utilFunc/jump';

@@ -1,8 +1,8 @@
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { decode } from '#GameUtils/json';
+import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import type { ActivityAwards, AwardStep } from '#rules/activityAwards';
-import { GlobalTimer } from '../GameUtils/GlobalTimer';
-import { decode } from '../GameUtils/json';
-import { observe } from '../network/message/observe';
 import { ConfigTables } from './ConfigTables';
 
 export type Activity = ResponseOf<'ActivityList'>['Info'][number];

@@ -1,8 +1,8 @@
+import { Ui } from '#GameUtils/ports/Ui';
+import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import { artifactBonus, type Raised } from '#rules/artifactBonus';
 import type { Tables } from '#rules/Tables';
-import { Ui } from '../GameUtils/ports/Ui';
-import { observe } from '../network/message/observe';
 import { BagData } from './BagData';
 import { ConfigTables } from './ConfigTables';
 

@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { ManualClock } from '#engine/time/ManualClock';
-import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../GameUtils/NotifyKey';
-import { CommandManager } from '../network/message/CommandManager';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { CommandManager } from '#network/message/CommandManager';
 import { BagData } from './BagData';
 import { CannonData } from './CannonData';
 import { PlayerRecord } from './PlayerRecord';

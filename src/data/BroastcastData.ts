@@ -1,12 +1,12 @@
+import { AppConfig } from '#cfg/AppConfig';
 import { report } from '#engine/report';
 import { escapeRichText } from '#engine/text/parseRichText';
+import { Func } from '#GameUtils/Func';
+import { decode } from '#GameUtils/json';
+import { LS } from '#GameUtils/LS';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
-import { AppConfig } from '../cfg/AppConfig';
-import { Func } from '../GameUtils/Func';
-import { decode } from '../GameUtils/json';
-import { LS } from '../GameUtils/LS';
-import { i18nMgr } from '../i18n/i18nMgr';
-import { observe } from '../network/message/observe';
 
 type Broadcast = ResponseOf<'BroastcastMessage'>;
 

@@ -1,12 +1,12 @@
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { Ui } from '#GameUtils/ports/Ui';
+import { observeTwins, sendTwin } from '#network/message/twins';
 import type { ResponseOf } from '#proto/messages';
 import { type Hunt, huntAfter } from '#rules/goldHunt';
 import { ItemId } from '#rules/ItemId';
 import type { OfferRow, Tables } from '#rules/Tables';
-import { GlobalTimer } from '../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../GameUtils/NotifyKey';
-import { Ui } from '../GameUtils/ports/Ui';
-import { observeTwins, sendTwin } from '../network/message/twins';
 import { ConfigTables } from './ConfigTables';
 import { FuncCfg } from './FuncCfg';
 import { PlayerRecord } from './PlayerRecord';

@@ -1,7 +1,7 @@
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { getCannonWing } from '#rules/cannonWing';
 import { ItemId } from '#rules/ItemId';
 import type { CannonRow, DefineRow } from '#rules/Tables';
-import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
 

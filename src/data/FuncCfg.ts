@@ -1,4 +1,8 @@
+import { AppConfig } from '#cfg/AppConfig';
 import { clock } from '#engine/time/Clock';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import { isAmong, type RoomPlace } from '#rules/rooms';
 import type {
@@ -19,10 +23,6 @@ import type {
   UnlockRow,
   VipRow,
 } from '#rules/Tables';
-import { AppConfig } from '../cfg/AppConfig';
-import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../GameUtils/NotifyKey';
-import { i18nMgr } from '../i18n/i18nMgr';
 import { BagData } from './BagData';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';

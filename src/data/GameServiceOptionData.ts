@@ -1,7 +1,7 @@
+import { HttpManager } from '#network/http/HttpManager';
+import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import type { GameServiceOption } from '../../.cache/proto/schema';
-import { HttpManager } from '../network/http/HttpManager';
-import { observe } from '../network/message/observe';
 import { copyForPlayer } from './FuncCfg';
 
 /** Levels of a kind of rooms. The copies of the kind "by" are numbered on: 5 to 8 and 9 to 12. */

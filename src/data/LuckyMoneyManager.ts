@@ -1,12 +1,12 @@
 import { clock, type TimerHandle } from '#engine/time/Clock';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { luckyDraws } from '#rules/artifactBonus';
 import type { Tables } from '#rules/Tables';
-import { GlobalTimer } from '../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../GameUtils/NotifyKey';
-import { observe } from '../network/message/observe';
-import { SocketMananger } from '../network/socket/SocketMananger';
 import { ArtifactData } from './ArtifactData';
 import { FuncCfg } from './FuncCfg';
 import { PlayerRecord } from './PlayerRecord';

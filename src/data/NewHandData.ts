@@ -1,5 +1,5 @@
+import { LS } from '#GameUtils/LS';
 import type { GuideRow } from '#rules/Tables';
-import { LS } from '../GameUtils/LS';
 import { PlayerRecord } from './PlayerRecord';
 
 /** A step of the guide, or its greeting, which has no row. */

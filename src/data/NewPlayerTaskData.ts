@@ -1,11 +1,11 @@
+import { fmtSecToHHMMSS, fmtSecToLnDHM } from '#GameUtils/func/durations';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import type { Tables } from '#rules/Tables';
-import { fmtSecToHHMMSS, fmtSecToLnDHM } from '../GameUtils/func/durations';
-import { GlobalTimer } from '../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../GameUtils/NotifyKey';
-import { i18nMgr } from '../i18n/i18nMgr';
-import { observe } from '../network/message/observe';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
 

@@ -1,6 +1,6 @@
+import { Channel } from '#GameUtils/ports/Channel';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import { Channel } from '../GameUtils/ports/Channel';
 
 /** The account as the login's answer tells it. */
 export type Account = ResponseOf<'LoginFastReq'>;

@@ -1,6 +1,6 @@
 import '../wiring';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { Channel } from '../GameUtils/ports/Channel';
+import { Channel } from '#GameUtils/ports/Channel';
 import { PlayerRecord } from './PlayerRecord';
 import { RecodeData } from './RecodeData';
 import { loadTables } from './testing/content';

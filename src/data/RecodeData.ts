@@ -1,8 +1,8 @@
+import { Cfg_Ver } from '#cfg/Cfg_Ver';
+import { consoleLog } from '#GameUtils/consoleLog';
+import { LS } from '#GameUtils/LS';
+import { HttpManager } from '#network/http/HttpManager';
 import type { TrackingRow } from '#rules/Tables';
-import { Cfg_Ver } from '../cfg/Cfg_Ver';
-import { consoleLog } from '../GameUtils/consoleLog';
-import { LS } from '../GameUtils/LS';
-import { HttpManager } from '../network/http/HttpManager';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { G } from '../GameUtils/G';
-import { LS } from '../GameUtils/LS';
+import { G } from '#GameUtils/G';
+import { LS } from '#GameUtils/LS';
 import { SavedAccounts } from './SavedAccounts';
 
 test('keeps the six latest accounts, each once, and never a password', () => {

@@ -1,8 +1,8 @@
 import { report } from '#engine/report';
+import { G } from '#GameUtils/G';
+import { decode } from '#GameUtils/json';
+import { LS } from '#GameUtils/LS';
 import { LoginWay } from '#proto/LoginWay';
-import { G } from '../GameUtils/G';
-import { decode } from '../GameUtils/json';
-import { LS } from '../GameUtils/LS';
 
 export interface SavedAccount {
   userName: string;

@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { ManualClock } from '#engine/time/ManualClock';
-import { G } from '../GameUtils/G';
-import { LS } from '../GameUtils/LS';
-import { Ui } from '../GameUtils/ports/Ui';
+import { G } from '#GameUtils/G';
+import { LS } from '#GameUtils/LS';
+import { Ui } from '#GameUtils/ports/Ui';
 import { PlayerRecord } from './PlayerRecord';
 import { StepPaymentData } from './StepPaymentData';
 import { loadTables } from './testing/content';

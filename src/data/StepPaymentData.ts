@@ -1,11 +1,11 @@
 import { guarded } from '#engine/report';
+import { G } from '#GameUtils/G';
+import { LS } from '#GameUtils/LS';
+import { Channel } from '#GameUtils/ports/Channel';
+import { Ui } from '#GameUtils/ports/Ui';
+import { UtilsCoroutine } from '#GameUtils/UtilsCoroutine';
 import { NEWCOMERS_PACKS } from '#rules/newcomers';
 import type { OfferRow } from '#rules/Tables';
-import { G } from '../GameUtils/G';
-import { LS } from '../GameUtils/LS';
-import { Channel } from '../GameUtils/ports/Channel';
-import { Ui } from '../GameUtils/ports/Ui';
-import { UtilsCoroutine } from '../GameUtils/UtilsCoroutine';
 import { ConfigTables } from './ConfigTables';
 import { FuncCfg } from './FuncCfg';
 import { PlayerRecord } from './PlayerRecord';

@@ -1,6 +1,6 @@
+import { decode } from '#GameUtils/json';
 import type { ResponseOf } from '#proto/messages';
 import type { Tables } from '#rules/Tables';
-import { decode } from '../GameUtils/json';
 import { ConfigTables } from './ConfigTables';
 
 type ItemCount = [id: number, count: number];

@@ -1,11 +1,11 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { AppConfig } from '#cfg/AppConfig';
+import { addresses } from '#cfg/addresses';
 import { reportErrorsTo } from '#engine/report';
 import { ManualClock } from '#engine/time/ManualClock';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { CommandManager } from '#network/message/CommandManager';
 import { type HallBtnRow, HallBtnType } from '#rules/hallButtons';
-import { AppConfig } from '../cfg/AppConfig';
-import { addresses } from '../cfg/addresses';
-import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
-import { CommandManager } from '../network/message/CommandManager';
 import { HallBtnManager } from './HallBtnManager';
 import { PlayerRecord } from './PlayerRecord';
 import { UserConfigData } from './UserConfigData';

@@ -1,15 +1,15 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { addresses } from '#cfg/addresses';
+import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { report } from '#engine/report';
+import { consoleLog } from '#GameUtils/consoleLog';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { decode } from '#GameUtils/json';
+import { HttpManager } from '#network/http/HttpManager';
+import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { switchDefaults } from '#rules/switchDefaults';
-import { AppConfig } from '../cfg/AppConfig';
-import { addresses } from '../cfg/addresses';
-import { Cfg_Ver } from '../cfg/Cfg_Ver';
-import { consoleLog } from '../GameUtils/consoleLog';
-import { GlobalTimer } from '../GameUtils/GlobalTimer';
-import { decode } from '../GameUtils/json';
-import { HttpManager } from '../network/http/HttpManager';
-import { observe } from '../network/message/observe';
 import { BagData } from './BagData';
 import { PlayerRecord } from './PlayerRecord';
 

@@ -1,9 +1,9 @@
 import '../wiring';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { ManualClock } from '#engine/time/ManualClock';
-import { LS } from '../GameUtils/LS';
-import { Channel } from '../GameUtils/ports/Channel';
-import { Ui } from '../GameUtils/ports/Ui';
+import { LS } from '#GameUtils/LS';
+import { Channel } from '#GameUtils/ports/Channel';
+import { Ui } from '#GameUtils/ports/Ui';
 import { BagData } from './BagData';
 import type { Account } from './PlayerRecord';
 import { StepPaymentData } from './StepPaymentData';

@@ -1,5 +1,5 @@
+import { AppConfig } from '#cfg/AppConfig';
 import type { ResponseOf } from '#proto/messages';
-import { AppConfig } from '../cfg/AppConfig';
 import { PlayerRecord } from './PlayerRecord';
 import { UserConfigData } from './UserConfigData';
 

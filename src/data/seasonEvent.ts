@@ -1,4 +1,4 @@
-import { i18nMgr } from '../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { UserConfigData } from './UserConfigData';
 
 /** What the channel says about the season's event. Its texts are keys. */

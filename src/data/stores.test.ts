@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { playServer } from '#common/testing/server';
+import { Ui } from '#GameUtils/ports/Ui';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { Draft, MessageName, ResponseOf } from '#proto/messages';
-import { playServer } from '../common/testing/server';
-import { Ui } from '../GameUtils/ports/Ui';
-import { i18nMgr } from '../i18n/i18nMgr';
 import { ActivityData } from './ActivityData';
 import { ArtifactData } from './ArtifactData';
 import { BagData } from './BagData';

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { i18nMgr } from '../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { moneyText, paidText } from './sums';
 
 afterEach(() => i18nMgr.setLanguage('zh_CN'));

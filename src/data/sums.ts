@@ -1,5 +1,5 @@
-import { shortNumber } from '../GameUtils/func/numbers';
-import { i18nMgr } from '../i18n/i18nMgr';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** What a yuan is about worth where prices are told in another currency. */
 const rates: Readonly<Record<string, { sign: string; worth: number }>> = {

@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { NoHost, useHost } from '#engine/host/Host';
 import { MemoryStorage, useStorage } from '#engine/host/storage';
 import { reportErrorsTo } from '#engine/report';
-import { G } from '../GameUtils/G';
-import { LS } from '../GameUtils/LS';
+import { G } from '#GameUtils/G';
+import { LS } from '#GameUtils/LS';
 import { startLanguage } from './startLanguage';
 
 let device: string | null;

@@ -1,7 +1,7 @@
 import { host } from '#engine/host/Host';
 import { report } from '#engine/report';
-import { G } from '../GameUtils/G';
-import { LS } from '../GameUtils/LS';
+import { G } from '#GameUtils/G';
+import { LS } from '#GameUtils/LS';
 import { i18nMgr, type LanguageCode } from './i18nMgr';
 
 /** The language of the first texts: the player's choice, else the device's where a native shell tells it, else English. */

@@ -1,6 +1,6 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { isLogRead } from '#GameUtils/consoleLog';
 import type { MessageName } from '#proto/messages';
-import { AppConfig } from '../cfg/AppConfig';
-import { isLogRead } from '../GameUtils/consoleLog';
 
 /** Up to a hundred of these travel in a second of play. */
 const shots: readonly MessageName[] = ['GameFire', 'GameCrash'];

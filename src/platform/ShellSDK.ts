@@ -1,10 +1,10 @@
+import { Cfg_Ver } from '#cfg/Cfg_Ver';
+import { clearWaiting } from '#common/mgr/overlays';
 import { host } from '#engine/host/Host';
 import { stage } from '#engine/Stage';
-import { Cfg_Ver } from '../cfg/Cfg_Ver';
-import { clearWaiting } from '../common/mgr/overlays';
-import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../GameUtils/NotifyKey';
-import { HttpManager } from '../network/http/HttpManager';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { HttpManager } from '#network/http/HttpManager';
 import { type Fields, forBuyer, readAnswer } from './answers';
 import { enterAs } from './enterAs';
 import { openPage } from './openPage';

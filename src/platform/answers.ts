@@ -1,5 +1,5 @@
-import { PlayerRecord } from '../data/PlayerRecord';
-import { HttpManager } from '../network/http/HttpManager';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { HttpManager } from '#network/http/HttpManager';
 
 export type Fields = Record<string, unknown>;
 

@@ -1,7 +1,7 @@
 import { afterAll, expect, test, vi } from 'vitest';
+import { AppConfig } from '#cfg/AppConfig';
+import { addresses } from '#cfg/addresses';
 import { NoHost, useHost } from '#engine/host/Host';
-import { AppConfig } from '../cfg/AppConfig';
-import { addresses } from '../cfg/addresses';
 import { askChatApp } from './chatLogin';
 
 afterAll(() => useHost());

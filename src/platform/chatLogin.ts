@@ -1,10 +1,10 @@
+import { addresses } from '#cfg/addresses';
+import { Cfg_Ver } from '#cfg/Cfg_Ver';
+import { getQuery } from '#common/utils/page';
+import { isWXJSAPIEnv } from '#common/utils/platform';
 import { host } from '#engine/host/Host';
-import { addresses } from '../cfg/addresses';
-import { Cfg_Ver } from '../cfg/Cfg_Ver';
-import { getQuery } from '../common/utils/page';
-import { isWXJSAPIEnv } from '../common/utils/platform';
-import { LS } from '../GameUtils/LS';
-import { HttpManager } from '../network/http/HttpManager';
+import { LS } from '#GameUtils/LS';
+import { HttpManager } from '#network/http/HttpManager';
 import { readAnswer } from './answers';
 
 const stateKey = 'chat_login_state';

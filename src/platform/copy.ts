@@ -1,5 +1,5 @@
+import { alertTxt } from '#common/mgr/overlays';
 import { host } from '#engine/host/Host';
-import { alertTxt } from '../common/mgr/overlays';
 
 /** Puts a text where the player can paste it from, and says so. False when the device doesn't allow it. */
 export async function copy(text: string): Promise<boolean> {

@@ -1,11 +1,11 @@
+import { scenes } from '#common/windows/scenes';
 import { stage } from '#engine/Stage';
+import { G } from '#GameUtils/G';
+import { LS } from '#GameUtils/LS';
+import { forgetTyped } from '#network/socket/login';
+import { SocketMananger } from '#network/socket/SocketMananger';
+import { SocketMgrSender } from '#network/socket/SocketMgrSender';
 import { LoginWay } from '#proto/LoginWay';
-import { scenes } from '../common/windows/scenes';
-import { G } from '../GameUtils/G';
-import { LS } from '../GameUtils/LS';
-import { forgetTyped } from '../network/socket/login';
-import { SocketMananger } from '../network/socket/SocketMananger';
-import { SocketMgrSender } from '../network/socket/SocketMgrSender';
 
 /**
  * Logs in as a player whom the channel has named. What was typed for another account is not sent along. Channels may name the

@@ -1,5 +1,5 @@
+import { Alert } from '#common/windows/Alert';
 import { host } from '#engine/host/Host';
-import { Alert } from '../common/windows/Alert';
 
 /** Opens a page beside the game. Some browsers do that only at a tap, and an order's answer may come too long after it: then the player taps once more. */
 export function openPage(address: string): void {

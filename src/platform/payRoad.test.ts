@@ -1,19 +1,19 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { AppConfig } from '#cfg/AppConfig';
+import { Alert } from '#common/windows/Alert';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { UserConfigData } from '#data/UserConfigData';
 import { NoHost, useHost } from '#engine/host/Host';
-import { AppConfig } from '../cfg/AppConfig';
-import { Alert } from '../common/windows/Alert';
-import { FuncCfg } from '../data/FuncCfg';
-import { PlayerRecord } from '../data/PlayerRecord';
-import { UserConfigData } from '../data/UserConfigData';
-import { GameState, gamestate } from '../GameUtils/gamestate';
-import { HttpManager } from '../network/http/HttpManager';
-import { SocketMananger } from '../network/socket/SocketMananger';
+import { GameState, gamestate } from '#GameUtils/gamestate';
+import { HttpManager } from '#network/http/HttpManager';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { current } from './current';
 import { payRoad } from './payRoad';
 import { SDKBase } from './SDKBase';
 
 const done: string[] = [];
-vi.mock('../common/mgr/overlays', () => ({ alertTxt: (text: string) => done.push(`says ${text}`), clearWaiting() {}, waiting() {} }));
+vi.mock('#common/mgr/overlays', () => ({ alertTxt: (text: string) => done.push(`says ${text}`), clearWaiting() {}, waiting() {} }));
 vi.spyOn(SocketMananger, 'send').mockImplementation((name, body) => void done.push(`${name} ${JSON.stringify(body)}`));
 let reply = 'error_load_failed';
 vi.spyOn(HttpManager, 'getMessage').mockImplementation(async (url, answer) => {

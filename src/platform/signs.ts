@@ -1,4 +1,4 @@
-import { md5 } from '../GameUtils/md5';
+import { md5 } from '#GameUtils/md5';
 
 /** As channels sign texts: in lower-case hexadecimal. */
 export const digest = (text: string): string => md5(new TextEncoder().encode(text));

@@ -1,5 +1,8 @@
 import { createHash } from 'node:crypto';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { Alert } from '#common/windows/Alert';
+import { scenes } from '#common/windows/scenes';
+import { RecodeData } from '#data/RecodeData';
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import { type Files, useFiles } from '#engine/host/files';
 import { NoHost, useHost } from '#engine/host/Host';
@@ -7,10 +10,7 @@ import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
-import { Alert } from '../common/windows/Alert';
-import { scenes } from '../common/windows/scenes';
-import { RecodeData } from '../data/RecodeData';
-import { i18nLabel } from '../i18n/i18nLabel';
+import { i18nLabel } from '#i18n/i18nLabel';
 import { ViewWecome } from './ViewWecome';
 
 const store = 'https://files.example/';

@@ -1,4 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { CommProp } from '#common/items/CommProp';
+import { arrival } from '#common/testing/content';
+import { enterScene, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { Button } from '#engine/controls/Button';
 import { loop } from '#engine/Loop';
 import type { Node } from '#engine/Node';
@@ -7,12 +12,7 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { isOver } from '#engine/touch/area';
 import { findHolders } from '#engine/touch/findHolders';
-import { CommProp } from '../common/items/CommProp';
-import { arrival } from '../common/testing/content';
-import { enterScene, textsOf } from '../common/testing/scene';
-import { playServer } from '../common/testing/server';
-import { PlayerRecord } from '../data/PlayerRecord';
-import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { prizeGames, prizeShows } from './fishing/prizes/prizeShows';
 import { loadModule, prefabPaths, useRealContent } from './testing/realContent';
 

@@ -22,7 +22,7 @@ const nights = {
   async 'stays at a table'() {
     await person.enters('by', 1);
     await game.pass(60);
-    const { PlayerRecord } = await import('../data/PlayerRecord');
+    const { PlayerRecord } = await import('#data/PlayerRecord');
     expect(PlayerRecord.RegistDay()).toBe(2);
     await person.goesHome();
   },
@@ -32,7 +32,7 @@ const nights = {
     await game.pass(40);
   },
   async 'has a window open'() {
-    const { Mgr } = await import('../common/Mgr');
+    const { Mgr } = await import('#common/Mgr');
     const look = async () => {
       Mgr.showWin2('Win2SevenDayReward');
       await game.pass(3);
@@ -55,7 +55,7 @@ test.each(Object.entries(nights))(
   'whoever %s begins the new day with what it brings, once',
   async (_how, spends) => {
     ({ game, person } = await newGame());
-    const { PlayerRecord } = await import('../data/PlayerRecord');
+    const { PlayerRecord } = await import('#data/PlayerRecord');
     game.clock.pass((addDays(game.clock.now(), 1) - game.clock.now()) / 1000 - 60);
     await person.arrives({ Cannon: 1000, VipLevel: 5 });
     purchases(game.account).MonthCard = taken;

@@ -66,7 +66,7 @@ test('who logs in on another device is told so on the first, which does not come
   await isInThirdRoom();
   game.logInElsewhere();
   await game.pass(60);
-  const { SocketMananger } = await import('../network/socket/SocketMananger');
+  const { SocketMananger } = await import('#network/socket/SocketMananger');
   expect([SocketMananger.getConnectState(), person.texts.join()]).toEqual([false, expect.stringContaining('another device')]);
   await person.taps('Confirm');
   expect(person.scene).toBe('ViewLogin');
@@ -126,9 +126,9 @@ test('what is paid for while the line is lost in the lobby is there when it is b
 
 test('who comes into the lobby or a room learns which events run, also when the first answer is lost', async () => {
   ({ game, person } = await newGame());
-  const { ActivityData } = await import('../data/ActivityData');
-  const { LNotificationCenter } = await import('../GameUtils/LNotificationCenter');
-  const { CommandManager } = await import('../network/message/CommandManager');
+  const { ActivityData } = await import('#data/ActivityData');
+  const { LNotificationCenter } = await import('#GameUtils/LNotificationCenter');
+  const { CommandManager } = await import('#network/message/CommandManager');
   const forget = () => LNotificationCenter.postNotification(CommandManager.findMsg('ActivityList').key, { Info: [] });
   const learns = () => person.until('the events', () => ActivityData.all().length > 0, 20);
   await person.arrives(rich, items);

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { moonWindow, voyageWindow } from '#common/utilFunc/specialRoom';
+import { entries } from '#common/windows/entries';
+import { ActivityData } from '#data/ActivityData';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { type ActivityName, pageIds } from '#rules/activities';
 import type { Clock } from '../../server/Clock';
 import { Calendar } from '../../server/features/activities/calendar';
-import { Mgr } from '../common/Mgr';
-import { moonWindow, voyageWindow } from '../common/utilFunc/specialRoom';
-import { entries } from '../common/windows/entries';
-import { ActivityData } from '../data/ActivityData';
-import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../GameUtils/NotifyKey';
 import { Person } from './testing/Person';
 import { WholeGame } from './testing/WholeGame';
 

@@ -1,8 +1,8 @@
+import { boot } from '#boot';
 import { assets } from '#engine/assets/Assets';
 import { loop } from '#engine/Loop';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import { boot } from '../../src/boot';
 
 /** Opens and closes a window, some frames each time. */
 async function openAndClose(times: number): Promise<void> {

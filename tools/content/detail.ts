@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FishRow } from '#rules/Tables';
-import { lookOf } from '../../src/views/fishing/fish/looks';
+import { lookOf } from '#views/fishing/fish/looks';
 
 /** The most pixels for one design unit, by what the pictures' names begin with; "" is for all. */
 export type Detail = Record<string, number>;

@@ -1,21 +1,21 @@
+import { BagData } from '#data/BagData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { fishingKing } from '#data/room/contests';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { starPosts } from '#data/room/starPosts';
 import type { Node } from '#engine/Node';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { prefab } from '#prefab/kit/index';
+import type { ScriptedPrefab } from '#prefab/prefab';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import { bets, toadBet } from '#rules/room/bets';
 import { ModuleFishUILayer } from '#views/fishing/hud/ModuleFishUILayer';
 import { ModuleFishUInfoLayer } from '#views/fishing/seats/ModuleFishUInfoLayer';
+import { fakeRoom } from '#views/fishing/testing/fakeRoom';
 import contest, { sample as showContest } from '../../resources/Prefabs/contests/match';
 import seats from '../../resources/Prefabs/room/seats';
 import ui from '../../resources/Prefabs/room/ui';
-import { BagData } from '../../src/data/BagData';
-import { PlayerRecord } from '../../src/data/PlayerRecord';
-import { fishingKing } from '../../src/data/room/contests';
-import { GameSceneData } from '../../src/data/room/GameSceneData';
-import { starPosts } from '../../src/data/room/starPosts';
-import type { ScriptedPrefab } from '../../src/prefab/prefab';
-import { fakeRoom } from '../../src/views/fishing/testing/fakeRoom';
 
 /** A table, with what hangs from the upper edge, and perhaps a gauge at the right one. */
 export const table = (panel: ScriptedPrefab, gauge?: ScriptedPrefab, boss?: string) =>

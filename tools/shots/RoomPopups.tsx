@@ -1,5 +1,5 @@
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Node } from '#engine/Node';
-import { GameSceneData } from '../../src/data/room/GameSceneData';
 import room, { sitDown } from './Room';
 
 /** What opens and shows for a while around the seats, looked at from the right side of the table. */

@@ -1,3 +1,4 @@
+import { ConfigTables } from '#data/ConfigTables';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import type { Pen } from '#engine/draw/Pen';
@@ -8,10 +9,9 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import type { FishRow, SeaRow } from '#rules/Tables';
+import { lookOf } from '#views/fishing/fish/looks';
 import kinds from '../../server/room/balance/kinds.json';
 import rooms from '../../server/room/balance/rooms.json';
-import { ConfigTables } from '../../src/data/ConfigTables';
-import { lookOf } from '../../src/views/fishing/fish/looks';
 
 /** Movements in which a creature is itself, the best first. */
 const poses = ['run', 'daiji2', 'idle', 'float', 'yidong', 'stand', 'pao', 'run2'];

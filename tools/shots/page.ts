@@ -1,3 +1,6 @@
+import { boot } from '#boot';
+import { CannonData } from '#data/CannonData';
+import { ConfigTables } from '#data/ConfigTables';
 import { Skeleton } from '#engine/animation/Skeleton';
 import type { SkeletonData } from '#engine/animation/SkeletonData';
 import { assets } from '#engine/assets/Assets';
@@ -9,15 +12,12 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { clock, useClock } from '#engine/time/Clock';
+import { Sea } from '#GamePrefab/Sea';
 import { i18nMgr, type LanguageCode } from '#i18n/i18nMgr';
+import { AnsweringServer, type Answers } from '#network/testing/Answers';
+import type { ScriptedPrefab } from '#prefab/prefab';
 import { Codec } from '#proto/codec';
 import type { SeaRow } from '#rules/Tables';
-import { boot } from '../../src/boot';
-import { CannonData } from '../../src/data/CannonData';
-import { ConfigTables } from '../../src/data/ConfigTables';
-import { Sea } from '../../src/GamePrefab/Sea';
-import { AnsweringServer, type Answers } from '../../src/network/testing/Answers';
-import type { ScriptedPrefab } from '../../src/prefab/prefab';
 import { drawnArea, kindsOf, showKinds } from './kinds';
 import { showSwimmers } from './swim';
 

@@ -1,8 +1,8 @@
+import { FitScreen } from '#prefab/kit/FitScreen';
 import { prefab } from '#prefab/kit/index';
+import { popsUp } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
 import { ItemHallRoom } from '#views/lobby/ItemHallRoom';
-import { FitScreen } from '../../../src/prefab/kit/FitScreen';
-import { popsUp } from '../../../src/prefab/kit/moves';
 import { room } from './preItemInfoHallRoom';
 import temple from './preTempleInfoHallRoom';
 import ring from './ring';

@@ -1,4 +1,4 @@
-import { digest } from '../../../src/platform/signs';
+import { digest } from '#platform/signs';
 import type { Feature } from '../../Feature';
 import { HttpError } from '../../web/HttpError';
 import type { WebHandler } from '../../web/WebRequest';

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { channels } from '../../../src/platform/channels/table';
+import { channels } from '#platform/channels/table';
 import { table } from '../../tables';
 import { HtmlPage } from '../../web/HtmlPage';
 import type { Visit } from './host';

@@ -1,9 +1,9 @@
 import { randomBytes, randomUUID } from 'node:crypto';
-import type { ChannelSettings } from '../../../src/cfg/channelSettings';
-import type { ChannelRow } from '../../../src/platform/ChannelRow';
-import { shells } from '../../../src/platform/channels/shells';
-import { channels } from '../../../src/platform/channels/table';
-import { digest, fill } from '../../../src/platform/signs';
+import type { ChannelSettings } from '#cfg/channelSettings';
+import type { ChannelRow } from '#platform/ChannelRow';
+import { shells } from '#platform/channels/shells';
+import { channels } from '#platform/channels/table';
+import { digest, fill } from '#platform/signs';
 import { vouchFor } from '../../accounts/vouched';
 import type { World } from '../../World';
 import { HttpError } from '../../web/HttpError';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { Cfg_Ver } from '../../../src/cfg/Cfg_Ver';
+import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { call } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 

@@ -1,4 +1,4 @@
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { time } from './dates';
 import { two } from './two';
 

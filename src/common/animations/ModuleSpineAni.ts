@@ -2,7 +2,7 @@ import { type CacheMode, Skeleton } from '#engine/animation/Skeleton';
 import type { SkeletonData } from '#engine/animation/SkeletonData';
 import type { TrackEntry } from '#engine/animation/Track';
 import { Node } from '#engine/Node';
-import { i18nSpine } from '../../i18n/i18nSpine';
+import { i18nSpine } from '#i18n/i18nSpine';
 import { loadSpine } from '../utils/loading';
 import { NodeBase } from './NodeBase';
 

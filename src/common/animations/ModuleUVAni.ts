@@ -2,7 +2,7 @@ import { FrameAnimation } from '#engine/animation/FrameAnimation';
 import type { Blend } from '#engine/draw/Pen';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
-import { FrameCallBack } from '../../GameUtils/FrameCallBack';
+import { FrameCallBack } from '#GameUtils/FrameCallBack';
 import { setSpriteFrame, setSpriteFrameFromAtlas } from '../utils/loading';
 import { callFrameCallBacks, type FrameEvent, playFrameAni, stopFrameAni } from '../utils/strips';
 import { NodeBase } from './NodeBase';

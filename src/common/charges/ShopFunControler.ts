@@ -1,5 +1,5 @@
-import { AppConfig } from '../../cfg/AppConfig';
-import { PlayerRecord } from '../../data/PlayerRecord';
+import { AppConfig } from '#cfg/AppConfig';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { alertTxt } from '../mgr/overlays';
 
 /** Windows that sell. */

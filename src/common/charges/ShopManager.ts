@@ -1,10 +1,10 @@
-import { StepPaymentData } from '../../data/StepPaymentData';
-import { UserConfigData } from '../../data/UserConfigData';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { observe } from '../../network/message/observe';
-import { SocketMananger } from '../../network/socket/SocketMananger';
+import { StepPaymentData } from '#data/StepPaymentData';
+import { UserConfigData } from '#data/UserConfigData';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { RedDotManager } from '../redPoints/RedDotManager';
 
 /** Pages of the shop. */

@@ -1,5 +1,5 @@
-import { FuncCfg } from '../../data/FuncCfg';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { FuncCfg } from '#data/FuncCfg';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** Chinese tells what is still to be paid, in tenths; others what is taken off. */
 export function sayDiscount(tenths: number): string {

@@ -1,11 +1,11 @@
+import { StepPaymentData } from '#data/StepPaymentData';
+import { UserConfigData } from '#data/UserConfigData';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import type { EventName } from '#GameUtils/NotifyKey';
+import { UtilsCoroutine } from '#GameUtils/UtilsCoroutine';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { MessageName, RequestOf } from '#proto/messages';
-import { StepPaymentData } from '../../data/StepPaymentData';
-import { UserConfigData } from '../../data/UserConfigData';
-import { G } from '../../GameUtils/G';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import type { EventName } from '../../GameUtils/NotifyKey';
-import { UtilsCoroutine } from '../../GameUtils/UtilsCoroutine';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 import { closeWin1, closeWin2 } from '../mgr/windows';
 
 /** By the kind of offer: who is told, asked or closed when it has been bought. Open pages ask anew by themselves. */

@@ -1,11 +1,11 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { SDKManager } from '#platform/SDKManager';
 import Win1SuperVip from '../../../resources/Win1/Win1SuperVip';
-import { loadTables } from '../../data/testing/content';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { SDKManager } from '../../platform/SDKManager';
 import { getWin1, showWin1 } from '../mgr/windows';
 import { enterScene, loadWindows } from '../testing/scene';
 import { playServer } from '../testing/server';

@@ -1,16 +1,16 @@
+import { FuncCfg } from '#data/FuncCfg';
 import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { SDKManager } from '#platform/SDKManager';
 import { ItemId } from '#rules/ItemId';
 import { prizeCount } from '#rules/offerPrize';
-import { FuncCfg } from '../../data/FuncCfg';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { SDKManager } from '../../platform/SDKManager';
 import { setCoinBonus } from '../mgr/coinBonus';
 
 /** Milliseconds in which a second tap orders nothing. Then the page to pay on has opened, and may have been closed again. */

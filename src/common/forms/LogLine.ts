@@ -1,7 +1,7 @@
 import { escapeRichText } from '#engine/text/parseRichText';
 import { RichText } from '#engine/text/RichText';
 import type { Faces } from '#GamePrefab/Faces';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { RowBase } from './Rows';
 
 /** A text key, and what stands for its {a}, {b}…: names of players, too. */

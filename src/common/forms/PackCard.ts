@@ -1,10 +1,10 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 import { type Awards, amountOf, awardItems } from '../items/awardItems';
 import type { CommProp } from '../items/CommProp';
 import { setSpriteFrame } from '../utils/loading';

@@ -1,3 +1,4 @@
+import { RecodeData } from '#data/RecodeData';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
@@ -5,9 +6,8 @@ import { Toggle } from '#engine/controls/Toggle';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import { RecodeData } from '../../data/RecodeData';
-import { resPaths } from '../../GameUtils/resPaths';
-import { say } from '../../i18n/say';
+import { resPaths } from '#GameUtils/resPaths';
+import { say } from '#i18n/say';
 import { alertTxt } from '../mgr/overlays';
 import { RedDot } from '../redPoints/RedDot';
 import { RedPointManager } from '../redPoints/RedPointManager';

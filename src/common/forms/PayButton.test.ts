@@ -1,10 +1,10 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { ItemId } from '#rules/ItemId';
 import Win1Shop, { answers } from '../../../resources/Win1/Win1Shop';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { loadTables } from '../../data/testing/content';
 import { getWin1 } from '../mgr/windows';
 import { enterScene, loadWindows, tapText } from '../testing/scene';
 import { playServer } from '../testing/server';

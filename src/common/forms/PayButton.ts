@@ -1,14 +1,14 @@
+import { FuncCfg } from '#data/FuncCfg';
 import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { resPaths } from '#GameUtils/resPaths';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
-import { FuncCfg } from '../../data/FuncCfg';
-import { shortNumber } from '../../GameUtils/func/numbers';
-import { resPaths } from '../../GameUtils/resPaths';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import { ShopType } from '../charges/ShopManager';
 import { ownedOf } from '../items/purse';
 import { showShop, showVouchers } from '../mgr/features';

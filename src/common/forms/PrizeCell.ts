@@ -1,6 +1,6 @@
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { say } from '../../i18n/say';
+import { say } from '#i18n/say';
 import type { Awards } from '../items/awardItems';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';

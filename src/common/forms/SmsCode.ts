@@ -1,11 +1,11 @@
+import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { Component } from '#engine/Component';
 import type { Button } from '#engine/controls/Button';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
+import { say } from '#i18n/say';
 import type { CodePurpose } from '#proto/CodePurpose';
-import { Cfg_Ver } from '../../cfg/Cfg_Ver';
-import { say } from '../../i18n/say';
 import { askWeb } from '../page/askWeb';
 import { verifyPhoneNum } from '../utils/texts';
 import { hasFault } from './input';

@@ -1,6 +1,6 @@
 import type { Easing } from '#engine/actions/index';
 import { Component } from '#engine/Component';
-import { AudioManager } from '../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 
 export interface SpinOptions {
   /** How long it takes. */

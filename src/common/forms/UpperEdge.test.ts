@@ -3,8 +3,8 @@ import { Component } from '#engine/Component';
 import { loop } from '#engine/Loop';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { type EventName, NotifyKey } from '../../GameUtils/NotifyKey';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { type EventName, NotifyKey } from '#GameUtils/NotifyKey';
 import { type Hanging, type Rank, UpperEdge } from './UpperEdge';
 
 class Panel extends Component implements Hanging {

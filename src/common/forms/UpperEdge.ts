@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 
 /** Bosses go before contests, and those before the room's own banner. */
 export type Rank = 'boss' | 'contest' | 'banner';

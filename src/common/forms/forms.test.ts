@@ -5,7 +5,7 @@ import type { ConcreteComponent } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { AudioManager } from '../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { arrival } from '../testing/content';
 import { enterScene } from '../testing/scene';
 import { partOf } from './BoxTrack';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { AppConfig } from '../../cfg/AppConfig';
-import { UserConfigData } from '../../data/UserConfigData';
+import { AppConfig } from '#cfg/AppConfig';
+import { UserConfigData } from '#data/UserConfigData';
 import { prizeAsShown } from './prizeAsShown';
 
 const [usual, careful] = [1, 671];

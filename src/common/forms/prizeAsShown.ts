@@ -1,7 +1,7 @@
+import { UserConfigData } from '#data/UserConfigData';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { AwardItem } from '#rules/AwardItem';
 import { ItemId } from '#rules/ItemId';
-import { UserConfigData } from '../../data/UserConfigData';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 const unnamedPhone = 11000;
 

@@ -1,5 +1,5 @@
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { ResponseOf } from '#proto/messages';
-import { PlayerRecord } from '../../data/PlayerRecord';
 import { awardItems } from '../items/awardItems';
 import { prizeAsShown } from './prizeAsShown';
 import type { Ranked } from './RankList';

@@ -1,4 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { CannonData } from '#data/CannonData';
+import { FuncCfg } from '#data/FuncCfg';
+import { loadTables } from '#data/testing/content';
 import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Node } from '#engine/Node';
@@ -9,9 +12,6 @@ import { RichText } from '#engine/text/RichText';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import Win3Tips from '../../../resources/Win4/Win3Tips';
-import { CannonData } from '../../data/CannonData';
-import { FuncCfg } from '../../data/FuncCfg';
-import { loadTables } from '../../data/testing/content';
 import { Mgr } from '../Mgr';
 import { enterScene, loadWindows } from '../testing/scene';
 import { CommProp } from './CommProp';

@@ -1,3 +1,4 @@
+import { CannonData } from '#data/CannonData';
 import { Component } from '#engine/Component';
 import { Button } from '#engine/controls/Button';
 import type { Sprite } from '#engine/draw/Sprite';
@@ -5,8 +6,7 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { CannonData } from '../../data/CannonData';
-import { shortNumber } from '../../GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/func/numbers';
 import { showItemTipsByID } from '../mgr/tips';
 import { asItem } from '../res/cannons';
 import { Res } from '../res/Res';

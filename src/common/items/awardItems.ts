@@ -1,8 +1,8 @@
+import { fmtSecToLnShort } from '#GameUtils/func/durations';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { AwardItem } from '#rules/AwardItem';
 import { ItemId } from '#rules/ItemId';
 import type { PropInfo } from '../../../.cache/proto/schema';
-import { fmtSecToLnShort } from '../../GameUtils/func/durations';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { awardToPropInfo } from '../utils/awards';
 
 type Award = AwardItem | PropInfo | readonly (number | undefined)[];

@@ -1,9 +1,9 @@
+import { CannonData } from '#data/CannonData';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { shortNumber } from '#GameUtils/func/numbers';
 import type { AwardItem } from '#rules/AwardItem';
-import { CannonData } from '../../data/CannonData';
-import { shortNumber } from '../../GameUtils/func/numbers';
 import { asItem } from '../res/cannons';
 import { Res } from '../res/Res';
 

@@ -1,6 +1,6 @@
+import { BagData } from '#data/BagData';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { ItemId } from '#rules/ItemId';
-import { BagData } from '../../data/BagData';
-import { PlayerRecord } from '../../data/PlayerRecord';
 
 /** How many of an item the player has, as far as the client knows. Gold, diamonds and coupons are items too. */
 export function ownedOf(id: number): number {

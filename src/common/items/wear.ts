@@ -1,6 +1,6 @@
-import { CannonData } from '../../data/CannonData';
-import { G } from '../../GameUtils/G';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { CannonData } from '#data/CannonData';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 
 /** A cannon or wing that was won is worn at once, as soon as the player has it. Other items change nothing. */
 export function wear(id: number): void {

@@ -1,5 +1,5 @@
+import { AppConfig } from '#cfg/AppConfig';
 import { stage } from '#engine/Stage';
-import { AppConfig } from '../../cfg/AppConfig';
 import { ResManager } from '../res/ResManager';
 
 /** Its app shows the game's page without anything to leave it by. */

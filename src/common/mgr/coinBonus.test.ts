@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { BagData } from '#data/BagData';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import jbjc from '../../../resources/Toast/jbjc';
-import { BagData } from '../../data/BagData';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { setCoinBonus } from './coinBonus';
 

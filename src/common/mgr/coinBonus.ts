@@ -1,5 +1,5 @@
+import { cardBonus } from '#data/cardBonus';
 import type { Node } from '#engine/Node';
-import { cardBonus } from '../../data/cardBonus';
 import { ResManager } from '../res/ResManager';
 import { Orders } from '../utils/Orders';
 import { tell } from './tell';

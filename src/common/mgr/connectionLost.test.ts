@@ -4,7 +4,7 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
-import { Win3Alert } from '../../views/dialogs/Win3Alert';
+import { Win3Alert } from '#views/dialogs/Win3Alert';
 import { arrival } from '../testing/content';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { connectionLost } from './connectionLost';

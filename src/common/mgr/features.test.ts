@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { UserConfigData } from '#data/UserConfigData';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { UserConfigData } from '../../data/UserConfigData';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { showActivity, showDownApk, showWin1ChkIn } from './features';
 import { getWin1 } from './windows';

@@ -1,10 +1,10 @@
-import { AppConfig } from '../../cfg/AppConfig';
-import { Cfg_Ver } from '../../cfg/Cfg_Ver';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { UserConfigData } from '../../data/UserConfigData';
-import { Func } from '../../GameUtils/Func';
-import { inLanguage } from '../../i18n/inLanguage';
-import { current } from '../../platform/current';
+import { AppConfig } from '#cfg/AppConfig';
+import { Cfg_Ver } from '#cfg/Cfg_Ver';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { UserConfigData } from '#data/UserConfigData';
+import { Func } from '#GameUtils/Func';
+import { inLanguage } from '#i18n/inLanguage';
+import { current } from '#platform/current';
 import type { PrepareOf } from './names';
 import { alertTxt } from './overlays';
 import { showWin, showWin1, showWin2, showWin3, showWin4 } from './windows';

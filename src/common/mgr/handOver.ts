@@ -1,7 +1,7 @@
+import { StepPaymentData } from '#data/StepPaymentData';
 import { loop } from '#engine/Loop';
-import { StepPaymentData } from '../../data/StepPaymentData';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { connectionLost } from './connectionLost';
 import { sceneBase } from './sceneBase';
 

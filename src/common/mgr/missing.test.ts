@@ -1,11 +1,11 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { StepPaymentData } from '#data/StepPaymentData';
 import { assets } from '#engine/assets/Assets';
 import { NoHost, useHost } from '#engine/host/Host';
 import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { StepPaymentData } from '../../data/StepPaymentData';
 import { arrival, useContent } from '../testing/content';
 import { loadWindows, tapText } from '../testing/scene';
 import { SceneBase } from '../windows/SceneBase';

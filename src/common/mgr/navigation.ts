@@ -1,8 +1,8 @@
+import { ConfigTables } from '#data/ConfigTables';
+import { StepPaymentData } from '#data/StepPaymentData';
 import { stage } from '#engine/Stage';
-import { ConfigTables } from '../../data/ConfigTables';
-import { StepPaymentData } from '../../data/StepPaymentData';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { SocketMananger } from '../../network/socket/SocketMananger';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { gotoScene } from '../utils/gotoScene';
 import { scenes } from '../windows/scenes';
 import { connectionLost } from './connectionLost';

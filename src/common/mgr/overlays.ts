@@ -1,8 +1,8 @@
 import { assets } from '#engine/assets/Assets';
 import { stage } from '#engine/Stage';
-import { Toast } from '../../GamePrefab/Toast';
-import { G } from '../../GameUtils/G';
-import { i18nMgr, type Named } from '../../i18n/i18nMgr';
+import { Toast } from '#GamePrefab/Toast';
+import { G } from '#GameUtils/G';
+import { i18nMgr, type Named } from '#i18n/i18nMgr';
 import { sceneBase } from './sceneBase';
 
 const prefabs = ['Toast/Toast', 'Toast/LoadingTips', 'Toast/reconnectTip', 'Toast/maskPre', 'Win1/Win1Loading', 'Win4/Win3Alert'];

@@ -1,10 +1,10 @@
+import { CannonData } from '#data/CannonData';
+import { FuncCfg } from '#data/FuncCfg';
 import { Button } from '#engine/controls/Button';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import { CannonData } from '../../data/CannonData';
-import { FuncCfg } from '../../data/FuncCfg';
-import { consoleLog } from '../../GameUtils/consoleLog';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { consoleLog } from '#GameUtils/consoleLog';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { showWin4 } from './windows';
 
 interface Tip {

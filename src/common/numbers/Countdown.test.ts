@@ -3,7 +3,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { ManualClock } from '#engine/time/ManualClock';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { Countdown } from './Countdown';
 
 test('follows the server, also while it was hidden, and tells each end once', () => {

@@ -1,8 +1,8 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
-import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { fmtSecToHHMMSS } from '#GameUtils/func/durations';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** Seconds between two looks at the clock: often enough that no second is seen to last longer than the others. */
 const lookEvery = 0.2;

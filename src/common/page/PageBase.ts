@@ -1,9 +1,9 @@
 import { Component } from '#engine/Component';
 import { Told } from '#engine/report';
+import { observe } from '#network/message/observe';
+import { observeTwins, type TwinName } from '#network/message/twins';
 import type { Draft, MessageName, RequestOf, ResponseOf } from '#proto/messages';
 import { roomTwins } from '#proto/twins';
-import { observe } from '../../network/message/observe';
-import { observeTwins, type TwinName } from '../../network/message/twins';
 import { type Awards, awardsIn } from '../items/awardItems';
 import { earn, type Telling } from './earnings';
 import { expect, request } from './requests';

@@ -1,10 +1,10 @@
 import { Component } from '#engine/Component';
 import { guarded } from '#engine/report';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { observe } from '#network/message/observe';
 import type { MessageName } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { observe } from '../../network/message/observe';
 import { showWin3AlertDrop } from '../mgr/awards';
 import { endExpecting, forget, request } from './requests';
 import { Story } from './Story';

@@ -1,5 +1,5 @@
-import { decode } from '../../GameUtils/json';
-import { HttpManager } from '../../network/http/HttpManager';
+import { decode } from '#GameUtils/json';
+import { HttpManager } from '#network/http/HttpManager';
 import { alertTxt, clearWaiting, waiting } from '../mgr/overlays';
 
 /**

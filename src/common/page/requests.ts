@@ -1,12 +1,12 @@
+import { PlayerRecord } from '#data/PlayerRecord';
+import { getUserChairId } from '#data/room/seats';
 import { clock, type TimerHandle } from '#engine/time/Clock';
+import { observe } from '#network/message/observe';
+import { observeTwins, sendTwin, type TwinName } from '#network/message/twins';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { MessageName, RequestOf, ResponseOf } from '#proto/messages';
 import { room } from '#proto/messages/room';
 import { roomTwins } from '#proto/twins';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { getUserChairId } from '../../data/room/seats';
-import { observe } from '../../network/message/observe';
-import { observeTwins, sendTwin, type TwinName } from '../../network/message/twins';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 import { alertTxt, clearWaiting, waiting } from '../mgr/overlays';
 
 /** Something asked of the server, whose answer is awaited. */

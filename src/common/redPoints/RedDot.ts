@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { RedDotManager } from './RedDotManager';
 
 /** Shows its node while one of its numbers is open at the `RedDotManager`. */

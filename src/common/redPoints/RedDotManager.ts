@@ -1,6 +1,6 @@
-import { consoleLog } from '../../GameUtils/consoleLog';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { consoleLog } from '#GameUtils/consoleLog';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 
 /** Red dots that the client itself switches, by their numbers. A `RedDot` shows them. */
 export class RedDotManager {

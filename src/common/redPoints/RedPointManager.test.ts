@@ -1,11 +1,11 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { ConfigTables } from '#data/ConfigTables';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Prefab } from '#engine/assets/Prefab';
 import { Node } from '#engine/Node';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { CommandManager } from '#network/message/CommandManager';
 import type { MessageName, ResponseOf } from '#proto/messages';
-import { ConfigTables } from '../../data/ConfigTables';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { CommandManager } from '../../network/message/CommandManager';
 import { arrival, useContent } from '../testing/content';
 import { RedPointManager } from './RedPointManager';
 

@@ -1,11 +1,11 @@
+import { growthInfo, hasGrown } from '#data/growth';
+import { TaskData } from '#data/TaskData';
+import { levelGifts } from '#data/vipGifts';
+import { observe } from '#network/message/observe';
+import { observeTwins } from '#network/message/twins';
 import { ReddotModule } from '#proto/ReddotModule';
 import { pageIds } from '#rules/activities';
 import { hasFundStep } from '#rules/growthFunds';
-import { growthInfo, hasGrown } from '../../data/growth';
-import { TaskData } from '../../data/TaskData';
-import { levelGifts } from '../../data/vipGifts';
-import { observe } from '../../network/message/observe';
-import { observeTwins } from '../../network/message/twins';
 import type { RedTypeName } from './RedType';
 
 /** State of the seven days' sign-in: unknown, its reward waits, it has been taken. */

@@ -1,4 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { CannonData } from '#data/CannonData';
+import { loadTables } from '#data/testing/content';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
@@ -6,8 +8,6 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import type { CannonRow } from '#rules/Tables';
-import { CannonData } from '../../data/CannonData';
-import { loadTables } from '../../data/testing/content';
 import { ModuleSpineAni } from '../animations/ModuleSpineAni';
 import { arrival, useContent } from '../testing/content';
 import { Res } from './Res';

@@ -1,6 +1,6 @@
 import { assets } from '#engine/assets/Assets';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 const { tap, fashe, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming } = AudioManager.GAME_SFX;
 

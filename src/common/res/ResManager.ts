@@ -10,7 +10,7 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Node } from '#engine/Node';
 import type { BitmapFont } from '#engine/text/BitmapFont';
 import type { Label } from '#engine/text/Label';
-import { consoleLog } from '../../GameUtils/consoleLog';
+import { consoleLog } from '#GameUtils/consoleLog';
 import { AssetCounts } from './AssetCounts';
 import { type AssetHolder, CreateLabel, CreateNode, CreateSheet, CreateSpine, CreateSprite } from './holders';
 

@@ -1,12 +1,12 @@
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
 import { Button } from '#engine/controls/Button';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { resPaths } from '#GameUtils/resPaths';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
-import { BagData } from '../../data/BagData';
-import { FuncCfg } from '../../data/FuncCfg';
-import { resPaths } from '../../GameUtils/resPaths';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import { showWin3Tips } from '../mgr/tips';
 import { doubleClickAvoid } from '../utils/clicks';
 import { setSpriteFrame } from '../utils/loading';

@@ -1,7 +1,7 @@
 import { host } from '#engine/host/Host';
 import { clock } from '#engine/time/Clock';
-import { G } from '../../GameUtils/G';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 
 /** Milliseconds until a device that was turned knows its new edges. */
 const settlesIn = 250;

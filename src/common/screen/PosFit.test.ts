@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { AppConfig } from '#cfg/AppConfig';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import { AppConfig } from '../../cfg/AppConfig';
 import { PosFit } from './PosFit';
 
 test.each([

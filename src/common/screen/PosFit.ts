@@ -1,6 +1,6 @@
+import { AppConfig } from '#cfg/AppConfig';
 import { Component } from '#engine/Component';
-import { AppConfig } from '../../cfg/AppConfig';
-import { consoleLog } from '../../GameUtils/consoleLog';
+import { consoleLog } from '#GameUtils/consoleLog';
 
 /** Platforms that lay something of their own over a part of the screen. */
 const covering = [10002, 10005, 10013, 10031, 10041];

@@ -1,6 +1,6 @@
 import { Widget } from '#engine/controls/Widget';
-import { G } from '../../GameUtils/G';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { coveredSides } from './coveredSides';
 import { FitsScreen } from './FitsScreen';
 

@@ -3,7 +3,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
-import { G } from '../../GameUtils/G';
+import { G } from '#GameUtils/G';
 
 /** Milliseconds between two counts. */
 const countEvery = 1000;

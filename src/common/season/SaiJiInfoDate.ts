@@ -1,12 +1,12 @@
+import { ConfigTables } from '#data/ConfigTables';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { LS } from '#GameUtils/LS';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import type { CannonRow, Tables } from '#rules/Tables';
-import { ConfigTables } from '../../data/ConfigTables';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { LS } from '../../GameUtils/LS';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { observe } from '../../network/message/observe';
 import { awardsIn } from '../items/awardItems';
 import { book } from '../mgr/awards';
 import { showWin3, showWin4 } from '../mgr/windows';

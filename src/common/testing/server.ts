@@ -1,6 +1,6 @@
+import { AnsweringServer, type Answers } from '#network/testing/Answers';
 import { Codec } from '#proto/codec';
 import { buildProto } from '../../../tools/proto/build';
-import { AnsweringServer, type Answers } from '../../network/testing/Answers';
 
 const codec = new Codec(await buildProto());
 

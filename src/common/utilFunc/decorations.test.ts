@@ -3,7 +3,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { ManualClock } from '#engine/time/ManualClock';
-import { PriceTag } from '../../GamePrefab/PriceTag';
+import { PriceTag } from '#GamePrefab/PriceTag';
 import { arrival, useContent } from '../testing/content';
 import { addTeXiao, getRechargePricetag } from './decorations';
 

@@ -1,7 +1,7 @@
 import { repeatForever, rotateBy } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import { PriceTag } from '../../GamePrefab/PriceTag';
+import { PriceTag } from '#GamePrefab/PriceTag';
 import { d } from '../animations/d';
 import { ModuleUVAni } from '../animations/ModuleUVAni';
 import { ResManager } from '../res/ResManager';

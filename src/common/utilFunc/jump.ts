@@ -1,6 +1,6 @@
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { UserConfigData } from '../../data/UserConfigData';
-import { consoleLog } from '../../GameUtils/consoleLog';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { UserConfigData } from '#data/UserConfigData';
+import { consoleLog } from '#GameUtils/consoleLog';
 import { showMain } from '../mgr/navigation';
 import { enterRoom } from '../mgr/rooms';
 import { closeWin1, closeWin2, showWin1 } from '../mgr/windows';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { ManualClock } from '#engine/time/ManualClock';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { getSerVerLastTime, getTodayLastTime, getTodayTimeStamp } from './days';
 import { AddZeroFrontNum, DightNum, randomYaoNumber } from './numbers';
 

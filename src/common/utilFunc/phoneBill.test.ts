@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { ManualClock } from '#engine/time/ManualClock';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { ContestState, getHFTimeStamps, getNextTime, getNowStateAndTime, initHFTimeStamps } from './phoneBill';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});

@@ -1,6 +1,6 @@
 import { call, delay, repeatForever, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
-import { fullNumber } from '../../GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/func/numbers';
 import { RollingNumber } from '../numbers/RollingNumber';
 import { padStart } from '../utils/texts';
 

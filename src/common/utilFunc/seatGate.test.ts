@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { GameServiceOptionData } from '../../data/GameServiceOptionData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { Ui } from '../../GameUtils/ports/Ui';
+import { GameServiceOptionData } from '#data/GameServiceOptionData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { Ui } from '#GameUtils/ports/Ui';
 import { maySit } from './seatGate';
 
 const said = vi.hoisted((): string[] => []);

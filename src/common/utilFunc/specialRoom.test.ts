@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { ActivityData } from '../../data/ActivityData';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { CommandManager } from '../../network/message/CommandManager';
+import { ActivityData } from '#data/ActivityData';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { CommandManager } from '#network/message/CommandManager';
 import { moonWindow, rememberMoonGreeting } from './specialRoom';
 
 test('the full moon greets each player once, whenever it comes', () => {

@@ -1,8 +1,8 @@
+import { ActivityData } from '#data/ActivityData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { SpecialGameSceneData } from '#data/room/SpecialGameSceneData';
 import type { Node } from '#engine/Node';
-import { ActivityData } from '../../data/ActivityData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
-import { LS } from '../../GameUtils/LS';
+import { LS } from '#GameUtils/LS';
 import type { WindowName } from '../mgr/names';
 import { whenGone } from '../windows/whenGone';
 import { roomController } from './roomController';

@@ -4,7 +4,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
-import { AudioManager } from '../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { doubleClickAvoid } from './clicks';
 
 afterEach(() => stage.scene?.destroy());

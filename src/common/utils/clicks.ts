@@ -2,7 +2,7 @@ import type { ComponentClass } from '#engine/Component';
 import { Button } from '#engine/controls/Button';
 import { ClickHandler } from '#engine/controls/ClickHandler';
 import type { Node } from '#engine/Node';
-import { AudioManager } from '../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { TapButton } from '../windows/TapButton';
 
 /** For taps on anything but the kit's buttons, which do it by themselves: the tap is heard, and no other counts for some milliseconds. */

@@ -1,7 +1,7 @@
 import { afterAll, beforeEach, expect, test } from 'vitest';
+import { AppConfig } from '#cfg/AppConfig';
+import { addresses } from '#cfg/addresses';
 import { NoHost, useHost } from '#engine/host/Host';
-import { AppConfig } from '../../cfg/AppConfig';
-import { addresses } from '../../cfg/addresses';
 import { getQuery, getQueryHashString, setHashString } from './page';
 import { isThirdSDKLogin, isWXJSAPIEnv } from './platform';
 

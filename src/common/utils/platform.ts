@@ -1,7 +1,7 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { addresses } from '#cfg/addresses';
+import { UserConfigData } from '#data/UserConfigData';
 import { host } from '#engine/host/Host';
-import { AppConfig } from '../../cfg/AppConfig';
-import { addresses } from '../../cfg/addresses';
-import { UserConfigData } from '../../data/UserConfigData';
 import { getQuery } from './page';
 
 /** Platforms whose players log in through the channel's own account. */

@@ -5,7 +5,7 @@ import { stage } from '#engine/Stage';
 import { RichText } from '#engine/text/RichText';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
-import { Win3Alert } from '../../views/dialogs/Win3Alert';
+import { Win3Alert } from '#views/dialogs/Win3Alert';
 import { getWin4 } from '../mgr/windows';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { Alert } from './Alert';

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { RecodeData } from '#data/RecodeData';
+import { UserConfigData } from '#data/UserConfigData';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
-import { RecodeData } from '../../data/RecodeData';
-import { UserConfigData } from '../../data/UserConfigData';
 import { Mgr } from '../Mgr';
 import { RedPointManager } from '../redPoints/RedPointManager';
 import { enterScene, loadWindows } from '../testing/scene';

@@ -1,6 +1,6 @@
+import { RecodeData } from '#data/RecodeData';
 import { Component } from '#engine/Component';
-import { RecodeData } from '../../data/RecodeData';
-import { consoleLog } from '../../GameUtils/consoleLog';
+import { consoleLog } from '#GameUtils/consoleLog';
 import { showWin1 } from '../mgr/windows';
 import { RedPointManager } from '../redPoints/RedPointManager';
 import { findEntry } from './entries';

@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { AppConfig } from '#cfg/AppConfig';
+import { type Account, PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { UserConfigData } from '#data/UserConfigData';
+import { LS } from '#GameUtils/LS';
 import { switchDefaults } from '#rules/switchDefaults';
-import { AppConfig } from '../../cfg/AppConfig';
-import { type Account, PlayerRecord } from '../../data/PlayerRecord';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { UserConfigData } from '../../data/UserConfigData';
-import { LS } from '../../GameUtils/LS';
 import { FunSwitchManager } from './FunSwitchManager';
 
 const { switchName } = FunSwitchManager;

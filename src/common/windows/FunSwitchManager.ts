@@ -1,8 +1,8 @@
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { UserConfigData } from '#data/UserConfigData';
+import { LS } from '#GameUtils/LS';
 import { switchDefaults } from '#rules/switchDefaults';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { UserConfigData } from '../../data/UserConfigData';
-import { LS } from '../../GameUtils/LS';
 import { isWeiDuan } from '../utils/platform';
 import { type Entry, entries } from './entries';
 

@@ -1,5 +1,5 @@
 import { Component } from '#engine/Component';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { showWin2RankHuanlezhaRule } from '../mgr/features';
 
 /** Opens a window's rules when its node is tapped. */

@@ -4,8 +4,8 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { guarded, report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
-import { LoadingTips } from '../../GamePrefab/LoadingTips';
-import { G } from '../../GameUtils/G';
+import { LoadingTips } from '#GamePrefab/LoadingTips';
+import { G } from '#GameUtils/G';
 import { ResManager } from '../res/ResManager';
 import { whenGone } from './whenGone';
 

@@ -3,7 +3,7 @@ import { Toggle } from '#engine/controls/Toggle';
 import { TextDrawable } from '#engine/text/TextDrawable';
 import { isOver } from '#engine/touch/area';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { AudioManager } from '../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 
 const sound = () => AudioManager.sound(AudioManager.GAME_SFX.tap);
 

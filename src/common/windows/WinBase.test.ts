@@ -1,10 +1,10 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { SpecialGameSceneData } from '#data/room/SpecialGameSceneData';
 import { Button } from '#engine/controls/Button';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
-import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
 import { enterScene, loadWindows } from '../testing/scene';
 import { WinBase } from './WinBase';
 

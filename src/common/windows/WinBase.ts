@@ -1,6 +1,6 @@
 import { Button } from '#engine/controls/Button';
 import { Label } from '#engine/text/Label';
-import { say } from '../../i18n/say';
+import { say } from '#i18n/say';
 import { sceneBase } from '../mgr/sceneBase';
 import { PageBase } from '../page/PageBase';
 import { ResManager } from '../res/ResManager';

@@ -1,4 +1,4 @@
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** What a message box is asked for. Texts are text keys or ready texts. */
 export interface AlertOptions {

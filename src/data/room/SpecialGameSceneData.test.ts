@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { GameState, gamestate } from '../../GameUtils/gamestate';
-import { enterLobby, type TestClient } from '../../network/testing/startClient';
+import { GameState, gamestate } from '#GameUtils/gamestate';
+import { enterLobby, type TestClient } from '#network/testing/startClient';
 import { PlayerRecord } from '../PlayerRecord';
 import { GameSceneData } from './GameSceneData';
 import { SpecialGameSceneData } from './SpecialGameSceneData';

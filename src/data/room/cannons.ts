@@ -1,8 +1,8 @@
+import { G } from '#GameUtils/G';
+import { gamestate } from '#GameUtils/gamestate';
+import { LS } from '#GameUtils/LS';
 import { getCannonWing } from '#rules/cannonWing';
 import { ItemId } from '#rules/ItemId';
-import { G } from '../../GameUtils/G';
-import { gamestate } from '../../GameUtils/gamestate';
-import { LS } from '../../GameUtils/LS';
 import { BagData } from '../BagData';
 import { CaiShenData } from '../CaiShenData';
 import { CannonData } from '../CannonData';

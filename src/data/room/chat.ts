@@ -1,10 +1,10 @@
 import { clock } from '#engine/time/Clock';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { LS } from '#GameUtils/LS';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { Ui } from '#GameUtils/ports/Ui';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { LS } from '../../GameUtils/LS';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { Ui } from '../../GameUtils/ports/Ui';
 import { BagData } from '../BagData';
 import { PlayerRecord } from '../PlayerRecord';
 import { UserConfigData } from '../UserConfigData';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { SocketMananger } from '../../network/socket/SocketMananger';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { BagData } from '../BagData';
 import { PlayerRecord } from '../PlayerRecord';
 import { bookDrops } from './drops';

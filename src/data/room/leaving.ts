@@ -1,7 +1,7 @@
-import { GameState, gamestate } from '../../GameUtils/gamestate';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { SocketMananger } from '../../network/socket/SocketMananger';
+import { GameState, gamestate } from '#GameUtils/gamestate';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { SocketMananger } from '#network/socket/SocketMananger';
 
 /** What the client does once the player has left the room. */
 export interface ExitState {

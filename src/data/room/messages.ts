@@ -1,10 +1,10 @@
+import { GameState, gamestate } from '#GameUtils/gamestate';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { getCannonWing } from '#rules/cannonWing';
 import { ItemId } from '#rules/ItemId';
-import { GameState, gamestate } from '../../GameUtils/gamestate';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 import { BagData } from '../BagData';
 import { PlayerRecord } from '../PlayerRecord';
 import { clearBombHeads, resetBombHeads } from './bombHeads';

@@ -1,6 +1,6 @@
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { offersFor } from '#rules/room/rights';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { FuncCfg } from '../FuncCfg';
 import { isByOrCPL } from './kinds';
 import { type Chair, state } from './state';

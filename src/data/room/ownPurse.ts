@@ -1,7 +1,7 @@
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 import { addPlayerDiamond, addPlayerLottery, addPlayerScore, getUserChairId } from './seats';
 
 /** What the own seat shows of the player's money. It is the player's: whoever adds to it adds to the account as well. */

@@ -1,8 +1,8 @@
+import { empty } from '#GameUtils/func/values';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { empty } from '../../GameUtils/func/values';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 import { PlayerRecord } from '../PlayerRecord';
 import { isTimeTemple } from './kinds';
 import { type Chair, type SeatPlayerInfo, state } from './state';

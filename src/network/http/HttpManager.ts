@@ -1,8 +1,8 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { guarded } from '#engine/report';
-import { AppConfig } from '../../cfg/AppConfig';
-import { Cfg_Ver } from '../../cfg/Cfg_Ver';
-import { consoleLog } from '../../GameUtils/consoleLog';
-import { Player } from '../../GameUtils/ports/Player';
+import { consoleLog } from '#GameUtils/consoleLog';
+import { Player } from '#GameUtils/ports/Player';
 import { loggable } from '../loggable';
 
 type Fields = Record<string, string | number | boolean>;

@@ -1,5 +1,5 @@
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import type { MessageName, ResponseOf } from '#proto/messages';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { CommandManager, type LocalName } from './CommandManager';
 
 /**

@@ -1,6 +1,6 @@
+import { GameState, gamestate } from '#GameUtils/gamestate';
 import type { Draft, RequestOf, ResponseOf } from '#proto/messages';
 import { roomTwins } from '#proto/twins';
-import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { SocketMananger } from '../socket/SocketMananger';
 import { observe } from './observe';
 

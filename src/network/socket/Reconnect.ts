@@ -1,7 +1,7 @@
 import { clock, type TimerHandle } from '#engine/time/Clock';
-import { consoleLog } from '../../GameUtils/consoleLog';
-import { GlobalManager } from '../../GameUtils/GlobalManager';
-import { Ui } from '../../GameUtils/ports/Ui';
+import { consoleLog } from '#GameUtils/consoleLog';
+import { GlobalManager } from '#GameUtils/GlobalManager';
+import { Ui } from '#GameUtils/ports/Ui';
 
 /** Milliseconds between two looks at the connection. */
 const SPACE = 3000;

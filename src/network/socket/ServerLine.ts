@@ -1,9 +1,9 @@
 import { persist } from '#engine/host/persist';
 import { report } from '#engine/report';
+import { consoleLog } from '#GameUtils/consoleLog';
 import { Codec } from '#proto/codec';
 import { readFrames } from '#proto/frame';
 import type { Draft, MessageName, RequestOf } from '#proto/messages';
-import { consoleLog } from '../../GameUtils/consoleLog';
 import { CommandManager } from '../message/CommandManager';
 import { type GameSocket, openSocket } from './GameSocket';
 

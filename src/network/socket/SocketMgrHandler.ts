@@ -1,10 +1,10 @@
+import { consoleLog } from '#GameUtils/consoleLog';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { Channel } from '#GameUtils/ports/Channel';
+import { Player } from '#GameUtils/ports/Player';
 import type { MessageName, ResponseOf } from '#proto/messages';
-import { consoleLog } from '../../GameUtils/consoleLog';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { Channel } from '../../GameUtils/ports/Channel';
-import { Player } from '../../GameUtils/ports/Player';
 import { isLogged } from '../loggable';
 import { CommandManager } from '../message/CommandManager';
 import { enterByAccount, enterGame, resumeGame } from './entry';

@@ -1,4 +1,4 @@
-import { Ui } from '../../GameUtils/ports/Ui';
+import { Ui } from '#GameUtils/ports/Ui';
 import { do_login } from './login';
 import { SocketMananger } from './SocketMananger';
 import { SocketMgrHandler } from './SocketMgrHandler';

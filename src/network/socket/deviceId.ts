@@ -1,4 +1,4 @@
-import { LS } from '../../GameUtils/LS';
+import { LS } from '#GameUtils/LS';
 
 const key = 'uuid';
 const letters = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';

@@ -1,9 +1,9 @@
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { Player } from '#GameUtils/ports/Player';
+import { Ui } from '#GameUtils/ports/Ui';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import type { PropItemInfo } from '../../../.cache/proto/schema';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { Player } from '../../GameUtils/ports/Player';
-import { Ui } from '../../GameUtils/ports/Ui';
 
 /** Why a code was refused, by the reply's `ResCode`. */
 const refusals: Record<number, string> = { 1: 'server_70', 2: 'tip_20', 3: 'tip_21', 4: 'tip_22', 5: 'tip_23' };

@@ -1,11 +1,11 @@
+import { G } from '#GameUtils/G';
+import { GameState, gamestate } from '#GameUtils/gamestate';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { Channel } from '#GameUtils/ports/Channel';
+import { Player } from '#GameUtils/ports/Player';
+import { Room } from '#GameUtils/ports/Room';
+import { Ui } from '#GameUtils/ports/Ui';
 import { KickPlayerReason as Reason } from '#proto/KickPlayerReason';
-import { G } from '../../GameUtils/G';
-import { GameState, gamestate } from '../../GameUtils/gamestate';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { Channel } from '../../GameUtils/ports/Channel';
-import { Player } from '../../GameUtils/ports/Player';
-import { Room } from '../../GameUtils/ports/Room';
-import { Ui } from '../../GameUtils/ports/Ui';
 import { SocketMananger } from './SocketMananger';
 import { whenSceneRuns } from './whenSceneRuns';
 

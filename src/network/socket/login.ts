@@ -1,11 +1,11 @@
+import { AppConfig } from '#cfg/AppConfig';
 import { credentials } from '#engine/host/credentials';
+import { consoleLog } from '#GameUtils/consoleLog';
+import { G } from '#GameUtils/G';
+import { LS } from '#GameUtils/LS';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { LoginWay } from '#proto/LoginWay';
 import type { Draft, RequestOf } from '#proto/messages';
-import { AppConfig } from '../../cfg/AppConfig';
-import { consoleLog } from '../../GameUtils/consoleLog';
-import { G } from '../../GameUtils/G';
-import { LS } from '../../GameUtils/LS';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import { getUUID } from './deviceId';
 import { SocketMananger } from './SocketMananger';
 

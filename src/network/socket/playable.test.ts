@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { host } from '#engine/host/Host';
-import { GlobalManager } from '../../GameUtils/GlobalManager';
-import { Room } from '../../GameUtils/ports/Room';
+import { GlobalManager } from '#GameUtils/GlobalManager';
+import { Room } from '#GameUtils/ports/Room';
 import { startClient } from '../testing/startClient';
 import { SocketMananger } from './SocketMananger';
 import { SocketMgrSender } from './SocketMgrSender';

@@ -1,8 +1,8 @@
 import { clock } from '#engine/time/Clock';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import type { Codec } from '#proto/codec';
 import { readFrames } from '#proto/frame';
 import type { Draft, MessageName, RequestOf, ResponseOf } from '#proto/messages';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { CommandManager } from '../message/CommandManager';
 import { SocketMananger } from '../socket/SocketMananger';
 

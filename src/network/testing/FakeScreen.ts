@@ -1,7 +1,7 @@
 import { clock } from '#engine/time/Clock';
+import { connect } from '#GameUtils/ports/port';
+import { Ui } from '#GameUtils/ports/Ui';
 import type { AwardItem } from '#rules/AwardItem';
-import { connect } from '../../GameUtils/ports/port';
-import { Ui } from '../../GameUtils/ports/Ui';
 import { SocketMananger } from '../socket/SocketMananger';
 
 /** Milliseconds that the loading window stays. */

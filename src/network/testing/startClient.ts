@@ -1,6 +1,6 @@
 import { ManualClock } from '#engine/time/ManualClock';
-import { Channel } from '../../GameUtils/ports/Channel';
-import { Player } from '../../GameUtils/ports/Player';
+import { Channel } from '#GameUtils/ports/Channel';
+import { Player } from '#GameUtils/ports/Player';
 import { ServerLine } from '../socket/ServerLine';
 import { SocketMananger } from '../socket/SocketMananger';
 import { SocketMgrSender } from '../socket/SocketMgrSender';

@@ -3,7 +3,7 @@ import type { Files } from '#engine/host/files';
 import { host } from '#engine/host/Host';
 import { storage } from '#engine/host/storage';
 import { report } from '#engine/report';
-import { md5 } from '../../GameUtils/md5';
+import { md5 } from '#GameUtils/md5';
 import { bare, isUpToDate, locationOf, type Manifest, manifestName, readManifest } from './Manifest';
 
 export type Found = 'unreachable' | 'upToDate' | 'newVersion';

@@ -1,4 +1,4 @@
-import { Sha1 } from '../../GameUtils/Sha1';
+import { Sha1 } from '#GameUtils/Sha1';
 import type { ChannelRow, Me } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { digest, pairs, pick } from '../signs';

@@ -1,4 +1,4 @@
-import { channelCode } from '../../common/utils/page';
+import { channelCode } from '#common/utils/page';
 import type { ChannelRow } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { pairs, pick } from '../signs';

@@ -1,17 +1,17 @@
 import { createHash } from 'node:crypto';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { AppConfig } from '#cfg/AppConfig';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { NoHost, useHost } from '#engine/host/Host';
 import { ManualClock } from '#engine/time/ManualClock';
-import { AppConfig } from '../../cfg/AppConfig';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { SocketMgrSender } from '../../network/socket/SocketMgrSender';
+import { SocketMgrSender } from '#network/socket/SocketMgrSender';
 import { createAdapter } from '../adapters';
 import type { SDKBase } from '../SDKBase';
 
 // What passes between the game and single channels, as they have agreed on it.
 
-vi.mock('../../common/mgr/overlays', () => ({ alertTxt() {}, clearWaiting() {}, waiting() {} }));
-vi.mock('../../common/mgr/navigation', () => ({ showLogin() {} }));
+vi.mock('#common/mgr/overlays', () => ({ alertTxt() {}, clearWaiting() {}, waiting() {} }));
+vi.mock('#common/mgr/navigation', () => ({ showLogin() {} }));
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 const connect = vi.spyOn(SocketMgrSender, 'doConnect').mockImplementation(() => {});
 afterAll(() => useHost());

@@ -1,5 +1,5 @@
+import { FitsScreen } from '#common/screen/FitsScreen';
 import { stage } from '#engine/Stage';
-import { FitsScreen } from '../../common/screen/FitsScreen';
 
 /** Shows what lies in its node only where the screen is as wide as this: decorations that would else lie under buttons. */
 export class NeedsWidth extends FitsScreen {

@@ -1,6 +1,6 @@
+import { RowBase } from '#common/forms/Rows';
+import type { SavedAccount } from '#data/SavedAccounts';
 import type { Label } from '#engine/text/Label';
-import { RowBase } from '../../common/forms/Rows';
-import type { SavedAccount } from '../../data/SavedAccounts';
 
 /** An account that has logged in before. */
 export class AccountRow extends RowBase<SavedAccount> {

@@ -1,11 +1,11 @@
+import { hasFault, textsIn } from '#common/forms/input';
+import type { SmsCode } from '#common/forms/SmsCode';
+import { Mgr } from '#common/Mgr';
+import { verifyPhoneNum } from '#common/utils/texts';
+import { WinBase } from '#common/windows/WinBase';
 import type { EditBox } from '#engine/controls/EditBox';
+import { chkValidCode } from '#GameUtils/func/texts';
 import { LoginWay } from '#proto/LoginWay';
-import { hasFault, textsIn } from '../../common/forms/input';
-import type { SmsCode } from '../../common/forms/SmsCode';
-import { Mgr } from '../../common/Mgr';
-import { verifyPhoneNum } from '../../common/utils/texts';
-import { WinBase } from '../../common/windows/WinBase';
-import { chkValidCode } from '../../GameUtils/func/texts';
 import { logInAs } from '../login/logInAs';
 
 /** Logs in with an account's name, or with a phone and its password or a code. */

@@ -1,11 +1,11 @@
+import { hasFault } from '#common/forms/input';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
 import type { TextKey } from '../../../.cache/names';
-import { hasFault } from '../../common/forms/input';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { say } from '../../i18n/say';
 
 /** What a player agrees to. */
 export class Win1AgreeMent extends WinBase {

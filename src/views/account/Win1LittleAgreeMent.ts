@@ -1,6 +1,6 @@
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
 import type { Toggle } from '#engine/controls/Toggle';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
 
 /** Asks a player who wants to log in to accept the terms first. */
 export class Win1LittleAgreeMent extends WinBase {

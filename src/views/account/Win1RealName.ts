@@ -1,16 +1,16 @@
+import { ConfigerInfo } from '#cfg/ConfigerInfo';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { hasFault, textsIn } from '#common/forms/input';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { UserConfigData } from '#data/UserConfigData';
+import { UserData } from '#data/UserData';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Node } from '#engine/Node';
 import { clock } from '#engine/time/Clock';
 import { isIdentityNumber, isRealName } from '#rules/identity';
 import type { TextKey } from '../../../.cache/names';
-import { ConfigerInfo } from '../../cfg/ConfigerInfo';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { hasFault, textsIn } from '../../common/forms/input';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { UserConfigData } from '../../data/UserConfigData';
-import { UserData } from '../../data/UserData';
 
 /** Why the server didn't verify the player, by its answer. */
 const refusals: Partial<Record<number, TextKey>> = {

@@ -1,13 +1,13 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { hasFault, textsIn } from '#common/forms/input';
+import type { SmsCode } from '#common/forms/SmsCode';
+import { Mgr } from '#common/Mgr';
+import { verifyPhoneNum } from '#common/utils/texts';
+import { WinBase } from '#common/windows/WinBase';
 import type { EditBox } from '#engine/controls/EditBox';
+import { chkValidCode, chkValidString } from '#GameUtils/func/texts';
+import { say } from '#i18n/say';
 import { LoginWay } from '#proto/LoginWay';
-import { AppConfig } from '../../cfg/AppConfig';
-import { hasFault, textsIn } from '../../common/forms/input';
-import type { SmsCode } from '../../common/forms/SmsCode';
-import { Mgr } from '../../common/Mgr';
-import { verifyPhoneNum } from '../../common/utils/texts';
-import { WinBase } from '../../common/windows/WinBase';
-import { chkValidCode, chkValidString } from '../../GameUtils/func/texts';
-import { say } from '../../i18n/say';
 import { logInAs } from '../login/logInAs';
 
 const testChannel = 301;

@@ -1,7 +1,7 @@
+import { hasFault, textsIn } from '#common/forms/input';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
 import type { EditBox } from '#engine/controls/EditBox';
-import { hasFault, textsIn } from '../../common/forms/input';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
 
 /** Gives the account another password. */
 export class Win2ChangePass extends WinBase {

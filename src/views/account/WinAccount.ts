@@ -1,7 +1,7 @@
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
+import { type SavedAccount, SavedAccounts } from '#data/SavedAccounts';
 import { LoginWay } from '#proto/LoginWay';
-import type { Rows } from '../../common/forms/Rows';
-import { WinBase } from '../../common/windows/WinBase';
-import { type SavedAccount, SavedAccounts } from '../../data/SavedAccounts';
 import { logInAs } from '../login/logInAs';
 
 /** The accounts that have logged in on this device: one tap enters again. */

@@ -1,9 +1,9 @@
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import type { NumericScrolling } from '#common/numbers/NumericScrolling';
+import { PageBase } from '#common/page/PageBase';
+import { GameServiceOptionData } from '#data/GameServiceOptionData';
 import type { ResponseOf } from '#proto/messages';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
-import { PageBase } from '../../common/page/PageBase';
-import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 
 export type PigWinner = ResponseOf<'SearchJinzhuScore'>['RankInfo'][number];
 

@@ -1,5 +1,5 @@
+import { Mgr } from '#common/Mgr';
 import { Component } from '#engine/Component';
-import { Mgr } from '../../common/Mgr';
 
 /** A cannon and wings on show. */
 export class Activity3048 extends Component {

@@ -1,7 +1,7 @@
+import type { Rows } from '#common/forms/Rows';
+import { PageBase } from '#common/page/PageBase';
+import { type BoxPrize, boxPrizes } from '#data/boxPrizes';
 import type { ResponseOf } from '#proto/messages';
-import type { Rows } from '../../common/forms/Rows';
-import { PageBase } from '../../common/page/PageBase';
-import { type BoxPrize, boxPrizes } from '../../data/boxPrizes';
 
 /** Who has won what from the dragon's chest. */
 export interface ChestWinner extends Omit<ResponseOf<'LogonDivineDragonRankGameResp'>['RankInfo'][number], 'Score'> {

@@ -1,11 +1,11 @@
+import type { Rows } from '#common/forms/Rows';
+import { setVipBadge } from '#common/utils/loading';
+import { Alert } from '#common/windows/Alert';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { StepPaymentData } from '#data/StepPaymentData';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Faces } from '#GamePrefab/Faces';
-import type { Rows } from '../../common/forms/Rows';
-import { setVipBadge } from '../../common/utils/loading';
-import { Alert } from '../../common/windows/Alert';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { StepPaymentData } from '../../data/StepPaymentData';
-import { decode } from '../../GameUtils/json';
+import { decode } from '#GameUtils/json';
 import type { VipTier } from './Activity6001Item';
 import { ActivityPage } from './ActivityPage';
 

@@ -1,9 +1,9 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { RowBase } from '#common/forms/Rows';
+import { setVipBadge } from '#common/utils/loading';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { RowBase } from '../../common/forms/Rows';
-import { setVipBadge } from '../../common/utils/loading';
-import { PlayerRecord } from '../../data/PlayerRecord';
 
 /** The gift of a VIP level, as the server tells it. */
 export interface VipTier {

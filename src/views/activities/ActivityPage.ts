@@ -1,5 +1,5 @@
+import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
-import { PageBase } from '../../common/page/PageBase';
 import { type ActivityTab, sayPeriod } from './ActivityTab';
 
 /** A page of the activity centre that says from which day to which its activity runs. */

@@ -1,8 +1,8 @@
+import type { PageTab } from '#common/forms/Pages';
+import type { Activity } from '#data/ActivityData';
 import type { Label } from '#engine/text/Label';
-import type { PageTab } from '../../common/forms/Pages';
-import type { Activity } from '../../data/ActivityData';
-import { Func } from '../../GameUtils/Func';
-import { say } from '../../i18n/say';
+import { Func } from '#GameUtils/Func';
+import { say } from '#i18n/say';
 
 /** A tab of the activity centre. Its page learns from it when the activity runs. */
 export interface ActivityTab extends PageTab {

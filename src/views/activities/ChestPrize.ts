@@ -1,8 +1,8 @@
+import { RowBase } from '#common/forms/Rows';
+import type { CommProp } from '#common/items/CommProp';
+import type { BoxPrize } from '#data/boxPrizes';
 import type { Label } from '#engine/text/Label';
-import { RowBase } from '../../common/forms/Rows';
-import type { CommProp } from '../../common/items/CommProp';
-import type { BoxPrize } from '../../data/boxPrizes';
-import { say } from '../../i18n/say';
+import { say } from '#i18n/say';
 
 /** Something from the dragon's chest, and how much of it. */
 export class ChestPrize extends RowBase<BoxPrize> {

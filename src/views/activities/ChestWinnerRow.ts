@@ -1,11 +1,11 @@
+import { RowBase } from '#common/forms/Rows';
+import type { ComHeadItem } from '#common/items/ComHeadItem';
+import { setVipBadge } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { RowBase } from '../../common/forms/Rows';
-import type { ComHeadItem } from '../../common/items/ComHeadItem';
-import { setVipBadge } from '../../common/utils/loading';
-import { fmtSecToLnDHMNew } from '../../GameUtils/func/durations';
-import { hideNickStr } from '../../GameUtils/func/texts';
+import { fmtSecToLnDHMNew } from '#GameUtils/func/durations';
+import { hideNickStr } from '#GameUtils/func/texts';
 import type { ChestWinner } from './Activity3061';
 import type { ChestPrize } from './ChestPrize';
 

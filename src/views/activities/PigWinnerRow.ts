@@ -1,12 +1,12 @@
+import { RowBase } from '#common/forms/Rows';
+import { setVipBadge } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { RowBase } from '../../common/forms/Rows';
-import { setVipBadge } from '../../common/utils/loading';
-import { fmtSecToLnDHMNew } from '../../GameUtils/func/durations';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { hideNickStr } from '../../GameUtils/func/texts';
-import { say } from '../../i18n/say';
+import { fmtSecToLnDHMNew } from '#GameUtils/func/durations';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { say } from '#i18n/say';
 import type { PigWinner } from './Activity3022';
 
 /** The names of the rooms by their levels; those above are the last. */

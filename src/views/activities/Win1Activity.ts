@@ -1,17 +1,17 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { ShopFunControler } from '#common/charges/ShopFunControler';
+import type { Pages } from '#common/forms/Pages';
+import { Mgr } from '#common/Mgr';
+import { FunSwitchManager } from '#common/windows/FunSwitchManager';
+import { WinBase } from '#common/windows/WinBase';
+import type { Activity } from '#data/ActivityData';
+import { RecodeData } from '#data/RecodeData';
+import { UserConfigData } from '#data/UserConfigData';
 import { assets } from '#engine/assets/Assets';
+import { gamestate } from '#GameUtils/gamestate';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { pageRow } from '#rules/activities';
-import { AppConfig } from '../../cfg/AppConfig';
-import { ShopFunControler } from '../../common/charges/ShopFunControler';
-import type { Pages } from '../../common/forms/Pages';
-import { Mgr } from '../../common/Mgr';
-import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
-import { WinBase } from '../../common/windows/WinBase';
-import type { Activity } from '../../data/ActivityData';
-import { RecodeData } from '../../data/RecodeData';
-import { UserConfigData } from '../../data/UserConfigData';
-import { gamestate } from '../../GameUtils/gamestate';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 import type { ActivityTab } from './ActivityTab';
 
 /** The activity centre: a tab for each activity that runs and has something left for the player. */

@@ -3,7 +3,7 @@ import { newGame } from '../testing/newGame';
 
 test('what is claimed in the lobby alone has no red point at a table', async () => {
   const { game, person } = await newGame();
-  const { RedPointManager } = await import('../../common/redPoints/RedPointManager');
+  const { RedPointManager } = await import('#common/redPoints/RedPointManager');
   const { stage } = await import('#engine/Stage');
   const { EntryButton } = await import('../fishing/sideButtons/EntryButton');
   // The season's tasks begin, and reward the login.

@@ -1,5 +1,5 @@
+import { Ring } from '#common/forms/Ring';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { Ring } from '../../common/forms/Ring';
 import type { Win1ArtifactItem } from './Win1ArtifactItem';
 
 /** The artifacts on their ring. The one in front greets. */

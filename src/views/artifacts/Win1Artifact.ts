@@ -1,6 +1,6 @@
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
 import type { ArtifactRing } from './ArtifactRing';
 
 /** The player's artifacts, and the way to what each gives. */

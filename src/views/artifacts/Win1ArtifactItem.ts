@@ -1,9 +1,9 @@
+import { ArtifactData } from '#data/ArtifactData';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { ArtifactData } from '../../data/ArtifactData';
 import { artifacts } from './artifacts';
 
 const [awake, asleep] = [0xffffff, 0x76869a];

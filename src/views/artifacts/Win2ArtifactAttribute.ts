@@ -1,14 +1,14 @@
+import type { CommProp } from '#common/items/CommProp';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { ArtifactData } from '#data/ArtifactData';
+import { BagData } from '#data/BagData';
 import type { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import type { Faces } from '#GamePrefab/Faces';
-import type { CommProp } from '../../common/items/CommProp';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { ArtifactData } from '../../data/ArtifactData';
-import { BagData } from '../../data/BagData';
-import { say } from '../../i18n/say';
+import { say } from '#i18n/say';
 import type { Win1ArtifactItem } from './Win1ArtifactItem';
 
 const [enough, lacking] = [0xffffff, 0xff8a7a];

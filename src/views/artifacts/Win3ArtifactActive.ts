@@ -1,7 +1,7 @@
+import { WinBase } from '#common/windows/WinBase';
+import { ArtifactData } from '#data/ArtifactData';
 import type { Label } from '#engine/text/Label';
-import { WinBase } from '../../common/windows/WinBase';
-import { ArtifactData } from '../../data/ArtifactData';
-import { say } from '../../i18n/say';
+import { say } from '#i18n/say';
 import type { Win1ArtifactItem } from './Win1ArtifactItem';
 
 const woken = 1;

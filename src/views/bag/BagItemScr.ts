@@ -1,7 +1,7 @@
+import { RowBase } from '#common/forms/Rows';
+import type { CommProp } from '#common/items/CommProp';
 import type { Node } from '#engine/Node';
-import { RowBase } from '../../common/forms/Rows';
-import type { CommProp } from '../../common/items/CommProp';
-import { shortNumber } from '../../GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/func/numbers';
 import type { BagItem } from './bagItems';
 
 const missing = 110;

@@ -1,8 +1,8 @@
-import type { Rows } from '../../common/forms/Rows';
-import { PageBase } from '../../common/page/PageBase';
-import { BagData } from '../../data/BagData';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
+import type { Rows } from '#common/forms/Rows';
+import { PageBase } from '#common/page/PageBase';
+import { BagData } from '#data/BagData';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { type BagItem, bagItems } from './bagItems';
 import type { ItemCard } from './ItemCard';
 

@@ -1,16 +1,16 @@
+import { setSpriteFrame } from '#common/utils/loading';
+import { BagData } from '#data/BagData';
 import { Component } from '#engine/Component';
 import type { Button } from '#engine/controls/Button';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { resPaths } from '#GameUtils/resPaths';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';
 import type { ItemRow } from '#rules/Tables';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { BagData } from '../../data/BagData';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { resPaths } from '../../GameUtils/resPaths';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 import { act, actionName, actionOf, canAct } from './itemActions';
 
 /** So many of its shards make a phone. */

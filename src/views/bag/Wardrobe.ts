@@ -1,8 +1,8 @@
+import type { Rows } from '#common/forms/Rows';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
 import type { CannonRow } from '#rules/Tables';
-import type { Rows } from '../../common/forms/Rows';
-import { say } from '../../i18n/say';
 import type { CannonStage } from '../profile/CannonStage';
 import type { Wearable } from './wearables';
 

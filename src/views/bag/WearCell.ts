@@ -1,9 +1,9 @@
+import { RowBase } from '#common/forms/Rows';
+import { setSpriteFrame } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { RowBase } from '../../common/forms/Rows';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { say } from '../../i18n/say';
+import { say } from '#i18n/say';
 import { showQuality } from '../profile/CannonCell';
 import type { Wearable } from './wearables';
 

@@ -1,13 +1,13 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { tapText, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { CannonData } from '#data/CannonData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { sample } from '../../../resources/Win1/Bag/BagItems';
 import Win1ChangeCannon from '../../../resources/Win1/Win1ChangeCannon';
-import { Mgr } from '../../common/Mgr';
-import { tapText, textsOf } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
-import { CannonData } from '../../data/CannonData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { GameSceneData } from '../../data/room/GameSceneData';
 import { openRoom, prepareRooms, sitDown } from '../fishing/testing/openRoom';
 
 let clock: ManualClock;

@@ -1,17 +1,17 @@
+import { Mgr } from '#common/Mgr';
+import { jump } from '#common/utilFunc/jump';
+import { WinBase } from '#common/windows/WinBase';
+import { CannonData } from '#data/CannonData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { say } from '#i18n/say';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { packCannonWing } from '#rules/cannonWing';
-import { Mgr } from '../../common/Mgr';
-import { jump } from '../../common/utilFunc/jump';
-import { WinBase } from '../../common/windows/WinBase';
-import { CannonData } from '../../data/CannonData';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { G } from '../../GameUtils/G';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { say } from '../../i18n/say';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 import type { Wardrobe } from './Wardrobe';
 import { finestFirst, type Wearable, wearables } from './wearables';
 

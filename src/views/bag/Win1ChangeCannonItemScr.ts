@@ -1,5 +1,5 @@
+import { CannonData } from '#data/CannonData';
 import type { Faces } from '#GamePrefab/Faces';
-import { CannonData } from '../../data/CannonData';
 import { WearCell } from './WearCell';
 import { timeLeft, type Wearable } from './wearables';
 

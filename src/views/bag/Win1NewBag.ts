@@ -1,4 +1,4 @@
-import { WinBase } from '../../common/windows/WinBase';
+import { WinBase } from '#common/windows/WinBase';
 
 /** The player's bag: items, cannons and wings. */
 export class Win1NewBag extends WinBase {}

@@ -1,8 +1,8 @@
+import { WinBase } from '#common/windows/WinBase';
+import { CannonData } from '#data/CannonData';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Label } from '#engine/text/Label';
-import { WinBase } from '../../common/windows/WinBase';
-import { CannonData } from '../../data/CannonData';
-import { FuncCfg } from '../../data/FuncCfg';
-import { say } from '../../i18n/say';
+import { say } from '#i18n/say';
 import type { CannonStage } from '../profile/CannonStage';
 
 /** The cannon that an activity's page promises, at work. */

@@ -1,18 +1,18 @@
+import { hasFault } from '#common/forms/input';
+import type { CommProp } from '#common/items/CommProp';
+import { Mgr } from '#common/Mgr';
+import { request } from '#common/page/requests';
+import { Alert } from '#common/windows/Alert';
+import { WinBase } from '#common/windows/WinBase';
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Label } from '#engine/text/Label';
-import { hasFault } from '../../common/forms/input';
-import type { CommProp } from '../../common/items/CommProp';
-import { Mgr } from '../../common/Mgr';
-import { request } from '../../common/page/requests';
-import { Alert } from '../../common/windows/Alert';
-import { WinBase } from '../../common/windows/WinBase';
-import { BagData } from '../../data/BagData';
-import { FuncCfg } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 
 /** The least number that a player has. */
 const firstPlayer = 100_001;

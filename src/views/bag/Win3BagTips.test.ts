@@ -1,13 +1,13 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { tapText } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { BagData } from '#data/BagData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { ManualClock } from '#engine/time/ManualClock';
 import Win2holyMonsterTask, { answers } from '../../../resources/Win2/Win2holyMonsterTask';
 import Win3BagTips from '../../../resources/Win3/Win3BagTips';
-import { Mgr } from '../../common/Mgr';
-import { tapText } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
-import { BagData } from '../../data/BagData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { GameSceneData } from '../../data/room/GameSceneData';
 import { openRoom, prepareRooms, sitDown } from '../fishing/testing/openRoom';
 
 let clock: ManualClock;

@@ -1,6 +1,6 @@
+import { Mgr } from '#common/Mgr';
+import { FuncCfg } from '#data/FuncCfg';
 import { Component } from '#engine/Component';
-import { Mgr } from '../../common/Mgr';
-import { FuncCfg } from '../../data/FuncCfg';
 import type { ItemCard } from './ItemCard';
 
 /** An item's card over whatever shows it, with what can be done with it. A tap beside it closes it. */

@@ -1,7 +1,7 @@
+import { CannonData } from '#data/CannonData';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { CannonData } from '../../data/CannonData';
-import { say } from '../../i18n/say';
+import { say } from '#i18n/say';
 import { shopPrice } from './obtaining';
 import { WearCell } from './WearCell';
 import { timeLeft, type Wearable } from './wearables';

@@ -1,10 +1,10 @@
-import type { PageTab } from '../../common/forms/Pages';
-import { Mgr } from '../../common/Mgr';
-import { PageBase } from '../../common/page/PageBase';
-import { jump } from '../../common/utilFunc/jump';
-import { CannonData } from '../../data/CannonData';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
+import type { PageTab } from '#common/forms/Pages';
+import { Mgr } from '#common/Mgr';
+import { PageBase } from '#common/page/PageBase';
+import { jump } from '#common/utilFunc/jump';
+import { CannonData } from '#data/CannonData';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { Wardrobe } from './Wardrobe';
 import { finestFirst, type Wearable, wearables } from './wearables';
 

@@ -1,8 +1,8 @@
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
+import { UserConfigData } from '#data/UserConfigData';
 import { ItemId } from '#rules/ItemId';
 import type { ItemRow } from '#rules/Tables';
-import { BagData } from '../../data/BagData';
-import { FuncCfg } from '../../data/FuncCfg';
-import { UserConfigData } from '../../data/UserConfigData';
 
 /** An item in the bag's list, which also shows what the player could have. */
 export interface BagItem {

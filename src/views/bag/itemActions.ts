@@ -1,19 +1,19 @@
+import { Mgr } from '#common/Mgr';
+import { book, tellPurse } from '#common/mgr/awards';
+import { showMatch } from '#common/mgr/navigation';
+import { request } from '#common/page/requests';
+import { Alert } from '#common/windows/Alert';
+import { BagData } from '#data/BagData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { UserConfigData } from '#data/UserConfigData';
 import { repeat, rotateTo, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import type { ItemRow } from '#rules/Tables';
 import type { TextKey } from '../../../.cache/names';
-import { Mgr } from '../../common/Mgr';
-import { book, tellPurse } from '../../common/mgr/awards';
-import { showMatch } from '../../common/mgr/navigation';
-import { request } from '../../common/page/requests';
-import { Alert } from '../../common/windows/Alert';
-import { BagData } from '../../data/BagData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { UserConfigData } from '../../data/UserConfigData';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import type { ItemCard } from './ItemCard';
 
 /** What a player can do with an item. */

@@ -1,5 +1,5 @@
+import { FuncCfg } from '#data/FuncCfg';
 import type { CannonRow } from '#rules/Tables';
-import { FuncCfg } from '../../data/FuncCfg';
 
 const fromShop = 'CfgHeadline1002';
 

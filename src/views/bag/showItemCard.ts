@@ -1,7 +1,7 @@
+import { Mgr } from '#common/Mgr';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import { Mgr } from '../../common/Mgr';
-import { FuncCfg } from '../../data/FuncCfg';
 
 /** From the middle of what was tapped to the middle of the card. */
 const aside = 190;

@@ -1,8 +1,8 @@
+import { CannonData } from '#data/CannonData';
+import { fmtSecToLnDHM } from '#GameUtils/func/durations';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { CannonRow } from '#rules/Tables';
-import { CannonData } from '../../data/CannonData';
-import { fmtSecToLnDHM } from '../../GameUtils/func/durations';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 const firstVipCannon = 90000;
 

@@ -1,13 +1,13 @@
+import type { ComHeadItem } from '#common/items/ComHeadItem';
+import { loadSpine } from '#common/utils/loading';
 import { delay, fadeOut, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { say } from '#i18n/say';
 import { beastNames } from '#rules/camps';
-import type { ComHeadItem } from '../../common/items/ComHeadItem';
-import { loadSpine } from '../../common/utils/loading';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { say } from '../../i18n/say';
 
 /** A camp's beast as it has grown, its name, and who has helped it most. */
 export class CampCard extends Component {

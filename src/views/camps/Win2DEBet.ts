@@ -1,12 +1,12 @@
+import { alertTxt } from '#common/mgr/overlays';
+import { setSpriteFrame } from '#common/utils/loading';
+import { WinBase } from '#common/windows/WinBase';
 import type { Slider } from '#engine/controls/Slider';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import { AID_STEP, LEAST_AID } from '#rules/camps';
-import { alertTxt } from '../../common/mgr/overlays';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { WinBase } from '../../common/windows/WinBase';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 import { aidOf } from './aidOf';
 
 /** How many points the player gives to the camp. */

@@ -1,10 +1,10 @@
+import type { LogEntry } from '#common/forms/LogLine';
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
+import { dataFormat2 } from '#GameUtils/func/dates';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { beastNames } from '#rules/camps';
-import type { LogEntry } from '../../common/forms/LogLine';
-import type { Rows } from '../../common/forms/Rows';
-import { WinBase } from '../../common/windows/WinBase';
-import { dataFormat2 } from '../../GameUtils/func/dates';
-import { hideNickStr } from '../../GameUtils/func/texts';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 /** Who has helped and robbed the camps: everybody, or the player alone. */
 export class Win2DERecode extends WinBase {

@@ -1,10 +1,10 @@
+import { Alert } from '#common/windows/Alert';
+import { WinBase } from '#common/windows/WinBase';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import { beastNames } from '#rules/camps';
-import { Alert } from '../../common/windows/Alert';
-import { WinBase } from '../../common/windows/WinBase';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 import type { CampCard } from './CampCard';
 
 const grown = 5;

@@ -1,6 +1,6 @@
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import type { Awards } from '../../common/items/awardItems';
-import { WinBase } from '../../common/windows/WinBase';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import type { Awards } from '#common/items/awardItems';
+import { WinBase } from '#common/windows/WinBase';
 
 /** What the camps win in the end. */
 export class Win2DEpView extends WinBase {

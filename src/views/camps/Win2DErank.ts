@@ -1,6 +1,6 @@
+import type { RankList } from '#common/forms/RankList';
+import { WinBase } from '#common/windows/WinBase';
 import type { Toggle } from '#engine/controls/Toggle';
-import type { RankList } from '../../common/forms/RankList';
-import { WinBase } from '../../common/windows/WinBase';
 import { campRow } from './campRow';
 
 const [red, blue] = [1, 2];

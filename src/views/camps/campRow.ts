@@ -1,5 +1,5 @@
+import type { Ranked } from '#common/forms/RankList';
 import type { ResponseOf } from '#proto/messages';
-import type { Ranked } from '../../common/forms/RankList';
 
 /** Who has helped a camp, as rankings show them. */
 export const campRow = ({

@@ -1,7 +1,7 @@
-import type { Ranked, RankList } from '../../common/forms/RankList';
-import type { Awards } from '../../common/items/awardItems';
-import { WinBase } from '../../common/windows/WinBase';
-import { PlayerRecord } from '../../data/PlayerRecord';
+import type { Ranked, RankList } from '#common/forms/RankList';
+import type { Awards } from '#common/items/awardItems';
+import { WinBase } from '#common/windows/WinBase';
+import { PlayerRecord } from '#data/PlayerRecord';
 
 interface Listed {
   readonly name: string;

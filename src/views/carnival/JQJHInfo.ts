@@ -1,18 +1,18 @@
+import type { Claim } from '#common/forms/ClaimRow';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { alertTxt } from '#common/mgr/overlays';
+import { PageBase } from '#common/page/PageBase';
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { treasures } from '#rules/carnival';
 import { LOVE_CANNON, TRIAL_PACK } from '#rules/love';
-import type { Claim } from '../../common/forms/ClaimRow';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { alertTxt } from '../../common/mgr/overlays';
-import { PageBase } from '../../common/page/PageBase';
-import { BagData } from '../../data/BagData';
-import { FuncCfg } from '../../data/FuncCfg';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 
 interface Piece extends Claim {
   readonly item: number;

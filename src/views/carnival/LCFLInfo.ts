@@ -1,13 +1,13 @@
+import { priceBefore, sayDiscount } from '#common/charges/discounts';
+import type { Pack } from '#common/forms/PackCard';
+import type { Rows } from '#common/forms/Rows';
+import { PageBase } from '#common/page/PageBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { StepPaymentData } from '#data/StepPaymentData';
+import { moneyText, paidOf } from '#data/sums';
 import type { Label } from '#engine/text/Label';
+import { G } from '#GameUtils/G';
 import { rebates } from '#rules/carnival';
-import { priceBefore, sayDiscount } from '../../common/charges/discounts';
-import type { Pack } from '../../common/forms/PackCard';
-import type { Rows } from '../../common/forms/Rows';
-import { PageBase } from '../../common/page/PageBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { StepPaymentData } from '../../data/StepPaymentData';
-import { moneyText, paidOf } from '../../data/sums';
-import { G } from '../../GameUtils/G';
 import type { FreeAward, Rebate } from './LcflItemInfo';
 
 /** How an award stands, and a pack, from 1. */

@@ -1,6 +1,6 @@
-import type { Claim, ClaimRow } from '../../common/forms/ClaimRow';
-import type { Pack, PackCard } from '../../common/forms/PackCard';
-import { RowBase } from '../../common/forms/Rows';
+import type { Claim, ClaimRow } from '#common/forms/ClaimRow';
+import type { Pack, PackCard } from '#common/forms/PackCard';
+import { RowBase } from '#common/forms/Rows';
 
 /** Its number is that of the pack beside it. */
 export interface FreeAward extends Claim {

@@ -1,24 +1,24 @@
+import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { Draws } from '#common/forms/Draws';
+import type { Lights } from '#common/forms/Lights';
+import { awardItems } from '#common/items/awardItems';
+import type { CommProp } from '#common/items/CommProp';
+import { Mgr } from '#common/Mgr';
+import { PageBase } from '#common/page/PageBase';
+import { Alert } from '#common/windows/Alert';
+import { BagData } from '#data/BagData';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { ScrollView } from '#engine/controls/ScrollView';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
 import { towerBoxes, towerFloors, treasures } from '#rules/carnival';
 import { ItemId } from '#rules/ItemId';
-import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
-import type { Draws } from '../../common/forms/Draws';
-import type { Lights } from '../../common/forms/Lights';
-import { awardItems } from '../../common/items/awardItems';
-import type { CommProp } from '../../common/items/CommProp';
-import { Mgr } from '../../common/Mgr';
-import { PageBase } from '../../common/page/PageBase';
-import { Alert } from '../../common/windows/Alert';
-import { BagData } from '../../data/BagData';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 
 interface Box extends PointsBox {
   readonly id: number;

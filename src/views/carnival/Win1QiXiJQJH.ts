@@ -1,4 +1,4 @@
-import { UserConfigData } from '../../data/UserConfigData';
+import { UserConfigData } from '#data/UserConfigData';
 import { type BookTab, FestivalBook } from '../festivals/FestivalBook';
 
 /** The lovers' carnival. */

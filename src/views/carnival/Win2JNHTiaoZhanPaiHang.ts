@@ -1,5 +1,5 @@
+import type { Awards } from '#common/items/awardItems';
 import { towerPrizes } from '#rules/carnival';
-import type { Awards } from '../../common/items/awardItems';
 import { CarnivalRanks } from './CarnivalRanks';
 
 const RANKING = 88;

@@ -1,19 +1,19 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { Mgr } from '#common/Mgr';
+import { alertTxt } from '#common/mgr/overlays';
+import type { Countdown } from '#common/numbers/Countdown';
+import type { NumericScrolling } from '#common/numbers/NumericScrolling';
+import { PageBase } from '#common/page/PageBase';
+import { BagData } from '#data/BagData';
+import { moneyText } from '#data/sums';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { i18nRichText } from '#i18n/i18nRichText';
 import { birds, FOOD_PRICE } from '#rules/carnival';
 import { ItemId } from '#rules/ItemId';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { Mgr } from '../../common/Mgr';
-import { alertTxt } from '../../common/mgr/overlays';
-import type { Countdown } from '../../common/numbers/Countdown';
-import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
-import { PageBase } from '../../common/page/PageBase';
-import { BagData } from '../../data/BagData';
-import { moneyText } from '../../data/sums';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { i18nRichText } from '../../i18n/i18nRichText';
 
 /** Seconds in which a bird is fed and shows its joy. */
 const meal = 2.6;

@@ -1,17 +1,17 @@
+import type { Roll } from '#common/forms/Roll';
+import { done } from '#common/forms/reveal';
+import { awardItems } from '#common/items/awardItems';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
 import { scaleTo } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
 import type { ResponseOf } from '#proto/messages';
 import { CRIT_PACKS } from '#rules/coinCrit';
 import { ItemId } from '#rules/ItemId';
-import type { Roll } from '../../common/forms/Roll';
-import { done } from '../../common/forms/reveal';
-import { awardItems } from '../../common/items/awardItems';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { AudioManager } from '../../GameUtils/AudioManager';
 
 type Crit = ResponseOf<'CriticalGiftScoreResp'>;
 

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { fishingKing } from '#data/room/contests';
 import { Node } from '#engine/Node';
 import { ManualClock } from '#engine/time/ManualClock';
-import { Mgr } from '../../common/Mgr';
-import { fishingKing } from '../../data/room/contests';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { fakeRoom } from '../fishing/testing/fakeRoom';
 import { hear } from '../fishing/testing/openRoom';
 import { Contests } from './Contests';

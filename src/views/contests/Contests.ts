@@ -1,11 +1,11 @@
+import { awardsIn } from '#common/items/awardItems';
+import { Mgr } from '#common/Mgr';
+import { tell } from '#common/mgr/tell';
+import { fishingKing } from '#data/room/contests';
 import type { Node } from '#engine/Node';
-import { awardsIn } from '../../common/items/awardItems';
-import { Mgr } from '../../common/Mgr';
-import { tell } from '../../common/mgr/tell';
-import { fishingKing } from '../../data/room/contests';
-import { G } from '../../GameUtils/G';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { observe } from '../../network/message/observe';
+import { G } from '#GameUtils/G';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { observe } from '#network/message/observe';
 import { showPrefab } from '../fishing/effects/showPrefab';
 import type { Room } from '../fishing/room/parts';
 

@@ -1,6 +1,6 @@
 import type { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
 import type { TextKey } from '../../../.cache/names';
-import { say } from '../../i18n/say';
 import { Fleeting } from '../fishing/effects/Fleeting';
 
 /** Calls to the players of a match: it is about to begin, it has begun, it ends soon. */

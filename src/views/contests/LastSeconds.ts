@@ -1,7 +1,7 @@
 import { call, delay, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { AudioManager } from '../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 
 /** 3, 2, 1 in the middle of the sea, and GO! when something begins. */
 export class LastSeconds extends Component {

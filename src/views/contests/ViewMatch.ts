@@ -1,12 +1,12 @@
+import { Mgr } from '#common/Mgr';
+import type { Countdown } from '#common/numbers/Countdown';
+import { WinBase } from '#common/windows/WinBase';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { UserConfigData } from '#data/UserConfigData';
 import type { Label } from '#engine/text/Label';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { say } from '#i18n/say';
 import { kingLength, kingStarts, matchLength, matchStarts } from '#rules/contestHours';
-import { Mgr } from '../../common/Mgr';
-import type { Countdown } from '../../common/numbers/Countdown';
-import { WinBase } from '../../common/windows/WinBase';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { UserConfigData } from '../../data/UserConfigData';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { say } from '../../i18n/say';
 import { prizeHere } from './prizeHere';
 
 /** The first multiple with which fishing kings are let into one of their seas. */

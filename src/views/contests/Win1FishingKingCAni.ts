@@ -3,7 +3,7 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import { AudioManager } from '../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 
 const flight = 0.9;
 const swollen = 1.3;

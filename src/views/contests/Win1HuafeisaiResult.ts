@@ -1,16 +1,16 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import type { Ranked, RankList } from '#common/forms/RankList';
+import { awardItems } from '#common/items/awardItems';
+import { Mgr } from '#common/Mgr';
+import { UtilFunc } from '#common/UtilFunc';
+import { WinBase } from '#common/windows/WinBase';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import type { Ranked, RankList } from '../../common/forms/RankList';
-import { awardItems } from '../../common/items/awardItems';
-import { Mgr } from '../../common/Mgr';
-import { UtilFunc } from '../../common/UtilFunc';
-import { WinBase } from '../../common/windows/WinBase';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 import { prizeHere } from './prizeHere';
 
 type Result = ResponseOf<'PhoneBillRankResp'>;

@@ -1,19 +1,19 @@
+import type { RankList } from '#common/forms/RankList';
+import { Mgr } from '#common/Mgr';
+import type { Countdown } from '#common/numbers/Countdown';
+import { Res } from '#common/res/Res';
+import { setSpriteFrame } from '#common/utils/loading';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { fishingKing } from '#data/room/contests';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { UserConfigData } from '#data/UserConfigData';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { say } from '#i18n/say';
 import type { Tables } from '#rules/Tables';
-import type { RankList } from '../../common/forms/RankList';
-import { Mgr } from '../../common/Mgr';
-import type { Countdown } from '../../common/numbers/Countdown';
-import { Res } from '../../common/res/Res';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { fishingKing } from '../../data/room/contests';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { UserConfigData } from '../../data/UserConfigData';
-import { shortNumber } from '../../GameUtils/func/numbers';
-import { say } from '../../i18n/say';
 import { rankedKing, taskOf } from './rankedKing';
 
 /** From this VIP level on players go by the first condition. */

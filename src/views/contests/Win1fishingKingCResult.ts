@@ -1,13 +1,13 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import type { RankList } from '#common/forms/RankList';
+import { awardsIn } from '#common/items/awardItems';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import type { RankList } from '../../common/forms/RankList';
-import { awardsIn } from '../../common/items/awardItems';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import type { Faces } from '../../GamePrefab/Faces';
-import { say } from '../../i18n/say';
 import { rankedKing } from './rankedKing';
 
 type Result = ResponseOf<'FishKingCompeteResultResp'>;

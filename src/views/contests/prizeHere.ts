@@ -1,6 +1,6 @@
+import { FuncCfg } from '#data/FuncCfg';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { TextKey } from '../../../.cache/names';
-import { FuncCfg } from '../../data/FuncCfg';
-import { GameSceneData } from '../../data/room/GameSceneData';
 
 /** The first of the levels that have matches. */
 const first = 2;

@@ -1,7 +1,7 @@
+import type { Ranked } from '#common/forms/RankList';
+import { FuncCfg } from '#data/FuncCfg';
+import { shortNumber } from '#GameUtils/func/numbers';
 import type { ResponseOf } from '#proto/messages';
-import type { Ranked } from '../../common/forms/RankList';
-import { FuncCfg } from '../../data/FuncCfg';
-import { shortNumber } from '../../GameUtils/func/numbers';
 
 export type King = NonNullable<ResponseOf<'FishKingCompeteRankResp'>['UserInfo']>;
 

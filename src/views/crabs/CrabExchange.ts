@@ -1,17 +1,17 @@
+import type { Offer } from '#common/forms/BarterOffer';
+import type { Rows } from '#common/forms/Rows';
+import { awardItems } from '#common/items/awardItems';
+import type { CommProp } from '#common/items/CommProp';
+import { PageBase } from '#common/page/PageBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import type { Tables } from '#rules/Tables';
-import type { Offer } from '../../common/forms/BarterOffer';
-import type { Rows } from '../../common/forms/Rows';
-import { awardItems } from '../../common/items/awardItems';
-import type { CommProp } from '../../common/items/CommProp';
-import { PageBase } from '../../common/page/PageBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import { suits as kinds } from './suits';
 
 type Set = Tables['CfgCrabExchange'][number];

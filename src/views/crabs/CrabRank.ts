@@ -1,10 +1,10 @@
+import type { RankList } from '#common/forms/RankList';
+import { rankedIn } from '#common/forms/rankedIn';
+import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
-import type { RankList } from '../../common/forms/RankList';
-import { rankedIn } from '../../common/forms/rankedIn';
-import { PageBase } from '../../common/page/PageBase';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 /** The ranking's number. */
 const bounty = 35;

@@ -1,15 +1,15 @@
+import type { TopPanel } from '#common/forms/TopPanel';
+import { Mgr } from '#common/Mgr';
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
-import type { TopPanel } from '../../common/forms/TopPanel';
-import { Mgr } from '../../common/Mgr';
-import { BagData } from '../../data/BagData';
-import { FuncCfg } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { observe } from '../../network/message/observe';
 import type { Part, Room } from '../fishing/room/parts';
 import { suits } from './suits';
 

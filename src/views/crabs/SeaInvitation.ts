@@ -1,12 +1,12 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
 import type { RoomRow } from '#rules/Tables';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { say } from '../../i18n/say';
 
 /** The shop's page that sells multiples. */
 const steps = 6;

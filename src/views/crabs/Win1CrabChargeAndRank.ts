@@ -1,7 +1,7 @@
-import type { Pages } from '../../common/forms/Pages';
-import { showWin2RankHuanlezhaRule } from '../../common/mgr/features';
-import { WinBase } from '../../common/windows/WinBase';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import type { Pages } from '#common/forms/Pages';
+import { showWin2RankHuanlezhaRule } from '#common/mgr/features';
+import { WinBase } from '#common/windows/WinBase';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** What suits are traded for, and the ranking of those who have won bounty points. */
 export class Win1CrabChargeAndRank extends WinBase {

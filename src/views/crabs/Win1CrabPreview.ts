@@ -1,4 +1,4 @@
-import { RecodeData } from '../../data/RecodeData';
+import { RecodeData } from '#data/RecodeData';
 import { SeaInvitation } from './SeaInvitation';
 
 /** Seconds after which whoever may go there goes. */

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { Mgr } from '../../common/Mgr';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { loadTables } from '../../data/testing/content';
+import { Mgr } from '#common/Mgr';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { loadTables } from '#data/testing/content';
 import { previewSea } from './previewSea';
 
 beforeAll(() => loadTables());

@@ -1,6 +1,6 @@
-import { Mgr } from '../../common/Mgr';
-import { FuncCfg } from '../../data/FuncCfg';
-import { GameSceneData } from '../../data/room/GameSceneData';
+import { Mgr } from '#common/Mgr';
+import { FuncCfg } from '#data/FuncCfg';
+import { GameSceneData } from '#data/room/GameSceneData';
 
 /** Shows the sea that a multiple opens, unless the player has gone there or further. */
 export function previewSea(cannon: number): void {

@@ -1,12 +1,12 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { loadTables } from '#data/testing/content';
 import { assets } from '#engine/assets/Assets';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import prefab from '../../../resources/Win1/Win1Loading';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { loadTables } from '../../data/testing/content';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 import { Win1Loading } from './Win1Loading';
 
 let clock: ManualClock;

@@ -1,12 +1,12 @@
+import { RecodeData } from '#data/RecodeData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
 import { clock, type TimerHandle } from '#engine/time/Clock';
-import { RecodeData } from '../../data/RecodeData';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { MathUtil } from '../../GameUtils/MathUtil';
-import { i18nLabel } from '../../i18n/i18nLabel';
-import { SocketMananger } from '../../network/socket/SocketMananger';
+import { MathUtil } from '#GameUtils/MathUtil';
+import { i18nLabel } from '#i18n/i18nLabel';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { preloadRoom } from '../fishing/room/preload';
 import { askForLobby } from '../lobby/askForLobby';
 

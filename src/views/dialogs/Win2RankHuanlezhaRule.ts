@@ -1,5 +1,5 @@
+import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
-import { WinBase } from '../../common/windows/WinBase';
 
 /** Rules, or any other long text. */
 export class Win2RankHuanlezhaRule extends WinBase {

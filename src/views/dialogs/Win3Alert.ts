@@ -1,3 +1,7 @@
+import { ResManager } from '#common/res/ResManager';
+import type { AlertParams } from '#common/windows/alertParams';
+import { keepTouches } from '#common/windows/PopIn';
+import { WinBase } from '#common/windows/WinBase';
 import { delay, removeSelf, sequence } from '#engine/actions/index';
 import type { ScrollView } from '#engine/controls/ScrollView';
 import type { Toggle } from '#engine/controls/Toggle';
@@ -5,11 +9,7 @@ import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
 import { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
-import { ResManager } from '../../common/res/ResManager';
-import type { AlertParams } from '../../common/windows/alertParams';
-import { keepTouches } from '../../common/windows/PopIn';
-import { WinBase } from '../../common/windows/WinBase';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** Seconds for which nothing below can be tapped after an answer: the second half of a double tap would ask again. */
 const aftermath = 0.3;

@@ -1,4 +1,10 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import type { AwardOptions } from '#common/mgr/awards';
+import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
+import { BagData } from '#data/BagData';
+import { CannonData } from '#data/CannonData';
+import { loadTables } from '#data/testing/content';
 import { Button } from '#engine/controls/Button';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
@@ -7,14 +13,8 @@ import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { AwardItem } from '#rules/AwardItem';
-import { Mgr } from '../../common/Mgr';
-import type { AwardOptions } from '../../common/mgr/awards';
-import { enterScene, loadWindows, textsOf } from '../../common/testing/scene';
-import { BagData } from '../../data/BagData';
-import { CannonData } from '../../data/CannonData';
-import { loadTables } from '../../data/testing/content';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { Win3AlertDrop } from './Win3AlertDrop';
 
 // Not every picture is there, and none is asked for here.

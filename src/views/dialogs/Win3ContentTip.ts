@@ -1,7 +1,7 @@
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Label } from '#engine/text/Label';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** Room above and below the text, together. */
 const padding = 40;

@@ -1,4 +1,8 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows } from '#common/testing/scene';
+import { FuncCfg } from '#data/FuncCfg';
+import { loadTables } from '#data/testing/content';
 import { Button } from '#engine/controls/Button';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
@@ -6,12 +10,8 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
+import { i18nMgr } from '#i18n/i18nMgr';
 import Prefab from '../../../resources/Win4/Win3Tips';
-import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows } from '../../common/testing/scene';
-import { FuncCfg } from '../../data/FuncCfg';
-import { loadTables } from '../../data/testing/content';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import { Win3Tips } from './Win3Tips';
 
 // Not every picture is there, and none is asked for here.

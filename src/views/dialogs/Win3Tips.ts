@@ -1,12 +1,12 @@
+import { Res } from '#common/res/Res';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
-import { Res } from '../../common/res/Res';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 export interface TipInfo {
   /** A text key or a ready text; with an empty one the item's card is shown. */

@@ -1,5 +1,5 @@
+import { WinBase } from '#common/windows/WinBase';
 import type { WebView } from '#engine/controls/WebView';
-import { WinBase } from '../../common/windows/WinBase';
 
 /** Shows a page of the web. */
 export class Win3WebNotice extends WinBase {

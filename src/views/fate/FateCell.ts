@@ -1,8 +1,8 @@
+import { RowBase } from '#common/forms/Rows';
+import type { CommProp } from '#common/items/CommProp';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { RowBase } from '../../common/forms/Rows';
-import type { CommProp } from '../../common/items/CommProp';
-import { shortNumber } from '../../GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/func/numbers';
 
 /** Something in a pool, and whether the player has a part in it. */
 export interface InPool {

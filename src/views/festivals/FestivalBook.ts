@@ -1,14 +1,14 @@
+import type { Pages, PageTab } from '#common/forms/Pages';
+import { showWin2RankHuanlezhaRule } from '#common/mgr/features';
+import { WinBase } from '#common/windows/WinBase';
+import { ActivityData } from '#data/ActivityData';
 import { assets } from '#engine/assets/Assets';
 import { Button } from '#engine/controls/Button';
 import type { Label } from '#engine/text/Label';
-import type { Pages, PageTab } from '../../common/forms/Pages';
-import { showWin2RankHuanlezhaRule } from '../../common/mgr/features';
-import { WinBase } from '../../common/windows/WinBase';
-import { ActivityData } from '../../data/ActivityData';
-import { Func } from '../../GameUtils/Func';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { Func } from '#GameUtils/Func';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { endFestival } from './endFestival';
 
 export interface BookTab extends PageTab {

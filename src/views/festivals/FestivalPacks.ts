@@ -1,8 +1,8 @@
-import type { Pack } from '../../common/forms/PackCard';
-import type { Rows } from '../../common/forms/Rows';
-import { enterRoom } from '../../common/mgr/rooms';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
+import type { Pack } from '#common/forms/PackCard';
+import type { Rows } from '#common/forms/Rows';
+import { enterRoom } from '#common/mgr/rooms';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
 
 /** Two packs with what a festival is played for, and the rooms in which it falls. */
 export abstract class FestivalPacks extends WinBase {

@@ -1,5 +1,5 @@
+import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
-import { PageBase } from '../../common/page/PageBase';
 import { sayPeriod } from '../activities/ActivityTab';
 import type { FestivalTab } from './FestivalWindow';
 

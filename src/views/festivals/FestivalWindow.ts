@@ -1,9 +1,9 @@
+import { ShopFunControler } from '#common/charges/ShopFunControler';
+import type { Pages, PageTab } from '#common/forms/Pages';
+import { WinBase } from '#common/windows/WinBase';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { ResponseOf } from '#proto/messages';
-import { ShopFunControler } from '../../common/charges/ShopFunControler';
-import type { Pages, PageTab } from '../../common/forms/Pages';
-import { WinBase } from '../../common/windows/WinBase';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { endFestival } from './endFestival';
 
 /** A page of a festival, for one of its parts with a time of its own. */

@@ -1,6 +1,6 @@
-import type { Pages } from '../../common/forms/Pages';
-import { alertTxt } from '../../common/mgr/overlays';
-import type { WinBase } from '../../common/windows/WinBase';
+import type { Pages } from '#common/forms/Pages';
+import { alertTxt } from '#common/mgr/overlays';
+import type { WinBase } from '#common/windows/WinBase';
 
 /** Closes the window of a festival that is over, with a word. Whoever draws sees first what it brings: then `again` looks anew. */
 export function endFestival(window: WinBase & { readonly pages: Pages }, again: () => void): void {

@@ -8,7 +8,7 @@ test.each<[string, ActivityName]>([
   ['Win1QiXiJQJH', 'carnival'],
 ])('%s closes with its festival', async (window, festival) => {
   const { game, person } = await newGame();
-  const { Mgr } = await import('../../common/Mgr');
+  const { Mgr } = await import('#common/Mgr');
   const end = new Calendar(game.clock as never).periods(festival).find(({ leaves }) => leaves * 1000 > game.clock.now())?.leaves ?? 0;
   game.clock.pass(end - game.clock.now() / 1000 - 60);
   await person.arrives({ Cannon: 1000, VipLevel: 3 });

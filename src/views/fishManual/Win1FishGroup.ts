@@ -1,12 +1,12 @@
+import type { Pages, PageTab } from '#common/forms/Pages';
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { Tables } from '#rules/Tables';
-import type { Pages, PageTab } from '../../common/forms/Pages';
-import type { Rows } from '../../common/forms/Rows';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 import type { ShownFish } from '../lobby/SeaFish';
 
 type Sea = Tables['CfgTuJian'][number];

@@ -1,9 +1,9 @@
+import { RowBase } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { RowBase } from '../../common/forms/Rows';
-import { say } from '../../i18n/say';
 
 export type Redeemed = ResponseOf<'GiftExchangeRecord'>['Info'][number];
 

@@ -1,17 +1,17 @@
+import { RowBase } from '#common/forms/Rows';
+import type { CommProp } from '#common/items/CommProp';
+import { setSpriteFrame } from '#common/utils/loading';
+import { type Gift, GiftPage } from '#data/giftShop';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { RowBase } from '../../common/forms/Rows';
-import type { CommProp } from '../../common/items/CommProp';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { type Gift, GiftPage } from '../../data/giftShop';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { shortNumber } from '../../GameUtils/func/numbers';
-import { resPaths } from '../../GameUtils/resPaths';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { resPaths } from '#GameUtils/resPaths';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 
 /** A gift, and whether it is on the shelf. */
 export interface Ware {

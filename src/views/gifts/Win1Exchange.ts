@@ -1,10 +1,10 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { hasFault } from '#common/forms/input';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Node } from '#engine/Node';
 import { partnerGift } from '#rules/partnerGift';
-import { AppConfig } from '../../cfg/AppConfig';
-import { hasFault } from '../../common/forms/input';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
 
 /** Redeems a code. What it brings, or why it brings nothing, is told to the player wherever the answer finds them. */
 export class Win1Exchange extends WinBase {

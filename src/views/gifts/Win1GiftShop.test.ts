@@ -1,17 +1,17 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { BagData } from '#data/BagData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { RecodeData } from '#data/RecodeData';
+import { loadTables } from '#data/testing/content';
+import { UserConfigData } from '#data/UserConfigData';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import type { Draft, ResponseOf } from '#proto/messages';
 import Win1GiftShop, { answers } from '../../../resources/Win1/Win1GiftShop';
 import Win1duihuan from '../../../resources/Win2/Win1duihuan';
-import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows, tapText, textsOf } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
-import { BagData } from '../../data/BagData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { RecodeData } from '../../data/RecodeData';
-import { loadTables } from '../../data/testing/content';
-import { UserConfigData } from '../../data/UserConfigData';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;

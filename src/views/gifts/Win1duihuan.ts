@@ -1,21 +1,21 @@
+import { hasFault } from '#common/forms/input';
+import { Mgr } from '#common/Mgr';
+import { request } from '#common/page/requests';
+import { setSpriteFrame } from '#common/utils/loading';
+import { verifyPhoneNum } from '#common/utils/texts';
+import { WinBase } from '#common/windows/WinBase';
+import { BagData } from '#data/BagData';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { hasFault } from '../../common/forms/input';
-import { Mgr } from '../../common/Mgr';
-import { request } from '../../common/page/requests';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { verifyPhoneNum } from '../../common/utils/texts';
-import { WinBase } from '../../common/windows/WinBase';
-import { BagData } from '../../data/BagData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { LS } from '../../GameUtils/LS';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { resPaths } from '../../GameUtils/resPaths';
-import { say } from '../../i18n/say';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { LS } from '#GameUtils/LS';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { resPaths } from '#GameUtils/resPaths';
+import { say } from '#i18n/say';
 import { hearExchanges } from './exchange';
 
 /** What is delivered outside the game: a gift of the shop, or with `UseType` an item of the bag. */

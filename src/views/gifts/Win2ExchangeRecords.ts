@@ -1,7 +1,7 @@
-import type { Marquee } from '../../common/forms/Marquee';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
+import type { Marquee } from '#common/forms/Marquee';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
 import type { Redeemed } from './ExchangeRecord';
 
 /** What the player has redeemed, below what others have. */

@@ -1,8 +1,8 @@
+import type { Winnable } from '#common/forms/PrizeCell';
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
+import { SocketMgrHandler } from '#network/socket/SocketMgrHandler';
 import { partnerGift } from '#rules/partnerGift';
-import type { Winnable } from '../../common/forms/PrizeCell';
-import type { Rows } from '../../common/forms/Rows';
-import { WinBase } from '../../common/windows/WinBase';
-import { SocketMgrHandler } from '../../network/socket/SocketMgrHandler';
 
 /** The answer to this code is the partner's. */
 const partner = 1;

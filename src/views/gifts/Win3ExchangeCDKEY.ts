@@ -1,10 +1,10 @@
+import { setSpriteFrame } from '#common/utils/loading';
+import { WinBase } from '#common/windows/WinBase';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { WinBase } from '../../common/windows/WinBase';
-import { resPaths } from '../../GameUtils/resPaths';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { SDKManager } from '../../platform/SDKManager';
+import { resPaths } from '#GameUtils/resPaths';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { SDKManager } from '#platform/SDKManager';
 import type { Redeemed } from './ExchangeRecord';
 
 /** The number of something that was delivered, and the password if it is a card. */

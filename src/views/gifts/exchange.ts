@@ -1,17 +1,17 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { Mgr } from '#common/Mgr';
+import { hearAnswers } from '#common/page/requests';
+import { Alert } from '#common/windows/Alert';
+import { BagData } from '#data/BagData';
+import type { Gift } from '#data/giftShop';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { UserConfigData } from '#data/UserConfigData';
+import { gamestate } from '#GameUtils/gamestate';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import { AppConfig } from '../../cfg/AppConfig';
-import { Mgr } from '../../common/Mgr';
-import { hearAnswers } from '../../common/page/requests';
-import { Alert } from '../../common/windows/Alert';
-import { BagData } from '../../data/BagData';
-import type { Gift } from '../../data/giftShop';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { UserConfigData } from '../../data/UserConfigData';
-import { gamestate } from '../../GameUtils/gamestate';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 
 /** In place of an item: goods have been ordered. */
 const ordered = 100;

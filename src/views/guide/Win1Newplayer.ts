@@ -1,17 +1,17 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { Mgr } from '#common/Mgr';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { WinBase } from '#common/windows/WinBase';
+import { BagData } from '#data/BagData';
+import { allMails } from '#data/MailData';
+import { RecodeData } from '#data/RecodeData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Faces } from '#GamePrefab/Faces';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { gamestate } from '#GameUtils/gamestate';
+import { LS } from '#GameUtils/LS';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { ItemId } from '#rules/ItemId';
-import { AppConfig } from '../../cfg/AppConfig';
-import { Mgr } from '../../common/Mgr';
-import { RedPointManager } from '../../common/redPoints/RedPointManager';
-import { WinBase } from '../../common/windows/WinBase';
-import { BagData } from '../../data/BagData';
-import { allMails } from '../../data/MailData';
-import { RecodeData } from '../../data/RecodeData';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { gamestate } from '../../GameUtils/gamestate';
-import { LS } from '../../GameUtils/LS';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 import { mailAwards } from '../mail/mailAwards';
 
 /** Tracking points. */

@@ -1,4 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows } from '#common/testing/scene';
 import { Component } from '#engine/Component';
 import { cloneNode } from '#engine/clone';
 import { Button } from '#engine/controls/Button';
@@ -8,8 +10,6 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import Win4GuidePrefab from '../../../resources/Win4/Win4Guide';
-import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows } from '../../common/testing/scene';
 import { Win4Guide } from './Win4Guide';
 
 class Page extends Component {

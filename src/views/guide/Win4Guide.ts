@@ -1,8 +1,8 @@
+import { WinBase } from '#common/windows/WinBase';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import { WinBase } from '../../common/windows/WinBase';
-import { consoleLog } from '../../GameUtils/consoleLog';
+import { consoleLog } from '#GameUtils/consoleLog';
 
 /** How far the hand reaches to the right of its fingertip. */
 const reach = 150;

@@ -1,4 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows } from '#common/testing/scene';
+import { type Guide, NewHandData } from '#data/NewHandData';
 import { Button } from '#engine/controls/Button';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
@@ -9,9 +12,6 @@ import { Finger } from '#engine/touch/Finger';
 import type { GuideRow } from '#rules/Tables';
 import reconnectTip from '../../../resources/Toast/reconnectTip';
 import Win4NewHandPrefab from '../../../resources/Win4/Win4NewHand';
-import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows } from '../../common/testing/scene';
-import { type Guide, NewHandData } from '../../data/NewHandData';
 import { promptPlace } from './promptPlace';
 import { Win4NewHand } from './Win4NewHand';
 

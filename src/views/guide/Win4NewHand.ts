@@ -1,3 +1,5 @@
+import { Mgr } from '#common/Mgr';
+import { type Guide, NewHandData } from '#data/NewHandData';
 import { delay, repeatForever, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
@@ -5,11 +7,9 @@ import type { Node } from '#engine/Node';
 import type { RichText } from '#engine/text/RichText';
 import { isOver } from '#engine/touch/area';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { Mgr } from '../../common/Mgr';
-import { type Guide, NewHandData } from '../../data/NewHandData';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { G } from '../../GameUtils/G';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { G } from '#GameUtils/G';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { isArmOutside, isLow, promptPlace } from './promptPlace';
 
 /** Seconds after which nobody seems to need it. */

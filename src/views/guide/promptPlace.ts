@@ -1,5 +1,5 @@
+import { d } from '#common/animations/d';
 import type { Point } from '#engine/Matrix';
-import { d } from '../../common/animations/d';
 
 /** How far a hand reaches from its fingertip. */
 const handLength = 170;

@@ -1,14 +1,14 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { enterScene, loadWindows } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { AudioManager } from '#GameUtils/AudioManager';
 import activity3062, { answers } from '../../../resources/Win1/Activity/activity3062';
 import Win1Activity from '../../../resources/Win1/Win1Activity';
-import { Mgr } from '../../common/Mgr';
-import { arrival } from '../../common/testing/content';
-import { enterScene, loadWindows } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
-import { loadTables } from '../../data/testing/content';
-import { AudioManager } from '../../GameUtils/AudioManager';
 
 let clock: ManualClock;
 

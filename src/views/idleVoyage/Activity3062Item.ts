@@ -1,13 +1,13 @@
+import { Mgr } from '#common/Mgr';
+import type { Countdown } from '#common/numbers/Countdown';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { ResponseOf } from '#proto/messages';
-import { Mgr } from '../../common/Mgr';
-import type { Countdown } from '../../common/numbers/Countdown';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 
 export type Ship = ResponseOf<'GuaJiInfoResp'>['ShipInfo'][number];
 

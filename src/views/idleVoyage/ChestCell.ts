@@ -1,6 +1,6 @@
+import { RowBase } from '#common/forms/Rows';
+import { setSpriteFrame } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
-import { RowBase } from '../../common/forms/Rows';
-import { setSpriteFrame } from '../../common/utils/loading';
 
 /** One of the chests that a ship has brought. */
 export class ChestCell extends RowBase<string> {

@@ -1,7 +1,7 @@
+import { RowBase } from '#common/forms/Rows';
 import type { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
 import type { Tables } from '#rules/Tables';
-import { RowBase } from '../../common/forms/Rows';
-import { say } from '../../i18n/say';
 
 export type Source = Tables['CfgActivityJump'][number];
 

@@ -1,8 +1,8 @@
+import type { Winnable } from '#common/forms/PrizeCell';
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Node } from '#engine/Node';
-import type { Winnable } from '../../common/forms/PrizeCell';
-import type { Rows } from '../../common/forms/Rows';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
 import type { Ship } from './Activity3062Item';
 import { chestOf } from './ChestCell';
 

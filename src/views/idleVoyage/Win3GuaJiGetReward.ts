@@ -1,15 +1,15 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import type { Roll } from '#common/forms/Roll';
+import { appear, done } from '#common/forms/reveal';
+import { setSpriteFrame } from '#common/utils/loading';
+import { WinBase } from '#common/windows/WinBase';
 import { moveTo, parallel, scaleTo } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
+import { AudioManager } from '#GameUtils/AudioManager';
 import type { AwardItem } from '#rules/AwardItem';
 import { ItemId } from '#rules/ItemId';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import type { Roll } from '../../common/forms/Roll';
-import { appear, done } from '../../common/forms/reveal';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { WinBase } from '../../common/windows/WinBase';
-import { AudioManager } from '../../GameUtils/AudioManager';
 import { chestOf } from './ChestCell';
 
 /** What a ship has brought: its gold, and then chest after chest with what was in it. The player has all of it already. */

@@ -1,13 +1,13 @@
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import type { Countdown } from '#common/numbers/Countdown';
+import { PageBase } from '#common/page/PageBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { growing, grown, growthInfo } from '#data/growth';
+import { UserConfigData } from '#data/UserConfigData';
 import type { Node } from '#engine/Node';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { InvitationRow } from '#rules/Tables';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import type { Countdown } from '../../common/numbers/Countdown';
-import { PageBase } from '../../common/page/PageBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { growing, grown, growthInfo } from '../../data/growth';
-import { UserConfigData } from '../../data/UserConfigData';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import type { Island } from './GrowTaskItemScr';
 
 const islands = 4;

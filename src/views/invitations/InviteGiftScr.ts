@@ -1,14 +1,14 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import type { Winnable } from '#common/forms/PrizeCell';
+import type { Rows } from '#common/forms/Rows';
+import { PageBase } from '#common/page/PageBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { inviteCode } from '#data/growth';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { UserConfigData } from '#data/UserConfigData';
 import type { Label } from '#engine/text/Label';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import type { Winnable } from '../../common/forms/PrizeCell';
-import type { Rows } from '../../common/forms/Rows';
-import { PageBase } from '../../common/page/PageBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { inviteCode } from '../../data/growth';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { UserConfigData } from '../../data/UserConfigData';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { SDKManager } from '../../platform/SDKManager';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { SDKManager } from '#platform/SDKManager';
 import { growthText } from './growthText';
 import { invite } from './share';
 

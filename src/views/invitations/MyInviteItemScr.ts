@@ -1,6 +1,6 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { RowBase } from '#common/forms/Rows';
 import type { Label } from '#engine/text/Label';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { RowBase } from '../../common/forms/Rows';
 import { growthAwards } from './InviteGiftScr';
 
 export interface Friend {

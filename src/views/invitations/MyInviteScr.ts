@@ -1,6 +1,6 @@
+import type { Rows } from '#common/forms/Rows';
+import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
-import type { Rows } from '../../common/forms/Rows';
-import { PageBase } from '../../common/page/PageBase';
 import type { Friend } from './MyInviteItemScr';
 import { invite } from './share';
 

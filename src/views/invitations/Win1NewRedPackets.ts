@@ -1,6 +1,6 @@
-import type { Pages } from '../../common/forms/Pages';
-import { WinBase } from '../../common/windows/WinBase';
-import { GlobalManager } from '../../GameUtils/GlobalManager';
+import type { Pages } from '#common/forms/Pages';
+import { WinBase } from '#common/windows/WinBase';
+import { GlobalManager } from '#GameUtils/GlobalManager';
 
 export const [gifts, friends, growth] = [0, 1, 2];
 

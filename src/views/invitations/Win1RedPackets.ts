@@ -1,8 +1,8 @@
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { UserConfigData } from '#data/UserConfigData';
 import type { Label } from '#engine/text/Label';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { UserConfigData } from '../../data/UserConfigData';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { friends } from './Win1NewRedPackets';
 
 /** Three ways to a red packet: a friend's code, an invitation, and friends who grow. */

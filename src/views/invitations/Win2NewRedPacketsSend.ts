@@ -1,4 +1,4 @@
-import { WinBase } from '../../common/windows/WinBase';
+import { WinBase } from '#common/windows/WinBase';
 import { invite } from './share';
 
 /** Sends friends the way into the game. */

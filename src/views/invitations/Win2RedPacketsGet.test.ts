@@ -1,14 +1,14 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
 import { EditBox } from '#engine/controls/EditBox';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { GlobalManager } from '#GameUtils/GlobalManager';
 import Win2RedPacketsGet from '../../../resources/Win2/Win2RedPacketsGet';
-import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows, tapText, textsOf } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { loadTables } from '../../data/testing/content';
-import { GlobalManager } from '../../GameUtils/GlobalManager';
 
 beforeAll(async () => {
   await loadTables();

@@ -1,12 +1,12 @@
+import { hasFault } from '#common/forms/input';
+import { WinBase } from '#common/windows/WinBase';
+import { inviteCode } from '#data/growth';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { UserConfigData } from '#data/UserConfigData';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Label } from '#engine/text/Label';
-import { hasFault } from '../../common/forms/input';
-import { WinBase } from '../../common/windows/WinBase';
-import { inviteCode } from '../../data/growth';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { UserConfigData } from '../../data/UserConfigData';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { GlobalManager } from '../../GameUtils/GlobalManager';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { GlobalManager } from '#GameUtils/GlobalManager';
 import { codeGold } from './InviteGiftScr';
 
 const digits = 8;

@@ -1,8 +1,8 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { jump } from '#common/utilFunc/jump';
+import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
 import type { InvitationRow } from '#rules/Tables';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { jump } from '../../common/utilFunc/jump';
-import { WinBase } from '../../common/windows/WinBase';
 import { growthText } from './growthText';
 
 /** An island that isn't reached yet: what is to be done there, and what it brings. */

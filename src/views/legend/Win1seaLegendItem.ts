@@ -1,14 +1,14 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { RowBase } from '#common/forms/Rows';
+import { FuncCfg } from '#data/FuncCfg';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { fullNumber, shortNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { Tables } from '#rules/Tables';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { RowBase } from '../../common/forms/Rows';
-import { FuncCfg } from '../../data/FuncCfg';
-import type { Faces } from '../../GamePrefab/Faces';
-import { fullNumber, shortNumber } from '../../GameUtils/func/numbers';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 
 /** What waits in a column: it isn't due, can be claimed, was claimed, or needs a pass. */
 export type Cell = 'ahead' | 'claim' | 'done' | 'locked';

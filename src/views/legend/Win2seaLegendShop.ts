@@ -1,15 +1,15 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { WinBase } from '#common/windows/WinBase';
+import { CannonData } from '#data/CannonData';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { LEGEND_PASSES } from '#rules/legend';
 import { prizeOf } from '#rules/offerPrize';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { WinBase } from '../../common/windows/WinBase';
-import { CannonData } from '../../data/CannonData';
-import { FuncCfg } from '../../data/FuncCfg';
-import type { Faces } from '../../GamePrefab/Faces';
-import { shortNumber } from '../../GameUtils/func/numbers';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 /** The two passes of the sea king's tasks. */
 export class Win2seaLegendShop extends WinBase {

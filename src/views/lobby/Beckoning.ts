@@ -1,10 +1,10 @@
+import { RedPointManager } from '#common/redPoints/RedPointManager';
+import type { EntryName } from '#common/windows/entries';
+import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
+import { NewPlayerTaskData } from '#data/NewPlayerTaskData';
 import { delay, repeatForever, rotateTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { RedPointManager } from '../../common/redPoints/RedPointManager';
-import type { EntryName } from '../../common/windows/entries';
-import { LuckyMoneyManager } from '../../data/LuckyMoneyManager';
-import { NewPlayerTaskData } from '../../data/NewPlayerTaskData';
 import type { ItemHallBtn } from './ItemHallBtn';
 import { ItemInfoHallBtn } from './ItemInfoHallBtn';
 

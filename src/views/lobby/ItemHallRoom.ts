@@ -1,8 +1,8 @@
+import { FunSwitchManager } from '#common/windows/FunSwitchManager';
+import { UserConfigData } from '#data/UserConfigData';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
-import { UserConfigData } from '../../data/UserConfigData';
-import { LS } from '../../GameUtils/LS';
+import { LS } from '#GameUtils/LS';
 import type { ItemInfoHallRoom } from './ItemInfoHallRoom';
 import type { ModuleRingMenu } from './ModuleRingMenu';
 import { askForPools } from './pools';

@@ -1,12 +1,12 @@
+import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { findEntry } from '#common/windows/entries';
+import { FunSwitchManager } from '#common/windows/FunSwitchManager';
+import { ActivityData } from '#data/ActivityData';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
+import { i18nSprite } from '#i18n/i18nSprite';
 import type { HallBtnRow } from '#rules/hallButtons';
-import { RedPointManager } from '../../common/redPoints/RedPointManager';
-import { findEntry } from '../../common/windows/entries';
-import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
-import { ActivityData } from '../../data/ActivityData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { i18nSprite } from '../../i18n/i18nSprite';
 
 /** A button of the lobby's bars. */
 export class ItemInfoHallBtn extends Component {

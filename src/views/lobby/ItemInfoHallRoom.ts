@@ -1,8 +1,8 @@
+import type { NumericScrolling } from '#common/numbers/NumericScrolling';
+import { RecodeData } from '#data/RecodeData';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
-import { RecodeData } from '../../data/RecodeData';
-import { shortNumber } from '../../GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/func/numbers';
 import { RoomCard } from './RoomCard';
 
 /** The tracking point of level 1; the other levels follow. */

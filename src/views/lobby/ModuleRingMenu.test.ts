@@ -1,12 +1,12 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { loadTables } from '#data/testing/content';
+import { UserData } from '#data/UserData';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { touches } from '#engine/touch/Touches';
 import prefab from '../../../resources/Prefabs/hall/ring';
-import { Mgr } from '../../common/Mgr';
-import { loadTables } from '../../data/testing/content';
-import { UserData } from '../../data/UserData';
 import { ModuleRingMenu } from './ModuleRingMenu';
 
 let clock: ManualClock;

@@ -1,17 +1,17 @@
+import { Ring } from '#common/forms/Ring';
+import { Mgr } from '#common/Mgr';
+import { UtilFunc } from '#common/UtilFunc';
+import { ContestState } from '#common/utilFunc/phoneBill';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { UserConfigData } from '#data/UserConfigData';
 import { fadeIn, moveTo, parallel } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { Ring } from '../../common/forms/Ring';
-import { Mgr } from '../../common/Mgr';
-import { UtilFunc } from '../../common/UtilFunc';
-import { ContestState } from '../../common/utilFunc/phoneBill';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { UserConfigData } from '../../data/UserConfigData';
-import { Func } from '../../GameUtils/Func';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { Func } from '#GameUtils/Func';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ItemInfoHallRoom } from './ItemInfoHallRoom';
 import { askForPools } from './pools';
 

@@ -1,10 +1,10 @@
+import { groupState, NewPlayerTaskData, opensIn, secondsLeftToday } from '#data/NewPlayerTaskData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { UserConfigData } from '#data/UserConfigData';
 import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
-import { groupState, NewPlayerTaskData, opensIn, secondsLeftToday } from '../../data/NewPlayerTaskData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { UserConfigData } from '../../data/UserConfigData';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 
 /** Sits on the button of the first weeks' tasks: hides it when there are none, and counts down to the next ones. */
 export class NewPlayerTaskBtn extends Component {

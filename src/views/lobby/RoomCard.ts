@@ -1,12 +1,12 @@
+import { Mgr } from '#common/Mgr';
+import { maySit } from '#common/utilFunc/seatGate';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { UserConfigData } from '#data/UserConfigData';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { RoomRow } from '#rules/Tables';
-import { Mgr } from '../../common/Mgr';
-import { maySit } from '../../common/utilFunc/seatGate';
-import { FuncCfg } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { UserConfigData } from '../../data/UserConfigData';
 
 /** A gate of the lobby: what its room asks of the player, its explanation, its tables, and the way in. */
 export abstract class RoomCard extends Component {

@@ -1,13 +1,13 @@
+import { CommonUtils } from '#common/CommonUtils';
+import { RowBase } from '#common/forms/Rows';
+import { fishPicture } from '#common/res/fishPicture';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { RoomRow } from '#rules/Tables';
-import { CommonUtils } from '../../common/CommonUtils';
-import { RowBase } from '../../common/forms/Rows';
-import { fishPicture } from '../../common/res/fishPicture';
-import { FuncCfg } from '../../data/FuncCfg';
-import type { Faces } from '../../GamePrefab/Faces';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 
 export type ShownFish = RoomRow['fish_show'][number];
 

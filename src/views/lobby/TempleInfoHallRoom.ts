@@ -1,8 +1,8 @@
+import { Mgr } from '#common/Mgr';
 import { rotateBy } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
-import { Mgr } from '../../common/Mgr';
-import { i18nSprite } from '../../i18n/i18nSprite';
+import { i18nSprite } from '#i18n/i18nSprite';
 import { RoomCard } from './RoomCard';
 
 /** Level 1 is played for jade, level 2 for gold. */

@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
+import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
 import Win1CrabInfoPrefab from '../../../resources/Win1/Win1CrabInfo';
-import { enterScene, loadWindows, textsOf } from '../../common/testing/scene';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { loadTables } from '../../data/testing/content';
 import { Win1CrabInfo } from './Win1CrabInfo';
 
 beforeAll(async () => {

@@ -1,6 +1,6 @@
+import { AppConfig } from '#cfg/AppConfig';
 import { clock } from '#engine/time/Clock';
-import { AppConfig } from '../../cfg/AppConfig';
-import { SocketMananger } from '../../network/socket/SocketMananger';
+import { SocketMananger } from '#network/socket/SocketMananger';
 
 /** What the lobby shows of the player's things and of the events that run. Who has lost the line may have lost the answers. */
 export function askForLobby(): void {

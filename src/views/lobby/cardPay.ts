@@ -1,8 +1,8 @@
+import { awardItems } from '#common/items/awardItems';
+import { credit, showWin3AlertDrop } from '#common/mgr/awards';
+import { hearAnswers, request } from '#common/page/requests';
+import { UserConfigData } from '#data/UserConfigData';
 import type { AwardItem } from '#rules/AwardItem';
-import { awardItems } from '../../common/items/awardItems';
-import { credit, showWin3AlertDrop } from '../../common/mgr/awards';
-import { hearAnswers, request } from '../../common/page/requests';
-import { UserConfigData } from '../../data/UserConfigData';
 
 const [waits, taken] = [1, 2];
 

@@ -1,8 +1,8 @@
+import { ResManager } from '#common/res/ResManager';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
+import { i18nSprite } from '#i18n/i18nSprite';
 import type { RoomRow } from '#rules/Tables';
-import { ResManager } from '../../common/res/ResManager';
-import { i18nSprite } from '../../i18n/i18nSprite';
 
 /** A window about a room shows the gate that leads there, with its name. */
 export function dressGate(gate: Skeleton, title: Node, { GameName, Level }: RoomRow): void {

@@ -1,10 +1,10 @@
+import { isIdle } from '#common/mgr/handOver';
+import { popUp } from '#common/mgr/windows';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { UserData } from '#data/UserData';
 import type { Component } from '#engine/Component';
-import { isIdle } from '../../common/mgr/handOver';
-import { popUp } from '../../common/mgr/windows';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { UserData } from '../../data/UserData';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { LS } from '../../GameUtils/LS';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LS } from '#GameUtils/LS';
 import { type Greeting, greetings } from './greetings';
 
 /** Seconds in which the server tells what waits, and between two looks whether the player has closed everything. */

@@ -1,13 +1,13 @@
-import { Mgr } from '../../common/Mgr';
-import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
-import { UtilFunc } from '../../common/UtilFunc';
-import { Alert } from '../../common/windows/Alert';
-import { mayPopUp } from '../../common/windows/popupRules';
-import { FuncCfg } from '../../data/FuncCfg';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { UserConfigData } from '../../data/UserConfigData';
-import { UserData } from '../../data/UserData';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { Mgr } from '#common/Mgr';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import { UtilFunc } from '#common/UtilFunc';
+import { Alert } from '#common/windows/Alert';
+import { mayPopUp } from '#common/windows/popupRules';
+import { FuncCfg } from '#data/FuncCfg';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { UserConfigData } from '#data/UserConfigData';
+import { UserData } from '#data/UserData';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { cardsPay, fetchCardPay } from './cardPay';
 import { invitation, showInvitation } from './invitation';
 

@@ -1,7 +1,7 @@
-import { Mgr } from '../../common/Mgr';
-import { moonWindow } from '../../common/utilFunc/specialRoom';
-import { entries } from '../../common/windows/entries';
-import { RecodeData } from '../../data/RecodeData';
+import { Mgr } from '#common/Mgr';
+import { moonWindow } from '#common/utilFunc/specialRoom';
+import { entries } from '#common/windows/entries';
+import { RecodeData } from '#data/RecodeData';
 
 /** What the lobby's buttons do, by the ids of their table: the name of an entry, or something of their own. */
 const actions: Partial<Record<number, keyof typeof entries | (() => void)>> = {

@@ -1,9 +1,9 @@
-import { sceneName } from '../../common/mgr/sceneBase';
-import { UserData } from '../../data/UserData';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { sendTwin } from '../../network/message/twins';
-import { SocketMananger } from '../../network/socket/SocketMananger';
+import { sceneName } from '#common/mgr/sceneBase';
+import { UserData } from '#data/UserData';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { sendTwin } from '#network/message/twins';
+import { SocketMananger } from '#network/socket/SocketMananger';
 
 /** Whoever stays over midnight begins the day like one who logs in then. Windows that are open ask anew by themselves. */
 export const newDay = {

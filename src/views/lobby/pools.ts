@@ -1,7 +1,7 @@
-import { GameServiceOptionData } from '../../data/GameServiceOptionData';
-import { UserConfigData } from '../../data/UserConfigData';
-import { observe } from '../../network/message/observe';
-import { SocketMananger } from '../../network/socket/SocketMananger';
+import { GameServiceOptionData } from '#data/GameServiceOptionData';
+import { UserConfigData } from '#data/UserConfigData';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ItemInfoHallRoom } from './ItemInfoHallRoom';
 
 /** The server of this level knows the pools of all. */

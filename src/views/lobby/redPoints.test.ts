@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { findEntry } from '#common/windows/entries';
 import type { Node } from '#engine/Node';
 import { ItemId } from '#rules/ItemId';
 import { addDays } from '../../../server/days';
 import { hallButtons } from '../../../server/features/lobby/hallButtons';
-import { findEntry } from '../../common/windows/entries';
 import { newGame } from '../testing/newGame';
 
 /** On what somebody taps who wants all that there is, besides red points. */
@@ -17,7 +17,7 @@ test('the lobby’s red points go out when all behind them is claimed, stay so w
   const { stage } = await import('#engine/Stage');
   const { Sprite } = await import('#engine/draw/Sprite');
   const { TextDrawable } = await import('#engine/text/TextDrawable');
-  const { Mgr } = await import('../../common/Mgr');
+  const { Mgr } = await import('#common/Mgr');
 
   const below = (node: Node | null): Node[] => (node?.active && node.opacity > 0 ? [node, ...node.children.flatMap(below)] : []);
   const isPoint = (node: Node) => node.getComponent(Sprite)?.frame?.name === 'red';

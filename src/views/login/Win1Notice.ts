@@ -1,12 +1,12 @@
+import { Cfg_Ver } from '#cfg/Cfg_Ver';
+import { ConfigerInfo, type Notice } from '#cfg/ConfigerInfo';
+import { WinBase } from '#common/windows/WinBase';
 import { guarded } from '#engine/report';
 import type { RichText } from '#engine/text/RichText';
-import { Cfg_Ver } from '../../cfg/Cfg_Ver';
-import { ConfigerInfo, type Notice } from '../../cfg/ConfigerInfo';
-import { WinBase } from '../../common/windows/WinBase';
-import { decode } from '../../GameUtils/json';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { HttpManager } from '../../network/http/HttpManager';
-import { SDKManager } from '../../platform/SDKManager';
+import { decode } from '#GameUtils/json';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { HttpManager } from '#network/http/HttpManager';
+import { SDKManager } from '#platform/SDKManager';
 
 /** What players should know before they log in. */
 export class Win1Notice extends WinBase {

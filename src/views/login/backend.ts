@@ -1,11 +1,11 @@
-import { AppConfig } from '../../cfg/AppConfig';
-import { addresses } from '../../cfg/addresses';
-import { Cfg_Ver } from '../../cfg/Cfg_Ver';
-import { ConfigerInfo } from '../../cfg/ConfigerInfo';
-import { fetchRecord } from '../../cfg/LoadRes';
-import { Mgr } from '../../common/Mgr';
-import { Alert } from '../../common/windows/Alert';
-import { decode } from '../../GameUtils/json';
+import { AppConfig } from '#cfg/AppConfig';
+import { addresses } from '#cfg/addresses';
+import { Cfg_Ver } from '#cfg/Cfg_Ver';
+import { ConfigerInfo } from '#cfg/ConfigerInfo';
+import { fetchRecord } from '#cfg/LoadRes';
+import { Mgr } from '#common/Mgr';
+import { Alert } from '#common/windows/Alert';
+import { decode } from '#GameUtils/json';
 
 // What the web backend says before anyone has logged in.
 

@@ -1,8 +1,8 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { AppConfig } from '#cfg/AppConfig';
 import { NoHost, useHost } from '#engine/host/Host';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import { AppConfig } from '../../cfg/AppConfig';
 import { init } from './init';
 
 const begun = vi.hoisted((): string[] => []);

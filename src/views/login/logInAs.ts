@@ -1,9 +1,9 @@
 import { credentials } from '#engine/host/credentials';
+import { G } from '#GameUtils/G';
+import { LS } from '#GameUtils/LS';
+import { forgetTyped } from '#network/socket/login';
+import { SocketMgrSender } from '#network/socket/SocketMgrSender';
 import type { LoginWay } from '#proto/LoginWay';
-import { G } from '../../GameUtils/G';
-import { LS } from '../../GameUtils/LS';
-import { forgetTyped } from '../../network/socket/login';
-import { SocketMgrSender } from '../../network/socket/SocketMgrSender';
 
 interface Proof {
   /** Or the code that came by SMS, for a login by phone and code. */

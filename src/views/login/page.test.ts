@@ -1,6 +1,6 @@
 import { afterAll, beforeEach, expect, test } from 'vitest';
+import { AppConfig } from '#cfg/AppConfig';
 import { NoHost, useHost } from '#engine/host/Host';
-import { AppConfig } from '../../cfg/AppConfig';
 import { takeChannel } from './page';
 
 let host: NoHost;

@@ -1,22 +1,22 @@
+import type { BoxTrack } from '#common/forms/BoxTrack';
+import { byState, type Claim } from '#common/forms/ClaimRow';
+import type { Rows } from '#common/forms/Rows';
+import { alertTxt } from '#common/mgr/overlays';
+import { enterRoom } from '#common/mgr/rooms';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { fishPicture } from '#common/res/fishPicture';
+import { setSpriteFrame } from '#common/utils/loading';
+import { WinBase } from '#common/windows/WinBase';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { loveDeeds, loveStages } from '#rules/love';
-import type { BoxTrack } from '../../common/forms/BoxTrack';
-import { byState, type Claim } from '../../common/forms/ClaimRow';
-import type { Rows } from '../../common/forms/Rows';
-import { alertTxt } from '../../common/mgr/overlays';
-import { enterRoom } from '../../common/mgr/rooms';
-import { RedPointManager } from '../../common/redPoints/RedPointManager';
-import { fishPicture } from '../../common/res/fishPicture';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { WinBase } from '../../common/windows/WinBase';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { shortNumber } from '../../GameUtils/func/numbers';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 
 interface Task extends Claim {
   readonly id: number;

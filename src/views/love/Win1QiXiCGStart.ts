@@ -1,8 +1,8 @@
+import { appear, done, vanish } from '#common/forms/reveal';
+import { sceneBase } from '#common/mgr/sceneBase';
+import { WinBase } from '#common/windows/WinBase';
 import { easeIn, moveTo, parallel, scaleTo } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
-import { appear, done, vanish } from '../../common/forms/reveal';
-import { sceneBase } from '../../common/mgr/sceneBase';
-import { WinBase } from '../../common/windows/WinBase';
 
 /** Seconds for which it is told what can be won. */
 const READS = 3;

@@ -1,12 +1,12 @@
+import { priceBefore, sayDiscount } from '#common/charges/discounts';
+import type { Pack } from '#common/forms/PackCard';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { ActivityData } from '#data/ActivityData';
 import type { Label } from '#engine/text/Label';
 import { activityRow } from '#rules/activities';
 import { lovePacks, TRIAL_PACK } from '#rules/love';
-import { priceBefore, sayDiscount } from '../../common/charges/discounts';
-import type { Pack } from '../../common/forms/PackCard';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { ActivityData } from '../../data/ActivityData';
 import { sayPeriod } from '../activities/ActivityTab';
 
 /** The lovers' packs. The greatest opens their trial. */

@@ -1,6 +1,6 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { WinBase } from '#common/windows/WinBase';
 import { LOVE_CANNON, LOVE_WING, lovePacks, loveStages, TRIAL_PACK } from '#rules/love';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { WinBase } from '../../common/windows/WinBase';
 
 /** What the great pack brings, and what the trial does. */
 export class Win2QixiYulan extends WinBase {

@@ -1,5 +1,5 @@
-import { WinBase } from '../../common/windows/WinBase';
-import type { Faces } from '../../GamePrefab/Faces';
+import { WinBase } from '#common/windows/WinBase';
+import type { Faces } from '#GamePrefab/Faces';
 
 /** Four pages that tell how the trial goes. A tap leads to the next. */
 export class Win2QixiYulan2 extends WinBase {

@@ -1,3 +1,6 @@
+import { appear } from '#common/forms/reveal';
+import { overSea } from '#common/utils/texts';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { call, delay, fadeOut, moveBy, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
@@ -7,14 +10,11 @@ import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
 import { RichText } from '#engine/text/RichText';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { appear } from '../../common/forms/reveal';
-import { overSea } from '../../common/utils/texts';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { hideNickStr } from '../../GameUtils/func/texts';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 
 type Result = ResponseOf<'SCSendResult'>['Result'];
 

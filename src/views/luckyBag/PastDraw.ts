@@ -1,10 +1,10 @@
+import { RowBase } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { RowBase } from '../../common/forms/Rows';
-import { hideNickStr } from '../../GameUtils/func/texts';
-import { say } from '../../i18n/say';
 
 export type Draw = ResponseOf<'CSGetLotteryInfo'>['WinnerRank'][number];
 

@@ -1,14 +1,14 @@
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { say } from '../../i18n/say';
 import type { Draw } from './PastDraw';
 import type { Holder, Win2YuQuanFuDaiRightItem } from './Win2YuQuanFuDaiRightItem';
 

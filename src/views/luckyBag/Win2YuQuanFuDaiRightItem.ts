@@ -1,8 +1,8 @@
+import { RowBase } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { RowBase } from '../../common/forms/Rows';
-import { hideNickStr } from '../../GameUtils/func/texts';
+import { hideNickStr } from '#GameUtils/func/texts';
 
 /** Somebody with codes for the draw. */
 export interface Holder {

@@ -1,9 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
 import { ManualClock } from '#engine/time/ManualClock';
 import Win3MyFuDaiMa from '../../../resources/Win3/Win3MyFuDaiMa';
-import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows, tapText, textsOf } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
 
 beforeAll(() => loadWindows({ 'Win3/Win3MyFuDaiMa': Win3MyFuDaiMa }));
 

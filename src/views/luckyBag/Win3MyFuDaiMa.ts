@@ -1,7 +1,7 @@
+import { ResManager } from '#common/res/ResManager';
+import { WinBase } from '#common/windows/WinBase';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { ResManager } from '../../common/res/ResManager';
-import { WinBase } from '../../common/windows/WinBase';
 import { Win3MyFuDaiMaItem } from './Win3MyFuDaiMaItem';
 
 /** The codes from lucky bags that the player has, by the periods of their draws. */

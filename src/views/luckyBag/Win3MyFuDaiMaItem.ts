@@ -1,10 +1,10 @@
+import { PageBase } from '#common/page/PageBase';
+import { ResManager } from '#common/res/ResManager';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { PageBase } from '../../common/page/PageBase';
-import { ResManager } from '../../common/res/ResManager';
-import { say } from '../../i18n/say';
 import { LuckyCode } from './LuckyCode';
 
 type Period = ResponseOf<'CSGetMyAllLottery'>['Info'][number];

@@ -1,10 +1,10 @@
+import { done } from '#common/forms/reveal';
 import { jumpTo } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import type { Node } from '#engine/Node';
-import { done } from '../../common/forms/reveal';
-import { AudioManager } from '../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 
 /** Pictures of the turning die in a second. */
 const speed = 22;

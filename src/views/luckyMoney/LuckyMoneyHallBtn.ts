@@ -1,16 +1,16 @@
+import { Mgr } from '#common/Mgr';
+import type { Countdown } from '#common/numbers/Countdown';
+import { PageBase } from '#common/page/PageBase';
+import { Draw, daysForWheel, LuckyMoneyManager, timesForDice } from '#data/LuckyMoneyManager';
 import { call, delay, fadeIn, fadeOut, repeatForever, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { Mgr } from '../../common/Mgr';
-import type { Countdown } from '../../common/numbers/Countdown';
-import { PageBase } from '../../common/page/PageBase';
-import { Draw, daysForWheel, LuckyMoneyManager, timesForDice } from '../../data/LuckyMoneyManager';
-import type { Faces } from '../../GamePrefab/Faces';
-import { shortNumber } from '../../GameUtils/func/numbers';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { say } from '../../i18n/say';
+import type { Faces } from '#GamePrefab/Faces';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { say } from '#i18n/say';
 import { rings } from '../lobby/Beckoning';
 import { goldOf } from './goldOf';
 

@@ -1,6 +1,6 @@
+import { RowBase } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { RowBase } from '../../common/forms/Rows';
 
 export interface VipAdd {
   level: number;

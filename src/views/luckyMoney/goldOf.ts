@@ -1,6 +1,6 @@
+import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
+import { shortNumber } from '#GameUtils/func/numbers';
 import type { ResponseOf } from '#proto/messages';
-import { LuckyMoneyManager } from '../../data/LuckyMoneyManager';
-import { shortNumber } from '../../GameUtils/func/numbers';
 
 /** What a draw of lucky money has brought. */
 export const goldOf = ({ Score = 0 }: ResponseOf<'GoodLuckGoldAwardReq'>) => [0, Score];

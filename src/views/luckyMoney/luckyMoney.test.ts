@@ -1,20 +1,20 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { StepPaymentData } from '#data/StepPaymentData';
+import { loadTables } from '#data/testing/content';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import Win1LuckyMoneyDice from '../../../resources/Win1/Win1LuckyMoneyDice';
 import Win1LuckyMoneyMain from '../../../resources/Win1/Win1LuckyMoneyMain';
 import Win1LuckyMoneyTurn from '../../../resources/Win1/Win1LuckyMoneyTurn';
 import Win2LuckyMoneyChargeTip from '../../../resources/Win2/Win2LuckyMoneyChargeTip';
-import { Mgr } from '../../common/Mgr';
-import { arrival } from '../../common/testing/content';
-import { enterScene, loadWindows, tapText, textsOf } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { StepPaymentData } from '../../data/StepPaymentData';
-import { loadTables } from '../../data/testing/content';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;

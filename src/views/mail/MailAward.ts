@@ -1,9 +1,9 @@
+import { RowBase } from '#common/forms/Rows';
+import type { CommProp } from '#common/items/CommProp';
 import type { Label } from '#engine/text/Label';
+import { fmtSecToLnDHM } from '#GameUtils/func/durations';
+import { shortNumber } from '#GameUtils/func/numbers';
 import type { AwardItem } from '#rules/AwardItem';
-import { RowBase } from '../../common/forms/Rows';
-import type { CommProp } from '../../common/items/CommProp';
-import { fmtSecToLnDHM } from '../../GameUtils/func/durations';
-import { shortNumber } from '../../GameUtils/func/numbers';
 
 /** Something that came with a mail, and below it how many or for how long. */
 export class MailAward extends RowBase<AwardItem> {

@@ -1,10 +1,10 @@
+import { RowBase } from '#common/forms/Rows';
+import { type Mail, MailData } from '#data/MailData';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { RowBase } from '../../common/forms/Rows';
-import { type Mail, MailData } from '../../data/MailData';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** Room for what a mail is called, and for a letter's author, whose line also has the date. */
 const [wide, besideDate] = [460, 316];

@@ -1,12 +1,12 @@
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { Alert } from '#common/windows/Alert';
+import { WinBase } from '#common/windows/WinBase';
+import { allMails, LetterKind, type Mail, MailData, MailPage } from '#data/MailData';
 import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
 import type { ResponseOf } from '#proto/messages';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { RedPointManager } from '../../common/redPoints/RedPointManager';
-import { Alert } from '../../common/windows/Alert';
-import { WinBase } from '../../common/windows/WinBase';
-import { allMails, LetterKind, type Mail, MailData, MailPage } from '../../data/MailData';
 import { mailAwards } from './mailAwards';
 
 /** Mails from the game with what waits in them, and letters from other players. */

@@ -1,12 +1,12 @@
+import type { Rows } from '#common/forms/Rows';
+import { Alert } from '#common/windows/Alert';
+import { WinBase } from '#common/windows/WinBase';
+import { MailData, MailPage } from '#data/MailData';
 import { guarded } from '#engine/report';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { AwardItem } from '#rules/AwardItem';
-import type { Rows } from '../../common/forms/Rows';
-import { Alert } from '../../common/windows/Alert';
-import { WinBase } from '../../common/windows/WinBase';
-import { MailData, MailPage } from '../../data/MailData';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import { mailAwards } from './mailAwards';
 
 /** A mail from the game, with what came with it. */

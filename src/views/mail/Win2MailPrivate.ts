@@ -1,13 +1,13 @@
+import { hasFault } from '#common/forms/input';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { LetterKind, MailData, MailPage } from '#data/MailData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { UserConfigData } from '#data/UserConfigData';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Label } from '#engine/text/Label';
-import { hasFault } from '../../common/forms/input';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { LetterKind, MailData, MailPage } from '../../data/MailData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { UserConfigData } from '../../data/UserConfigData';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** A letter to another player, or the answer to one. */
 export class Win2MailPrivate extends WinBase {

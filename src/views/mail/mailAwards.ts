@@ -1,6 +1,6 @@
+import { summed } from '#common/mgr/awards';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
-import { summed } from '../../common/mgr/awards';
 
 /** What fetched mails bring together, each with how long it lasts. */
 export const mailAwards = ({ Attach, CfgAttach }: ResponseOf<'AttachMail'>): AwardItem[] =>

@@ -1,13 +1,13 @@
+import type { Offer } from '#common/forms/BarterOffer';
+import type { Rows } from '#common/forms/Rows';
+import { alertTxt } from '#common/mgr/overlays';
+import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
-import type { Offer } from '../../common/forms/BarterOffer';
-import type { Rows } from '../../common/forms/Rows';
-import { alertTxt } from '../../common/mgr/overlays';
-import { PageBase } from '../../common/page/PageBase';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 interface MoonOffer extends Offer {
   readonly id: number;

@@ -1,16 +1,16 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { Mgr } from '#common/Mgr';
+import type { NumericScrolling } from '#common/numbers/NumericScrolling';
+import { PageBase } from '#common/page/PageBase';
+import { setSpriteFrame } from '#common/utils/loading';
+import { FuncCfg } from '#data/FuncCfg';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { say } from '#i18n/say';
 import { POOL_PACKS } from '#rules/moon';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { Mgr } from '../../common/Mgr';
-import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
-import { PageBase } from '../../common/page/PageBase';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { FuncCfg } from '../../data/FuncCfg';
-import { say } from '../../i18n/say';
 
 /** Five packs. When enough players have bought one, some of them share its pool. */
 export class ModuleHHYYJiXiangYueBing extends PageBase {

@@ -1,17 +1,17 @@
+import type { Rows } from '#common/forms/Rows';
+import type { Slot } from '#common/forms/SlotCell';
+import { Mgr } from '#common/Mgr';
+import { alertTxt } from '#common/mgr/overlays';
+import { PageBase } from '#common/page/PageBase';
+import { Alert } from '#common/windows/Alert';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { TOUR_CHOICES, tourAward, tourCosts } from '#rules/moonTour';
-import type { Rows } from '../../common/forms/Rows';
-import type { Slot } from '../../common/forms/SlotCell';
-import { Mgr } from '../../common/Mgr';
-import { alertTxt } from '../../common/mgr/overlays';
-import { PageBase } from '../../common/page/PageBase';
-import { Alert } from '../../common/windows/Alert';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { say } from '../../i18n/say';
 import type { Cell, YXYYItem } from './YXYYItem';
 
 /** The page where tickets are sold. */

@@ -1,10 +1,10 @@
+import type { Claim } from '#common/forms/ClaimRow';
+import { byState } from '#common/forms/ClaimRow';
+import type { Rows } from '#common/forms/Rows';
+import { PageBase } from '#common/page/PageBase';
+import { moneyText, paidOf } from '#data/sums';
+import { shortNumber } from '#GameUtils/func/numbers';
 import { moonTasks } from '#rules/moon';
-import type { Claim } from '../../common/forms/ClaimRow';
-import { byState } from '../../common/forms/ClaimRow';
-import type { Rows } from '../../common/forms/Rows';
-import { PageBase } from '../../common/page/PageBase';
-import { moneyText, paidOf } from '../../data/sums';
-import { shortNumber } from '../../GameUtils/func/numbers';
 
 interface Task extends Claim {
   readonly id: number;

@@ -1,14 +1,14 @@
+import type { Ladder } from '#common/forms/Ladder';
+import type { PrizeState, Step } from '#common/forms/LadderStep';
+import { Mgr } from '#common/Mgr';
+import { PageBase } from '#common/page/PageBase';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
 import { ceremony } from '#rules/moon';
-import type { Ladder } from '../../common/forms/Ladder';
-import type { PrizeState, Step } from '../../common/forms/LadderStep';
-import { Mgr } from '../../common/Mgr';
-import { PageBase } from '../../common/page/PageBase';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 
 type Info = ResponseOf<'ZhongQiuTeDianInfoResp'>;
 

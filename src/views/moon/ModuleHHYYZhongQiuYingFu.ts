@@ -1,22 +1,22 @@
+import type { BoxTrack } from '#common/forms/BoxTrack';
+import type { Pack } from '#common/forms/PackCard';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { alertTxt } from '#common/mgr/overlays';
+import { PageBase } from '#common/page/PageBase';
+import { setSpriteFrame } from '#common/utils/loading';
+import { FuncCfg } from '#data/FuncCfg';
 import { delay, repeatForever, rotateTo, sequence } from '#engine/actions/index';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';
 import { luckyBags } from '#rules/moon';
-import type { BoxTrack } from '../../common/forms/BoxTrack';
-import type { Pack } from '../../common/forms/PackCard';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { alertTxt } from '../../common/mgr/overlays';
-import { PageBase } from '../../common/page/PageBase';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { FuncCfg } from '../../data/FuncCfg';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 
 /** Other packs on each of seven days, and lucky bags for the energy that comes with them. */
 export class ModuleHHYYZhongQiuYingFu extends PageBase {

@@ -1,8 +1,8 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { alertTxt } from '#common/mgr/overlays';
+import { rememberMoonGreeting } from '#common/utilFunc/specialRoom';
+import { WinBase } from '#common/windows/WinBase';
 import { moonGift } from '#rules/moon';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { alertTxt } from '../../common/mgr/overlays';
-import { rememberMoonGreeting } from '../../common/utilFunc/specialRoom';
-import { WinBase } from '../../common/windows/WinBase';
 
 /** Why there is no gift: it was taken. */
 const taken = 1;

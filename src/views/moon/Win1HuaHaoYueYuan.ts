@@ -1,7 +1,7 @@
+import { Mgr } from '#common/Mgr';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
-import { Mgr } from '../../common/Mgr';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { type BookTab, FestivalBook } from '../festivals/FestivalBook';
 
 /** Seconds after which it is tried again. */

@@ -1,11 +1,11 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { ceremony } from '#rules/moon';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 
 /** So many of the missed awards are shown, the first in their order. */
 const most = 8;

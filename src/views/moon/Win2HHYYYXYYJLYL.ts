@@ -1,6 +1,6 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { WinBase } from '#common/windows/WinBase';
 import { tourAwards, tourCosts } from '#rules/moonTour';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { WinBase } from '../../common/windows/WinBase';
 
 /** All ultimate treasures of the tour, by their floors. */
 export class Win2HHYYYXYYJLYL extends WinBase {

@@ -1,10 +1,10 @@
+import type { Rows } from '#common/forms/Rows';
+import type { Slot } from '#common/forms/SlotCell';
+import { alertTxt } from '#common/mgr/overlays';
+import { WinBase } from '#common/windows/WinBase';
 import type { Node } from '#engine/Node';
 import type { ResponseOf } from '#proto/messages';
 import { TOUR_CHOICES, tourAward, tourAwards } from '#rules/moonTour';
-import type { Rows } from '../../common/forms/Rows';
-import type { Slot } from '../../common/forms/SlotCell';
-import { alertTxt } from '../../common/mgr/overlays';
-import { WinBase } from '../../common/windows/WinBase';
 
 interface Candidate extends Slot {
   readonly id: number;

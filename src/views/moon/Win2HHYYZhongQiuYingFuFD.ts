@@ -1,11 +1,11 @@
+import { WinBase } from '#common/windows/WinBase';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { say } from '#i18n/say';
 import { luckyBags } from '#rules/moon';
-import { WinBase } from '../../common/windows/WinBase';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { say } from '../../i18n/say';
 
 /** A lucky bag opens. */
 export class Win2HHYYZhongQiuYingFuFD extends WinBase {

@@ -1,10 +1,10 @@
+import type { Rows } from '#common/forms/Rows';
+import type { Slot } from '#common/forms/SlotCell';
+import { alertTxt } from '#common/mgr/overlays';
+import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
 import { blessingStars, blessings } from '#rules/moon';
-import type { Rows } from '../../common/forms/Rows';
-import type { Slot } from '../../common/forms/SlotCell';
-import { alertTxt } from '../../common/mgr/overlays';
-import { WinBase } from '../../common/windows/WinBase';
-import { say } from '../../i18n/say';
 import { blessingGuide } from './blessingGuide';
 import { blessingRefusals } from './blessingRefusals';
 

@@ -1,9 +1,9 @@
+import type { Rows } from '#common/forms/Rows';
+import type { Slot } from '#common/forms/SlotCell';
+import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
 import { blessings } from '#rules/moon';
-import type { Rows } from '../../common/forms/Rows';
-import type { Slot } from '../../common/forms/SlotCell';
-import { WinBase } from '../../common/windows/WinBase';
-import { say } from '../../i18n/say';
 
 interface Option extends Slot {
   readonly id: number;

@@ -1,6 +1,6 @@
-import { WinBase } from '../../common/windows/WinBase';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { WinBase } from '#common/windows/WinBase';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 
 /** Where experience for the special ceremony is to be had. */
 export class Win4HHYYTeDianJump extends WinBase {

@@ -1,11 +1,11 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { done } from '#common/forms/reveal';
 import { scaleTo } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
+import { AudioManager } from '#GameUtils/AudioManager';
 import type { ResponseOf } from '#proto/messages';
 import { TOUR_CHOICES } from '#rules/moonTour';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { done } from '../../common/forms/reveal';
-import { AudioManager } from '../../GameUtils/AudioManager';
 
 type Floor = ResponseOf<'YueXiaYouYuanInfoResp'>;
 export type Cell = Floor['FloorInfo'][number];

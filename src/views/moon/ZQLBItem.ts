@@ -1,8 +1,8 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { RowBase } from '#common/forms/Rows';
+import type { Awards } from '#common/items/awardItems';
 import type { Faces } from '#GamePrefab/Faces';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { RowBase } from '../../common/forms/Rows';
-import type { Awards } from '../../common/items/awardItems';
 
 /** What the first purchase brings, the second, and all later ones. */
 export interface Tier {

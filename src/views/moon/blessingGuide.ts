@@ -1,8 +1,8 @@
+import { Mgr } from '#common/Mgr';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { cloneNode } from '#engine/clone';
 import type { Node } from '#engine/Node';
-import { Mgr } from '../../common/Mgr';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { LS } from '../../GameUtils/LS';
+import { LS } from '#GameUtils/LS';
 
 /** Until a newcomer has put a first prize into a place, a hand shows where. */
 export const blessingGuide = {

@@ -1,17 +1,17 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { LoadRes } from '#cfg/LoadRes';
+import type { Marquee } from '#common/forms/Marquee';
+import { translateRichText } from '#common/utils/texts';
+import { BroastcastData, mostWaiting, News } from '#data/BroastcastData';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { backIn, backOut } from '#engine/actions/easings';
 import { call, delay, moveBy, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { RichText } from '#engine/text/RichText';
+import { observe } from '#network/message/observe';
 import type { BroastcastMessage } from '../../../.cache/proto/schema';
-import { AppConfig } from '../../cfg/AppConfig';
-import { LoadRes } from '../../cfg/LoadRes';
-import type { Marquee } from '../../common/forms/Marquee';
-import { translateRichText } from '../../common/utils/texts';
-import { BroastcastData, mostWaiting, News } from '../../data/BroastcastData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { observe } from '../../network/message/observe';
 
 /** A platform on which nothing may lead players to another company's accounts, and how such lines are known. */
 const strict = { platform: 10005, word: '公众号' };

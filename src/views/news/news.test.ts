@@ -1,9 +1,9 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { LoadRes } from '#cfg/LoadRes';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { assets } from '#engine/assets/Assets';
 import { reportErrorsTo } from '#engine/report';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { LoadRes } from '../../cfg/LoadRes';
-import { PlayerRecord } from '../../data/PlayerRecord';
 import { ModuleKillFish } from '../fishing/hud/ModuleKillFish';
 import { hear, openRoom, prepareRooms } from '../fishing/testing/openRoom';
 import { ModuleHorseLamp } from './ModuleHorseLamp';

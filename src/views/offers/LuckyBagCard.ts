@@ -1,15 +1,15 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { Mgr } from '#common/Mgr';
+import { imgItemEx } from '#common/res/items';
+import { BagData } from '#data/BagData';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
 import { prizeOf } from '#rules/offerPrize';
 import type { OfferRow } from '#rules/Tables';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { Mgr } from '../../common/Mgr';
-import { imgItemEx } from '../../common/res/items';
-import { BagData } from '../../data/BagData';
-import { say } from '../../i18n/say';
 import { showQuality } from '../profile/CannonCell';
 
 /** A bag with a cannon or wings, and a few things more. */

@@ -1,12 +1,12 @@
+import type { Offer } from '#common/forms/BarterOffer';
+import { canPay } from '#common/forms/PayButton';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import type { Offer } from '../../common/forms/BarterOffer';
-import { canPay } from '../../common/forms/PayButton';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { GameSceneData } from '../../data/room/GameSceneData';
 import { Win2ExampleRecharge } from './Win2ExampleRecharge';
 
 /** Why nothing was given, by the answer's code. */

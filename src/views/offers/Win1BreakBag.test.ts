@@ -1,10 +1,10 @@
 import { beforeAll, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows } from '#common/testing/scene';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { loadTables } from '#data/testing/content';
 import { ManualClock } from '#engine/time/ManualClock';
 import Win1BreakBag from '../../../resources/Win1/Win1BreakBag';
-import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows } from '../../common/testing/scene';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { loadTables } from '../../data/testing/content';
 import type { Win1BreakBag as Script } from './Win1BreakBag';
 
 beforeAll(async () => {

@@ -1,10 +1,10 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { ConfigTables } from '#data/ConfigTables';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { ConfigTables } from '../../data/ConfigTables';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { fullNumber } from '../../GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/func/numbers';
 
 /** Rows for every client, and for this one. */
 const clients: readonly number[] = [0, 1];

@@ -1,17 +1,17 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
+import { ConfigTables } from '#data/ConfigTables';
+import { RecodeData } from '#data/RecodeData';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import { StepState } from '#rules/growthFunds';
 import type { FundStep } from '#rules/schemas/growthFund';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import type { Rows } from '../../common/forms/Rows';
-import { WinBase } from '../../common/windows/WinBase';
-import { ConfigTables } from '../../data/ConfigTables';
-import { RecodeData } from '../../data/RecodeData';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { say } from '../../i18n/say';
 import type { FundRow } from './Win1GrowthFundItem';
 
 interface Fund {

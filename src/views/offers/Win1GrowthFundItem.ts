@@ -1,15 +1,15 @@
+import { RowBase } from '#common/forms/Rows';
+import type { CommProp } from '#common/items/CommProp';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { fmtSecToLnShort } from '#GameUtils/func/durations';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { say } from '#i18n/say';
 import { StepState } from '#rules/growthFunds';
 import type { FundStep } from '#rules/schemas/growthFund';
-import { RowBase } from '../../common/forms/Rows';
-import type { CommProp } from '../../common/items/CommProp';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { fmtSecToLnShort } from '../../GameUtils/func/durations';
-import { shortNumber } from '../../GameUtils/func/numbers';
-import { say } from '../../i18n/say';
 
 const faces = ['claim', 'locked', 'claimed'];
 /** The multiple is there; the fund hasn't been bought. */

@@ -1,10 +1,10 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import type { Countdown } from '#common/numbers/Countdown';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { prizeOf } from '#rules/offerPrize';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import type { Countdown } from '../../common/numbers/Countdown';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 
 const goods = 8388;
 

@@ -1,6 +1,6 @@
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
 import { delay, exponentialOut, moveTo, sequence } from '#engine/actions/index';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
 import type { LuckyBagCard } from './LuckyBagCard';
 
 /** The family of the lucky bags. */

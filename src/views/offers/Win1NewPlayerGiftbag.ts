@@ -1,22 +1,22 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import type { Pages, PageTab } from '#common/forms/Pages';
+import type { Countdown } from '#common/numbers/Countdown';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { StepPaymentData } from '#data/StepPaymentData';
 import type { Label } from '#engine/text/Label';
+import { fmtSecToHHMMSS } from '#GameUtils/func/durations';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import { NEWCOMERS_PACKS, newcomersDays } from '#rules/newcomers';
 import { prizeCount, prizeOf } from '#rules/offerPrize';
 import type { OfferRow } from '#rules/Tables';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import type { Pages, PageTab } from '../../common/forms/Pages';
-import type { Countdown } from '../../common/numbers/Countdown';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { StepPaymentData } from '../../data/StepPaymentData';
-import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 interface PackTab extends PageTab {
   readonly pack: OfferRow;

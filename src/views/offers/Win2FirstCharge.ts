@@ -1,14 +1,14 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { ItemId } from '#rules/ItemId';
 import { prizeCount } from '#rules/offerPrize';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { G } from '../../GameUtils/G';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 
 /** The pack of the first charge, once for each player. With it the cannon's multiple rises to 100. */
 export class Win2FirstCharge extends WinBase {

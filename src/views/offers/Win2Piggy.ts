@@ -1,22 +1,22 @@
+import { playFrameAni } from '#common/utils/strips';
+import { Alert } from '#common/windows/Alert';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { SDKManager } from '#platform/SDKManager';
 import type { ResponseOf } from '#proto/messages';
 import { HAMMER, LEAST } from '#rules/piggyBank';
-import { playFrameAni } from '../../common/utils/strips';
-import { Alert } from '../../common/windows/Alert';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { SDKManager } from '../../platform/SDKManager';
 
 /** With less than this part of the whole bank in it the player is asked before. */
 const worthwhile = 0.5;

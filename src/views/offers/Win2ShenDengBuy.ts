@@ -1,16 +1,16 @@
+import type { PayButton } from '#common/forms/PayButton';
+import type { CommProp } from '#common/items/CommProp';
+import { Mgr } from '#common/Mgr';
+import { request } from '#common/page/requests';
+import { WinBase } from '#common/windows/WinBase';
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Label } from '#engine/text/Label';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';
-import type { PayButton } from '../../common/forms/PayButton';
-import type { CommProp } from '../../common/items/CommProp';
-import { Mgr } from '../../common/Mgr';
-import { request } from '../../common/page/requests';
-import { WinBase } from '../../common/windows/WinBase';
-import { BagData } from '../../data/BagData';
-import { FuncCfg } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { say } from '../../i18n/say';
 
 const Counts = 100;
 

@@ -6,7 +6,7 @@ test.each([
   ['Win2XuanWuGift', 8121, '$ 4.99'],
 ])('%s says what has been bought, and offers it no more', async (window, goods, price) => {
   const { game, person } = await newGame();
-  const { Mgr } = await import('../../common/Mgr');
+  const { Mgr } = await import('#common/Mgr');
   const look = async () => {
     if (window.startsWith('Win1')) Mgr.showWin1(window);
     else Mgr.showWin2(window);

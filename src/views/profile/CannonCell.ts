@@ -1,12 +1,12 @@
+import { RowBase } from '#common/forms/Rows';
+import { PaoWinAni } from '#common/res/cannons';
+import { setSpriteFrame } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { RowBase } from '../../common/forms/Rows';
-import { PaoWinAni } from '../../common/res/cannons';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { fmtSecToLnDHM } from '../../GameUtils/func/durations';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { say } from '../../i18n/say';
+import { fmtSecToLnDHM } from '#GameUtils/func/durations';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { say } from '#i18n/say';
 import type { OwnedCannon } from './playerCard';
 
 /** A cannon that a player owns. */

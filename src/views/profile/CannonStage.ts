@@ -1,7 +1,7 @@
+import { ModuleSpineAni } from '#common/animations/ModuleSpineAni';
+import { crtActivityCannon, PaoWinAni } from '#common/res/cannons';
 import { Component } from '#engine/Component';
 import type { CannonRow } from '#rules/Tables';
-import { ModuleSpineAni } from '../../common/animations/ModuleSpineAni';
-import { crtActivityCannon, PaoWinAni } from '../../common/res/cannons';
 
 const wingScale = 0.9;
 /** They only hover. */

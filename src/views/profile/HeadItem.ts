@@ -1,8 +1,8 @@
+import { RowBase } from '#common/forms/Rows';
+import { setSpriteFrame } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import { RowBase } from '../../common/forms/Rows';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { resPaths } from '../../GameUtils/resPaths';
+import { resPaths } from '#GameUtils/resPaths';
 
 export interface HeadChoice {
   face: number;

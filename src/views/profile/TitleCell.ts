@@ -1,9 +1,9 @@
+import { RowBase } from '#common/forms/Rows';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Label } from '#engine/text/Label';
-import { RowBase } from '../../common/forms/Rows';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import type { Faces } from '../../GamePrefab/Faces';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
+import type { Faces } from '#GamePrefab/Faces';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 
 /** A title and the multiple that brings it. */
 export type Title = readonly [name: string, cannon: number];

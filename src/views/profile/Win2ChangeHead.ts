@@ -1,10 +1,10 @@
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { BagData } from '../../data/BagData';
-import { UserData } from '../../data/UserData';
-import { G } from '../../GameUtils/G';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { BagData } from '#data/BagData';
+import { UserData } from '#data/UserData';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import type { HeadChoice } from './HeadItem';
 
 /** Everyone has these; the others are items. */

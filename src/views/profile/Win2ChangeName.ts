@@ -1,20 +1,20 @@
+import { hasFault } from '#common/forms/input';
+import { ownedOf } from '#common/items/purse';
+import { Mgr } from '#common/Mgr';
+import { setSpriteFrame } from '#common/utils/loading';
+import { WinBase } from '#common/windows/WinBase';
+import { BagData } from '#data/BagData';
+import { UserData } from '#data/UserData';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { checkSensitive, chkValidString } from '#GameUtils/func/texts';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { resPaths } from '#GameUtils/resPaths';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import { hasFault } from '../../common/forms/input';
-import { ownedOf } from '../../common/items/purse';
-import { Mgr } from '../../common/Mgr';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { WinBase } from '../../common/windows/WinBase';
-import { BagData } from '../../data/BagData';
-import { UserData } from '../../data/UserData';
-import { checkSensitive, chkValidString } from '../../GameUtils/func/texts';
-import { G } from '../../GameUtils/G';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { resPaths } from '../../GameUtils/resPaths';
 
 /** Gives the player another name. */
 export class Win2ChangeName extends WinBase {

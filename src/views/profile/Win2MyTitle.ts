@@ -1,8 +1,8 @@
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Label } from '#engine/text/Label';
-import type { Rows } from '../../common/forms/Rows';
-import { WinBase } from '../../common/windows/WinBase';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { say } from '../../i18n/say';
+import { say } from '#i18n/say';
 import type { Title } from './TitleCell';
 
 const titles: readonly Title[] = [

@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
-import { BagData } from '../../data/BagData';
-import { CannonData } from '../../data/CannonData';
-import { loadTables } from '../../data/testing/content';
-import { UserData } from '../../data/UserData';
+import { BagData } from '#data/BagData';
+import { CannonData } from '#data/CannonData';
+import { loadTables } from '#data/testing/content';
+import { UserData } from '#data/UserData';
 import { cardOf, ownCard } from './playerCard';
 
 beforeAll(async () => {

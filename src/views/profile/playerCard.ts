@@ -1,9 +1,9 @@
+import { CannonData } from '#data/CannonData';
+import { UserData } from '#data/UserData';
+import { maskName } from '#GameUtils/func/texts';
 import { getCannonWing } from '#rules/cannonWing';
 import type { CannonRow } from '#rules/Tables';
 import type { RankUserInfoResp } from '../../../.cache/proto/schema';
-import { CannonData } from '../../data/CannonData';
-import { UserData } from '../../data/UserData';
-import { maskName } from '../../GameUtils/func/texts';
 
 export interface OwnedCannon {
   row: CannonRow;

@@ -1,5 +1,5 @@
-import { Mgr } from '../../common/Mgr';
-import { PageBase } from '../../common/page/PageBase';
+import { Mgr } from '#common/Mgr';
+import { PageBase } from '#common/page/PageBase';
 
 /** A page with players, whose cards a tap opens. */
 export abstract class PlayersPage extends PageBase {

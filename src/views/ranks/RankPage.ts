@@ -1,12 +1,12 @@
+import type { PageTab } from '#common/forms/Pages';
+import type { RankList } from '#common/forms/RankList';
+import { rankedIn } from '#common/forms/rankedIn';
+import { Mgr } from '#common/Mgr';
+import { RecodeData } from '#data/RecodeData';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import type { PageTab } from '../../common/forms/Pages';
-import type { RankList } from '../../common/forms/RankList';
-import { rankedIn } from '../../common/forms/rankedIn';
-import { Mgr } from '../../common/Mgr';
-import { RecodeData } from '../../data/RecodeData';
-import { say } from '../../i18n/say';
+import { say } from '#i18n/say';
 import { PlayersPage } from './PlayersPage';
 
 /** What players are compared by, in one period or several. */

@@ -1,9 +1,9 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import prefab from '../../../resources/Win1/Rank/RankPeak';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../fishing/testing/openRoom';
 import { RankPeak } from './RankPeak';
 

@@ -1,18 +1,18 @@
+import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import { Mgr } from '#common/Mgr';
+import { credit } from '#common/mgr/awards';
+import { alertTxt } from '#common/mgr/overlays';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { RecodeData } from '#data/RecodeData';
 import { moveTo, quadraticInOut } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
-import { Mgr } from '../../common/Mgr';
-import { credit } from '../../common/mgr/awards';
-import { alertTxt } from '../../common/mgr/overlays';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { RecodeData } from '../../data/RecodeData';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 import { PlayersPage } from './PlayersPage';
 import type { RankedPlayer, RankPlayerItem } from './RankPlayerItem';
 

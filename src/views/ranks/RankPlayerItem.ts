@@ -1,15 +1,15 @@
+import type { ComHeadItem } from '#common/items/ComHeadItem';
+import { asItem, PaoWinAni } from '#common/res/cannons';
+import { setVipBadge } from '#common/utils/loading';
+import { CannonData } from '#data/CannonData';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { hideNickStr } from '#GameUtils/func/texts';
 import type { ResponseOf } from '#proto/messages';
 import { getCannonWing } from '#rules/cannonWing';
-import type { ComHeadItem } from '../../common/items/ComHeadItem';
-import { asItem, PaoWinAni } from '../../common/res/cannons';
-import { setVipBadge } from '../../common/utils/loading';
-import { CannonData } from '../../data/CannonData';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { hideNickStr } from '../../GameUtils/func/texts';
 
 export type RankedPlayer = ResponseOf<'RankListInfoReq'>['Info'][number];
 

@@ -1,10 +1,10 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { Mgr } from '#common/Mgr';
+import { showWin2RankHuanlezhaRule } from '#common/mgr/features';
+import { WinBase } from '#common/windows/WinBase';
+import { RecodeData } from '#data/RecodeData';
 import type { Node } from '#engine/Node';
-import { AppConfig } from '../../cfg/AppConfig';
-import { Mgr } from '../../common/Mgr';
-import { showWin2RankHuanlezhaRule } from '../../common/mgr/features';
-import { WinBase } from '../../common/windows/WinBase';
-import { RecodeData } from '../../data/RecodeData';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** Its players have no bombs' rankings. */
 const withoutBombs = 10005;

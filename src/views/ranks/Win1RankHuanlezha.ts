@@ -1,5 +1,5 @@
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
 
 /** Rankings of what bomb heads have brought: two shortlists, and the best of the day and of the week. */
 export class Win1RankHuanlezha extends WinBase {

@@ -1,5 +1,5 @@
-import type { Pages } from '../../common/forms/Pages';
-import { WinBase } from '../../common/windows/WinBase';
+import type { Pages } from '#common/forms/Pages';
+import { WinBase } from '#common/windows/WinBase';
 import type { RankTab } from './RankPage';
 
 const page = 'Win1/Rank/RankPage';

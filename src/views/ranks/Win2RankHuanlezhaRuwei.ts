@@ -1,14 +1,14 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { Mgr } from '#common/Mgr';
+import { setSpriteFrame } from '#common/utils/loading';
+import { WinBase } from '#common/windows/WinBase';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { fullNumber, shortNumber } from '#GameUtils/func/numbers';
+import { resPaths } from '#GameUtils/resPaths';
+import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { Mgr } from '../../common/Mgr';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { WinBase } from '../../common/windows/WinBase';
-import { fullNumber, shortNumber } from '../../GameUtils/func/numbers';
-import { resPaths } from '../../GameUtils/resPaths';
-import { say } from '../../i18n/say';
 
 /** The number of each tab's list, and the bomb head whose throws it counts. */
 const lists = [

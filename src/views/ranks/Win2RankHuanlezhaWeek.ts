@@ -1,9 +1,9 @@
+import type { RankList } from '#common/forms/RankList';
+import { rankedIn } from '#common/forms/rankedIn';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
-import type { RankList } from '../../common/forms/RankList';
-import { rankedIn } from '../../common/forms/rankedIn';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { say } from '../../i18n/say';
+import { say } from '#i18n/say';
 
 const types = {
   2: { ranking: 52, title: 'game_790', value: 'tip_297' },

@@ -1,12 +1,12 @@
+import type { ComHeadItem } from '#common/items/ComHeadItem';
+import { setVipBadge } from '#common/utils/loading';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
-import type { ComHeadItem } from '../../common/items/ComHeadItem';
-import { setVipBadge } from '../../common/utils/loading';
-import { shortNumber } from '../../GameUtils/func/numbers';
-import { hideNickStr } from '../../GameUtils/func/texts';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 export type WishRecord = ResponseOf<'WishHitRecordResp'>['RankUserHitRecords'][number];
 

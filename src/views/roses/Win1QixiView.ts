@@ -1,21 +1,21 @@
+import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { Draws } from '#common/forms/Draws';
+import { done } from '#common/forms/reveal';
+import { amountOf, awardItems } from '#common/items/awardItems';
+import type { CommProp } from '#common/items/CommProp';
+import { Mgr } from '#common/Mgr';
+import { alertTxt } from '#common/mgr/overlays';
+import { WinBase } from '#common/windows/WinBase';
+import { ActivityData } from '#data/ActivityData';
+import { BagData } from '#data/BagData';
 import { delay, fadeIn, fadeOut } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
 import type { ResponseOf } from '#proto/messages';
 import { activityRow } from '#rules/activities';
 import { ItemId } from '#rules/ItemId';
 import { rosePrizes, roseSteps } from '#rules/roses';
-import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
-import type { Draws } from '../../common/forms/Draws';
-import { done } from '../../common/forms/reveal';
-import { amountOf, awardItems } from '../../common/items/awardItems';
-import type { CommProp } from '../../common/items/CommProp';
-import { Mgr } from '../../common/Mgr';
-import { alertTxt } from '../../common/mgr/overlays';
-import { WinBase } from '../../common/windows/WinBase';
-import { ActivityData } from '../../data/ActivityData';
-import { BagData } from '../../data/BagData';
-import { AudioManager } from '../../GameUtils/AudioManager';
 import { sayPeriod } from '../activities/ActivityTab';
 
 interface Step extends PointsBox {

@@ -1,7 +1,7 @@
+import type { Winnable } from '#common/forms/PrizeCell';
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
 import { rosePrizes } from '#rules/roses';
-import type { Winnable } from '../../common/forms/PrizeCell';
-import type { Rows } from '../../common/forms/Rows';
-import { WinBase } from '../../common/windows/WinBase';
 
 /** What a rose may bring. */
 export class Win2QixiAwards extends WinBase {

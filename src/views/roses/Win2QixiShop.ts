@@ -1,14 +1,14 @@
+import type { Offer } from '#common/forms/BarterOffer';
+import type { Claim } from '#common/forms/ClaimRow';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { alertTxt } from '#common/mgr/overlays';
+import { enterRoom } from '#common/mgr/rooms';
+import { BagData } from '#data/BagData';
+import { GameState, gamestate } from '#GameUtils/gamestate';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { ROSE_PACKS, rosePieces, roseTasks } from '#rules/roses';
-import type { Offer } from '../../common/forms/BarterOffer';
-import type { Claim } from '../../common/forms/ClaimRow';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { alertTxt } from '../../common/mgr/overlays';
-import { enterRoom } from '../../common/mgr/rooms';
-import { BagData } from '../../data/BagData';
-import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { FestivalPacks } from '../festivals/FestivalPacks';
 
 interface Task extends Claim {

@@ -1,11 +1,11 @@
+import { byState, type Claim, type ClaimState } from '#common/forms/ClaimRow';
+import type { Pages, PageTab } from '#common/forms/Pages';
+import type { Rows } from '#common/forms/Rows';
+import { PageBase } from '#common/page/PageBase';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import { ConfigTables } from '#data/ConfigTables';
 import type { Label } from '#engine/text/Label';
-import { byState, type Claim, type ClaimState } from '../../common/forms/ClaimRow';
-import type { Pages, PageTab } from '../../common/forms/Pages';
-import type { Rows } from '../../common/forms/Rows';
-import { PageBase } from '../../common/page/PageBase';
-import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
-import { ConfigTables } from '../../data/ConfigTables';
-import { say } from '../../i18n/say';
+import { say } from '#i18n/say';
 
 /** How the server tells of a group of challenges. */
 export interface Group {

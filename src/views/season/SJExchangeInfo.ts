@@ -1,14 +1,14 @@
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { PageBase } from '#common/page/PageBase';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import { ConfigTables } from '#data/ConfigTables';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { PageBase } from '../../common/page/PageBase';
-import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
-import { ConfigTables } from '../../data/ConfigTables';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { say } from '../../i18n/say';
 import type { SeasonGood } from './SJExchangeItemInfo';
 
 /** The season's store. Everybody sees it; its goods are for who has the deluxe pass. */

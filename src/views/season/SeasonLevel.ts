@@ -1,11 +1,11 @@
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { say } from '#i18n/say';
 import { LEVEL, TOP } from '#rules/season';
-import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { say } from '../../i18n/say';
 
 /** The player's level in the season, and the way to the next. */
 export class SeasonLevel extends Component {

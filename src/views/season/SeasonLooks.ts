@@ -1,9 +1,9 @@
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import { setSpriteFrame } from '#common/utils/loading';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
-import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 
 /** The season's cannon on the season's wings. */
 export class SeasonLooks extends Component {

@@ -1,5 +1,5 @@
-import type { PageTab } from '../../common/forms/Pages';
-import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
+import type { PageTab } from '#common/forms/Pages';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { refusals, SJChallengeInfo, weeks } from './SJChallengeInfo';
 
 /** Challenges of the season's six weeks. Those to come are shut. */

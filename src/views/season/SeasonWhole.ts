@@ -1,5 +1,5 @@
-import type { PageTab } from '../../common/forms/Pages';
-import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
+import type { PageTab } from '#common/forms/Pages';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { refusals, SJChallengeInfo } from './SJChallengeInfo';
 
 const [entry, active] = [7, 8];

@@ -1,13 +1,13 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import Win1SaiJi, { answers } from '../../../resources/Win1/Win1SaiJi';
 import Win4SJGetReward from '../../../resources/Win4/Win4SJGetReward';
-import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows, tapText, textsOf } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { loadTables } from '../../data/testing/content';
 
 beforeAll(async () => {
   await loadTables();

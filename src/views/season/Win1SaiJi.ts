@@ -1,15 +1,15 @@
+import type { Ladder } from '#common/forms/Ladder';
+import type { PrizeState, Step } from '#common/forms/LadderStep';
+import { Mgr } from '#common/Mgr';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import { WinBase } from '#common/windows/WinBase';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import type { Ladder } from '../../common/forms/Ladder';
-import type { PrizeState, Step } from '../../common/forms/LadderStep';
-import { Mgr } from '../../common/Mgr';
-import { RedPointManager } from '../../common/redPoints/RedPointManager';
-import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
-import { WinBase } from '../../common/windows/WinBase';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { say } from '../../i18n/say';
 
 type Info = ResponseOf<'ZhanLingSeasonLevelInfoResp'>;
 type Awards = ReturnType<typeof SaiJiInfoDate.rows>[number]['Award1'];

@@ -1,5 +1,5 @@
-import type { Pages } from '../../common/forms/Pages';
-import { WinBase } from '../../common/windows/WinBase';
+import type { Pages } from '#common/forms/Pages';
+import { WinBase } from '#common/windows/WinBase';
 
 /** The season's challenges, by weeks and for the whole season, and its store. */
 export class Win2SJTaskAndChall extends WinBase {

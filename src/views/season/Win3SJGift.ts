@@ -1,14 +1,14 @@
+import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { Awards } from '#common/items/awardItems';
+import { Mgr } from '#common/Mgr';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Button } from '#engine/controls/Button';
 import type { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { PACKS, STEP } from '#rules/season';
-import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
-import type { Awards } from '../../common/items/awardItems';
-import { Mgr } from '../../common/Mgr';
-import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { say } from '../../i18n/say';
 
 /** A step of the pool, with the line by which the server knows it. */
 interface PoolBox extends PointsBox {

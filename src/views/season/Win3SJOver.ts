@@ -1,8 +1,8 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { wear } from '#common/items/wear';
+import { WinBase } from '#common/windows/WinBase';
+import { AudioManager } from '#GameUtils/AudioManager';
 import type { AwardItem } from '#rules/AwardItem';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { wear } from '../../common/items/wear';
-import { WinBase } from '../../common/windows/WinBase';
-import { AudioManager } from '../../GameUtils/AudioManager';
 
 /** What the player hadn't claimed of the last season, and has now. */
 export class Win3SJOver extends WinBase {

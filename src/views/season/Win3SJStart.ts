@@ -1,10 +1,10 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
-import { WinBase } from '../../common/windows/WinBase';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 
 /** A season has begun, and this can be won in it. */
 export class Win3SJStart extends WinBase {

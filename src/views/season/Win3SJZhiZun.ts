@@ -1,13 +1,13 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Label } from '#engine/text/Label';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import { passes } from '#rules/season';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 
 /** The season's two passes. Whoever has the first pays less for the other. */
 export class Win3SJZhiZun extends WinBase {

@@ -1,10 +1,10 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
 import { PACKS, passes, TOP } from '#rules/season';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { say } from '../../i18n/say';
 
 /** Asks whether the player wants ten levels at once. Beyond the last one their points are for the store. */
 export class Win4SJBuyGift extends WinBase {

@@ -1,14 +1,14 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { wear } from '#common/items/wear';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import { WinBase } from '#common/windows/WinBase';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { say } from '#i18n/say';
 import type { AwardItem } from '#rules/AwardItem';
 import { passes } from '#rules/season';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { wear } from '../../common/items/wear';
-import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
-import { WinBase } from '../../common/windows/WinBase';
-import type { Faces } from '../../GamePrefab/Faces';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { say } from '../../i18n/say';
 
 /** What each pass opens, by the places of the cards. */
 const opened: Readonly<Partial<Record<number, readonly number[]>>> = {

@@ -1,10 +1,10 @@
+import { Mgr } from '#common/Mgr';
+import { alertTxt } from '#common/mgr/overlays';
+import { Alert } from '#common/windows/Alert';
+import { WinBase } from '#common/windows/WinBase';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Label } from '#engine/text/Label';
-import { Mgr } from '../../common/Mgr';
-import { alertTxt } from '../../common/mgr/overlays';
-import { Alert } from '../../common/windows/Alert';
-import { WinBase } from '../../common/windows/WinBase';
-import { SocketMananger } from '../../network/socket/SocketMananger';
+import { SocketMananger } from '#network/socket/SocketMananger';
 
 const [shortest, longest] = [5, 150];
 

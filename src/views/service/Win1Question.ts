@@ -1,9 +1,9 @@
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { ConfigTables } from '#data/ConfigTables';
 import { escapeRichText } from '#engine/text/parseRichText';
 import type { RichText } from '#engine/text/RichText';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { ConfigTables } from '../../data/ConfigTables';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** What players often ask. Whoever doesn't find an answer writes to us. */
 export class Win1Question extends WinBase {

@@ -1,11 +1,11 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { enterScene, loadWindows } from '#common/testing/scene';
+import { StepPaymentData } from '#data/StepPaymentData';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import Win1AlertUpdatePrefab from '../../../resources/Win1/Win1AlertUpdate';
-import { Mgr } from '../../common/Mgr';
-import { arrival } from '../../common/testing/content';
-import { enterScene, loadWindows } from '../../common/testing/scene';
-import { StepPaymentData } from '../../data/StepPaymentData';
 import { Win1AlertUpdate } from './Win1AlertUpdate';
 
 beforeAll(() => loadWindows({ 'Win1/Win1AlertUpdate': Win1AlertUpdatePrefab }));

@@ -1,10 +1,10 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { Cfg_Ver } from '#cfg/Cfg_Ver';
+import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
-import { AppConfig } from '../../cfg/AppConfig';
-import { Cfg_Ver } from '../../cfg/Cfg_Ver';
-import { WinBase } from '../../common/windows/WinBase';
-import { consoleLog } from '../../GameUtils/consoleLog';
-import { i18nLabel } from '../../i18n/i18nLabel';
-import { HttpManager } from '../../network/http/HttpManager';
+import { consoleLog } from '#GameUtils/consoleLog';
+import { i18nLabel } from '#i18n/i18nLabel';
+import { HttpManager } from '#network/http/HttpManager';
 
 /** Tells what is new in this version. */
 export class Win1AlertUpdate extends WinBase {

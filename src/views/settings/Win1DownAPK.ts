@@ -1,6 +1,6 @@
-import { WinBase } from '../../common/windows/WinBase';
-import { UserConfigData } from '../../data/UserConfigData';
-import { Func } from '../../GameUtils/Func';
+import { WinBase } from '#common/windows/WinBase';
+import { UserConfigData } from '#data/UserConfigData';
+import { Func } from '#GameUtils/Func';
 
 /** Offers the game's app. The server names its address, maybe within a sentence. */
 export class Win1DownAPK extends WinBase {

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { enterScene, loadWindows } from '#common/testing/scene';
 import type { Files } from '#engine/host/files';
 import { useFiles } from '#engine/host/files';
 import { stage } from '#engine/Stage';
+import { GameUpdate } from '#network/update/GameUpdate';
 import Win1HotUpdatePrefab from '../../../resources/Win1/Win1HotUpdate';
-import { Mgr } from '../../common/Mgr';
-import { arrival } from '../../common/testing/content';
-import { enterScene, loadWindows } from '../../common/testing/scene';
-import { GameUpdate } from '../../network/update/GameUpdate';
 import { Win1HotUpdate } from './Win1HotUpdate';
 
 const manifest = JSON.stringify({ version: '2.1', packageUrl: 'https://files.example/' });

@@ -1,12 +1,12 @@
+import { AppConfig } from '#cfg/AppConfig';
 import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import { files } from '#engine/host/files';
 import { report } from '#engine/report';
 import type { Label } from '#engine/text/Label';
-import { AppConfig } from '../../cfg/AppConfig';
-import { i18nLabel } from '../../i18n/i18nLabel';
-import { type Found, GameUpdate, type Outcome } from '../../network/update/GameUpdate';
-import { type Manifest, manifestName, readManifest } from '../../network/update/Manifest';
+import { i18nLabel } from '#i18n/i18nLabel';
+import { type Found, GameUpdate, type Outcome } from '#network/update/GameUpdate';
+import { type Manifest, manifestName, readManifest } from '#network/update/Manifest';
 
 /** What the player reads at each end, in every language. */
 const ends: Record<Found | Outcome | 'noManifest' | 'notKept', string> = {

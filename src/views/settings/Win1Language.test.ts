@@ -1,16 +1,16 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
+import { useTablesAndTexts } from '#data/testing/content';
 import { Toggle } from '#engine/controls/Toggle';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
+import { G } from '#GameUtils/G';
+import { LS } from '#GameUtils/LS';
+import { i18nMgr } from '#i18n/i18nMgr';
 import Win1Language from '../../../resources/Win1/Win1Language';
-import { Mgr } from '../../common/Mgr';
-import { arrival } from '../../common/testing/content';
-import { enterScene, loadWindows, textsOf } from '../../common/testing/scene';
-import { useTablesAndTexts } from '../../data/testing/content';
-import { G } from '../../GameUtils/G';
-import { LS } from '../../GameUtils/LS';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 beforeAll(async () => {
   await loadWindows({ 'Win1/Win1Language': Win1Language });

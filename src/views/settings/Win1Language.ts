@@ -1,8 +1,8 @@
+import { WinBase } from '#common/windows/WinBase';
 import { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { WinBase } from '../../common/windows/WinBase';
-import { i18nMgr, type LanguageCode } from '../../i18n/i18nMgr';
+import { i18nMgr, type LanguageCode } from '#i18n/i18nMgr';
 
 /** The choice of the language. It takes effect at once. */
 export class Win1Language extends WinBase {

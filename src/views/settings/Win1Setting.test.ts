@@ -1,18 +1,18 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AppConfig } from '#cfg/AppConfig';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
+import { UserConfigData } from '#data/UserConfigData';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { G } from '#GameUtils/G';
+import { LS } from '#GameUtils/LS';
+import { SDKManager } from '#platform/SDKManager';
 import Win1SettingPrefab from '../../../resources/Win1/Win1Setting';
-import { AppConfig } from '../../cfg/AppConfig';
-import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows, textsOf } from '../../common/testing/scene';
-import { UserConfigData } from '../../data/UserConfigData';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { G } from '../../GameUtils/G';
-import { LS } from '../../GameUtils/LS';
-import { SDKManager } from '../../platform/SDKManager';
 import { Win1Setting } from './Win1Setting';
 
 const speaker = {

@@ -1,17 +1,17 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { Mgr } from '#common/Mgr';
+import { tell } from '#common/mgr/tell';
+import { FunSwitchManager } from '#common/windows/FunSwitchManager';
+import { WinBase } from '#common/windows/WinBase';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { UserConfigData } from '#data/UserConfigData';
 import { Component } from '#engine/Component';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { AppConfig } from '../../cfg/AppConfig';
-import { Mgr } from '../../common/Mgr';
-import { tell } from '../../common/mgr/tell';
-import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
-import { WinBase } from '../../common/windows/WinBase';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { UserConfigData } from '../../data/UserConfigData';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { SDKManager } from '../../platform/SDKManager';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { SDKManager } from '#platform/SDKManager';
 
 /** Platforms that show the agreements themselves. */
 const withoutAgreements = [10076, 10077];

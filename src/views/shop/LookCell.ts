@@ -1,8 +1,8 @@
+import { CannonData } from '#data/CannonData';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { getPayId } from '#rules/payId';
-import { CannonData } from '../../data/CannonData';
-import { FuncCfg } from '../../data/FuncCfg';
 import { WearCell } from '../bag/WearCell';
 import { timeLeft } from '../bag/wearables';
 import type { LookForSale } from './ShopLooks';

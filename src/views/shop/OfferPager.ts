@@ -1,5 +1,5 @@
+import { type Pack, PackCard } from '#common/forms/PackCard';
 import type { Node } from '#engine/Node';
-import { type Pack, PackCard } from '../../common/forms/PackCard';
 
 /** Packs, one at a time in full. After the last comes the first. */
 export class OfferPager extends PackCard {

@@ -1,7 +1,7 @@
-import { ShopType } from '../../common/charges/ShopManager';
-import { PageBase } from '../../common/page/PageBase';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { ShopType } from '#common/charges/ShopManager';
+import { PageBase } from '#common/page/PageBase';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { OfferPager } from './OfferPager';
 import { giftPacks } from './packs';
 

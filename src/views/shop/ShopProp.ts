@@ -1,11 +1,11 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import type { CommProp } from '#common/items/CommProp';
+import { PageBase } from '#common/page/PageBase';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import type { CommProp } from '../../common/items/CommProp';
-import { PageBase } from '../../common/page/PageBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import { propsForSale } from './packs';
 import { stonesNote } from './stonesNote';
 

@@ -1,16 +1,16 @@
+import { ShopManager, ShopType } from '#common/charges/ShopManager';
+import type { Pages, PageTab } from '#common/forms/Pages';
+import type { Countdown } from '#common/numbers/Countdown';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg, vipPoints } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { StepPaymentData } from '#data/StepPaymentData';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { ShopManager, ShopType } from '../../common/charges/ShopManager';
-import type { Pages, PageTab } from '../../common/forms/Pages';
-import type { Countdown } from '../../common/numbers/Countdown';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg, vipPoints } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { StepPaymentData } from '../../data/StepPaymentData';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { propsForSale } from './packs';
 import { hasLooksForSale } from './ShopLooks';
 

@@ -1,16 +1,16 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { getWin1, showWin1 } from '#common/mgr/windows';
+import { arrival } from '#common/testing/content';
+import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { BagData } from '#data/BagData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { ItemId } from '#rules/ItemId';
 import jbjc from '../../../resources/Toast/jbjc';
 import Win1MyseriousShop, { answers } from '../../../resources/Win1/Win1MyseriousShop';
-import { getWin1, showWin1 } from '../../common/mgr/windows';
-import { arrival } from '../../common/testing/content';
-import { enterScene, loadWindows, textsOf } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
-import { BagData } from '../../data/BagData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { loadTables } from '../../data/testing/content';
 
 let clock: ManualClock;
 beforeAll(async () => {

@@ -1,12 +1,12 @@
+import type { Pack } from '#common/forms/PackCard';
+import type { Rows } from '#common/forms/Rows';
+import type { Countdown } from '#common/numbers/Countdown';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { decode } from '#GameUtils/json';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import type { Pack } from '../../common/forms/PackCard';
-import type { Rows } from '../../common/forms/Rows';
-import type { Countdown } from '../../common/numbers/Countdown';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { decode } from '../../GameUtils/json';
 
 type Good = ResponseOf<'MysticalShopInfoResp'>['Info'][number];
 

@@ -1,5 +1,5 @@
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
 import type { ShopVouchers } from './ShopVouchers';
 
 /** Opens where vouchers are missing, and begins with the smallest pack that is enough. */

@@ -1,14 +1,14 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { isWeiDuan } from '#common/utils/platform';
+import { WinBase } from '#common/windows/WinBase';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { host } from '#engine/host/Host';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { AppConfig } from '../../cfg/AppConfig';
-import { isWeiDuan } from '../../common/utils/platform';
-import { WinBase } from '../../common/windows/WinBase';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { HttpManager } from '../../network/http/HttpManager';
-import { payPageOf } from '../../platform/answers';
-import { SDKManager } from '../../platform/SDKManager';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { HttpManager } from '#network/http/HttpManager';
+import { payPageOf } from '#platform/answers';
+import { SDKManager } from '#platform/SDKManager';
 import { type PayWay, payAddress } from './payAddress';
 
 /** Lets the player choose how to pay. It stays, in case the first way fails, until something has been paid. */

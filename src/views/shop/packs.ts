@@ -1,12 +1,12 @@
+import { ShopManager, ShopType } from '#common/charges/ShopManager';
+import type { Pack } from '#common/forms/PackCard';
+import { FuncCfg } from '#data/FuncCfg';
+import { fullNumber } from '#GameUtils/func/numbers';
 import { ItemId } from '#rules/ItemId';
 import { mallPrize } from '#rules/mall';
 import { prizeOf } from '#rules/offerPrize';
 import type { OfferRow } from '#rules/Tables';
 import { VOUCHERS } from '#rules/vouchers';
-import { ShopManager, ShopType } from '../../common/charges/ShopManager';
-import type { Pack } from '../../common/forms/PackCard';
-import { FuncCfg } from '../../data/FuncCfg';
-import { fullNumber } from '../../GameUtils/func/numbers';
 
 /** It can be bought once. */
 export interface GiftPack extends Pack {

@@ -1,4 +1,4 @@
-import { Cfg_Ver } from '../../cfg/Cfg_Ver';
+import { Cfg_Ver } from '#cfg/Cfg_Ver';
 
 /** The chat app's payment, and that of the purse app. */
 export type PayWay = 'chat' | 'purse';

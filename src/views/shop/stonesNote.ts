@@ -1,4 +1,4 @@
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** That so many power stones come on top; nothing if none do. */
 export function stonesNote(count: number): string {

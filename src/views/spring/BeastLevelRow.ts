@@ -1,12 +1,12 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { RowBase } from '#common/forms/Rows';
+import { fishPicture } from '#common/res/fishPicture';
+import { setSpriteFrame } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { fullNumber } from '#GameUtils/func/numbers';
 import { beastAwards, type beastLevels } from '#rules/spring';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { RowBase } from '../../common/forms/Rows';
-import { fishPicture } from '../../common/res/fishPicture';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { fullNumber } from '../../GameUtils/func/numbers';
 import { beastName } from './beastName';
 
 export type BeastLevel = (typeof beastLevels)[number] & { readonly isNow: boolean };

@@ -1,10 +1,10 @@
+import type { Marquee } from '#common/forms/Marquee';
 import { escapeRichText } from '#engine/text/parseRichText';
+import { fmtSecToTimeMDHM } from '#GameUtils/func/dates';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
-import type { Marquee } from '../../common/forms/Marquee';
-import { fmtSecToTimeMDHM } from '../../GameUtils/func/dates';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { hideNickStr } from '../../GameUtils/func/texts';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 /** News of who has caught the beast. Each stands there once, however often the server tells it. */
 export class CatchNews {

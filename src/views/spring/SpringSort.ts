@@ -1,8 +1,8 @@
-import type { Marquee } from '../../common/forms/Marquee';
-import type { RankList } from '../../common/forms/RankList';
-import { Mgr } from '../../common/Mgr';
-import { showWin2RankHuanlezhaRule } from '../../common/mgr/features';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import type { Marquee } from '#common/forms/Marquee';
+import type { RankList } from '#common/forms/RankList';
+import { Mgr } from '#common/Mgr';
+import { showWin2RankHuanlezhaRule } from '#common/mgr/features';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { FestivalPage } from '../festivals/FestivalPage';
 import { beastRanks } from './beastRanks';
 import { CatchNews } from './CatchNews';

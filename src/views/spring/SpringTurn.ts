@@ -1,8 +1,8 @@
+import { Mgr } from '#common/Mgr';
+import { alertTxt } from '#common/mgr/overlays';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { springWheel, turnAwards } from '#rules/spring';
-import { Mgr } from '../../common/Mgr';
-import { alertTxt } from '../../common/mgr/overlays';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import { sayPeriod } from '../activities/ActivityTab';
 import { PrizeWheel, type TurnsBox } from '../activities/draws/PrizeWheel';
 import type { FestivalTab } from '../festivals/FestivalWindow';

@@ -1,5 +1,5 @@
-import type { RankList } from '../../common/forms/RankList';
-import { WinBase } from '../../common/windows/WinBase';
+import type { RankList } from '#common/forms/RankList';
+import { WinBase } from '#common/windows/WinBase';
 import { beastRanks } from './beastRanks';
 
 /** Who won most from the beast yesterday, and most at once. */

@@ -1,4 +1,4 @@
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** What the year's beast is called at a step of its growth. */
 export const beastName = (kind: number, step: number): string =>

@@ -1,6 +1,6 @@
+import type { Ranked } from '#common/forms/RankList';
+import { rankedIn } from '#common/forms/rankedIn';
 import type { ResponseOf } from '#proto/messages';
-import type { Ranked } from '../../common/forms/RankList';
-import { rankedIn } from '../../common/forms/rankedIn';
 
 /** A ranking of the beast's hunters, as `RankList.fill` takes it. */
 export const beastRanks = ({

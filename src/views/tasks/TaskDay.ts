@@ -1,9 +1,9 @@
-import { ShopFunControler } from '../../common/charges/ShopFunControler';
-import { Mgr } from '../../common/Mgr';
-import { UtilFunc } from '../../common/UtilFunc';
-import { type DayTask, type TaskBox, TaskData } from '../../data/TaskData';
-import { gamestate } from '../../GameUtils/gamestate';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { ShopFunControler } from '#common/charges/ShopFunControler';
+import { Mgr } from '#common/Mgr';
+import { UtilFunc } from '#common/UtilFunc';
+import { type DayTask, type TaskBox, TaskData } from '#data/TaskData';
+import { gamestate } from '#GameUtils/gamestate';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { TaskPage } from './TaskPage';
 
 /** Where tasks lead, by their type. Others aren't shown. */

@@ -1,14 +1,14 @@
+import type { BoxTrack } from '#common/forms/BoxTrack';
+import { byState } from '#common/forms/ClaimRow';
+import type { Rows } from '#common/forms/Rows';
+import { PageBase } from '#common/page/PageBase';
+import { FuncCfg } from '#data/FuncCfg';
+import type { DayTask, TaskBox, Tasks } from '#data/TaskData';
+import { UserData } from '#data/UserData';
 import type { Label } from '#engine/text/Label';
-import type { BoxTrack } from '../../common/forms/BoxTrack';
-import { byState } from '../../common/forms/ClaimRow';
-import type { Rows } from '../../common/forms/Rows';
-import { PageBase } from '../../common/page/PageBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import type { DayTask, TaskBox, Tasks } from '../../data/TaskData';
-import { UserData } from '../../data/UserData';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** Tasks with their rewards, and boxes for the points that they give. */
 export abstract class TaskPage<Task extends Omit<DayTask, 'type'>> extends PageBase {

@@ -1,6 +1,6 @@
-import { UtilFunc } from '../../common/UtilFunc';
-import { jump } from '../../common/utilFunc/jump';
-import { type TaskBox, TaskData, type WeekTask } from '../../data/TaskData';
+import { UtilFunc } from '#common/UtilFunc';
+import { jump } from '#common/utilFunc/jump';
+import { type TaskBox, TaskData, type WeekTask } from '#data/TaskData';
 import { TaskPage } from './TaskPage';
 
 /** The week's tasks, which only the lobby has. */

@@ -1,20 +1,20 @@
+import type { Claim, ClaimState } from '#common/forms/ClaimRow';
+import type { Rows } from '#common/forms/Rows';
+import { PaoWinAni } from '#common/res/cannons';
+import { jump } from '#common/utilFunc/jump';
+import { WinBase } from '#common/windows/WinBase';
+import { ConfigTables } from '#data/ConfigTables';
+import { groupState, type NewPlayerTask, NewPlayerTaskData, type NewPlayerTaskGroup } from '#data/NewPlayerTaskData';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import type { Claim, ClaimState } from '../../common/forms/ClaimRow';
-import type { Rows } from '../../common/forms/Rows';
-import { PaoWinAni } from '../../common/res/cannons';
-import { jump } from '../../common/utilFunc/jump';
-import { WinBase } from '../../common/windows/WinBase';
-import { ConfigTables } from '../../data/ConfigTables';
-import { groupState, type NewPlayerTask, NewPlayerTaskData, type NewPlayerTaskGroup } from '../../data/NewPlayerTaskData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { dataFormat2 } from '../../GameUtils/func/dates';
-import { fmtSecToLnDHM } from '../../GameUtils/func/durations';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
+import { dataFormat2 } from '#GameUtils/func/dates';
+import { fmtSecToLnDHM } from '#GameUtils/func/durations';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 
 interface ShownTask extends Claim {
   task: NewPlayerTask;

@@ -1,16 +1,16 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { GameState, gamestate } from '#GameUtils/gamestate';
 import TaskDay, { answers } from '../../../resources/Win1/Task/TaskDay';
 import TaskWeek from '../../../resources/Win1/Task/TaskWeek';
 import Win1Task from '../../../resources/Win1/Win1Task';
-import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows, tapText, textsOf } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { loadTables } from '../../data/testing/content';
-import { GameState, gamestate } from '../../GameUtils/gamestate';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;

@@ -1,11 +1,11 @@
+import { byState, type Claim, type ClaimState } from '#common/forms/ClaimRow';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { fishPicture } from '#common/res/fishPicture';
+import { WinBase } from '#common/windows/WinBase';
+import type { NewbieTask, NewbieTasks } from '#data/NewbieTasks';
+import { UserConfigData } from '#data/UserConfigData';
 import type { Toggle } from '#engine/controls/Toggle';
-import { byState, type Claim, type ClaimState } from '../../common/forms/ClaimRow';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { fishPicture } from '../../common/res/fishPicture';
-import { WinBase } from '../../common/windows/WinBase';
-import type { NewbieTask, NewbieTasks } from '../../data/NewbieTasks';
-import { UserConfigData } from '../../data/UserConfigData';
 
 interface Shown extends Claim {
   task: NewbieTask;

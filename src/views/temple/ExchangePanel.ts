@@ -1,3 +1,6 @@
+import { Mgr } from '#common/Mgr';
+import { setSpriteFrame } from '#common/utils/loading';
+import { BagData } from '#data/BagData';
 import { Component } from '#engine/Component';
 import type { Button } from '#engine/controls/Button';
 import type { Slider } from '#engine/controls/Slider';
@@ -5,14 +8,11 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { resPaths } from '#GameUtils/resPaths';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';
-import { Mgr } from '../../common/Mgr';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { BagData } from '../../data/BagData';
-import { shortNumber } from '../../GameUtils/func/numbers';
-import { resPaths } from '../../GameUtils/resPaths';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 
 const firstBullet = ItemId.BronzeBullet;
 /** What one is worth in jade: bronze, silver, gold. */

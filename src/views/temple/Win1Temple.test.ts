@@ -1,15 +1,15 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows, tapText } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { Alert } from '#common/windows/Alert';
+import { BagData } from '#data/BagData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { templeMaterials } from '#rules/templeMaterials';
 import Win1Temple from '../../../resources/Win1/Win1Temple';
-import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows, tapText } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
-import { Alert } from '../../common/windows/Alert';
-import { BagData } from '../../data/BagData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { loadTables } from '../../data/testing/content';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;

@@ -1,17 +1,17 @@
+import { hasFault } from '#common/forms/input';
+import type { PayButton } from '#common/forms/PayButton';
+import { ownedOf } from '#common/items/purse';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Label } from '#engine/text/Label';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import type { TempleRow } from '#rules/Tables';
 import { templeMaterials } from '#rules/templeMaterials';
-import { hasFault } from '../../common/forms/input';
-import type { PayButton } from '../../common/forms/PayButton';
-import { ownedOf } from '../../common/items/purse';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { BagData } from '../../data/BagData';
-import { FuncCfg } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import type { ExchangePanel, ExchangeType } from './ExchangePanel';
 
 /** Before the time temple: raises the highest multiple that the player can shoot with there, and changes bullets into its jade. */

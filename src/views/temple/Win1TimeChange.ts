@@ -1,6 +1,6 @@
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { GameSceneData } from '../../data/room/GameSceneData';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { ExchangePanel, ExchangeType } from './ExchangePanel';
 
 /** At a table of the time temple: bullets into what the cannon fires there, and back. */

@@ -1,15 +1,15 @@
+import { Mgr } from '#common/Mgr';
+import { scenes } from '#common/windows/scenes';
 import { Button } from '#engine/controls/Button';
 import { host } from '#engine/host/Host';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { TextDrawable } from '#engine/text/TextDrawable';
+import { SocketMananger } from '#network/socket/SocketMananger';
+import { SocketMgrSender } from '#network/socket/SocketMgrSender';
 import { ItemId } from '#rules/ItemId';
 import type { Account } from '../../../server/accounts/Account';
 import { bag } from '../../../server/accounts/bag';
-import { Mgr } from '../../common/Mgr';
-import { scenes } from '../../common/windows/scenes';
-import { SocketMananger } from '../../network/socket/SocketMananger';
-import { SocketMgrSender } from '../../network/socket/SocketMgrSender';
 import { ViewFishing } from '../fishing/ViewFishing';
 import type { WholeGame } from './WholeGame';
 

@@ -1,7 +1,7 @@
 import { EventEmitter } from 'node:events';
 import type { WebSocket } from 'ws';
 import type { ManualClock } from '#engine/time/ManualClock';
-import type { GameSocket } from '../../network/socket/GameSocket';
+import type { GameSocket } from '#network/socket/GameSocket';
 
 export type Way = 'up' | 'down';
 

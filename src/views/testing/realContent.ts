@@ -1,16 +1,16 @@
 import { readFileSync } from 'node:fs';
 import { vi } from 'vitest';
+import { loadOverlays } from '#common/mgr/overlays';
+import { Cache } from '#common/res/Cache';
+import { CannonData } from '#data/CannonData';
+import { ConfigTables } from '#data/ConfigTables';
 import { assets } from '#engine/assets/Assets';
 import { Texture } from '#engine/draw/Texture';
 import type { Node } from '#engine/Node';
+import { i18nMgr } from '#i18n/i18nMgr';
+import type { Answers } from '#network/testing/Answers';
+import type { ScriptedPrefab } from '#prefab/prefab';
 import { buildContent } from '../../../tools/content/build';
-import { loadOverlays } from '../../common/mgr/overlays';
-import { Cache } from '../../common/res/Cache';
-import { CannonData } from '../../data/CannonData';
-import { ConfigTables } from '../../data/ConfigTables';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import type { Answers } from '../../network/testing/Answers';
-import type { ScriptedPrefab } from '../../prefab/prefab';
 
 export interface PrefabModule {
   default: ScriptedPrefab;

@@ -1,14 +1,14 @@
+import { showItemTipsByID } from '#common/mgr/tips';
+import { setSpriteFrame } from '#common/utils/loading';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { resPaths } from '#GameUtils/resPaths';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
-import { showItemTipsByID } from '../../common/mgr/tips';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { resPaths } from '../../GameUtils/resPaths';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 type Month = ResponseOf<'VipMonthBagInfoResp'>;
 export type AwardCell = Month['AwardInfo'][number];

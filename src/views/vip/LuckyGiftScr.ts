@@ -1,16 +1,16 @@
+import type { Lights } from '#common/forms/Lights';
+import { awardItems } from '#common/items/awardItems';
+import { Mgr } from '#common/Mgr';
+import { showShop } from '#common/mgr/features';
+import { alertTxt } from '#common/mgr/overlays';
+import { PageBase } from '#common/page/PageBase';
+import { ResManager } from '#common/res/ResManager';
+import { Alert } from '#common/windows/Alert';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Node } from '#engine/Node';
 import type { Faces } from '#GamePrefab/Faces';
+import { AudioManager } from '#GameUtils/AudioManager';
 import type { ResponseOf } from '#proto/messages';
-import type { Lights } from '../../common/forms/Lights';
-import { awardItems } from '../../common/items/awardItems';
-import { Mgr } from '../../common/Mgr';
-import { showShop } from '../../common/mgr/features';
-import { alertTxt } from '../../common/mgr/overlays';
-import { PageBase } from '../../common/page/PageBase';
-import { ResManager } from '../../common/res/ResManager';
-import { Alert } from '../../common/windows/Alert';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { AudioManager } from '../../GameUtils/AudioManager';
 import { LuckyGiftItemScr } from './LuckyGiftItemScr';
 
 type Month = ResponseOf<'VipMonthBagInfoResp'>;

@@ -1,13 +1,13 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { FuncCfg } from '#data/FuncCfg';
+import { RecodeData } from '#data/RecodeData';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import { prizeCount, prizeOf } from '#rules/offerPrize';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { FuncCfg } from '../../data/FuncCfg';
-import { RecodeData } from '../../data/RecodeData';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 /** A card: what it brings at once, and for how long the player has it. */
 export class VipCard extends Component {

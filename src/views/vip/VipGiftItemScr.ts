@@ -1,13 +1,13 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { RowBase } from '#common/forms/Rows';
+import { PlayerRecord } from '#data/PlayerRecord';
+import type { FlashPack } from '#data/vipGifts';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { RowBase } from '../../common/forms/Rows';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import type { FlashPack } from '../../data/vipGifts';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import { offerUpgrade } from './offerUpgrade';
 
 /** A pack for players of a VIP level. */

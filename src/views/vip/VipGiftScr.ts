@@ -1,9 +1,9 @@
-import type { Rows } from '../../common/forms/Rows';
-import type { Countdown } from '../../common/numbers/Countdown';
-import { PageBase } from '../../common/page/PageBase';
-import { type FlashPack, flashPacks } from '../../data/vipGifts';
-import { fmtSecToLnDHM } from '../../GameUtils/func/durations';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import type { Rows } from '#common/forms/Rows';
+import type { Countdown } from '#common/numbers/Countdown';
+import { PageBase } from '#common/page/PageBase';
+import { type FlashPack, flashPacks } from '#data/vipGifts';
+import { fmtSecToLnDHM } from '#GameUtils/func/durations';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** A pack for each VIP level, for a short time. */
 export class VipGiftScr extends PageBase {

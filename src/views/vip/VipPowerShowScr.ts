@@ -1,15 +1,15 @@
+import { loadSpine } from '#common/utils/loading';
+import { ConfigTables } from '#data/ConfigTables';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { RecodeData } from '#data/RecodeData';
+import { StepPaymentData } from '#data/StepPaymentData';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
-import { loadSpine } from '../../common/utils/loading';
-import { ConfigTables } from '../../data/ConfigTables';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { RecodeData } from '../../data/RecodeData';
-import { StepPaymentData } from '../../data/StepPaymentData';
-import { G } from '../../GameUtils/G';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 const [leftPoint, rightPoint] = [15, 16];
 

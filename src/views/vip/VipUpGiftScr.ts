@@ -1,7 +1,7 @@
-import type { Rows } from '../../common/forms/Rows';
-import { PageBase } from '../../common/page/PageBase';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { type LevelGift, levelGifts } from '../../data/vipGifts';
+import type { Rows } from '#common/forms/Rows';
+import { PageBase } from '#common/page/PageBase';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { type LevelGift, levelGifts } from '#data/vipGifts';
 import { offerUpgrade } from './offerUpgrade';
 
 /** A gift for each VIP level, free for who has reached it. */

@@ -1,9 +1,9 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { RowBase } from '#common/forms/Rows';
+import { setVipBadge } from '#common/utils/loading';
+import type { LevelGift } from '#data/vipGifts';
 import type { Sprite } from '#engine/draw/Sprite';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { RowBase } from '../../common/forms/Rows';
-import { setVipBadge } from '../../common/utils/loading';
-import type { LevelGift } from '../../data/vipGifts';
-import type { Faces } from '../../GamePrefab/Faces';
+import type { Faces } from '#GamePrefab/Faces';
 
 /** The gift of a VIP level. */
 export class VipUpItemScr extends RowBase<LevelGift> {

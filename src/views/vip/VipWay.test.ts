@@ -1,12 +1,12 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { enterScene, loadWindows } from '#common/testing/scene';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { vipWay } from '../../../resources/Win1/VipPower/VipPowerShow';
-import { enterScene, loadWindows } from '../../common/testing/scene';
-import { FuncCfg } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { loadTables } from '../../data/testing/content';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 beforeAll(async () => {
   // The test has no pictures.

@@ -1,14 +1,14 @@
+import { setVipBadge } from '#common/utils/loading';
+import { FuncCfg, vipPoints } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { RichText } from '#engine/text/RichText';
-import { setVipBadge } from '../../common/utils/loading';
-import { FuncCfg, vipPoints } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** How far the player is from the next VIP level. */
 export class VipWay extends Component {

@@ -1,4 +1,4 @@
-import { WinBase } from '../../common/windows/WinBase';
+import { WinBase } from '#common/windows/WinBase';
 import type { VipCard } from './VipCard';
 
 /** The silver and the gold card, which pay every day. While one lasts, the cannon can fire by itself. */

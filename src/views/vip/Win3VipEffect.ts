@@ -1,10 +1,10 @@
+import { awardItems } from '#common/items/awardItems';
+import { setSpriteFrame } from '#common/utils/loading';
+import { WinBase } from '#common/windows/WinBase';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { resPaths } from '#GameUtils/resPaths';
 import type { ResponseOf } from '#proto/messages';
-import { awardItems } from '../../common/items/awardItems';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { WinBase } from '../../common/windows/WinBase';
-import { resPaths } from '../../GameUtils/resPaths';
 
 /** Seconds. */
 const closesAfter = 2;

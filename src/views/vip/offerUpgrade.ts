@@ -1,6 +1,6 @@
-import { showShop } from '../../common/mgr/features';
-import { Alert } from '../../common/windows/Alert';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { showShop } from '#common/mgr/features';
+import { Alert } from '#common/windows/Alert';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** Tells who hasn't reached that VIP level, and leads to the gold of the shop: what is paid there raises it. */
 export function offerUpgrade(level: number, button: string): void {

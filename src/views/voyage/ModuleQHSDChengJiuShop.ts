@@ -1,19 +1,19 @@
+import type { Draws } from '#common/forms/Draws';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import type { Lights } from '#common/forms/Lights';
+import type { LogEntry } from '#common/forms/LogLine';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { PageBase } from '#common/page/PageBase';
+import { ConfigTables } from '#data/ConfigTables';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { DRAWS } from '#rules/voyage';
-import type { Draws } from '../../common/forms/Draws';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import type { Lights } from '../../common/forms/Lights';
-import type { LogEntry } from '../../common/forms/LogLine';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { PageBase } from '../../common/page/PageBase';
-import { ConfigTables } from '../../data/ConfigTables';
-import { FuncCfg } from '../../data/FuncCfg';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { hideNickStr } from '../../GameUtils/func/texts';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 /** How the light runs to the first prize, and on to each further one. */
 const [first, further] = [

@@ -1,14 +1,14 @@
+import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import { byState, type Claim, type ClaimState } from '#common/forms/ClaimRow';
+import type { Pages } from '#common/forms/Pages';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { PageBase } from '#common/page/PageBase';
+import { ConfigTables } from '#data/ConfigTables';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import type { Tables } from '#rules/Tables';
-import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
-import { byState, type Claim, type ClaimState } from '../../common/forms/ClaimRow';
-import type { Pages } from '../../common/forms/Pages';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { PageBase } from '../../common/page/PageBase';
-import { ConfigTables } from '../../data/ConfigTables';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 type Info = ResponseOf<'CSQHSDSignInfo'>;
 type Day = Tables['cfgqhdk'][number];

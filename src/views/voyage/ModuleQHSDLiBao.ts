@@ -1,8 +1,8 @@
+import type { Pack } from '#common/forms/PackCard';
+import type { Rows } from '#common/forms/Rows';
+import { PageBase } from '#common/page/PageBase';
+import { FuncCfg } from '#data/FuncCfg';
 import { VOYAGE_PACKS } from '#rules/voyage';
-import type { Pack } from '../../common/forms/PackCard';
-import type { Rows } from '../../common/forms/Rows';
-import { PageBase } from '../../common/page/PageBase';
-import { FuncCfg } from '../../data/FuncCfg';
 
 /** Packs for the voyage, each once. Those that are left come first. */
 export class ModuleQHSDLiBao extends PageBase {

@@ -1,14 +1,14 @@
+import { PageBase } from '#common/page/PageBase';
+import { ConfigTables } from '#data/ConfigTables';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber, shortNumber } from '#GameUtils/func/numbers';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import { PageBase } from '../../common/page/PageBase';
-import { ConfigTables } from '../../data/ConfigTables';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { fullNumber, shortNumber } from '../../GameUtils/func/numbers';
-import { say } from '../../i18n/say';
 import type { VoyagePig } from './VoyagePig';
 
 /** Seconds after the hammer's blow until the gold is shown. */

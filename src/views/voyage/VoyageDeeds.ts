@@ -1,16 +1,16 @@
+import { byState, type Claim, type ClaimState } from '#common/forms/ClaimRow';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import type { PageTab } from '#common/forms/Pages';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { PageBase } from '#common/page/PageBase';
+import { ConfigTables } from '#data/ConfigTables';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { deedLists } from '#rules/voyage';
-import { byState, type Claim, type ClaimState } from '../../common/forms/ClaimRow';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import type { PageTab } from '../../common/forms/Pages';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { PageBase } from '../../common/page/PageBase';
-import { ConfigTables } from '../../data/ConfigTables';
-import { say } from '../../i18n/say';
 
 interface Deed extends Claim {
   readonly id: number;

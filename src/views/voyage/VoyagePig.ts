@@ -1,11 +1,11 @@
+import { setSpriteFrame } from '#common/utils/loading';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { say } from '#i18n/say';
 import type { Tables } from '#rules/Tables';
-import { setSpriteFrame } from '../../common/utils/loading';
-import type { Faces } from '../../GamePrefab/Faces';
-import { shortNumber } from '../../GameUtils/func/numbers';
-import { say } from '../../i18n/say';
 
 /** One of the voyage's four pigs: the player's own, one of a lower VIP level, or one to look forward to. */
 export class VoyagePig extends Component {

@@ -1,6 +1,6 @@
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
 import { assets } from '#engine/assets/Assets';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
 
 /** Seconds until the ship has sailed. */
 const sails = 3.8;

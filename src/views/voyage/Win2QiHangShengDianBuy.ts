@@ -1,10 +1,10 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import type { Ladder } from '#common/forms/Ladder';
+import type { PrizeState } from '#common/forms/LadderStep';
+import { WinBase } from '#common/windows/WinBase';
+import { ConfigTables } from '#data/ConfigTables';
 import type { ResponseOf } from '#proto/messages';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import type { Ladder } from '../../common/forms/Ladder';
-import type { PrizeState } from '../../common/forms/LadderStep';
-import { WinBase } from '../../common/windows/WinBase';
-import { ConfigTables } from '../../data/ConfigTables';
 
 /** What all levels of the deeds bring, for everybody and for who has bought the second track. */
 export class Win2QiHangShengDianBuy extends WinBase {

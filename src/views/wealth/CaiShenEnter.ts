@@ -1,9 +1,9 @@
+import { CaiShenData } from '#data/CaiShenData';
 import { delay, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
-import { CaiShenData } from '../../data/CaiShenData';
-import { AudioManager } from '../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 
 /** Seconds that he stands in the sea, and on his way to the seat; others only see him there, for a moment. */
 const greets = 2;

@@ -1,11 +1,11 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import type { Rows } from '#common/forms/Rows';
+import { PageBase } from '#common/page/PageBase';
+import { CaiShenData, type WealthFund } from '#data/CaiShenData';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import type { Rows } from '../../common/forms/Rows';
-import { PageBase } from '../../common/page/PageBase';
-import { CaiShenData, type WealthFund } from '../../data/CaiShenData';
-import { shortNumber } from '../../GameUtils/func/numbers';
-import { say } from '../../i18n/say';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { say } from '#i18n/say';
 import { type FundLevel, fundTrack } from './fundTrack';
 
 /** One track of a fund: its levels, and the button that buys it or claims what it owes. */

@@ -1,15 +1,15 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows, tapText } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { CaiShenData } from '#data/CaiShenData';
+import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { Ui } from '#GameUtils/ports/Ui';
 import wealthButton from '../../../resources/Prefabs/room/wealthButton';
-import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows, tapText } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
-import { CaiShenData } from '../../data/CaiShenData';
-import { loadTables } from '../../data/testing/content';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { Ui } from '../../GameUtils/ports/Ui';
 import { ModuleCsBtn } from './ModuleCsBtn';
 
 let clock: ManualClock;

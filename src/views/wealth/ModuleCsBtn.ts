@@ -1,17 +1,17 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { Mgr } from '#common/Mgr';
+import { CaiShenData } from '#data/CaiShenData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { Mgr } from '../../common/Mgr';
-import { CaiShenData } from '../../data/CaiShenData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { observe } from '../../network/message/observe';
-import { SocketMananger } from '../../network/socket/SocketMananger';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 
 /** Seconds for which the next level's award is shown. */
 const previewTime = 3;

@@ -1,8 +1,8 @@
+import { PageBase } from '#common/page/PageBase';
+import { CaiShenData } from '#data/CaiShenData';
 import type { Label } from '#engine/text/Label';
-import { PageBase } from '../../common/page/PageBase';
-import { CaiShenData } from '../../data/CaiShenData';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { say } from '../../i18n/say';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { say } from '#i18n/say';
 
 /** A page about the god of wealth: asks how he is when it is shown, and is drawn anew with every answer that changes him. */
 export abstract class WealthPage extends PageBase {

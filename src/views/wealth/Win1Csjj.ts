@@ -1,8 +1,8 @@
+import { WinBase } from '#common/windows/WinBase';
+import { CaiShenData } from '#data/CaiShenData';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { WinBase } from '../../common/windows/WinBase';
-import { CaiShenData } from '../../data/CaiShenData';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { CaishenJjStr } from './CaishenJjStr';
 
 /** The funds of the god of wealth, one for each of his tiers: they pay as he grows. Those that have paid all are gone. */

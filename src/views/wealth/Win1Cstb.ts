@@ -1,8 +1,8 @@
+import { WinBase } from '#common/windows/WinBase';
+import { CaiShenData } from '#data/CaiShenData';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
-import { WinBase } from '../../common/windows/WinBase';
-import { CaiShenData } from '../../data/CaiShenData';
-import { fullNumber } from '../../GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/func/numbers';
 
 /** Comes by itself: the gold that the god of wealth has gathered while the player was away, and goes on gathering. */
 export class Win1Cstb extends WinBase {

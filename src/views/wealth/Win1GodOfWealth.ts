@@ -1,14 +1,14 @@
+import type { Pages } from '#common/forms/Pages';
+import { showWin2RankHuanlezhaRule } from '#common/mgr/features';
+import { WinBase } from '#common/windows/WinBase';
+import { CaiShenData } from '#data/CaiShenData';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Label } from '#engine/text/Label';
-import type { Pages } from '../../common/forms/Pages';
-import { showWin2RankHuanlezhaRule } from '../../common/mgr/features';
-import { WinBase } from '../../common/windows/WinBase';
-import { CaiShenData } from '../../data/CaiShenData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { sendTwin } from '../../network/message/twins';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { sendTwin } from '#network/message/twins';
 
 /** The page of the tiers, and each page's rules. */
 const advance = 1;

@@ -1,10 +1,10 @@
+import { WinBase } from '#common/windows/WinBase';
+import { CaiShenData } from '#data/CaiShenData';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
-import { WinBase } from '../../common/windows/WinBase';
-import { CaiShenData } from '../../data/CaiShenData';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 
 /** The god of wealth has reached his next tier. */
 export class Win2GodOfWealthUpGrade extends WinBase {

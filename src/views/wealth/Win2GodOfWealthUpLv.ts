@@ -1,13 +1,13 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { CommProp } from '#common/items/CommProp';
+import { WinBase } from '#common/windows/WinBase';
+import { CaiShenData } from '#data/CaiShenData';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { CommProp } from '../../common/items/CommProp';
-import { WinBase } from '../../common/windows/WinBase';
-import { CaiShenData } from '../../data/CaiShenData';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { say } from '../../i18n/say';
 
 const sparkling = 1;
 /** Seconds for each level, and how long the light shines on a single one. */

@@ -1,4 +1,4 @@
-import type { WealthFund } from '../../data/CaiShenData';
+import type { WealthFund } from '#data/CaiShenData';
 
 /** One level of a fund's track. */
 export interface FundLevel {

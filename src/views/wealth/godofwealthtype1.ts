@@ -1,12 +1,12 @@
+import { CaiShenData } from '#data/CaiShenData';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { CaiShenData } from '../../data/CaiShenData';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import { sayExtra, sayWhy, WealthPage } from './WealthPage';
 
 /** His level, what it brings, and how far it is to the next one. */

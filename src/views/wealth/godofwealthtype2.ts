@@ -1,16 +1,16 @@
+import { Mgr } from '#common/Mgr';
+import { ResManager } from '#common/res/ResManager';
+import { CaiShenData } from '#data/CaiShenData';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Component } from '#engine/Component';
 import { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { LS } from '#GameUtils/LS';
+import { say } from '#i18n/say';
 import type { GuideRow } from '#rules/Tables';
-import { Mgr } from '../../common/Mgr';
-import { ResManager } from '../../common/res/ResManager';
-import { CaiShenData } from '../../data/CaiShenData';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { LS } from '../../GameUtils/LS';
-import { say } from '../../i18n/say';
 import { sayExtra, WealthPage } from './WealthPage';
 
 /** A tier that the player has reached. */

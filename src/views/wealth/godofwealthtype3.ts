@@ -1,12 +1,12 @@
+import type { Rows } from '#common/forms/Rows';
+import { CaiShenData } from '#data/CaiShenData';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { fmtSecToHHMMSS } from '#GameUtils/func/durations';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { Tables } from '#rules/Tables';
-import type { Rows } from '../../common/forms/Rows';
-import { CaiShenData } from '../../data/CaiShenData';
-import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 import { sayWhy, WealthPage } from './WealthPage';
 
 /** The gold that he hunts while time passes, and what later levels bring. */

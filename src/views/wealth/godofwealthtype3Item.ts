@@ -1,11 +1,11 @@
+import { RowBase } from '#common/forms/Rows';
+import { CaiShenData } from '#data/CaiShenData';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { fmtSecToHHMMSS } from '#GameUtils/func/durations';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { Tables } from '#rules/Tables';
-import { RowBase } from '../../common/forms/Rows';
-import { CaiShenData } from '../../data/CaiShenData';
-import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 type Level = Tables['CfgCs'][number];
 

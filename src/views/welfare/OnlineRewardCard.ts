@@ -1,8 +1,8 @@
+import { RowBase } from '#common/forms/Rows';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { RowBase } from '../../common/forms/Rows';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { say } from '../../i18n/say';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { say } from '#i18n/say';
 
 export interface OnlineReward {
   /** In the table; the server knows it by that. */

@@ -1,12 +1,12 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { RowBase } from '#common/forms/Rows';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { Tables } from '#rules/Tables';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { RowBase } from '../../common/forms/Rows';
-import { i18nMgr } from '../../i18n/i18nMgr';
-import { say } from '../../i18n/say';
 
 export interface SevenDay {
   readonly row: Tables['CfgSvnDayReward'][number];

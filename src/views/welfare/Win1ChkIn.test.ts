@@ -1,14 +1,14 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { i18nMgr } from '#i18n/i18nMgr';
 import Win1ChkIn from '../../../resources/Win1/Win1ChkIn';
-import { Mgr } from '../../common/Mgr';
-import { RedPointManager } from '../../common/redPoints/RedPointManager';
-import { enterScene, loadWindows, tapText, textsOf } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { loadTables } from '../../data/testing/content';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import { Win1ChkIn as Window } from './Win1ChkIn';
 import { Win1ChkInItemScr } from './Win1ChkInItemScr';
 

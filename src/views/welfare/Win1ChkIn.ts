@@ -1,18 +1,18 @@
+import type { Rows } from '#common/forms/Rows';
+import { awardItems } from '#common/items/awardItems';
+import { Mgr } from '#common/Mgr';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { WinBase } from '#common/windows/WinBase';
+import { ConfigTables } from '#data/ConfigTables';
+import { RecodeData } from '#data/RecodeData';
+import { UserData } from '#data/UserData';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { readMonthSignIn } from '#rules/monthSignIn';
-import type { Rows } from '../../common/forms/Rows';
-import { awardItems } from '../../common/items/awardItems';
-import { Mgr } from '../../common/Mgr';
-import { RedPointManager } from '../../common/redPoints/RedPointManager';
-import { WinBase } from '../../common/windows/WinBase';
-import { ConfigTables } from '../../data/ConfigTables';
-import { RecodeData } from '../../data/RecodeData';
-import { UserData } from '../../data/UserData';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import type { SignInDay } from './Win1ChkInItemScr';
 
 /** The month's sign-in: one reward a day, in their order, and gifts for those who come often. */

@@ -1,11 +1,11 @@
+import { RowBase } from '#common/forms/Rows';
+import { Res } from '#common/res/Res';
+import { setSpriteFrame } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
-import { RowBase } from '../../common/forms/Rows';
-import { Res } from '../../common/res/Res';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { fullNumber } from '../../GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/func/numbers';
 
 export interface SignInDay {
   readonly item: number;

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { loadTables } from '#data/testing/content';
 import { ManualClock } from '#engine/time/ManualClock';
 import Win1ontimeReward from '../../../resources/Win1/Win1ontimeReward';
-import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
-import { loadTables } from '../../data/testing/content';
 import type { Win1ontimeReward as Script } from './Win1ontimeReward';
 
 test('whoever waits for noon can claim when it has come', async () => {

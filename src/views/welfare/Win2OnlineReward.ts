@@ -1,13 +1,13 @@
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { ConfigTables } from '#data/ConfigTables';
+import { OnlineRewards } from '#data/OnlineRewards';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/windows/WinBase';
-import { ConfigTables } from '../../data/ConfigTables';
-import { OnlineRewards } from '../../data/OnlineRewards';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { fmtSecToMMSS } from '../../GameUtils/func/durations';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { fmtSecToMMSS } from '#GameUtils/func/durations';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { OnlineReward } from './OnlineRewardCard';
 
 /** What the server says when it gives nothing: it has been claimed, or it is too early. */

@@ -1,18 +1,18 @@
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { QiRi } from '#common/redPoints/messages';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { WinBase } from '#common/windows/WinBase';
+import { ConfigTables } from '#data/ConfigTables';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { RecodeData } from '#data/RecodeData';
 import type { Node } from '#engine/Node';
 import type { Faces } from '#GamePrefab/Faces';
+import { gamestate } from '#GameUtils/gamestate';
+import { LS } from '#GameUtils/LS';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { hasLevel, hasMultiple, hasPaid, isSevenDayMet, sevenDayProgress } from '#rules/sevenDays';
-import type { Rows } from '../../common/forms/Rows';
-import { Mgr } from '../../common/Mgr';
-import { QiRi } from '../../common/redPoints/messages';
-import { RedPointManager } from '../../common/redPoints/RedPointManager';
-import { WinBase } from '../../common/windows/WinBase';
-import { ConfigTables } from '../../data/ConfigTables';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { RecodeData } from '../../data/RecodeData';
-import { gamestate } from '../../GameUtils/gamestate';
-import { LS } from '../../GameUtils/LS';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import type { SevenDay } from './SevenDayCard';
 
 /** What somebody is told who hasn't met a condition yet. */

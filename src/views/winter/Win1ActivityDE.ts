@@ -1,5 +1,5 @@
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { WinterPart } from '#rules/winter';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { type FestivalTab, FestivalWindow } from '../festivals/FestivalWindow';
 
 /** Seconds after the end of the daily rewards at which an open window closes: when their last two days begin, and when they are over. */

@@ -1,8 +1,8 @@
+import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import { showShop } from '#common/mgr/features';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
 import { WinterPart, winterCharges } from '#rules/winter';
-import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
-import { showShop } from '../../common/mgr/features';
-import { fullNumber } from '../../GameUtils/func/numbers';
 import { boxesIn, keyRefusals, type WinterBox } from './boxes';
 import { WinterSteps } from './WinterSteps';
 

@@ -1,9 +1,9 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { RowBase } from '#common/forms/Rows';
+import type { Awards } from '#common/items/awardItems';
 import type { Node } from '#engine/Node';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { RowBase } from '../../common/forms/Rows';
-import type { Awards } from '../../common/items/awardItems';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 export interface WinterDay {
   readonly number: number;

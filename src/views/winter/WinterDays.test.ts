@@ -1,14 +1,14 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { enterScene, loadWindows, tapText } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import Win1ActivityDE, { answers } from '../../../resources/Win1/Win1ActivityDE';
 import WinterDays, { answers as days } from '../../../resources/Win1/winter/WinterDays';
 import Win3Tips from '../../../resources/Win4/Win3Tips';
-import { Mgr } from '../../common/Mgr';
-import { arrival } from '../../common/testing/content';
-import { enterScene, loadWindows, tapText } from '../../common/testing/scene';
-import { playServer } from '../../common/testing/server';
-import { loadTables } from '../../data/testing/content';
 
 beforeAll(async () => {
   await loadTables();

@@ -1,5 +1,5 @@
+import type { Rows } from '#common/forms/Rows';
 import { WinterPart, winterDays } from '#rules/winter';
-import type { Rows } from '../../common/forms/Rows';
 import { FestivalPage } from '../festivals/FestivalPage';
 import type { WinterDay } from './WinterDayCard';
 

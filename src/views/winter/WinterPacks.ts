@@ -1,9 +1,9 @@
+import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { Pack } from '#common/forms/PackCard';
+import type { Rows } from '#common/forms/Rows';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
 import { WinterPart, winterPacks } from '#rules/winter';
-import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
-import type { Pack } from '../../common/forms/PackCard';
-import type { Rows } from '../../common/forms/Rows';
-import { fullNumber } from '../../GameUtils/func/numbers';
 import { FestivalPage } from '../festivals/FestivalPage';
 import { boxesIn, fortuneRefusals, type WinterBox } from './boxes';
 

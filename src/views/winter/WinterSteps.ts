@@ -1,9 +1,9 @@
+import { byState, type Claim } from '#common/forms/ClaimRow';
+import type { Rows } from '#common/forms/Rows';
+import { moneyText, paidOf } from '#data/sums';
+import { shortNumber } from '#GameUtils/func/numbers';
 import type { ResponseOf } from '#proto/messages';
 import type { winterTasks } from '#rules/winter';
-import { byState, type Claim } from '../../common/forms/ClaimRow';
-import type { Rows } from '../../common/forms/Rows';
-import { moneyText, paidOf } from '../../data/sums';
-import { shortNumber } from '../../GameUtils/func/numbers';
 import { FestivalPage } from '../festivals/FestivalPage';
 
 interface Step extends Claim {

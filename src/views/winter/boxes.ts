@@ -1,5 +1,5 @@
+import type { PointsBox } from '#common/forms/BoxTrack';
 import type { ResponseOf } from '#proto/messages';
-import type { PointsBox } from '../../common/forms/BoxTrack';
 
 export interface WinterBox extends PointsBox {
   readonly id: number;

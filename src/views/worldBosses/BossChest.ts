@@ -1,9 +1,9 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { shortNumber } from '#GameUtils/func/numbers';
 import type { ResponseOf } from '#proto/messages';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { shortNumber } from '../../GameUtils/func/numbers';
 import { showItemCard } from '../bag/showItemCard';
 
 /** One of the chests for harm done to a world boss. */

@@ -1,11 +1,11 @@
+import type { CommProp } from '#common/items/CommProp';
+import { Mgr } from '#common/Mgr';
+import { ActivityData } from '#data/ActivityData';
+import { FuncCfg } from '#data/FuncCfg';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { CommProp } from '../../common/items/CommProp';
-import { Mgr } from '../../common/Mgr';
-import { ActivityData } from '../../data/ActivityData';
-import { FuncCfg } from '../../data/FuncCfg';
-import { say } from '../../i18n/say';
+import { say } from '#i18n/say';
 import { sayPeriod } from '../activities/ActivityTab';
 import { bosses, type WorldBossName } from './bosses';
 

@@ -1,8 +1,8 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
+import { hideNickStr } from '#GameUtils/func/texts';
 import type { PropInfo } from '../../../.cache/proto/schema';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { hideNickStr } from '../../GameUtils/func/texts';
 
 /** Who has dealt a world boss the last blow, and what that has brought. */
 export class LastBlow extends Component {

@@ -1,10 +1,10 @@
+import type { Pack } from '#common/forms/PackCard';
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { TORTOISE_PACKS } from '#rules/worldBosses';
-import type { Pack } from '../../common/forms/PackCard';
-import type { Rows } from '../../common/forms/Rows';
-import { WinBase } from '../../common/windows/WinBase';
-import { FuncCfg } from '../../data/FuncCfg';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 /** Two packs for the hunt of the black tortoise: who buys both gets more. Each is there once a day. */
 export class Win2XuanWuGift extends WinBase {

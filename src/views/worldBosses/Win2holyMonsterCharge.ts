@@ -1,5 +1,5 @@
-import type { Rows } from '../../common/forms/Rows';
-import { WinBase } from '../../common/windows/WinBase';
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
 import { bosses, type WorldBossName } from './bosses';
 import { canPay, exchanged, type Ware, waresOf } from './wares';
 

@@ -1,12 +1,12 @@
+import type { RankList } from '#common/forms/RankList';
+import { alertTxt } from '#common/mgr/overlays';
+import { WinBase } from '#common/windows/WinBase';
+import { ActivityData } from '#data/ActivityData';
 import type { Button } from '#engine/controls/Button';
 import type { Label } from '#engine/text/Label';
+import { Func } from '#GameUtils/Func';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
-import type { RankList } from '../../common/forms/RankList';
-import { alertTxt } from '../../common/mgr/overlays';
-import { WinBase } from '../../common/windows/WinBase';
-import { ActivityData } from '../../data/ActivityData';
-import { Func } from '../../GameUtils/Func';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import { sayPeriod } from '../activities/ActivityTab';
 import { bosses, type WorldBossName } from './bosses';
 import type { LastBlow } from './LastBlow';

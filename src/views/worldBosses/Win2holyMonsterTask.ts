@@ -1,11 +1,11 @@
+import { Alert } from '#common/windows/Alert';
+import { WinBase } from '#common/windows/WinBase';
 import type { Button } from '#engine/controls/Button';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
-import { Alert } from '../../common/windows/Alert';
-import { WinBase } from '../../common/windows/WinBase';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import type { BossChest } from './BossChest';
 import { bosses, type WorldBossName } from './bosses';
 

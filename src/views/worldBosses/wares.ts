@@ -1,7 +1,7 @@
+import type { Offer } from '#common/forms/BarterOffer';
+import { alertTxt } from '#common/mgr/overlays';
+import { BagData } from '#data/BagData';
 import type { ResponseOf } from '#proto/messages';
-import type { Offer } from '../../common/forms/BarterOffer';
-import { alertTxt } from '../../common/mgr/overlays';
-import { BagData } from '../../data/BagData';
 
 /** Something that a hunt's prey has dropped is exchanged for it. */
 export interface Ware extends Offer {

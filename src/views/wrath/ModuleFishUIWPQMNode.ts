@@ -1,18 +1,18 @@
+import { Mgr } from '#common/Mgr';
+import { setSpriteFrame } from '#common/utils/loading';
+import { BagData } from '#data/BagData';
+import { takeDayBuffs } from '#data/room/buffs';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { gamestate } from '#GameUtils/gamestate';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { ItemId } from '#rules/ItemId';
-import { Mgr } from '../../common/Mgr';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { BagData } from '../../data/BagData';
-import { takeDayBuffs } from '../../data/room/buffs';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { gamestate } from '../../GameUtils/gamestate';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { observe } from '../../network/message/observe';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 
 const letters = { ready: 0xcd3f0d, waits: 0x464450 };
 

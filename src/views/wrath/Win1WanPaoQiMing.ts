@@ -1,17 +1,17 @@
+import type { LogEntry } from '#common/forms/LogLine';
+import type { Ranked, RankList } from '#common/forms/RankList';
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { placesOf } from '#rules/wrathRanks';
-import type { LogEntry } from '../../common/forms/LogLine';
-import type { Ranked, RankList } from '../../common/forms/RankList';
-import type { Rows } from '../../common/forms/Rows';
-import { WinBase } from '../../common/windows/WinBase';
-import { BagData } from '../../data/BagData';
-import { FuncCfg } from '../../data/FuncCfg';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { hideNickStr } from '../../GameUtils/func/texts';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 type Ranks = ResponseOf<'RoomGetRankListReq'>;
 

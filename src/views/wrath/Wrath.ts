@@ -1,16 +1,16 @@
+import type { Roll } from '#common/forms/Roll';
+import { done } from '#common/forms/reveal';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { delay, elasticOut, moveTo, parallel, scaleTo } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { say } from '#i18n/say';
 import type { UsePropResp } from '../../../.cache/proto/schema';
-import type { Roll } from '../../common/forms/Roll';
-import { done } from '../../common/forms/reveal';
-import { GameSceneData } from '../../data/room/GameSceneData';
-import { AudioManager } from '../../GameUtils/AudioManager';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { say } from '../../i18n/say';
 import type { Room } from '../fishing/room/parts';
 import { overCannon } from '../fishing/room/seatPlaces';
 

@@ -1,8 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
 import type { RankList } from '#common/forms/RankList';
+import { enterScene } from '#common/testing/scene';
 import { Component } from '#engine/Component';
 import { stage } from '#engine/Stage';
-import { enterScene } from '../../../common/testing/scene';
 import { prefab } from '../index';
 
 class Board extends Component {

@@ -1,5 +1,5 @@
+import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
-import { PageBase } from '../../../common/page/PageBase';
 
 /** What the server has to tell. */
 export class Activity3030 extends PageBase {

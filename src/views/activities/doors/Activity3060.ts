@@ -1,9 +1,9 @@
+import { imgItemEx } from '#common/res/items';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { imgItemEx } from '../../../common/res/items';
-import { SaiJiInfoDate } from '../../../common/season/SaiJiInfoDate';
-import { i18nMgr } from '../../../i18n/i18nMgr';
-import { say } from '../../../i18n/say';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import { DoorPage } from './DoorPage';
 
 /** The cannon and the wings of the season that runs. */

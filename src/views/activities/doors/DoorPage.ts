@@ -1,5 +1,5 @@
+import { Mgr } from '#common/Mgr';
 import { Component } from '#engine/Component';
-import { Mgr } from '../../../common/Mgr';
 
 const doors = {
   game: () => Mgr.quickGame(),

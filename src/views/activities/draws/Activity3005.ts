@@ -1,17 +1,17 @@
+import type { Draws } from '#common/forms/Draws';
+import type { Lights } from '#common/forms/Lights';
+import type { CommProp } from '#common/items/CommProp';
+import { alertTxt } from '#common/mgr/overlays';
+import { setSpriteFrame } from '#common/utils/loading';
+import { CannonData } from '#data/CannonData';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { fmtSecToLnShort } from '#GameUtils/func/durations';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import type { CannonRow } from '#rules/Tables';
-import type { Draws } from '../../../common/forms/Draws';
-import type { Lights } from '../../../common/forms/Lights';
-import type { CommProp } from '../../../common/items/CommProp';
-import { alertTxt } from '../../../common/mgr/overlays';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { CannonData } from '../../../data/CannonData';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { fmtSecToLnShort } from '../../../GameUtils/func/durations';
-import { say } from '../../../i18n/say';
 import { ActivityPage } from '../ActivityPage';
 
 /** A cannon for so many days. */

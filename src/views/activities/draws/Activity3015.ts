@@ -1,14 +1,14 @@
+import { Mgr } from '#common/Mgr';
+import { alertTxt } from '#common/mgr/overlays';
+import { setSpriteFrame } from '#common/utils/loading';
+import { BagData } from '#data/BagData';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
 import { eggs } from '#rules/activityDraws';
 import { ItemId } from '#rules/ItemId';
-import { Mgr } from '../../../common/Mgr';
-import { alertTxt } from '../../../common/mgr/overlays';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { BagData } from '../../../data/BagData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { fullNumber } from '../../../GameUtils/func/numbers';
 import { ActivityPage } from '../ActivityPage';
 import { playBlow } from './playBlow';
 

@@ -1,17 +1,17 @@
+import type { Draws } from '#common/forms/Draws';
+import type { Lights } from '#common/forms/Lights';
+import { appear } from '#common/forms/reveal';
+import type { NumericScrolling } from '#common/numbers/NumericScrolling';
+import { PageBase } from '#common/page/PageBase';
+import { setSpriteFrame } from '#common/utils/loading';
+import { Alert } from '#common/windows/Alert';
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import type { Draws } from '../../../common/forms/Draws';
-import type { Lights } from '../../../common/forms/Lights';
-import { appear } from '../../../common/forms/reveal';
-import type { NumericScrolling } from '../../../common/numbers/NumericScrolling';
-import { PageBase } from '../../../common/page/PageBase';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { Alert } from '../../../common/windows/Alert';
-import { BagData } from '../../../data/BagData';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { say } from '../../../i18n/say';
 import { openPacks } from './openPacks';
 
 /** What the player is told by the code of a refused dish. */

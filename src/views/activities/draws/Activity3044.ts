@@ -1,10 +1,10 @@
+import { alertTxt } from '#common/mgr/overlays';
+import { ActivityData } from '#data/ActivityData';
+import { FuncCfg } from '#data/FuncCfg';
 import { escapeRichText } from '#engine/text/parseRichText';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import { alertTxt } from '../../../common/mgr/overlays';
-import { ActivityData } from '../../../data/ActivityData';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { i18nMgr } from '../../../i18n/i18nMgr';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
 import { openPacks } from './openPacks';
 import { PrizeWheel, type TurnsBox } from './PrizeWheel';

@@ -1,17 +1,17 @@
+import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { Draws } from '#common/forms/Draws';
+import type { Marquee } from '#common/forms/Marquee';
+import type { Wheel } from '#common/forms/Wheel';
+import type { CommProp } from '#common/items/CommProp';
+import { PageBase } from '#common/page/PageBase';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
-import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
-import type { Draws } from '../../../common/forms/Draws';
-import type { Marquee } from '../../../common/forms/Marquee';
-import type { Wheel } from '../../../common/forms/Wheel';
-import type { CommProp } from '../../../common/items/CommProp';
-import { PageBase } from '../../../common/page/PageBase';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { shortNumber } from '../../../GameUtils/func/numbers';
-import { hideNickStr } from '../../../GameUtils/func/texts';
-import { MathUtil } from '../../../GameUtils/MathUtil';
-import { i18nMgr } from '../../../i18n/i18nMgr';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { MathUtil } from '#GameUtils/MathUtil';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** One turn takes its time; ten follow each other fast. */
 const ways = { one: { seconds: 4, rounds: 5 }, ten: { seconds: 0.9, rounds: 1 } };

@@ -1,9 +1,9 @@
+import { AppConfig } from '#cfg/AppConfig';
+import type { Pack } from '#common/forms/PackCard';
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
 import { ItemId } from '#rules/ItemId';
-import { AppConfig } from '../../../cfg/AppConfig';
-import type { Pack } from '../../../common/forms/PackCard';
-import type { Rows } from '../../../common/forms/Rows';
-import { WinBase } from '../../../common/windows/WinBase';
-import { FuncCfg } from '../../../data/FuncCfg';
 
 /** A channel with goods of its own. */
 const ownGoods = 652;

@@ -1,9 +1,9 @@
-import type { Winnable } from '../../../common/forms/PrizeCell';
-import type { Rows } from '../../../common/forms/Rows';
-import type { Awards } from '../../../common/items/awardItems';
-import { WinBase } from '../../../common/windows/WinBase';
-import { CannonData } from '../../../data/CannonData';
-import { FuncCfg } from '../../../data/FuncCfg';
+import type { Winnable } from '#common/forms/PrizeCell';
+import type { Rows } from '#common/forms/Rows';
+import type { Awards } from '#common/items/awardItems';
+import { WinBase } from '#common/windows/WinBase';
+import { CannonData } from '#data/CannonData';
+import { FuncCfg } from '#data/FuncCfg';
 
 /** An item, how many, for how many seconds, and how it sparkles. */
 export type BoxPrize = readonly [id: number, count: number, seconds?: number, light?: number];

@@ -1,4 +1,4 @@
-import { Mgr } from '../../../common/Mgr';
+import { Mgr } from '#common/Mgr';
 
 /** Leads from a page to the packs with what its draws take. */
 export function openPacks(activity: 3013 | 3024 | 3044): void {

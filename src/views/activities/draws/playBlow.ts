@@ -1,5 +1,5 @@
+import { playFrameAni } from '#common/utils/strips';
 import type { Sprite } from '#engine/draw/Sprite';
-import { playFrameAni } from '../../../common/utils/strips';
 
 /** Pictures of a blow, by the names of their folder and of the first and last of them. */
 const blows = {

@@ -1,14 +1,14 @@
+import type { RankList } from '#common/forms/RankList';
+import { rankedIn } from '#common/forms/rankedIn';
+import { Mgr } from '#common/Mgr';
+import { showWin2RankHuanlezhaRule } from '#common/mgr/features';
+import type { Countdown } from '#common/numbers/Countdown';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Label } from '#engine/text/Label';
-import type { RankList } from '../../../common/forms/RankList';
-import { rankedIn } from '../../../common/forms/rankedIn';
-import { Mgr } from '../../../common/Mgr';
-import { showWin2RankHuanlezhaRule } from '../../../common/mgr/features';
-import type { Countdown } from '../../../common/numbers/Countdown';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../../i18n/i18nMgr';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { ActivityPage } from '../ActivityPage';
 import type { ActivityTab } from '../ActivityTab';
 

@@ -1,11 +1,11 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import type { Rows } from '#common/forms/Rows';
+import { alertTxt } from '#common/mgr/overlays';
+import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import type { ItemStrip } from '../../../common/forms/ItemStrip';
-import type { Rows } from '../../../common/forms/Rows';
-import { alertTxt } from '../../../common/mgr/overlays';
-import { WinBase } from '../../../common/windows/WinBase';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { say } from '../../../i18n/say';
 import { canPay, exchanged, type Ware, waresOf } from '../../worldBosses/wares';
 
 /** What the tokens of the white tiger's hunt are exchanged for, and a reward for many points. */

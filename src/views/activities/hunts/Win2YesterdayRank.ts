@@ -1,6 +1,6 @@
-import type { RankList } from '../../../common/forms/RankList';
-import { rankedIn } from '../../../common/forms/rankedIn';
-import { WinBase } from '../../../common/windows/WinBase';
+import type { RankList } from '#common/forms/RankList';
+import { rankedIn } from '#common/forms/rankedIn';
+import { WinBase } from '#common/windows/WinBase';
 
 /** How a ranking of an event has ended yesterday. */
 export class Win2YesterdayRank extends WinBase {

@@ -1,9 +1,9 @@
+import type { Pack } from '#common/forms/PackCard';
+import type { Rows } from '#common/forms/Rows';
+import { PageBase } from '#common/page/PageBase';
+import { FuncCfg } from '#data/FuncCfg';
 import { ItemId } from '#rules/ItemId';
 import { prizeCount, prizeOf } from '#rules/offerPrize';
-import type { Pack } from '../../../common/forms/PackCard';
-import type { Rows } from '../../../common/forms/Rows';
-import { PageBase } from '../../../common/page/PageBase';
-import { FuncCfg } from '../../../data/FuncCfg';
 
 /** The family of the treasure packs. */
 const TREASURES = 27;

@@ -1,9 +1,9 @@
+import type { Pack } from '#common/forms/PackCard';
+import type { Pages, PageTab } from '#common/forms/Pages';
+import type { Rows } from '#common/forms/Rows';
+import { FuncCfg } from '#data/FuncCfg';
 import { YEAR_CUT } from '#rules/activityPacks';
 import { prizeOf } from '#rules/offerPrize';
-import type { Pack } from '../../../common/forms/PackCard';
-import type { Pages, PageTab } from '../../../common/forms/Pages';
-import type { Rows } from '../../../common/forms/Rows';
-import { FuncCfg } from '../../../data/FuncCfg';
 import { ActivityPage } from '../ActivityPage';
 
 /** How a pack stands: the one before it must be bought first; bought. */

@@ -1,10 +1,10 @@
+import type { Pack } from '#common/forms/PackCard';
+import type { Rows } from '#common/forms/Rows';
 import type { Label } from '#engine/text/Label';
+import { decode } from '#GameUtils/json';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import type { Pack } from '../../../common/forms/PackCard';
-import type { Rows } from '../../../common/forms/Rows';
-import { decode } from '../../../GameUtils/json';
-import { say } from '../../../i18n/say';
 import { ActivityPage } from '../ActivityPage';
 
 const activity = { AcvitityID: 3031 };

@@ -1,15 +1,15 @@
+import type { BuyButton } from '#common/forms/BuyButton';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import type { Pages, PageTab } from '#common/forms/Pages';
+import { alertTxt } from '#common/mgr/overlays';
+import type { Countdown } from '#common/numbers/Countdown';
+import { ActivityData } from '#data/ActivityData';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import type { BuyButton } from '../../../common/forms/BuyButton';
-import type { ItemStrip } from '../../../common/forms/ItemStrip';
-import type { Pages, PageTab } from '../../../common/forms/Pages';
-import { alertTxt } from '../../../common/mgr/overlays';
-import type { Countdown } from '../../../common/numbers/Countdown';
-import { ActivityData } from '../../../data/ActivityData';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { say } from '../../../i18n/say';
 import { ActivityPage } from '../ActivityPage';
 
 type Offer = ResponseOf<'DailyAgainBuyInfoResp'>['Info'][number];

@@ -1,8 +1,8 @@
+import type { Claim } from '#common/forms/ClaimRow';
+import type { Rows } from '#common/forms/Rows';
+import { ActivityData } from '#data/ActivityData';
+import { awardsOfStep } from '#data/activityLadder';
 import type { Faces } from '#GamePrefab/Faces';
-import type { Claim } from '../../../common/forms/ClaimRow';
-import type { Rows } from '../../../common/forms/Rows';
-import { ActivityData } from '../../../data/ActivityData';
-import { awardsOfStep } from '../../../data/activityLadder';
 import { ActivityPage } from '../ActivityPage';
 import { claimState } from '../steps/claimState';
 

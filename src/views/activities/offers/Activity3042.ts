@@ -1,7 +1,7 @@
+import type { Pack } from '#common/forms/PackCard';
+import type { Rows } from '#common/forms/Rows';
+import { ActivityData } from '#data/ActivityData';
 import type { ResponseOf } from '#proto/messages';
-import type { Pack } from '../../../common/forms/PackCard';
-import type { Rows } from '../../../common/forms/Rows';
-import { ActivityData } from '../../../data/ActivityData';
 import { ActivityPage } from '../ActivityPage';
 
 /** Packs of which each player can have only so many. Those that are sold out stand last. */

@@ -1,10 +1,10 @@
+import { setSpriteFrame } from '#common/utils/loading';
+import { FuncCfg } from '#data/FuncCfg';
+import { seasonEvent } from '#data/seasonEvent';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { seasonEvent } from '../../../data/seasonEvent';
 
 /** The head of the season's pages: its scenery and title, between the two prizes that it is played for. */
 export class SeasonHead extends Component {

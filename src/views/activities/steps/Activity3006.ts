@@ -1,19 +1,19 @@
+import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { Mgr } from '#common/Mgr';
+import { alertTxt } from '#common/mgr/overlays';
+import { ActivityData } from '#data/ActivityData';
+import { awardsOfStep } from '#data/activityLadder';
+import { FuncCfg } from '#data/FuncCfg';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import type { Faces } from '#GamePrefab/Faces';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { AwardStep } from '#rules/activityAwards';
 import { cookies, ingredients } from '#rules/bakery';
-import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
-import type { ItemStrip } from '../../../common/forms/ItemStrip';
-import { Mgr } from '../../../common/Mgr';
-import { alertTxt } from '../../../common/mgr/overlays';
-import { ActivityData } from '../../../data/ActivityData';
-import { awardsOfStep } from '../../../data/activityLadder';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { i18nMgr } from '../../../i18n/i18nMgr';
 import { ActivityPage } from '../ActivityPage';
 import type { ActivityTab } from '../ActivityTab';
 

@@ -1,6 +1,6 @@
+import { PlayerRecord } from '#data/PlayerRecord';
+import { StepPaymentData } from '#data/StepPaymentData';
 import { RICH_VIP } from '#rules/activities';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { StepPaymentData } from '../../../data/StepPaymentData';
 import { goFishing } from './goFishing';
 import { type LadderClaim, LadderPage } from './LadderPage';
 

@@ -1,16 +1,16 @@
+import { byState, type Claim } from '#common/forms/ClaimRow';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import type { Pages, PageTab } from '#common/forms/Pages';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { ActivityData } from '#data/ActivityData';
+import { awardsOfStep } from '#data/activityLadder';
+import { moneyText, paidText } from '#data/sums';
+import { UserConfigData } from '#data/UserConfigData';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { say } from '#i18n/say';
 import type { AwardStep } from '#rules/activityAwards';
-import { byState, type Claim } from '../../../common/forms/ClaimRow';
-import type { ItemStrip } from '../../../common/forms/ItemStrip';
-import type { Pages, PageTab } from '../../../common/forms/Pages';
-import type { Rows } from '../../../common/forms/Rows';
-import { Mgr } from '../../../common/Mgr';
-import { ActivityData } from '../../../data/ActivityData';
-import { awardsOfStep } from '../../../data/activityLadder';
-import { moneyText, paidText } from '../../../data/sums';
-import { UserConfigData } from '../../../data/UserConfigData';
-import { say } from '../../../i18n/say';
 import { ActivityPage } from '../ActivityPage';
 import { refusals } from './LadderPage';
 

@@ -1,4 +1,4 @@
-import { Mgr } from '../../../common/Mgr';
+import { Mgr } from '#common/Mgr';
 import { goFishing } from './goFishing';
 import { type LadderClaim, LadderPage } from './LadderPage';
 

@@ -1,11 +1,11 @@
+import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { Mgr } from '#common/Mgr';
+import { ActivityData } from '#data/ActivityData';
+import { awardsOfStep } from '#data/activityLadder';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import type { Faces } from '#GamePrefab/Faces';
-import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
-import type { ItemStrip } from '../../../common/forms/ItemStrip';
-import { Mgr } from '../../../common/Mgr';
-import { ActivityData } from '../../../data/ActivityData';
-import { awardsOfStep } from '../../../data/activityLadder';
 import { ActivityPage } from '../ActivityPage';
 import { claimRefusals } from './claimState';
 

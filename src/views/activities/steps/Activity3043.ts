@@ -1,15 +1,15 @@
+import type { Claim } from '#common/forms/ClaimRow';
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { showItemTipsByDes } from '#common/mgr/tips';
+import { ActivityData } from '#data/ActivityData';
+import { awardsOfStep } from '#data/activityLadder';
+import { moneyText, paidOf, paidText } from '#data/sums';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import type { Claim } from '../../../common/forms/ClaimRow';
-import type { ItemStrip } from '../../../common/forms/ItemStrip';
-import type { Rows } from '../../../common/forms/Rows';
-import { Mgr } from '../../../common/Mgr';
-import { showItemTipsByDes } from '../../../common/mgr/tips';
-import { ActivityData } from '../../../data/ActivityData';
-import { awardsOfStep } from '../../../data/activityLadder';
-import { moneyText, paidOf, paidText } from '../../../data/sums';
-import { i18nMgr } from '../../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { ActivityPage } from '../ActivityPage';
 import { claimRefusals, claimState } from './claimState';
 

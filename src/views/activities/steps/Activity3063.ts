@@ -1,4 +1,4 @@
-import { Mgr } from '../../../common/Mgr';
+import { Mgr } from '#common/Mgr';
 import { type LadderClaim, LadderPage } from './LadderPage';
 
 /** Awards for what the player has paid this week. */

@@ -1,11 +1,11 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { RowBase } from '#common/forms/Rows';
+import type { Awards } from '#common/items/awardItems';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import type { ItemStrip } from '../../../common/forms/ItemStrip';
-import { RowBase } from '../../../common/forms/Rows';
-import type { Awards } from '../../../common/items/awardItems';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { hideNickStr } from '../../../GameUtils/func/texts';
-import { i18nMgr } from '../../../i18n/i18nMgr';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** Places that bring the same prize. */
 export interface BossBand {

@@ -1,8 +1,8 @@
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
 import type { ResponseOf } from '#proto/messages';
-import type { Rows } from '../../../common/forms/Rows';
-import { WinBase } from '../../../common/windows/WinBase';
-import { fullNumber } from '../../../GameUtils/func/numbers';
 import type { BossBand } from './BossBandRow';
 
 /** The last place of each prize. */

@@ -1,4 +1,4 @@
-import type { ClaimState } from '../../../common/forms/ClaimRow';
+import type { ClaimState } from '#common/forms/ClaimRow';
 
 const states: readonly ClaimState[] = ['wait', 'claim', 'done'];
 

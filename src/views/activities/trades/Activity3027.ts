@@ -1,11 +1,11 @@
+import type { Offer } from '#common/forms/BarterOffer';
+import type { Rows } from '#common/forms/Rows';
+import { ownedOf } from '#common/items/purse';
+import { Mgr } from '#common/Mgr';
+import { ActivityData } from '#data/ActivityData';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
-import type { Offer } from '../../../common/forms/BarterOffer';
-import type { Rows } from '../../../common/forms/Rows';
-import { ownedOf } from '../../../common/items/purse';
-import { Mgr } from '../../../common/Mgr';
-import { ActivityData } from '../../../data/ActivityData';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { ActivityPage } from '../ActivityPage';
 import { traded } from './holdings';
 

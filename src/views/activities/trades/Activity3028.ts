@@ -1,17 +1,17 @@
+import type { Offer } from '#common/forms/BarterOffer';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { imgItemEx } from '#common/res/items';
+import { ActivityData } from '#data/ActivityData';
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import type { Offer } from '../../../common/forms/BarterOffer';
-import type { Rows } from '../../../common/forms/Rows';
-import { Mgr } from '../../../common/Mgr';
-import { imgItemEx } from '../../../common/res/items';
-import { ActivityData } from '../../../data/ActivityData';
-import { BagData } from '../../../data/BagData';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { i18nMgr } from '../../../i18n/i18nMgr';
-import { say } from '../../../i18n/say';
 import { ActivityPage } from '../ActivityPage';
 import { traded } from './holdings';
 

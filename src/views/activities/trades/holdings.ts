@@ -1,11 +1,11 @@
+import { type Awards, awardItems } from '#common/items/awardItems';
+import { tellPurse } from '#common/mgr/awards';
+import { BagData } from '#data/BagData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { gamestate } from '#GameUtils/gamestate';
 import { ItemId } from '#rules/ItemId';
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
-import { type Awards, awardItems } from '../../../common/items/awardItems';
-import { tellPurse } from '../../../common/mgr/awards';
-import { BagData } from '../../../data/BagData';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { gamestate } from '../../../GameUtils/gamestate';
 
 /**
  * What a trade brings, for `earns`, which adds it to what the player has. `left` tells how much of some things that is in the

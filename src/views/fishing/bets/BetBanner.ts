@@ -1,15 +1,15 @@
+import { whenGone } from '#common/windows/whenGone';
 import { delay, fadeOut, removeSelf, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
 import type { RichText } from '#engine/text/RichText';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { whenGone } from '../../../common/windows/whenGone';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { hideNickStr } from '../../../GameUtils/func/texts';
-import { i18nMgr } from '../../../i18n/i18nMgr';
-import { say } from '../../../i18n/say';
 
 const stands = 3.2;
 

@@ -1,17 +1,17 @@
+import { fly } from '#common/forms/fly';
+import { Mgr } from '#common/Mgr';
+import type { Countdown } from '#common/numbers/Countdown';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { say } from '#i18n/say';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { bets, readBets } from '#rules/room/bets';
-import { fly } from '../../../common/forms/fly';
-import { Mgr } from '../../../common/Mgr';
-import type { Countdown } from '../../../common/numbers/Countdown';
-import { WinBase } from '../../../common/windows/WinBase';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { say } from '../../../i18n/say';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { BetCard } from './BetCard';
 import type { Stakes } from './Stakes';
 

@@ -1,9 +1,9 @@
+import { setSpriteFrame } from '#common/utils/loading';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { FuncCfg } from '../../../data/FuncCfg';
 import { lookOf } from '../fish/looks';
 
 /** How far each of them reaches on its card, however small it is in the sea. */

@@ -1,16 +1,16 @@
+import { fly } from '#common/forms/fly';
+import { appear, done } from '#common/forms/reveal';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { delay, easeOut, fadeOut, moveBy, parallel } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { bets, duelBet, duelists } from '#rules/room/bets';
-import { fly } from '../../../common/forms/fly';
-import { appear, done } from '../../../common/forms/reveal';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { say } from '../../../i18n/say';
 import { BetWindow } from './BetWindow';
 import type { DuelFighter } from './DuelFighter';
 

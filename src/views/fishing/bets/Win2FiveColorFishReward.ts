@@ -1,18 +1,18 @@
+import { appear } from '#common/forms/reveal';
+import type { Wheel } from '#common/forms/Wheel';
+import { setSpriteFrame } from '#common/utils/loading';
+import { WinBase } from '#common/windows/WinBase';
+import { whenGone } from '#common/windows/whenGone';
+import type { Winnings } from '#data/room/DeadFish';
 import type { Button } from '#engine/controls/Button';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { appear } from '../../../common/forms/reveal';
-import type { Wheel } from '../../../common/forms/Wheel';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { WinBase } from '../../../common/windows/WinBase';
-import { whenGone } from '../../../common/windows/whenGone';
-import type { Winnings } from '../../../data/room/DeadFish';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { i18nMgr } from '../../../i18n/i18nMgr';
-import { say } from '../../../i18n/say';
 import { middle } from '../effects/placeOfCatch';
 import { showPrefab } from '../effects/showPrefab';
 

@@ -1,8 +1,8 @@
+import { setSpriteFrame } from '#common/utils/loading';
+import { WinBase } from '#common/windows/WinBase';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { duelBet, toadBet } from '#rules/room/bets';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { WinBase } from '../../../common/windows/WinBase';
 
 const size = 0.31;
 

@@ -1,8 +1,8 @@
+import { setSpriteFrame } from '#common/utils/loading';
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { bombTargets } from '#rules/room/bombTargets';
-import { setSpriteFrame } from '../../../common/utils/loading';
 import type { Fishes } from '../room/parts';
 
 const picture = 'res/img/fishing/locking_ui01';

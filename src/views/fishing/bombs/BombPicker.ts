@@ -1,9 +1,9 @@
+import { CommonUtils } from '#common/CommonUtils';
+import { Res } from '#common/res/Res';
 import { call, fadeOut, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import { CommonUtils } from '../../../common/CommonUtils';
-import { Res } from '../../../common/res/Res';
 import { CountPicker } from './CountPicker';
 
 const fades = 0.3;

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
+import { arrival } from '#common/testing/content';
 import { stage } from '#engine/Stage';
 import bossInfoNode from '../../../../resources/Prefabs/bossInfoNode';
-import { arrival } from '../../../common/testing/content';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { BossInfoNode } from './BossInfoNode';
 

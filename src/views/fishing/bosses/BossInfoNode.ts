@@ -1,6 +1,6 @@
+import type { PanelLook } from '#common/forms/TopPanel';
 import { empressKinds, parts } from '#rules/empress';
 import { GreatFish } from '#rules/GreatFish';
-import type { PanelLook } from '../../../common/forms/TopPanel';
 import type { Fish } from '../room/parts';
 import type { BossPanel } from './BossPanel';
 import { GuestPanel } from './GuestPanel';

@@ -1,13 +1,13 @@
+import type { TopPanel } from '#common/forms/TopPanel';
+import { Mgr } from '#common/Mgr';
 import { Component } from '#engine/Component';
 import { clampPart, type ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { fmtSecToMMSS } from '#GameUtils/func/durations';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { say } from '#i18n/say';
 import type { TextKey } from '../../../../.cache/names';
-import type { TopPanel } from '../../../common/forms/TopPanel';
-import { Mgr } from '../../../common/Mgr';
-import { fmtSecToMMSS } from '../../../GameUtils/func/durations';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { say } from '../../../i18n/say';
 import { flashLine } from './flashLine';
 
 /** Where the time and the strength stand when both are told; else each has the middle. */

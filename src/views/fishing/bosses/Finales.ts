@@ -1,10 +1,10 @@
+import { whenGone } from '#common/windows/whenGone';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Point } from '#engine/Matrix';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { GlobalManager } from '#GameUtils/GlobalManager';
+import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
-import { whenGone } from '../../../common/windows/whenGone';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { GlobalManager } from '../../../GameUtils/GlobalManager';
-import { observe } from '../../../network/message/observe';
 import { middle, overItems } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { showPrefab } from '../effects/showPrefab';

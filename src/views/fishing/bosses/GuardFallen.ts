@@ -1,11 +1,11 @@
+import { startUpdateText } from '#common/utilFunc/rolls';
+import { setSpriteFrame } from '#common/utils/loading';
 import { call, delay, fadeOut, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { startUpdateText } from '../../../common/utilFunc/rolls';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { hideNickStr } from '../../../GameUtils/func/texts';
-import { say } from '../../../i18n/say';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { say } from '#i18n/say';
 import type { Guard } from './worldBossKinds';
 
 /** Tells who has beaten one of the tortoise's guards. */

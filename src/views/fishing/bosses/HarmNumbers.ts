@@ -2,8 +2,8 @@ import { delay, elasticOut, fadeOut, moveBy, scaleTo, sequence } from '#engine/a
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Label } from '#engine/text/Label';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { MathUtil } from '../../../GameUtils/MathUtil';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { MathUtil } from '#GameUtils/MathUtil';
 
 /** How far from the boss's middle a number appears. */
 const reach = { x: 130, y: 90 };

@@ -1,9 +1,9 @@
+import { startUpdateText } from '#common/utilFunc/rolls';
+import { setSpriteFrame } from '#common/utils/loading';
 import { call, delay, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { startUpdateText } from '../../../common/utilFunc/rolls';
-import { setSpriteFrame } from '../../../common/utils/loading';
 import type { Finale, Told } from './finaleSteps';
 import { throwGains } from './flyingGains';
 import type { RunningLights } from './RunningLights';

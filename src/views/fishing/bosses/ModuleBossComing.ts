@@ -1,14 +1,14 @@
+import { setSpriteFrame } from '#common/utils/loading';
+import { FuncCfg } from '#data/FuncCfg';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { i18nLabel } from '#i18n/i18nLabel';
 import type { BossRow } from '#rules/Tables';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { i18nLabel } from '../../../i18n/i18nLabel';
 
 const portraits = 'res/action/boss/imgbosscomming/';
 

@@ -1,12 +1,12 @@
+import type { TopPanel } from '#common/forms/TopPanel';
+import { Mgr } from '#common/Mgr';
+import { setSpriteFrame } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
+import { observe } from '#network/message/observe';
 import { GreatFish } from '#rules/GreatFish';
 import type { TextKey } from '../../../../.cache/names';
-import type { TopPanel } from '../../../common/forms/TopPanel';
-import { Mgr } from '../../../common/Mgr';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { say } from '../../../i18n/say';
-import { observe } from '../../../network/message/observe';
 import { Fleeting } from '../effects/Fleeting';
 import { middle } from '../effects/placeOfCatch';
 import { showPrefab } from '../effects/showPrefab';

@@ -1,12 +1,12 @@
+import { Mgr } from '#common/Mgr';
+import { FuncCfg } from '#data/FuncCfg';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { observe } from '#network/message/observe';
 import { BossNotice } from '#proto/BossNotice';
 import type { ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
-import { Mgr } from '../../../common/Mgr';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { i18nMgr } from '../../../i18n/i18nMgr';
-import { observe } from '../../../network/message/observe';
 import { observeLatest } from '../room/lateParts';
 import type { BossPanel } from './BossPanel';
 

@@ -1,6 +1,6 @@
+import { ParticlePathFun } from '#common/utilFunc/orbits';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { ParticlePathFun } from '../../../common/utilFunc/orbits';
 
 /** Seconds for an end of the field, and for a side of 200. */
 const bends = 0.35;

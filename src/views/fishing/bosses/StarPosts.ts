@@ -1,7 +1,7 @@
+import { ownPurse } from '#data/room/ownPurse';
+import { starPosts } from '#data/room/starPosts';
+import { observe } from '#network/message/observe';
 import { GuardsEnd } from '#proto/BossNotice';
-import { ownPurse } from '../../../data/room/ownPurse';
-import { starPosts } from '../../../data/room/starPosts';
-import { observe } from '../../../network/message/observe';
 import type { Room } from '../room/parts';
 
 /** Hears which posts the player can open. What lies in one is the player's with the answer, however its window is left. */

@@ -1,6 +1,6 @@
-import type { Rows } from '../../../common/forms/Rows';
-import { WinBase } from '../../../common/windows/WinBase';
-import { type BoxPrize, boxPrizes } from '../../../data/boxPrizes';
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
+import { type BoxPrize, boxPrizes } from '#data/boxPrizes';
 import { type ChestWinner, chestWinners } from '../../activities/Activity3061';
 
 /** What the thunder dragon drops, what may be in its chest, and who has found it there. */

@@ -1,18 +1,18 @@
+import type { LogEntry } from '#common/forms/LogLine';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { setSpriteFrame } from '#common/utils/loading';
+import { WinBase } from '#common/windows/WinBase';
+import { starPosts } from '#data/room/starPosts';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
 import type { Faces } from '#GamePrefab/Faces';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import type { LogEntry } from '../../../common/forms/LogLine';
-import type { Rows } from '../../../common/forms/Rows';
-import { Mgr } from '../../../common/Mgr';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { WinBase } from '../../../common/windows/WinBase';
-import { starPosts } from '../../../data/room/starPosts';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { hideNickStr } from '../../../GameUtils/func/texts';
-import { i18nMgr } from '../../../i18n/i18nMgr';
-import { say } from '../../../i18n/say';
 import { guards } from './worldBossKinds';
 
 type Log = ResponseOf<'XuanWuXingTieGotLogResp'>['LogInfo'];

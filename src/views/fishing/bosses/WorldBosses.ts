@@ -1,12 +1,12 @@
+import { Mgr } from '#common/Mgr';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { GlobalManager } from '#GameUtils/GlobalManager';
+import { observe } from '#network/message/observe';
 import { BossNotice, GuardsEnd } from '#proto/BossNotice';
 import { GreatFish } from '#rules/GreatFish';
-import { Mgr } from '../../../common/Mgr';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { GlobalManager } from '../../../GameUtils/GlobalManager';
-import { observe } from '../../../network/message/observe';
 import { middle, placeOfKind } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { showPrefab } from '../effects/showPrefab';

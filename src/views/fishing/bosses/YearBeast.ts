@@ -1,7 +1,7 @@
+import { playFrameAni } from '#common/utils/strips';
+import { FuncCfg } from '#data/FuncCfg';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
-import { playFrameAni } from '../../../common/utils/strips';
-import { FuncCfg } from '../../../data/FuncCfg';
 import { beasts, picturesOf, quick } from '../fish/great/beastActs';
 import { lookOf } from '../fish/looks';
 

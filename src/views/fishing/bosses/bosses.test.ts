@@ -1,4 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
@@ -9,9 +12,6 @@ import hitPanel from '../../../../resources/Prefabs/hitPanel';
 import ModuleFishUIxuanWu from '../../../../resources/Prefabs/ModuleFishUIxuanWu';
 import XuanWuComming from '../../../../resources/Prefabs/XuanWuComming';
 import Win2XuanWuResult from '../../../../resources/Win2/Win2XuanWuResult';
-import { Mgr } from '../../../common/Mgr';
-import { arrival } from '../../../common/testing/content';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import { ModuleFishUseItemLayer } from '../items/ModuleFishUseItemLayer';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';

@@ -1,8 +1,8 @@
+import { setLabelFont } from '#common/utils/loading';
 import { delay, easeIn, fadeOut, moveBy, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import { setLabelFont } from '../../../common/utils/loading';
-import { MathUtil } from '../../../GameUtils/MathUtil';
+import { MathUtil } from '#GameUtils/MathUtil';
 
 const count = 15;
 /** Seconds between two. */

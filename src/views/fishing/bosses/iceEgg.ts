@@ -3,7 +3,7 @@ import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import type { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
-import { AudioManager } from '../../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { middle } from '../effects/placeOfCatch';
 
 /** Seconds for which the fire phoenix's end is still to be seen, and for which the egg lies there. */

@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { arrival } from '#common/testing/content';
+import { BagData } from '#data/BagData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { ItemId } from '#rules/ItemId';
-import { arrival } from '../../../common/testing/content';
-import { BagData } from '../../../data/BagData';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import { hear, openRoom, own, prepareQuietRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 

@@ -1,6 +1,6 @@
+import type { Winnings } from '#data/room/DeadFish';
+import type { Chair } from '#data/room/state';
 import { clock } from '#engine/time/Clock';
-import type { Winnings } from '../../../data/room/DeadFish';
-import type { Chair } from '../../../data/room/state';
 
 /** Seconds after which a show has gone wrong, and its money is paid without it. */
 const patience = 90;

@@ -1,9 +1,9 @@
+import type { LogEntry } from '#common/forms/LogLine';
+import type { Rows } from '#common/forms/Rows';
+import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
-import type { LogEntry } from '../../../common/forms/LogLine';
-import type { Rows } from '../../../common/forms/Rows';
-import { PageBase } from '../../../common/page/PageBase';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { say } from '../../../i18n/say';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { say } from '#i18n/say';
 
 /** What the wheel can bring on top, in the order of the tabs. */
 const conditions = [

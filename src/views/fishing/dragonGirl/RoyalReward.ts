@@ -1,11 +1,11 @@
+import type { Roll } from '#common/forms/Roll';
+import type { CommProp } from '#common/items/CommProp';
 import { scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { shortNumber } from '#GameUtils/func/numbers';
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
-import type { Roll } from '../../../common/forms/Roll';
-import type { CommProp } from '../../../common/items/CommProp';
-import { shortNumber } from '../../../GameUtils/func/numbers';
 
 /** A reward of the royal chest: what it is now, and what may come of it. */
 export class RoyalReward extends Component {

@@ -1,25 +1,25 @@
+import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import { done } from '#common/forms/reveal';
+import type { CommProp } from '#common/items/CommProp';
+import { Mgr } from '#common/Mgr';
+import { PageBase } from '#common/page/PageBase';
+import { Alert } from '#common/windows/Alert';
+import { BagData } from '#data/BagData';
 import { moveTo } from '#engine/actions/index';
 import type { Button } from '#engine/controls/Button';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { great, pathItems, wayFrom } from '#rules/treasurePath';
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
-import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
-import { done } from '../../../common/forms/reveal';
-import type { CommProp } from '../../../common/items/CommProp';
-import { Mgr } from '../../../common/Mgr';
-import { PageBase } from '../../../common/page/PageBase';
-import { Alert } from '../../../common/windows/Alert';
-import { BagData } from '../../../data/BagData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { shortNumber } from '../../../GameUtils/func/numbers';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../../i18n/i18nMgr';
-import { say } from '../../../i18n/say';
 
 type Board = ResponseOf<'LongNvXunBaoInfoResp'>;
 

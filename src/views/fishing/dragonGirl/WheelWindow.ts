@@ -1,12 +1,12 @@
+import type { Wheel } from '#common/forms/Wheel';
+import { WinBase } from '#common/windows/WinBase';
 import { exponentialInOut, scaleTo, sequence } from '#engine/actions/index';
 import type { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import type { Wheel } from '../../../common/forms/Wheel';
-import { WinBase } from '../../../common/windows/WinBase';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { MathUtil } from '../../../GameUtils/MathUtil';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { MathUtil } from '#GameUtils/MathUtil';
 
 /** Seconds after which the game has gone wrong: its result is missing. */
 const longest = 75;

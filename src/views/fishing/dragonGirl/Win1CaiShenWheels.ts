@@ -1,15 +1,15 @@
+import { done } from '#common/forms/reveal';
+import type { Wheel } from '#common/forms/Wheel';
+import { Mgr } from '#common/Mgr';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { moveTo, parallel, scaleTo } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { MathUtil } from '#GameUtils/MathUtil';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
-import { done } from '../../../common/forms/reveal';
-import type { Wheel } from '../../../common/forms/Wheel';
-import { Mgr } from '../../../common/Mgr';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { Faces } from '../../../GamePrefab/Faces';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { MathUtil } from '../../../GameUtils/MathUtil';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { overCannon } from '../room/seatPlaces';
 import { WheelWindow, write } from './WheelWindow';
 

@@ -1,7 +1,7 @@
-import type { Pages } from '../../../common/forms/Pages';
-import { showWin2RankHuanlezhaRule } from '../../../common/mgr/features';
-import { WinBase } from '../../../common/windows/WinBase';
-import { i18nMgr } from '../../../i18n/i18nMgr';
+import type { Pages } from '#common/forms/Pages';
+import { showWin2RankHuanlezhaRule } from '#common/mgr/features';
+import { WinBase } from '#common/windows/WinBase';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** What the treasures of the dragon girl's sea are for, who has the most points, and what her wheel can bring. */
 export class Win1DragonGirlTreasureNew extends WinBase {

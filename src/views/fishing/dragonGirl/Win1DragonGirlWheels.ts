@@ -1,18 +1,18 @@
+import { appear, done } from '#common/forms/reveal';
+import type { Wheel } from '#common/forms/Wheel';
+import { Mgr } from '#common/Mgr';
+import { FuncCfg } from '#data/FuncCfg';
 import { moveTo } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { MathUtil } from '#GameUtils/MathUtil';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import type { DrakanConfigInfo } from '../../../../.cache/proto/schema';
-import { appear, done } from '../../../common/forms/reveal';
-import type { Wheel } from '../../../common/forms/Wheel';
-import { Mgr } from '../../../common/Mgr';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { MathUtil } from '../../../GameUtils/MathUtil';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { awardOfEvent, pointsEvent } from './treasureAwards';
 import { WheelWindow, write } from './WheelWindow';
 

@@ -1,12 +1,12 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { enterScene, loadWindows, tapText } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import window from '../../../../resources/Win1/Win1HSBX';
-import { Mgr } from '../../../common/Mgr';
-import { arrival } from '../../../common/testing/content';
-import { enterScene, loadWindows, tapText } from '../../../common/testing/scene';
-import { playServer } from '../../../common/testing/server';
-import { loadTables } from '../../../data/testing/content';
 
 let clock: ManualClock;
 

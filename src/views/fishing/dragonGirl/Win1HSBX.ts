@@ -1,16 +1,16 @@
+import { appear, done } from '#common/forms/reveal';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
 import { moveTo, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { appear, done } from '../../../common/forms/reveal';
-import { Mgr } from '../../../common/Mgr';
-import { WinBase } from '../../../common/windows/WinBase';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../../i18n/i18nMgr';
-import { say } from '../../../i18n/say';
 import type { RoyalReward } from './RoyalReward';
 
 type Chest = ResponseOf<'LongNvHuangShiBoxResp'>;

@@ -1,10 +1,10 @@
+import type { Wheel } from '#common/forms/Wheel';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
 import { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { MathUtil } from '#GameUtils/MathUtil';
 import { sectors } from '#rules/treasurePath';
-import type { Wheel } from '../../../common/forms/Wheel';
-import { Mgr } from '../../../common/Mgr';
-import { WinBase } from '../../../common/windows/WinBase';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { MathUtil } from '../../../GameUtils/MathUtil';
 
 /** Says how far a walk goes. It turns and closes by itself. */
 export class Win2DragonHuntWeels extends WinBase {

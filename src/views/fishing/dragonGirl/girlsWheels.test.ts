@@ -1,18 +1,18 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { textsOf } from '#common/testing/scene';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { MessageName } from '#proto/messages';
 import ModuleFishUIDragonGirlLayer from '../../../../resources/Prefabs/ModuleFishUIDragonGirlLayer';
 import treasureFlight from '../../../../resources/Prefabs/room/treasureFlight';
 import Win1DragonGirlScorll from '../../../../resources/Win1/Win1DragonGirlScorll';
 import Win1DragonGirlWheels from '../../../../resources/Win1/Win1DragonGirlWheels';
 import Win3AlertFadaCai from '../../../../resources/Win3/Win3AlertFadaCai';
-import { Mgr } from '../../../common/Mgr';
-import { arrival } from '../../../common/testing/content';
-import { textsOf } from '../../../common/testing/scene';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
 
 const [own, other] = [0, 1];

@@ -1,5 +1,5 @@
-import { Mgr } from '../../../common/Mgr';
-import { whenGone } from '../../../common/windows/whenGone';
+import { Mgr } from '#common/Mgr';
+import { whenGone } from '#common/windows/whenGone';
 import type { Room } from '../room/parts';
 import type { Win1DragonGirlScorll } from './Win1DragonGirlScorll';
 

@@ -1,23 +1,23 @@
+import type { LogEntry } from '#common/forms/LogLine';
+import type { PayButton } from '#common/forms/PayButton';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import type { Countdown } from '#common/numbers/Countdown';
+import { PageBase } from '#common/page/PageBase';
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { Nest, nestAt, readKingsPrices } from '#rules/dragonKing';
 import { ItemId } from '#rules/ItemId';
-import type { LogEntry } from '../../../common/forms/LogLine';
-import type { PayButton } from '../../../common/forms/PayButton';
-import type { Rows } from '../../../common/forms/Rows';
-import { Mgr } from '../../../common/Mgr';
-import type { Countdown } from '../../../common/numbers/Countdown';
-import { PageBase } from '../../../common/page/PageBase';
-import { BagData } from '../../../data/BagData';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { shortNumber } from '../../../GameUtils/func/numbers';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { hatchLog } from './hatchLog';
 
 /** How to hatch an egg, as the request says it. */

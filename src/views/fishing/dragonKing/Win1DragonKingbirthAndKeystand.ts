@@ -1,5 +1,5 @@
-import type { Pages } from '../../../common/forms/Pages';
-import { WinBase } from '../../../common/windows/WinBase';
+import type { Pages } from '#common/forms/Pages';
+import { WinBase } from '#common/windows/WinBase';
 
 /** The dragon king's eggs. */
 export class Win1DragonKingbirthAndKeystand extends WinBase {

@@ -1,12 +1,12 @@
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Label } from '#engine/text/Label';
+import { shortNumber } from '#GameUtils/func/numbers';
 import { readKingsPrices } from '#rules/dragonKing';
 import { ItemId } from '#rules/ItemId';
-import { Mgr } from '../../../common/Mgr';
-import { WinBase } from '../../../common/windows/WinBase';
-import { BagData } from '../../../data/BagData';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { shortNumber } from '../../../GameUtils/func/numbers';
 import { Hatch } from './HatchPage';
 
 /** An egg costs the dragon king's coins; a token lets it hatch at once. */

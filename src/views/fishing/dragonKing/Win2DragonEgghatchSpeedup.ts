@@ -1,9 +1,9 @@
+import { Mgr } from '#common/Mgr';
+import type { Countdown } from '#common/numbers/Countdown';
+import { WinBase } from '#common/windows/WinBase';
+import { BagData } from '#data/BagData';
 import type { Label } from '#engine/text/Label';
 import { ItemId } from '#rules/ItemId';
-import { Mgr } from '../../../common/Mgr';
-import type { Countdown } from '../../../common/numbers/Countdown';
-import { WinBase } from '../../../common/windows/WinBase';
-import { BagData } from '../../../data/BagData';
 import { Hatch } from './HatchPage';
 
 /** An hourglass saves an egg a quarter of an hour. */

@@ -1,6 +1,6 @@
 import { report } from '#engine/report';
-import { G } from '../../../GameUtils/G';
-import { LS } from '../../../GameUtils/LS';
+import { G } from '#GameUtils/G';
+import { LS } from '#GameUtils/LS';
 
 const longest = 10;
 

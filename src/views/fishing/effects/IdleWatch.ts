@@ -1,14 +1,14 @@
+import { Mgr } from '#common/Mgr';
+import { Countdown } from '#common/numbers/Countdown';
+import { loadPrefab } from '#common/utils/loading';
+import { alertParams } from '#common/windows/alertParams';
+import { whenGone } from '#common/windows/whenGone';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Node } from '#engine/Node';
-import { Mgr } from '../../../common/Mgr';
-import { Countdown } from '../../../common/numbers/Countdown';
-import { loadPrefab } from '../../../common/utils/loading';
-import { alertParams } from '../../../common/windows/alertParams';
-import { whenGone } from '../../../common/windows/whenGone';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { gamestate } from '../../../GameUtils/gamestate';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { gamestate } from '#GameUtils/gamestate';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { Win3Alert } from '../../dialogs/Win3Alert';
 
 /** Seconds without a shot until the player is warned, and from then until the seat is wanted for others. */

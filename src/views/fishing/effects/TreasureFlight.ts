@@ -1,13 +1,13 @@
+import { setSpriteFrame } from '#common/utils/loading';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, fadeOut, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { TextKey } from '../../../../.cache/names';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { shortNumber } from '../../../GameUtils/func/numbers';
-import { i18nMgr } from '../../../i18n/i18nMgr';
 import type { Room } from '../room/parts';
 import { placeOf } from '../room/seatPlaces';
 

@@ -1,9 +1,9 @@
+import { setVipBadge } from '#common/utils/loading';
 import { delay, fadeOut, moveBy, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
-import { setVipBadge } from '../../../common/utils/loading';
 
 /** A guest of honour has sat down: the lamp with the name shines for a moment and drives off. */
 export class VipEnter extends Component {

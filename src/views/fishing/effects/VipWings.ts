@@ -1,8 +1,8 @@
+import { loadSpine, setVipBadge } from '#common/utils/loading';
 import { backOut, delay, fadeOut, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
-import { loadSpine, setVipBadge } from '../../../common/utils/loading';
 
 /** Levels from which on the wings are others. */
 const [least, most] = [7, 9];

@@ -1,5 +1,5 @@
-import { whenGone } from '../../../common/windows/whenGone';
-import { GameSceneData } from '../../../data/room/GameSceneData';
+import { whenGone } from '#common/windows/whenGone';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Room } from '../room/parts';
 import { middle } from './placeOfCatch';
 import { showPrefab } from './showPrefab';

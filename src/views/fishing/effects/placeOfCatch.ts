@@ -1,6 +1,6 @@
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Fishes } from '../room/parts';
 import { isWideScreen } from '../room/seatPlaces';
 

@@ -1,9 +1,9 @@
+import { whenGone } from '#common/windows/whenGone';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
-import { whenGone } from '../../../common/windows/whenGone';
-import { i18nSpine } from '../../../i18n/i18nSpine';
+import { i18nSpine } from '#i18n/i18nSpine';
 
 /**
  * Plays an animation at a point of the screen, or without one where the layer is, and takes it away. `done` follows in any case

@@ -1,9 +1,9 @@
+import { RowBase } from '#common/forms/Rows';
+import type { CommProp } from '#common/items/CommProp';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { say } from '#i18n/say';
 import type { EmpressAward } from '#rules/empress';
-import { RowBase } from '../../../common/forms/Rows';
-import type { CommProp } from '../../../common/items/CommProp';
-import { say } from '../../../i18n/say';
 
 const badges = ['none', 'sure', 'chance'];
 

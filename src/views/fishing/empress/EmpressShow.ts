@@ -4,8 +4,8 @@ import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
+import { AudioManager } from '#GameUtils/AudioManager';
 import type { EmpressPart } from '#rules/empress';
-import { AudioManager } from '../../../GameUtils/AudioManager';
 import { playOnce } from '../effects/playOnce';
 
 /** From the middle of the screen. */

@@ -1,9 +1,9 @@
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { type EmpressAward, type EmpressPart, parts, readEmpressPart } from '#rules/empress';
-import type { Rows } from '../../../common/forms/Rows';
-import { Mgr } from '../../../common/Mgr';
-import { WinBase } from '../../../common/windows/WinBase';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { PlayerRecord } from '../../../data/PlayerRecord';
 
 /** From this VIP level on she has more to give. */
 const honouredFrom = 2;

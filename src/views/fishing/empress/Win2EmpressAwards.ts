@@ -1,8 +1,8 @@
+import type { Rows } from '#common/forms/Rows';
+import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
 import type { EmpressAward, EmpressPart } from '#rules/empress';
-import type { Rows } from '../../../common/forms/Rows';
-import { WinBase } from '../../../common/windows/WinBase';
-import { say } from '../../../i18n/say';
 import { awardsOf } from './Win1EmpressHelp';
 
 const names: Readonly<Record<EmpressPart, string>> = { 1: 'art_131', 2: 'art_132', 3: 'art_133' };

@@ -1,9 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
+import { arrival } from '#common/testing/content';
 import { stage } from '#engine/Stage';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { toldAsEmpress } from '#rules/empress';
 import EmpressLayer from '../../../../resources/Prefabs/ModuleFishUIEmpressLayer';
-import { arrival } from '../../../common/testing/content';
-import { i18nMgr } from '../../../i18n/i18nMgr';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { EmpressShow } from './EmpressShow';
 import { ModuleFishUIEmpressLayer } from './ModuleFishUIEmpressLayer';

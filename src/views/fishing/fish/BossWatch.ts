@@ -1,11 +1,11 @@
+import { FuncCfg } from '#data/FuncCfg';
+import { getCacheRoomInfo } from '#data/room/kinds';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { GAME_SFX } from '#GameUtils/GAME_SFX';
+import { GlobalManager } from '#GameUtils/GlobalManager';
+import { MathUtil } from '#GameUtils/MathUtil';
 import { GreatFish } from '#rules/GreatFish';
 import type { BossRow } from '#rules/Tables';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { getCacheRoomInfo } from '../../../data/room/kinds';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
-import { GlobalManager } from '../../../GameUtils/GlobalManager';
-import { MathUtil } from '../../../GameUtils/MathUtil';
 import type { Room } from '../room/parts';
 import type { ModuleFishBase } from './ModuleFishBase';
 import type { Shoal } from './Shoal';

@@ -1,17 +1,17 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { arrival, useContent } from '#common/testing/content';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { cacheRoomInfo } from '#data/room/kinds';
+import { type SeatPlayerInfo, state } from '#data/room/state';
+import { loadTables } from '#data/testing/content';
 import { Collider } from '#engine/collision/Collider';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { GlobalManager } from '#GameUtils/GlobalManager';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import fishCoupons from '../../../../resources/Prefabs/room/fishCoupons';
-import { arrival, useContent } from '../../../common/testing/content';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { cacheRoomInfo } from '../../../data/room/kinds';
-import { type SeatPlayerInfo, state } from '../../../data/room/state';
-import { loadTables } from '../../../data/testing/content';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { fakeRoom } from '../testing/fakeRoom';
 import { ModuleFishLayer } from './ModuleFishLayer';
 

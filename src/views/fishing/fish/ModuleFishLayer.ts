@@ -1,11 +1,11 @@
+import { loadPrefab } from '#common/utils/loading';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component, type ComponentClass } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
+import { GlobalManager } from '#GameUtils/GlobalManager';
 import { GreatFish } from '#rules/GreatFish';
 import { loners } from '#rules/room/templeBosses';
 import type { FishArrayOut, FishItemInfo } from '../../../../.cache/proto/schema';
-import { loadPrefab } from '../../../common/utils/loading';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { prepareShow } from '../prizes/prepareShow';
 import type { Fish, Fishes, Part, Room } from '../room/parts';
 import { Arrivals, OutType } from './Arrivals';

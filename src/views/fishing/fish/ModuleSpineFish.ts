@@ -1,6 +1,6 @@
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
-import { AudioManager } from '../../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { dying, type End, fading, floundering, gone } from './ends';
 import type { Bones } from './looks';
 import { ModuleFishBase } from './ModuleFishBase';

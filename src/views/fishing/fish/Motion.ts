@@ -1,8 +1,8 @@
 import { stage } from '#engine/Stage';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { type Course, Stand, strikesAt } from '#rules/sea/stages';
 import type { Pose } from '#rules/sea/ways';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import type { SeaClock } from './SeaClock';
 
 /** The way that a called fish has behind it when it appears. */

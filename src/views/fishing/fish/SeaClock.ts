@@ -1,4 +1,4 @@
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 
 /** Milliseconds by which it may be wrong before it leaps to the right time. */
 const leap = 1000;

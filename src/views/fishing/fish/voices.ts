@@ -1,8 +1,8 @@
+import { isRoom } from '#data/room/kinds';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { GAME_SFX } from '#GameUtils/GAME_SFX';
+import { MathUtil } from '#GameUtils/MathUtil';
 import { GreatFish } from '#rules/GreatFish';
-import { isRoom } from '../../../data/room/kinds';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
-import { MathUtil } from '../../../GameUtils/MathUtil';
 import type { ModuleFishBase } from './ModuleFishBase';
 
 /** What is heard of a kind. Of several sounds it is any of them. */

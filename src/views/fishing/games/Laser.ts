@@ -1,15 +1,15 @@
+import { playFrameAni } from '#common/utils/strips';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { rad } from '#GameUtils/func/angles';
+import { gamestate } from '#GameUtils/gamestate';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
-import { playFrameAni } from '../../../common/utils/strips';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { rad } from '../../../GameUtils/func/angles';
-import { gamestate } from '../../../GameUtils/gamestate';
-import { observe } from '../../../network/message/observe';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Fish, Room } from '../room/parts';
 import { inBeam } from './beam';
 

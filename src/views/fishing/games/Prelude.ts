@@ -1,5 +1,5 @@
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Node } from '#engine/Node';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import { Slot } from '../effects/Slot';
 import { overCannon } from '../room/seatPlaces';
 import { GameWait } from './GameWait';

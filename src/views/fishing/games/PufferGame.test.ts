@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import bigWin from '../../../../resources/Prefabs/room/bigWin';
 import Win1Citun from '../../../../resources/Win1/Win1Citun';
-import { Mgr } from '../../../common/Mgr';
-import { arrival } from '../../../common/testing/content';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { BigWin } from '../wins/BigWin';
 

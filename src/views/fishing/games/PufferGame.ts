@@ -1,6 +1,6 @@
+import { Mgr } from '#common/Mgr';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { ResponseOf } from '#proto/messages';
-import { Mgr } from '../../../common/Mgr';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Room } from '../room/parts';
 
 /** Seconds after the catch: its coins are still flying. */

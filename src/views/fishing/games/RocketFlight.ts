@@ -1,3 +1,4 @@
+import { playFrameAni } from '#common/utils/strips';
 import { call, delay, moveTo, parallel, rotateBy, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import { BoxCollider } from '#engine/collision/BoxCollider';
@@ -6,8 +7,7 @@ import { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import { playFrameAni } from '../../../common/utils/strips';
-import { AudioManager } from '../../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 import type { Room } from '../room/parts';
 import { earshot } from '../seats/earshot';
 import { Flight } from '../shots/Flight';

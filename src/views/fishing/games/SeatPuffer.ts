@@ -1,10 +1,10 @@
+import { playFrameAni } from '#common/utils/strips';
 import { call, delay, repeatForever, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { playFrameAni } from '../../../common/utils/strips';
-import { fullNumber } from '../../../GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/func/numbers';
 import { idlePuffer } from './puffer';
 
 /** Another player's puffer, which grows with its prize. */

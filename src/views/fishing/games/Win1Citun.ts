@@ -1,21 +1,21 @@
+import { Res } from '#common/res/Res';
+import { UtilFunc } from '#common/UtilFunc';
+import { setSpriteFrame } from '#common/utils/loading';
+import { playFrameAni } from '#common/utils/strips';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, fadeOut, moveBy, repeatForever, scaleTo, sequence } from '#engine/actions/index';
 import type { Button } from '#engine/controls/Button';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { Res } from '../../../common/res/Res';
-import { UtilFunc } from '../../../common/UtilFunc';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { playFrameAni } from '../../../common/utils/strips';
-import { WinBase } from '../../../common/windows/WinBase';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 
 /** It has so many pictures, each more swollen than the one before, and changes with every second blow. */
 const pictures = 6;

@@ -1,14 +1,14 @@
+import type { Reel } from '#common/forms/Reel';
+import type { Roll } from '#common/forms/Roll';
+import { WinBase } from '#common/windows/WinBase';
 import { fadeOut, scaleTo, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
-import type { Reel } from '../../../common/forms/Reel';
-import type { Roll } from '../../../common/forms/Roll';
-import { WinBase } from '../../../common/windows/WinBase';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { i18nMgr } from '../../../i18n/i18nMgr';
 
 /** The first symbol. It brings a share of the pig's pool; the others bring these multiples. */
 const wealth = 1;

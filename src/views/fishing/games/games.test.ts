@@ -1,14 +1,14 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { arrival } from '#common/testing/content';
+import { BagData } from '#data/BagData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { MessageName } from '#proto/messages';
 import rocketWait from '../../../../resources/Prefabs/room/rocketWait';
-import { arrival } from '../../../common/testing/content';
-import { BagData } from '../../../data/BagData';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { BombMenu } from '../bombs/BombMenu';
 import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';

@@ -1,8 +1,8 @@
+import { playFrameAni } from '#common/utils/strips';
 import { moveTo, removeSelf, sequence } from '#engine/actions/index';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
-import { playFrameAni } from '../../../common/utils/strips';
 import { overCannon } from '../room/seatPlaces';
 
 /** The crazy puffer, whose catcher plays with it. */

@@ -1,13 +1,13 @@
+import { ResManager } from '#common/res/ResManager';
+import { NewHandData } from '#data/NewHandData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
+import { gamestate } from '#GameUtils/gamestate';
+import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import type { GuideRow } from '#rules/Tables';
-import { ResManager } from '../../../common/res/ResManager';
-import { NewHandData } from '../../../data/NewHandData';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { gamestate } from '../../../GameUtils/gamestate';
-import { observe } from '../../../network/message/observe';
 import { middle } from '../effects/placeOfCatch';
 import { Buying } from '../items/Buying';
 import type { ModuleFishUseItemLayer } from '../items/ModuleFishUseItemLayer';

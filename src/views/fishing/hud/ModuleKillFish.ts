@@ -1,18 +1,18 @@
+import { fishPicture } from '#common/res/fishPicture';
+import { setSpriteFrame } from '#common/utils/loading';
+import { mostWaiting, News } from '#data/BroastcastData';
+import { getRealFishKindId } from '#data/room/fishKinds';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, fadeIn, fadeOut, moveBy, parallel, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { Utils } from '#GameUtils/Utils';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { observe } from '#network/message/observe';
 import type { BroastcastMessage } from '../../../../.cache/proto/schema';
-import { fishPicture } from '../../../common/res/fishPicture';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { mostWaiting, News } from '../../../data/BroastcastData';
-import { getRealFishKindId } from '../../../data/room/fishKinds';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { shortNumber } from '../../../GameUtils/func/numbers';
-import { Utils } from '../../../GameUtils/Utils';
-import { i18nMgr } from '../../../i18n/i18nMgr';
-import { observe } from '../../../network/message/observe';
 
 /** Seconds until a catch is news: its own show comes first. */
 const later = 24;

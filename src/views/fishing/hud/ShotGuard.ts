@@ -1,9 +1,9 @@
+import { Mgr } from '#common/Mgr';
+import { BagData } from '#data/BagData';
+import { CannonData } from '#data/CannonData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Point } from '#engine/Matrix';
 import { ItemId } from '#rules/ItemId';
-import { Mgr } from '../../../common/Mgr';
-import { BagData } from '../../../data/BagData';
-import { CannonData } from '../../../data/CannonData';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Room } from '../room/parts';
 
 /** Decides whether the own cannon may fire: it is still the player's, and the shot is paid. */

@@ -1,7 +1,7 @@
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { empressRooms } from '#rules/empress';
 import { type Rooms, wrathRooms } from '#rules/rooms';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 
 /** A part of the room's interface that only some rooms have. */
 interface RoomLayer {

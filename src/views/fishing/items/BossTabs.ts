@@ -1,12 +1,12 @@
+import { CommonUtils } from '#common/CommonUtils';
+import { ResManager } from '#common/res/ResManager';
+import { FuncCfg } from '#data/FuncCfg';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Button } from '#engine/controls/Button';
 import { Sprite } from '#engine/draw/Sprite';
 import { Label } from '#engine/text/Label';
 import { hornsFor, type TempleBoss, templeBosses } from '#rules/room/templeBosses';
-import { CommonUtils } from '../../../common/CommonUtils';
-import { ResManager } from '../../../common/res/ResManager';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 
 /** Horns that a boss of the temple takes. */
 export const hornsOf = ({ type }: TempleBoss) => hornsFor(type, FuncCfg.getDefineValue('JinBiYuZhao')?.Value5);

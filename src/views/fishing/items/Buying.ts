@@ -1,17 +1,17 @@
+import { Mgr } from '#common/Mgr';
+import { Alert } from '#common/windows/Alert';
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Component } from '#engine/Component';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import { Mgr } from '../../../common/Mgr';
-import { Alert } from '../../../common/windows/Alert';
-import { BagData } from '../../../data/BagData';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
-import { i18nMgr } from '../../../i18n/i18nMgr';
-import { observe } from '../../../network/message/observe';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 
 /** An item that is missing, and what to do as soon as there is one. */
 interface Wish {

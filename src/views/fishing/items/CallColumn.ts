@@ -1,4 +1,4 @@
-import { ResManager } from '../../../common/res/ResManager';
+import { ResManager } from '#common/res/ResManager';
 import type { Room } from '../room/parts';
 import { overWeapons } from '../room/seatPlaces';
 import { FoldOut } from '../sideButtons/FoldOut';

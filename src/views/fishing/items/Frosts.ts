@@ -1,5 +1,5 @@
 import type { Node } from '#engine/Node';
-import { AudioManager } from '../../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { middle } from '../effects/placeOfCatch';
 import { Slot } from '../effects/Slot';
 import { earshot } from '../seats/earshot';

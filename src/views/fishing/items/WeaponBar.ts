@@ -1,13 +1,13 @@
+import { Mgr } from '#common/Mgr';
+import { Res } from '#common/res/Res';
+import { BagData } from '#data/BagData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import { clock } from '#engine/time/Clock';
+import { gamestate } from '#GameUtils/gamestate';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { GreatFish } from '#rules/GreatFish';
 import { templeWeapons, weaponsFor } from '#rules/room/templeBosses';
-import { Mgr } from '../../../common/Mgr';
-import { Res } from '../../../common/res/Res';
-import { BagData } from '../../../data/BagData';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { gamestate } from '../../../GameUtils/gamestate';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
 import type { ModuleItemBtn } from './ModuleItemBtn';
 

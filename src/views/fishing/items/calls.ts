@@ -1,9 +1,9 @@
+import { PlayerRecord } from '#data/PlayerRecord';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { LS } from '#GameUtils/LS';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import type { Rooms } from '#rules/rooms';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { LS } from '../../../GameUtils/LS';
 import type { Fishes } from '../room/parts';
 
 /** Something that an item brings into the sea. */

@@ -1,6 +1,6 @@
+import { FunSwitchManager } from '#common/windows/FunSwitchManager';
+import { GAME_SFX } from '#GameUtils/GAME_SFX';
 import { ItemId } from '#rules/ItemId';
-import { FunSwitchManager } from '../../../common/windows/FunSwitchManager';
-import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
 import type { TimedState } from '../room/TimedStates';
 
 /** An item of the bar. */

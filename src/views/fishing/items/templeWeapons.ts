@@ -1,13 +1,13 @@
+import { startUpdateText } from '#common/utilFunc/rolls';
+import { setLabelFont } from '#common/utils/loading';
 import { delay, fadeOut, moveBy, parallel, scaleTo, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { MathUtil } from '#GameUtils/MathUtil';
 import { ItemId } from '#rules/ItemId';
-import { startUpdateText } from '../../../common/utilFunc/rolls';
-import { setLabelFont } from '../../../common/utils/loading';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { MathUtil } from '../../../GameUtils/MathUtil';
 import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { placeOf } from '../room/seatPlaces';

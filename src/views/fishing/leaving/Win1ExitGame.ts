@@ -1,19 +1,19 @@
+import { LoadRes } from '#cfg/LoadRes';
+import { CommonUtils } from '#common/CommonUtils';
+import { UtilFunc } from '#common/UtilFunc';
+import { roomController } from '#common/utilFunc/roomController';
+import { FunSwitchManager } from '#common/windows/FunSwitchManager';
+import { WinBase } from '#common/windows/WinBase';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { UserConfigData } from '#data/UserConfigData';
 import type { Component } from '#engine/Component';
 import type { VirtualList } from '#engine/controls/VirtualList';
 import type { Node } from '#engine/Node';
+import { GameState, gamestate } from '#GameUtils/gamestate';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { OutPromptRow, RoomRow } from '#rules/Tables';
-import { LoadRes } from '../../../cfg/LoadRes';
-import { CommonUtils } from '../../../common/CommonUtils';
-import { UtilFunc } from '../../../common/UtilFunc';
-import { roomController } from '../../../common/utilFunc/roomController';
-import { FunSwitchManager } from '../../../common/windows/FunSwitchManager';
-import { WinBase } from '../../../common/windows/WinBase';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { UserConfigData } from '../../../data/UserConfigData';
-import { GameState, gamestate } from '../../../GameUtils/gamestate';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { Win1ExitGameItemScr } from './Win1ExitGameItemScr';
 
 /** Offers that only some players get. */

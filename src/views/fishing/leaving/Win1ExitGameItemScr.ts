@@ -1,14 +1,14 @@
+import { Mgr } from '#common/Mgr';
+import { Res } from '#common/res/Res';
+import { ResManager } from '#common/res/ResManager';
+import { UtilFunc } from '#common/UtilFunc';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { i18nLabel } from '#i18n/i18nLabel';
 import type { OutPromptRow } from '#rules/Tables';
-import { Mgr } from '../../../common/Mgr';
-import { Res } from '../../../common/res/Res';
-import { ResManager } from '../../../common/res/ResManager';
-import { UtilFunc } from '../../../common/UtilFunc';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { shortNumber } from '../../../GameUtils/func/numbers';
-import { i18nLabel } from '../../../i18n/i18nLabel';
 
 const [room, inRoom, lobby] = [1, 2, 3];
 /** Rooms that the client has. The others are for its app. */

@@ -1,8 +1,8 @@
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { i18nMgr } from '../../../i18n/i18nMgr';
 
 /** Bomb heads and the texts that tell of them, the best one first. */
 const bombs = [

@@ -1,15 +1,15 @@
 import { expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { enterScene, loadWindows } from '#common/testing/scene';
+import { UtilFunc } from '#common/UtilFunc';
+import { SceneBase } from '#common/windows/SceneBase';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { GameState, gamestate } from '#GameUtils/gamestate';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import Win1Loading from '../../../../resources/Win1/Win1Loading';
-import { Mgr } from '../../../common/Mgr';
-import { arrival } from '../../../common/testing/content';
-import { enterScene, loadWindows } from '../../../common/testing/scene';
-import { UtilFunc } from '../../../common/UtilFunc';
-import { SceneBase } from '../../../common/windows/SceneBase';
-import { GameState, gamestate } from '../../../GameUtils/gamestate';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { leaveFor } from './leaveFor';
 
 class ViewFishing extends SceneBase {}

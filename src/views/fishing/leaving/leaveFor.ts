@@ -1,11 +1,11 @@
-import { Mgr } from '../../../common/Mgr';
-import { sceneBase } from '../../../common/mgr/sceneBase';
-import { UtilFunc } from '../../../common/UtilFunc';
-import type { JumpTarget } from '../../../common/utilFunc/jump';
-import { GameServiceOptionData } from '../../../data/GameServiceOptionData';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { ExitState } from '../../../data/room/leaving';
+import { Mgr } from '#common/Mgr';
+import { sceneBase } from '#common/mgr/sceneBase';
+import { UtilFunc } from '#common/UtilFunc';
+import type { JumpTarget } from '#common/utilFunc/jump';
+import { GameServiceOptionData } from '#data/GameServiceOptionData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
+import type { ExitState } from '#data/room/leaving';
 
 /** A player who has been raised to it in the room goes on where it counts. */
 const raisedTo = 100;

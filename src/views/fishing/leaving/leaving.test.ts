@@ -1,14 +1,14 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
 import { host } from '#engine/host/Host';
 import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
-import { Mgr } from '../../../common/Mgr';
-import { arrival } from '../../../common/testing/content';
-import { GlobalManager } from '../../../GameUtils/GlobalManager';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { GlobalManager } from '#GameUtils/GlobalManager';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 
 for (const method of ['debug', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});

@@ -1,11 +1,11 @@
+import { CommonUtils } from '#common/CommonUtils';
+import { ResManager } from '#common/res/ResManager';
 import { Component } from '#engine/Component';
 import type { Button } from '#engine/controls/Button';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import { CommonUtils } from '../../../common/CommonUtils';
-import { ResManager } from '../../../common/res/ResManager';
 
 const step = { x: 108, y: 56 };
 /** Longer lists have longer rows. */

@@ -1,11 +1,11 @@
+import { Res } from '#common/res/Res';
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { Res } from '../../../common/res/Res';
-import { BagData } from '../../../data/BagData';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { i18nMgr } from '../../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { secondBarrel } from './unlocking';
 
 /** What one of the next multiples brings, beside the button that unlocks them. */

@@ -1,9 +1,9 @@
+import { BagData } from '#data/BagData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { AudioManager } from '#GameUtils/AudioManager';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import { BagData } from '../../../data/BagData';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
 
 /** Books what a new level brings to the player. */
 export function onUserLevelUp({ UserID, Level, Diamond, Lottery, Award }: ResponseOf<'UserLevelUpResp'>): void {

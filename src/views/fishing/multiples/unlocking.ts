@@ -1,15 +1,15 @@
+import { wear } from '#common/items/wear';
+import { BagData } from '#data/BagData';
+import { CannonData } from '#data/CannonData';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { RecodeData } from '#data/RecodeData';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { ownPurse } from '#data/room/ownPurse';
+import { StepPaymentData } from '#data/StepPaymentData';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import { ItemId } from '#rules/ItemId';
-import { wear } from '../../../common/items/wear';
-import { BagData } from '../../../data/BagData';
-import { CannonData } from '../../../data/CannonData';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { RecodeData } from '../../../data/RecodeData';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { ownPurse } from '../../../data/room/ownPurse';
-import { StepPaymentData } from '../../../data/StepPaymentData';
 
 /** With this multiple the plain cannon gets its second barrel, which is shown as an award. */
 export const secondBarrel = { multiple: 40, item: ItemId.DoubleBarrel };

@@ -1,17 +1,17 @@
+import { Mgr } from '#common/Mgr';
+import { BagData } from '#data/BagData';
+import { CaiShenData } from '#data/CaiShenData';
+import { FuncCfg } from '#data/FuncCfg';
+import { type Guide, NewHandData } from '#data/NewHandData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { assets } from '#engine/assets/Assets';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { clock } from '#engine/time/Clock';
+import { LS } from '#GameUtils/LS';
 import { ItemId } from '#rules/ItemId';
 import type { GuideRow } from '#rules/Tables';
-import { Mgr } from '../../../common/Mgr';
-import { BagData } from '../../../data/BagData';
-import { CaiShenData } from '../../../data/CaiShenData';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { type Guide, NewHandData } from '../../../data/NewHandData';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { LS } from '../../../GameUtils/LS';
 import { previewSea } from '../../crabs/previewSea';
 
 /** Where hands point. A target that isn't there gets none. */

@@ -1,10 +1,10 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
+import { RowBase } from '#common/forms/Rows';
+import type { Countdown } from '#common/numbers/Countdown';
 import { delay, repeatForever, scaleTo, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Faces } from '#GamePrefab/Faces';
 import type { ResponseOf } from '#proto/messages';
-import type { ItemStrip } from '../../../common/forms/ItemStrip';
-import { RowBase } from '../../../common/forms/Rows';
-import type { Countdown } from '../../../common/numbers/Countdown';
 
 export type LuckyDay = NonNullable<ResponseOf<'XinShouSevenHappyChooseReq'>['Info']>;
 

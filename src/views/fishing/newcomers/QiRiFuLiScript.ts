@@ -1,16 +1,16 @@
+import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import { byState, type Claim, type ClaimState } from '#common/forms/ClaimRow';
+import type { Pages } from '#common/forms/Pages';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import type { Countdown } from '#common/numbers/Countdown';
+import { PageBase } from '#common/page/PageBase';
+import { jump } from '#common/utilFunc/jump';
+import { ConfigTables } from '#data/ConfigTables';
 import type { Label } from '#engine/text/Label';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { ResponseOf } from '#proto/messages';
 import type { Tables } from '#rules/Tables';
-import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
-import { byState, type Claim, type ClaimState } from '../../../common/forms/ClaimRow';
-import type { Pages } from '../../../common/forms/Pages';
-import type { Rows } from '../../../common/forms/Rows';
-import { Mgr } from '../../../common/Mgr';
-import type { Countdown } from '../../../common/numbers/Countdown';
-import { PageBase } from '../../../common/page/PageBase';
-import { jump } from '../../../common/utilFunc/jump';
-import { ConfigTables } from '../../../data/ConfigTables';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { fillDays } from './weekDays';
 
 type Row = Tables['CfgNewUserTask'][number];

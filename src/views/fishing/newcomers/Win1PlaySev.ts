@@ -1,5 +1,5 @@
-import type { Pages } from '../../../common/forms/Pages';
-import { WinBase } from '../../../common/windows/WinBase';
+import type { Pages } from '#common/forms/Pages';
+import { WinBase } from '#common/windows/WinBase';
 
 /** What a newcomer's first week brings in the fishing rooms. */
 export class Win1PlaySev extends WinBase {

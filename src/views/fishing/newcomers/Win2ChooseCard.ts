@@ -1,8 +1,8 @@
+import { appear, done } from '#common/forms/reveal';
+import { WinBase } from '#common/windows/WinBase';
 import { easeIn, fadeOut, moveTo, parallel, scaleTo } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { appear, done } from '../../../common/forms/reveal';
-import { WinBase } from '../../../common/windows/WinBase';
 
 /** The gold cards that a draw has won. They fly to where they are counted. */
 export class Win2ChooseCard extends WinBase {

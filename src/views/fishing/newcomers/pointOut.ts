@@ -1,7 +1,7 @@
+import { ResManager } from '#common/res/ResManager';
+import { NewHandData } from '#data/NewHandData';
 import type { Node } from '#engine/Node';
-import { ResManager } from '../../../common/res/ResManager';
-import { NewHandData } from '../../../data/NewHandData';
-import { NewPlayerHand } from '../../../GamePrefab/NewPlayerHand';
+import { NewPlayerHand } from '#GamePrefab/NewPlayerHand';
 
 /** The guide's name for the steps of the first week. */
 const guide = 'playerSev';

@@ -1,6 +1,6 @@
+import type { Pages } from '#common/forms/Pages';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { newcomersDays } from '#rules/newcomers';
-import type { Pages } from '../../../common/forms/Pages';
-import { i18nMgr } from '../../../i18n/i18nMgr';
 
 /** Tabs for the days of the first week, of which those to come are locked. `reds`: the red point of the first. Chooses today's when the days change. */
 export function fillDays(tabs: Pages, today: number, reds: number): void {

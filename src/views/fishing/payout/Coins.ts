@@ -1,3 +1,4 @@
+import { GameSceneData } from '#data/room/GameSceneData';
 import { assets } from '#engine/assets/Assets';
 import { cloneNode } from '#engine/clone';
 import { Sprite } from '#engine/draw/Sprite';
@@ -5,7 +6,6 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { Trail } from '#engine/particles/Trail';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import { Pool } from '../room/Pool';
 
 /** Seconds: a coin leaps out of the fish and hops once more, waits for its turn, and flies. */

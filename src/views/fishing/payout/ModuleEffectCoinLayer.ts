@@ -1,7 +1,7 @@
+import type { Roll } from '#common/forms/Roll';
 import { delay, fadeOut, removeSelf, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
-import type { Roll } from '../../../common/forms/Roll';
 
 /** Seconds between two fountains, until all is over, and in which the amount counts up. */
 const every = 0.5;

@@ -1,11 +1,11 @@
+import { setSpriteFrame } from '#common/utils/loading';
 import { delay, removeSelf, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { resPaths } from '../../../GameUtils/resPaths';
-import { i18nLabel } from '../../../i18n/i18nLabel';
+import { resPaths } from '#GameUtils/resPaths';
+import { i18nLabel } from '#i18n/i18nLabel';
 
 /** How many coupons or stones a seat has just won. */
 export class ModuleGetYuQuan extends Component {

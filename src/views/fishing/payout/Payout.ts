@@ -1,9 +1,9 @@
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
+import { AudioManager } from '#GameUtils/AudioManager';
 import type { FishRow } from '#rules/Tables';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
 import type { Seats } from '../room/parts';
 import { Coins, type Toss } from './Coins';
 import { coinPlaces } from './coinPlaces';

@@ -1,5 +1,5 @@
 import type { Point } from '#engine/Matrix';
-import { MathUtil } from '../../../GameUtils/MathUtil';
+import { MathUtil } from '#GameUtils/MathUtil';
 
 /** How coins stand over a fish: columns and rows, their distance, how far they scatter upwards. */
 const sea = { perRow: 5, step: 30, spread: 20 };

@@ -1,19 +1,19 @@
+import { CommonUtils } from '#common/CommonUtils';
+import { Mgr } from '#common/Mgr';
+import { RollingNumber } from '#common/numbers/RollingNumber';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { RecodeData } from '#data/RecodeData';
 import { Component } from '#engine/Component';
 import { Button } from '#engine/controls/Button';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { CommonUtils } from '../../../common/CommonUtils';
-import { Mgr } from '../../../common/Mgr';
-import { RollingNumber } from '../../../common/numbers/RollingNumber';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { RecodeData } from '../../../data/RecodeData';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { G } from '../../../GameUtils/G';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { say } from '../../../i18n/say';
 import { poolState, stageTags } from './couponPool';
 
 type Pool = Partial<ResponseOf<'PoolInfoResp'>>;

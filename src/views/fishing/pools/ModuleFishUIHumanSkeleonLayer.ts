@@ -1,7 +1,7 @@
+import { Mgr } from '#common/Mgr';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { GreatFish } from '#rules/GreatFish';
-import { Mgr } from '../../../common/Mgr';
-import { observe } from '../../../network/message/observe';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { PoolPanel } from './PoolPanel';
 
 /** The Rock Star's pool, until he is beaten or leaves. */

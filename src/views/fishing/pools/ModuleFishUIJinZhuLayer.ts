@@ -1,7 +1,7 @@
+import { Mgr } from '#common/Mgr';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { GreatFish } from '#rules/GreatFish';
-import { Mgr } from '../../../common/Mgr';
-import { observe } from '../../../network/message/observe';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { PoolPanel } from './PoolPanel';
 
 /** The golden pigs' pool, while one of them is there. */

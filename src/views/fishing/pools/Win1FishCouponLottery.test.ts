@@ -1,13 +1,13 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import Win1FishCouponLottery, { answers, sample } from '../../../../resources/Win1/Win1FishCouponLottery';
-import { Mgr } from '../../../common/Mgr';
-import { arrival } from '../../../common/testing/content';
-import { enterScene, loadWindows, tapText, textsOf } from '../../../common/testing/scene';
-import { playServer } from '../../../common/testing/server';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { loadTables } from '../../../data/testing/content';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;

@@ -1,7 +1,7 @@
-import type { Rows } from '../../../common/forms/Rows';
-import { Mgr } from '../../../common/Mgr';
-import type { NumericScrolling } from '../../../common/numbers/NumericScrolling';
-import { WinBase } from '../../../common/windows/WinBase';
+import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
+import type { NumericScrolling } from '#common/numbers/NumericScrolling';
+import { WinBase } from '#common/windows/WinBase';
 import type { StarWinner } from './Win1HumanSkeleonItem';
 
 /** The Rock Star's pool, and who has won most of it this week. */

@@ -1,14 +1,14 @@
+import { RowBase } from '#common/forms/Rows';
+import type { ComHeadItem } from '#common/items/ComHeadItem';
+import { setVipBadge } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { fmtSecToLnDHMNew } from '#GameUtils/func/durations';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { RowBase } from '../../../common/forms/Rows';
-import type { ComHeadItem } from '../../../common/items/ComHeadItem';
-import { setVipBadge } from '../../../common/utils/loading';
-import { fmtSecToLnDHMNew } from '../../../GameUtils/func/durations';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { hideNickStr } from '../../../GameUtils/func/texts';
-import { say } from '../../../i18n/say';
 
 export type StarWinner = ResponseOf<'GhostKingBossRankGameResp'>['RankInfo'][number];
 

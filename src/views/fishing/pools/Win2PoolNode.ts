@@ -2,8 +2,8 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { dollLevels } from '#rules/carnival';
-import { AudioManager } from '../../../GameUtils/AudioManager';
 
 /** The packs whose pools it tells of, from the least to the greatest. */
 const packs: readonly number[] = dollLevels.map(({ goods }) => goods);

@@ -1,14 +1,14 @@
+import { startUpdateTextFloot } from '#common/utilFunc/rolls';
 import { call, delay, fadeIn, fadeOut, moveTo, parallel, repeat, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { MathUtil } from '#GameUtils/MathUtil';
+import { i18nLabel } from '#i18n/i18nLabel';
 import { GreatFish } from '#rules/GreatFish';
-import { startUpdateTextFloot } from '../../../common/utilFunc/rolls';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { MathUtil } from '../../../GameUtils/MathUtil';
-import { i18nLabel } from '../../../i18n/i18nLabel';
 import { overItems } from '../effects/placeOfCatch';
 import { PrizeShow } from './PrizeShow';
 

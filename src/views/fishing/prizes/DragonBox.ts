@@ -1,14 +1,14 @@
+import { wear } from '#common/items/wear';
+import { asItem } from '#common/res/cannons';
+import { Res } from '#common/res/Res';
+import { boxPrizes } from '#data/boxPrizes';
+import { CannonData } from '#data/CannonData';
+import { getOpenBox, saveOpenBox } from '#data/room/savedCatches';
 import { call, delay, fadeOut, fadeTo, moveBy, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { wear } from '../../../common/items/wear';
-import { asItem } from '../../../common/res/cannons';
-import { Res } from '../../../common/res/Res';
-import { boxPrizes } from '../../../data/boxPrizes';
-import { CannonData } from '../../../data/CannonData';
-import { getOpenBox, saveOpenBox } from '../../../data/room/savedCatches';
-import { say } from '../../../i18n/say';
+import { say } from '#i18n/say';
 import { PrizeShow } from './PrizeShow';
 
 const front = 5;

@@ -1,9 +1,9 @@
+import { GameSceneData } from '#data/room/GameSceneData';
 import { delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Node } from '#engine/Node';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { middle } from '../effects/placeOfCatch';
 import { besideCannon } from '../room/seatPlaces';
 

@@ -1,8 +1,8 @@
+import type { Reel } from '#common/forms/Reel';
+import { startUpdateText } from '#common/utilFunc/rolls';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Label } from '#engine/text/Label';
-import type { Reel } from '../../../common/forms/Reel';
-import { startUpdateText } from '../../../common/utilFunc/rolls';
-import { fullNumber } from '../../../GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/func/numbers';
 import { PrizeShow } from './PrizeShow';
 
 /** Shares of the pool in per cent, as they stand on the reel. */

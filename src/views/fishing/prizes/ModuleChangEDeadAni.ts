@@ -1,12 +1,12 @@
+import { startUpdateText } from '#common/utilFunc/rolls';
+import { setSpriteFrame } from '#common/utils/loading';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { startUpdateText } from '../../../common/utilFunc/rolls';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { say } from '../../../i18n/say';
-import { observe } from '../../../network/message/observe';
+import { say } from '#i18n/say';
+import { observe } from '#network/message/observe';
 import type { FinaleStep } from '../bosses/finaleSteps';
 import { PrizeShow } from './PrizeShow';
 

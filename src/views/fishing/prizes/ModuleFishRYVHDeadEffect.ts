@@ -1,11 +1,11 @@
+import { playFrameAni } from '#common/utils/strips';
+import { padStart } from '#common/utils/texts';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { GreatFish } from '#rules/GreatFish';
-import { playFrameAni } from '../../../common/utils/strips';
-import { padStart } from '../../../common/utils/texts';
 import { PrizeShow } from './PrizeShow';
 
 /** Seconds from the reel's start until its last digit stands, and between two that stop. */

@@ -1,8 +1,8 @@
+import { startUpdateText } from '#common/utilFunc/rolls';
 import { call, delay, moveBy, moveTo, parallel, repeatForever, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { startUpdateText } from '../../../common/utilFunc/rolls';
 import type { RunningLights } from '../bosses/RunningLights';
 import { PrizeShow } from './PrizeShow';
 

@@ -1,10 +1,10 @@
+import { startUpdateText } from '#common/utilFunc/rolls';
 import { call, delay, fadeOut, moveBy, moveTo, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { startUpdateText } from '../../../common/utilFunc/rolls';
-import { shortNumber } from '../../../GameUtils/func/numbers';
-import { MathUtil } from '../../../GameUtils/MathUtil';
+import { shortNumber } from '#GameUtils/func/numbers';
+import { MathUtil } from '#GameUtils/MathUtil';
 import { PrizeShow } from './PrizeShow';
 import { fieldsOf, readRings } from './rings';
 

@@ -1,9 +1,9 @@
+import { startUpdateText } from '#common/utilFunc/rolls';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { startUpdateText } from '../../../common/utilFunc/rolls';
 import { PrizeShow } from './PrizeShow';
 
 /** Below the screen's middle, so that its crown doesn't reach the upper seats. */

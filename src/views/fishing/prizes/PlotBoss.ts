@@ -1,16 +1,16 @@
+import { startUpdateText } from '#common/utilFunc/rolls';
+import { setSpriteFrame } from '#common/utils/loading';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, fadeOut, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { GreatFish } from '#rules/GreatFish';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { startUpdateText } from '../../../common/utilFunc/rolls';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { heroStrikes } from '../room/OwnCannon';
 import { PrizeShow } from './PrizeShow';
 

@@ -1,10 +1,10 @@
+import { setSpriteFrame } from '#common/utils/loading';
 import { bezierTo, moveTo, parallel, rotateTo, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { fullNumber } from '../../../GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/func/numbers';
 
 /** Where the lid lies, and hangs while the box is open. */
 const shut = { x: 0, y: 54 };

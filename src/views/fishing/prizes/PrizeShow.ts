@@ -1,9 +1,9 @@
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { observe } from '../../../network/message/observe';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { middle, overItems } from '../effects/placeOfCatch';
 import type { Room } from '../room/parts';
 import { besideCannon, overCannon } from '../room/seatPlaces';

@@ -1,13 +1,13 @@
+import { WinBase } from '#common/windows/WinBase';
 import { delay, fadeOut, moveBy, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { cloneNode } from '#engine/clone';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { WinBase } from '../../../common/windows/WinBase';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
 import type { Win } from '../wins/Shows';
 

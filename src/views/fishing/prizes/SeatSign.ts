@@ -1,11 +1,11 @@
+import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, fadeOut, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
+import { observe } from '#network/message/observe';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { observe } from '../../../network/message/observe';
 import { overCannon } from '../room/seatPlaces';
 import type { Win } from '../wins/Shows';
 

@@ -1,3 +1,5 @@
+import { setSpriteFrame } from '#common/utils/loading';
+import { playFrameAni } from '#common/utils/strips';
 import {
   call,
   delay,
@@ -16,13 +18,11 @@ import { cloneNode } from '#engine/clone';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { MathUtil } from '#GameUtils/MathUtil';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { playFrameAni } from '../../../common/utils/strips';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { MathUtil } from '../../../GameUtils/MathUtil';
-import { observe } from '../../../network/message/observe';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { getRandomResut, morsels } from './feast';
 import { PrizeShow } from './PrizeShow';
 

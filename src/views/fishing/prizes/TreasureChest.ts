@@ -1,8 +1,8 @@
+import { startUpdateText } from '#common/utilFunc/rolls';
 import { call, delay, fadeOut, jumpTo, moveBy, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { startUpdateText } from '../../../common/utilFunc/rolls';
 import { PrizeShow } from './PrizeShow';
 
 /** Beside the own cannon. */

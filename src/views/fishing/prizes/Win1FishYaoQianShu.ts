@@ -1,15 +1,15 @@
+import type { Roll } from '#common/forms/Roll';
+import { randomYaoNumber } from '#common/utilFunc/numbers';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { MathUtil } from '#GameUtils/MathUtil';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import type { Roll } from '../../../common/forms/Roll';
-import { randomYaoNumber } from '../../../common/utilFunc/numbers';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { MathUtil } from '../../../GameUtils/MathUtil';
-import { i18nMgr } from '../../../i18n/i18nMgr';
 import { fireRain } from '../games/FireRain';
 import { PrizeWindow } from './PrizeWindow';
 

@@ -2,8 +2,8 @@ import { call, moveBy, moveTo, parallel, scaleTo, sequence } from '#engine/actio
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { fullNumber } from '../../../GameUtils/func/numbers';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
 import { PrizeWindow } from './PrizeWindow';
 
 /** Seconds after which the furnace goes on by itself, for which it brews, and for which the last state is looked at. */

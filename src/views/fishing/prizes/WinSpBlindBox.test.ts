@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { textsOf } from '#common/testing/scene';
 import WinSpBlindBox from '../../../../resources/Win1/WinSpBlindBox';
-import { Mgr } from '../../../common/Mgr';
-import { arrival } from '../../../common/testing/content';
-import { textsOf } from '../../../common/testing/scene';
 import { hear, openRoom, prepareRooms } from '../testing/openRoom';
 import type { WinSpBlindBox as Game } from './WinSpBlindBox';
 

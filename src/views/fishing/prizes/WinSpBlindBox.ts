@@ -1,11 +1,11 @@
+import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, moveTo, parallel, repeat, rotateTo, scaleTo, sequence } from '#engine/actions/index';
 import type { Label } from '#engine/text/Label';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { MathUtil } from '../../../GameUtils/MathUtil';
-import { say } from '../../../i18n/say';
-import { observe } from '../../../network/message/observe';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { MathUtil } from '#GameUtils/MathUtil';
+import { say } from '#i18n/say';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { PrizeBox } from './PrizeBox';
 import { PrizeWindow } from './PrizeWindow';
 

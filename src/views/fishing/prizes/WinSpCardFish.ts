@@ -1,11 +1,11 @@
+import { setSpriteFrame } from '#common/utils/loading';
+import { FuncCfg } from '#data/FuncCfg';
 import { call, fadeOut, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { fullNumber } from '../../../GameUtils/func/numbers';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
 import { PrizeWindow } from './PrizeWindow';
 
 /** What a card brings, as a catch tells it. */

@@ -1,8 +1,8 @@
+import { whenGone } from '#common/windows/whenGone';
 import { call, delay, removeSelf, sequence } from '#engine/actions/index';
 import { Node } from '#engine/Node';
-import { whenGone } from '../../../common/windows/whenGone';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { heroStrikes, type OwnCannon } from '../room/OwnCannon';
 
 /** It splits the sea. */

@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { arrival } from '#common/testing/content';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { ManualClock } from '#engine/time/ManualClock';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import MoneyTreeAni from '../../../../resources/Prefabs/MoneyTreeAni';
-import { arrival } from '../../../common/testing/content';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 import { MoneyTreeAni as TreeShow } from './MoneyTreeAni';

@@ -1,4 +1,4 @@
-import { MathUtil } from '../../../GameUtils/MathUtil';
+import { MathUtil } from '#GameUtils/MathUtil';
 
 /** What the morsels add to the marshal's multiple, from a bun to a melon. */
 export const morsels = [10, 30, 100, 300, 500] as const;

@@ -1,6 +1,6 @@
+import { isRoom } from '#data/room/kinds';
 import { assets } from '#engine/assets/Assets';
 import { GreatFish } from '#rules/GreatFish';
-import { isRoom } from '../../../data/room/kinds';
 import { finales } from '../bosses/finaleSteps';
 import { stepsOf } from '../wins/steps';
 import { axePath } from './bullAxe';

@@ -1,7 +1,7 @@
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { ComponentClass } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Room } from '../room/parts';
 import type { Win } from '../wins/Shows';
 import { PrizeShow } from './PrizeShow';

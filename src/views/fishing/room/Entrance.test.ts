@@ -1,11 +1,11 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { StepPaymentData } from '#data/StepPaymentData';
 import type { ManualClock } from '#engine/time/ManualClock';
-import { Mgr } from '../../../common/Mgr';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { StepPaymentData } from '../../../data/StepPaymentData';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { CommandManager } from '../../../network/message/CommandManager';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { CommandManager } from '#network/message/CommandManager';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { hear, openRoom, own, prepareQuietRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 import type { EnterParams } from './Entrance';

@@ -1,20 +1,20 @@
+import { Mgr } from '#common/Mgr';
+import { Alert } from '#common/windows/Alert';
+import { RecodeData } from '#data/RecodeData';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { StepPaymentData } from '#data/StepPaymentData';
+import { UserConfigData } from '#data/UserConfigData';
+import { UserData } from '#data/UserData';
 import { guarded } from '#engine/report';
 import { clock } from '#engine/time/Clock';
+import { consoleLog } from '#GameUtils/consoleLog';
+import { gamestate } from '#GameUtils/gamestate';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
+import { whenSceneRuns } from '#network/socket/whenSceneRuns';
 import type { ResponseOf } from '#proto/messages';
-import { Mgr } from '../../../common/Mgr';
-import { Alert } from '../../../common/windows/Alert';
-import { RecodeData } from '../../../data/RecodeData';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { StepPaymentData } from '../../../data/StepPaymentData';
-import { UserConfigData } from '../../../data/UserConfigData';
-import { UserData } from '../../../data/UserData';
-import { consoleLog } from '../../../GameUtils/consoleLog';
-import { gamestate } from '../../../GameUtils/gamestate';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
-import { observe } from '../../../network/message/observe';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
-import { whenSceneRuns } from '../../../network/socket/whenSceneRuns';
 import type { Room } from './parts';
 
 /** How the player wants to enter. */

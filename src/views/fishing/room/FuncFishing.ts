@@ -1,12 +1,12 @@
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
+import { getRealFishKindId } from '#data/room/fishKinds';
+import { getUserChairId } from '#data/room/seats';
 import { type Action, moveBy, repeat, sequence } from '#engine/actions/index';
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
 import { getCannonWing } from '#rules/cannonWing';
 import type { FishRow } from '#rules/Tables';
-import { BagData } from '../../../data/BagData';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { getRealFishKindId } from '../../../data/room/fishKinds';
-import { getUserChairId } from '../../../data/room/seats';
 import { guards } from '../bosses/worldBossKinds';
 import { seatPlace } from './seatPlaces';
 

@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { sceneBase } from '#common/mgr/sceneBase';
+import { arrival } from '#common/testing/content';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { ItemId } from '#rules/ItemId';
-import { Mgr } from '../../../common/Mgr';
-import { sceneBase } from '../../../common/mgr/sceneBase';
-import { arrival } from '../../../common/testing/content';
 import { hear, openRoom, own, prepareQuietRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 

@@ -1,5 +1,5 @@
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Point } from '#engine/Matrix';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Fish, Room } from './parts';
 import { cannonPlace } from './seatPlaces';
 

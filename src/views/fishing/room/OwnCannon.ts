@@ -1,8 +1,8 @@
+import { CannonData } from '#data/CannonData';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { packCannonWing } from '#rules/cannonWing';
-import { CannonData } from '../../../data/CannonData';
-import { G } from '../../../GameUtils/G';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Follower } from './Followers';
 
 /** Why it rests while a hero whom the player has beaten strikes: the player is told when trying to fire. */

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { hearExchanges } from '../../gifts/exchange';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 

@@ -1,11 +1,11 @@
+import { awardPool } from '#data/room/awardPool';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { GlobalManager } from '#GameUtils/GlobalManager';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
-import { awardPool } from '../../../data/room/awardPool';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { GlobalManager } from '../../../GameUtils/GlobalManager';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
-import { observe } from '../../../network/message/observe';
 import { keepForLateParts } from './lateParts';
 import type { Room } from './parts';
 import { onSeatReport } from './seatReports';

@@ -1,11 +1,11 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { arrival } from '#common/testing/content';
+import { FuncCfg } from '#data/FuncCfg';
 import { assets } from '#engine/assets/Assets';
 import { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Texture } from '#engine/draw/Texture';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
-import { arrival } from '../../../common/testing/content';
-import { FuncCfg } from '../../../data/FuncCfg';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 

@@ -1,13 +1,13 @@
+import { FuncCfg } from '#data/FuncCfg';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Action } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import { Sea } from '#GamePrefab/Sea';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { Rooms } from '#rules/rooms';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { middle } from '../effects/placeOfCatch';
 import { showPrefab } from '../effects/showPrefab';
 import type { Follower } from './Followers';

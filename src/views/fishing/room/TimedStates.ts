@@ -1,5 +1,5 @@
-import type { Chair } from '../../../data/room/state';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import type { Chair } from '#data/room/state';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 
 /** What an item does to a seat for a while. */
 export type TimedState = 'freeze' | 'lock' | 'frenzy' | 'double' | 'split' | 'mine';

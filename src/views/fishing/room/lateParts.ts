@@ -1,7 +1,7 @@
 import type { Component } from '#engine/Component';
 import { clock } from '#engine/time/Clock';
+import { observe } from '#network/message/observe';
 import type { MessageName, ResponseOf } from '#proto/messages';
-import { observe } from '../../../network/message/observe';
 
 /** What the server tells once to whoever comes, and parts need that are still loading then. */
 const toldOnce = [

@@ -1,3 +1,6 @@
+import type { UpperEdge } from '#common/forms/UpperEdge';
+import type { DeadFish, Winnings } from '#data/room/DeadFish';
+import type { SeatPlayerInfo } from '#data/room/state';
 import type { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
@@ -12,9 +15,6 @@ import type {
   UsePropResp,
   UserInfoPush,
 } from '../../../../.cache/proto/schema';
-import type { UpperEdge } from '../../../common/forms/UpperEdge';
-import type { DeadFish, Winnings } from '../../../data/room/DeadFish';
-import type { SeatPlayerInfo } from '../../../data/room/state';
 import type { BombHeads } from '../bombs/BombHeads';
 import type { Catches } from '../catches/Catches';
 import type { Ledger } from '../catches/Ledger';

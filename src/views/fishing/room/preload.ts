@@ -1,7 +1,7 @@
+import { CannonData } from '#data/CannonData';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { assets } from '#engine/assets/Assets';
-import { CannonData } from '../../../data/CannonData';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { PlayerRecord } from '../../../data/PlayerRecord';
 import { lookOf } from '../fish/looks';
 import { bulletPicture } from '../shots/arms';
 import { loadNet } from '../shots/NetPictures';

@@ -1,9 +1,9 @@
+import { coveredSides } from '#common/screen/coveredSides';
+import { GameSceneData } from '#data/room/GameSceneData';
+import type { Chair } from '#data/room/state';
+import { type Corner, getPlayerViewTag } from '#data/room/viewChairs';
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
-import { coveredSides } from '../../../common/screen/coveredSides';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { Chair } from '../../../data/room/state';
-import { type Corner, getPlayerViewTag } from '../../../data/room/viewChairs';
 
 // Where the seats are. Points are the screen's: the origin is its lower left corner.
 

@@ -1,8 +1,8 @@
+import { GameSceneData } from '#data/room/GameSceneData';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import type { Seats } from './parts';
 
 const { addPlayerScore, subPlayerScore, addPlayerTimeBulletCnt, subPlayerTimeBulletCnt } = GameSceneData;

@@ -1,8 +1,8 @@
+import { Mgr } from '#common/Mgr';
+import { Res } from '#common/res/Res';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import { Mgr } from '../../../common/Mgr';
-import { Res } from '../../../common/res/Res';
 
 /** An icon's own size, and how much further apart they stand than they are large. */
 const iconSize = 100;

@@ -1,13 +1,13 @@
+import { Mgr } from '#common/Mgr';
+import { FunSwitchManager } from '#common/windows/FunSwitchManager';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { RecodeData } from '#data/RecodeData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Button } from '#engine/controls/Button';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import { Mgr } from '../../../common/Mgr';
-import { FunSwitchManager } from '../../../common/windows/FunSwitchManager';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { RecodeData } from '../../../data/RecodeData';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Room } from '../room/parts';
 import { isWideScreen, overWeapons, placeOf } from '../room/seatPlaces';
 

@@ -1,12 +1,12 @@
+import { BagData } from '#data/BagData';
+import { RecodeData } from '#data/RecodeData';
+import { ownPurse } from '#data/room/ownPurse';
 import { clock } from '#engine/time/Clock';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { BagData } from '../../../data/BagData';
-import { RecodeData } from '../../../data/RecodeData';
-import { ownPurse } from '../../../data/room/ownPurse';
-import { G } from '../../../GameUtils/G';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
 
 /** Seconds after which a claim that nobody has answered may be made again. */

@@ -1,11 +1,11 @@
+import { ResManager } from '#common/res/ResManager';
+import { StepPaymentData } from '#data/StepPaymentData';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
-import { ResManager } from '../../../common/res/ResManager';
-import { StepPaymentData } from '../../../data/StepPaymentData';
-import { fmtSecToMMSS } from '../../../GameUtils/func/durations';
-import { G } from '../../../GameUtils/G';
+import { fmtSecToMMSS } from '#GameUtils/func/durations';
+import { G } from '#GameUtils/G';
 import type { Room } from '../room/parts';
 
 /** Seconds between two claims of a day, by how many there were. */

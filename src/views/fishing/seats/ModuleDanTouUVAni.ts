@@ -1,6 +1,6 @@
+import { playFrameAni, stopFrameAni } from '#common/utils/strips';
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
-import { playFrameAni, stopFrameAni } from '../../../common/utils/strips';
 
 interface Look {
   /** An atlas, or a folder with "/" at its end. */

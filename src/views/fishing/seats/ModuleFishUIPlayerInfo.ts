@@ -1,16 +1,16 @@
+import type { ComHeadItem } from '#common/items/ComHeadItem';
+import { Mgr } from '#common/Mgr';
+import { ResManager } from '#common/res/ResManager';
+import { LetterKind } from '#data/MailData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { UserConfigData } from '#data/UserConfigData';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ComHeadItem } from '../../../common/items/ComHeadItem';
-import { Mgr } from '../../../common/Mgr';
-import { ResManager } from '../../../common/res/ResManager';
-import { LetterKind } from '../../../data/MailData';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { UserConfigData } from '../../../data/UserConfigData';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { hideNickStr } from '../../../GameUtils/func/texts';
-import { i18nMgr } from '../../../i18n/i18nMgr';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { hideNickStr } from '#GameUtils/func/texts';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** Names of others are shown in full. */
 const fullNames = 2;

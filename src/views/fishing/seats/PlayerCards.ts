@@ -1,8 +1,8 @@
+import { Mgr } from '#common/Mgr';
+import { ResManager } from '#common/res/ResManager';
+import { UserConfigData } from '#data/UserConfigData';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { Mgr } from '../../../common/Mgr';
-import { ResManager } from '../../../common/res/ResManager';
-import { UserConfigData } from '../../../data/UserConfigData';
 import { besideCannon, isWideScreen, overWeapons, placeOf } from '../room/seatPlaces';
 import type { ModuleFishUIPlayerInfo } from './ModuleFishUIPlayerInfo';
 

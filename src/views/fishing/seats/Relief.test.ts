@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
+import { arrival } from '#common/testing/content';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { stage } from '#engine/Stage';
 import charityTip from '../../../../resources/Prefabs/gameEffect/charityTip';
-import { arrival } from '../../../common/testing/content';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { CharityTipScr } from './CharityTipScr';
 

@@ -1,8 +1,8 @@
+import { ResManager } from '#common/res/ResManager';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { RecodeData } from '#data/RecodeData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Node } from '#engine/Node';
-import { ResManager } from '../../../common/res/ResManager';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { RecodeData } from '../../../data/RecodeData';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Room } from '../room/parts';
 import type { CharityTipScr } from './CharityTipScr';
 import type { ModulePlayerView } from './ModulePlayerView';

@@ -1,8 +1,8 @@
+import { loadSpine } from '#common/utils/loading';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { SkeletonData } from '#engine/animation/SkeletonData';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { loadSpine } from '../../../common/utils/loading';
 import type { ModuleDanTouUVAni } from './ModuleDanTouUVAni';
 import type { SeatPower } from './SeatPower';
 

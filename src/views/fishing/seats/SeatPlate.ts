@@ -1,9 +1,9 @@
+import { setSpriteFrame, setVipBadge } from '#common/utils/loading';
 import { delay, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { setSpriteFrame, setVipBadge } from '../../../common/utils/loading';
 import { Purse } from './Purse';
 import type { SeatLook } from './seatLooks';
 

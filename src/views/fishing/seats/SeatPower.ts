@@ -1,7 +1,7 @@
+import { loadSpine } from '#common/utils/loading';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
-import { loadSpine } from '../../../common/utils/loading';
 
 /** An item that runs at a seat, to be seen by all. */
 export class SeatPower extends Component {

@@ -1,14 +1,14 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { Alert } from '#common/windows/Alert';
+import { BagData } from '#data/BagData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import Chat from '../../../../resources/Win1/Win1Chat';
-import { Mgr } from '../../../common/Mgr';
-import { enterScene, loadWindows, tapText, textsOf } from '../../../common/testing/scene';
-import { playServer } from '../../../common/testing/server';
-import { Alert } from '../../../common/windows/Alert';
-import { BagData } from '../../../data/BagData';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { loadTables } from '../../../data/testing/content';
 import { Win1Chat } from './Win1Chat';
 
 const bullhorn = 10050;

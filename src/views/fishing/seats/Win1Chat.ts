@@ -1,16 +1,16 @@
+import { hasFault } from '#common/forms/input';
+import { Mgr } from '#common/Mgr';
+import { Alert } from '#common/windows/Alert';
+import { WinBase } from '#common/windows/WinBase';
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
 import { ItemId } from '#rules/ItemId';
-import { hasFault } from '../../../common/forms/input';
-import { Mgr } from '../../../common/Mgr';
-import { Alert } from '../../../common/windows/Alert';
-import { WinBase } from '../../../common/windows/WinBase';
-import { BagData } from '../../../data/BagData';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 
 /** Who has reached that VIP level needs no bullhorns. */
 const freeFrom = 10;

@@ -1,8 +1,8 @@
+import { FuncCfg } from '#data/FuncCfg';
+import { GameSceneData } from '#data/room/GameSceneData';
+import type { Chair } from '#data/room/state';
 import { freeBy } from '#rules/room/rights';
 import type { OfferRow } from '#rules/Tables';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { Chair } from '../../../data/room/state';
 
 /** Of two offers only the better blessing and protection count. */
 const outdone = [10158, 10168, 10170, 10184, 10189, 10197, 10199, 10505, 10503];

@@ -1,5 +1,5 @@
-import { BagData } from '../../../data/BagData';
-import { CannonData } from '../../../data/CannonData';
+import { BagData } from '#data/BagData';
+import { CannonData } from '#data/CannonData';
 import { FuncFishing } from '../room/FuncFishing';
 import { ModuleDanTouUVAni } from './ModuleDanTouUVAni';
 import type { CannonLook } from './SeatCannon';

@@ -1,5 +1,5 @@
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { Chair } from '../../../data/room/state';
+import { GameSceneData } from '#data/room/GameSceneData';
+import type { Chair } from '#data/room/state';
 
 /** Strength of what other seats do beside what the player does. */
 const others = 0.35;

@@ -1,12 +1,12 @@
+import { CannonData } from '#data/CannonData';
+import { GameSceneData } from '#data/room/GameSceneData';
+import type { Chair } from '#data/room/state';
 import { assets } from '#engine/assets/Assets';
 import type { Point } from '#engine/Matrix';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { getAngleByPos, limitAngleRange, rad } from '#GameUtils/func/angles';
+import { G } from '#GameUtils/G';
 import type { GameFireResp } from '../../../../.cache/proto/schema';
-import { CannonData } from '../../../data/CannonData';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { Chair } from '../../../data/room/state';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { getAngleByPos, limitAngleRange, rad } from '../../../GameUtils/func/angles';
-import { G } from '../../../GameUtils/G';
 import type { Room } from '../room/parts';
 import { bareCannon, bulletPicture } from '../shots/arms';
 import { numbersOfShot, sideAngle } from '../shots/spread';

@@ -1,11 +1,11 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { arrival } from '#common/testing/content';
+import { textsOf } from '#common/testing/scene';
+import { UserConfigData } from '#data/UserConfigData';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
+import { GameState, gamestate } from '#GameUtils/gamestate';
 import ModuleFishUIPlayerInfo from '../../../../resources/Prefabs/ModuleFishUIPlayerInfo';
-import { arrival } from '../../../common/testing/content';
-import { textsOf } from '../../../common/testing/scene';
-import { UserConfigData } from '../../../data/UserConfigData';
-import { GameState, gamestate } from '../../../GameUtils/gamestate';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 

@@ -1,6 +1,6 @@
+import { GameSceneData } from '#data/room/GameSceneData';
+import type { Chair } from '#data/room/state';
 import { ItemId } from '#rules/ItemId';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { Chair } from '../../../data/room/state';
 
 /** What the two numbers of a seat count: the items whose pictures stand beside them, and how much it has of each. */
 export interface SeatNumbers {

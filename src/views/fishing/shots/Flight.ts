@@ -1,7 +1,7 @@
+import { d } from '#common/animations/d';
 import type { Point } from '#engine/Matrix';
-import { d } from '../../../common/animations/d';
-import { getAngleByPos, rad } from '../../../GameUtils/func/angles';
-import { G } from '../../../GameUtils/G';
+import { getAngleByPos, rad } from '#GameUtils/func/angles';
+import { G } from '#GameUtils/G';
 
 /** A target so far outside the screen is still followed. */
 const nearby = 80;

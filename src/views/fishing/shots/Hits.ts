@@ -1,11 +1,11 @@
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Collider } from '#engine/collision/Collider';
 import { collisions } from '#engine/collision/Collisions';
 import type { Point } from '#engine/Matrix';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { rad } from '../../../GameUtils/func/angles';
-import { gamestate } from '../../../GameUtils/gamestate';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { rad } from '#GameUtils/func/angles';
+import { gamestate } from '#GameUtils/gamestate';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { ModuleFishBase } from '../fish/ModuleFishBase';
 import { RocketFlight } from '../games/RocketFlight';
 import type { Bullet, Fish, Room } from '../room/parts';

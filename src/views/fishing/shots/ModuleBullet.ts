@@ -1,11 +1,11 @@
+import { setSpriteFrame } from '#common/utils/loading';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import { BoxCollider } from '#engine/collision/BoxCollider';
 import type { Collider } from '#engine/collision/Collider';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { G } from '../../../GameUtils/G';
+import { G } from '#GameUtils/G';
 import type { Bullet, Room } from '../room/parts';
 import { bulletPicture, contactRect } from './arms';
 import { Flight } from './Flight';

@@ -1,9 +1,9 @@
+import { d } from '#common/animations/d';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
-import { d } from '../../../common/animations/d';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { consoleLog } from '../../../GameUtils/consoleLog';
+import { consoleLog } from '#GameUtils/consoleLog';
 import { Pool } from '../room/Pool';
 import type { Bullets, Part, Room } from '../room/parts';
 import { bareCannon, doubleShot } from './arms';

@@ -1,8 +1,8 @@
+import { FuncCfg } from '#data/FuncCfg';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
-import { FuncCfg } from '../../../data/FuncCfg';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { rad } from '../../../GameUtils/func/angles';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { rad } from '#GameUtils/func/angles';
 import { Pool } from '../room/Pool';
 import type { Bullet, Nets, Part } from '../room/parts';
 import { earshot } from '../seats/earshot';

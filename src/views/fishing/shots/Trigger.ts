@@ -1,6 +1,6 @@
+import { d } from '#common/animations/d';
 import type { Point } from '#engine/Matrix';
 import { clock } from '#engine/time/Clock';
-import { d } from '../../../common/animations/d';
 
 /** What the trigger has to know of the own cannon, and does to it. */
 export interface Gun {

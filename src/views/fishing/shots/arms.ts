@@ -1,4 +1,4 @@
-import { CannonData } from '../../../data/CannonData';
+import { CannonData } from '#data/CannonData';
 
 /** The pictures of a net: those from `first` to `last` in an atlas. */
 export interface NetStrip {

@@ -1,13 +1,13 @@
+import { CommonUtils } from '#common/CommonUtils';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { type Entry, entries } from '#common/windows/entries';
 import { repeat, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { CommonUtils } from '../../../common/CommonUtils';
-import { RedPointManager } from '../../../common/redPoints/RedPointManager';
-import { type Entry, entries } from '../../../common/windows/entries';
-import { i18nMgr } from '../../../i18n/i18nMgr';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { Events } from './Events';
 import { openSideButton, type SideButton } from './sideButtons';
 

@@ -1,7 +1,7 @@
+import { ResManager } from '#common/res/ResManager';
 import { Component } from '#engine/Component';
 import { Layout } from '#engine/controls/Layout';
 import type { Point } from '#engine/Matrix';
-import { ResManager } from '../../../common/res/ResManager';
 import { EntryButton } from './EntryButton';
 import type { Events } from './Events';
 import type { SideButton } from './sideButtons';

@@ -1,13 +1,13 @@
+import { Mgr } from '#common/Mgr';
+import type { WindowName } from '#common/mgr/names';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { ActivityData } from '#data/ActivityData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Component } from '#engine/Component';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
-import { Mgr } from '../../../common/Mgr';
-import type { WindowName } from '../../../common/mgr/names';
-import { RedPointManager } from '../../../common/redPoints/RedPointManager';
-import { ActivityData } from '../../../data/ActivityData';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { observe } from '../../../network/message/observe';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { askForEvents } from '../../lobby/askForLobby';
 
 /** Seasons whose times stand in one list of the server's, by the number of their parts. */

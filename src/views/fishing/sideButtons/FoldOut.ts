@@ -1,8 +1,8 @@
+import { Mgr } from '#common/Mgr';
+import { RecodeData } from '#data/RecodeData';
 import { call, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { Mgr } from '../../../common/Mgr';
-import { RecodeData } from '../../../data/RecodeData';
 
 /** A button that folds a row of others out of the screen's edge, and in again. */
 export class FoldOut extends Component {

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
+import { enterScene } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import onlineReward from '../../../../resources/Prefabs/room/onlineReward';
-import { enterScene } from '../../../common/testing/scene';
-import { playServer } from '../../../common/testing/server';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { loadTables } from '../../../data/testing/content';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { OnlineRewardButton } from './OnlineRewardButton';
 
 test('calls when time has earned something, and begins anew at midnight', async () => {

@@ -1,18 +1,18 @@
+import { Mgr } from '#common/Mgr';
+import { ConfigTables } from '#data/ConfigTables';
+import { OnlineRewards } from '#data/OnlineRewards';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { RecodeData } from '#data/RecodeData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { Mgr } from '../../../common/Mgr';
-import { ConfigTables } from '../../../data/ConfigTables';
-import { OnlineRewards } from '../../../data/OnlineRewards';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { RecodeData } from '../../../data/RecodeData';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { fmtSecToMMSS } from '../../../GameUtils/func/durations';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
-import { observe } from '../../../network/message/observe';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { fmtSecToMMSS } from '#GameUtils/func/durations';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { observe } from '#network/message/observe';
+import { SocketMananger } from '#network/socket/SocketMananger';
 
 /** Counts the player's time in rooms, and calls when that has earned something. */
 export class OnlineRewardButton extends Component {

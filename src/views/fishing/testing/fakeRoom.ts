@@ -1,6 +1,6 @@
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import { Ledger } from '../catches/Ledger';
 import { Items } from '../room/Items';
 import { OwnCannon } from '../room/OwnCannon';

@@ -1,18 +1,18 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
 import type { Component } from '#engine/Component';
 import { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import FadaCai from '../../../../resources/Win3/Win3AlertFadaCai';
 import HaidaoCatch from '../../../../resources/Win3/Win3AlertHaidaoCatch';
 import mineAward from '../../../../resources/Win3/Win3AlertmineAward';
 import Reward from '../../../../resources/Win3/Win3AlertReward';
 import WellBeing from '../../../../resources/Win3/Win3AlertWellBeing';
-import { Mgr } from '../../../common/Mgr';
-import { enterScene, loadWindows, textsOf } from '../../../common/testing/scene';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import type { AmountWindow } from './AmountWindow';
 
 type Window = AmountWindow & { init(amount: number, ...rest: unknown[]): void };

@@ -1,8 +1,8 @@
+import { UtilFunc } from '#common/UtilFunc';
+import { WinBase } from '#common/windows/WinBase';
+import { whenGone } from '#common/windows/whenGone';
 import { guarded } from '#engine/report';
 import type { Label } from '#engine/text/Label';
-import { UtilFunc } from '../../../common/UtilFunc';
-import { WinBase } from '../../../common/windows/WinBase';
-import { whenGone } from '../../../common/windows/whenGone';
 
 /** Celebrates an amount of gold won in the room, and closes by itself. */
 export abstract class AmountWindow extends WinBase {

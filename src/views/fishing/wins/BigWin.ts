@@ -1,9 +1,9 @@
+import { startUpdateText } from '#common/utilFunc/rolls';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { startUpdateText } from '../../../common/utilFunc/rolls';
-import { AudioManager } from '../../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 
 /** The measure of `startUpdateText`: the score counts up in five times this. */
 const seconds = 0.3;

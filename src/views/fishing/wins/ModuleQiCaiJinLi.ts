@@ -1,3 +1,6 @@
+import { setLabelFont, setSpriteFrame } from '#common/utils/loading';
+import { padStart } from '#common/utils/texts';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { fadeOut, moveBy, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
@@ -5,11 +8,8 @@ import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { GreatFish } from '#rules/GreatFish';
-import { setLabelFont, setSpriteFrame } from '../../../common/utils/loading';
-import { padStart } from '../../../common/utils/texts';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
 
 /** A case with four windows, in which digits roll. */
 interface Case {

@@ -1,10 +1,10 @@
+import { CannonData } from '#data/CannonData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Node } from '#engine/Node';
-import { CannonData } from '../../../data/CannonData';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { fullNumber } from '../../../GameUtils/func/numbers';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { Slot } from '../effects/Slot';
 import { overCannon } from '../room/seatPlaces';
 import { earshot } from '../seats/earshot';

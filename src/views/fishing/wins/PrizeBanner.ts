@@ -1,9 +1,9 @@
+import { playFrameAni } from '#common/utils/strips';
 import { delay, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { playFrameAni } from '../../../common/utils/strips';
 
 const othersSize = 0.6;
 

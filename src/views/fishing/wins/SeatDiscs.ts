@@ -1,10 +1,10 @@
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { say } from '#i18n/say';
 import type { TextKey } from '../../../../.cache/names';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
-import { say } from '../../../i18n/say';
 import { awardOfEvent, pointsEvent, TreasureKind } from '../dragonGirl/treasureAwards';
 import { fortunes } from '../dragonGirl/Win1CaiShenWheels';
 import { Slot } from '../effects/Slot';

@@ -1,6 +1,6 @@
 import { scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
-import { AudioManager } from '../../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { AmountWindow } from './AmountWindow';
 
 /** "Get rich!", for the great wins of the dragon palace and the wheels. */

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { G } from '../../../GameUtils/G';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { AmountWindow } from './AmountWindow';
 
 /** A pirate is caught, and with him his gold. */

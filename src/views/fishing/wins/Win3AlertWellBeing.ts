@@ -1,7 +1,7 @@
 import { call, delay, fadeOut, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
-import { G } from '../../../GameUtils/G';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { AmountWindow } from './AmountWindow';
 
 /** Seconds after the number has been rolled at which the caller goes on. */

@@ -1,9 +1,9 @@
 import { repeatForever, rotateBy } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
-import { AudioManager } from '../../../GameUtils/AudioManager';
-import { G } from '../../../GameUtils/G';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { AmountWindow } from './AmountWindow';
 
 /** What the bomber plane has blown out of the sea. */

@@ -1,10 +1,10 @@
+import { setLabelFont } from '#common/utils/loading';
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
-import { setLabelFont } from '../../../common/utils/loading';
-import { GameSceneData } from '../../../data/room/GameSceneData';
-import { i18nLabel } from '../../../i18n/i18nLabel';
+import { i18nLabel } from '#i18n/i18nLabel';
 
 const height = 50;
 /** How much higher plates with a tall emblem hang, by the last part of their path. */

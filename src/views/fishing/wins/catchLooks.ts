@@ -1,6 +1,6 @@
+import type { DeadFish } from '#data/room/DeadFish';
+import { getRealFishKindId } from '#data/room/fishKinds';
 import type { FishRow } from '#rules/Tables';
-import type { DeadFish } from '../../../data/room/DeadFish';
-import { getRealFishKindId } from '../../../data/room/fishKinds';
 
 /** A death by which fish of several kinds leave a wheel. */
 const wheel = 41;

@@ -1,4 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { arrival, useContent } from '#common/testing/content';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { assets } from '#engine/assets/Assets';
 import type { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
@@ -11,9 +14,6 @@ import type { FishRow } from '#rules/Tables';
 import bigWin from '../../../../resources/Prefabs/room/bigWin';
 import ZhuanPan from '../../../../resources/Prefabs/ZhuanPan';
 import WinSpCardFish from '../../../../resources/Win1/WinSpCardFish';
-import { arrival, useContent } from '../../../common/testing/content';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import { Ledger } from '../catches/Ledger';
 import { coinPlaces } from '../payout/coinPlaces';
 import { Payout } from '../payout/Payout';

@@ -1,9 +1,9 @@
+import { RowBase } from '#common/forms/Rows';
+import { setSpriteFrame } from '#common/utils/loading';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { RowBase } from '../../../common/forms/Rows';
-import { setSpriteFrame } from '../../../common/utils/loading';
 import { seats, type TableEntry } from './tables';
 
 /** A table in the list, with how full it is. */

@@ -1,13 +1,13 @@
+import { Mgr } from '#common/Mgr';
+import { setSpriteFrame } from '#common/utils/loading';
+import { WinBase } from '#common/windows/WinBase';
+import { BagData } from '#data/BagData';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
+import { resPaths } from '#GameUtils/resPaths';
 import { ItemId } from '#rules/ItemId';
 import type { RoomRow } from '#rules/Tables';
-import { Mgr } from '../../../common/Mgr';
-import { setSpriteFrame } from '../../../common/utils/loading';
-import { WinBase } from '../../../common/windows/WinBase';
-import { BagData } from '../../../data/BagData';
-import { PlayerRecord } from '../../../data/PlayerRecord';
-import { resPaths } from '../../../GameUtils/resPaths';
 import type { TableEntry } from './tables';
 
 /** From this VIP level on a private table costs nothing. */

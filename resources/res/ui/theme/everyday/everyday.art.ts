@@ -3,7 +3,7 @@ import { bush, dome, grass } from '#art/fish/coral';
 import { scallop } from '#art/town';
 import { onBothSides, pearl, starfish } from '#art/windows/ornaments';
 import { themed, titlePlate } from '#art/windows/themed';
-import { themes } from '../../../../../src/prefab/kit/themes';
+import { themes } from '#prefab/kit/themes';
 
 /** A reef: coral beside the title, a pearl on top. */
 const title =

@@ -2,7 +2,7 @@ import { place } from '#art/draw';
 import { ingot } from '#art/treasure';
 import { blossom, cloud, fan, lantern, onBothSides } from '#art/windows/ornaments';
 import { themed, titlePlate } from '#art/windows/themed';
-import { themes } from '../../../../../src/prefab/kit/themes';
+import { themes } from '#prefab/kit/themes';
 
 /** A holiday: lanterns, golden clouds, plum blossom. */
 const title =

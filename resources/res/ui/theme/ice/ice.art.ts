@@ -1,7 +1,7 @@
 import { place } from '#art/draw';
 import { crystal, icicle, onBothSides, snow, snowflake } from '#art/windows/ornaments';
 import { themed, titlePlate } from '#art/windows/themed';
-import { themes } from '../../../../../src/prefab/kit/themes';
+import { themes } from '#prefab/kit/themes';
 
 const crystals = [
   [44, 12, 62],

@@ -2,7 +2,7 @@ import { place } from '#art/draw';
 import { heap } from '#art/treasure';
 import { jewel, onBothSides, skull, sword } from '#art/windows/ornaments';
 import { themed, titlePlate } from '#art/windows/themed';
-import { themes } from '../../../../../src/prefab/kit/themes';
+import { themes } from '#prefab/kit/themes';
 
 const emerald = jewel('#2fd08a');
 

@@ -3,7 +3,7 @@ import { crown } from '#art/festive';
 import { thing } from '#art/items';
 import { crystal, feather, jewel, onBothSides, spangle } from '#art/windows/ornaments';
 import { themed, titlePlate } from '#art/windows/themed';
-import { themes } from '../../../../../src/prefab/kit/themes';
+import { themes } from '#prefab/kit/themes';
 
 const wing = [
   [-34, 78],

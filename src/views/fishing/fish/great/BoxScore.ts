@@ -1,7 +1,7 @@
+import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
-import { GameSceneData } from '../../../../data/room/GameSceneData';
-import { fullNumber } from '../../../../GameUtils/func/numbers';
-import { observe } from '../../../../network/message/observe';
+import { fullNumber } from '#GameUtils/func/numbers';
+import { observe } from '#network/message/observe';
 import { FishTag } from '../FishTag';
 
 /** What the devouring chest would pay the player by now, below it. Every bullet that it swallows makes it richer. */

@@ -1,8 +1,8 @@
 import { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
-import { observe } from '../../../../network/message/observe';
 import { FishTag } from '../FishTag';
 
 /** How the duck looks from a part of its highest worth on: what it wears, and the stars on its plate. */

@@ -1,9 +1,9 @@
+import { setSpriteFrame } from '#common/utils/loading';
 import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { setSpriteFrame } from '../../../../common/utils/loading';
 
 /** Down to which part of its strength a guard's bar has which colour. */
 const colours = [

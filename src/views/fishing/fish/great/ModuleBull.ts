@@ -1,10 +1,10 @@
+import { setSpriteFrame } from '#common/utils/loading';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { Stand } from '#rules/sea/stages';
-import { setSpriteFrame } from '../../../../common/utils/loading';
-import { AudioManager } from '../../../../GameUtils/AudioManager';
 import { overCannon } from '../../room/seatPlaces';
 import { type End, toCannon } from '../ends';
 import type { SeaClock } from '../SeaClock';

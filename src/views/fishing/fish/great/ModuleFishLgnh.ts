@@ -1,6 +1,6 @@
 import { Skeleton } from '#engine/animation/Skeleton';
 import { Node } from '#engine/Node';
-import { AudioManager } from '../../../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { ModuleSpineFish } from '../ModuleSpineFish';
 import type { SeaClock } from '../SeaClock';
 

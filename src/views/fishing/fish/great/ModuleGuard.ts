@@ -1,7 +1,7 @@
+import { loadPrefab } from '#common/utils/loading';
 import type { Course } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';
-import { loadPrefab } from '../../../../common/utils/loading';
 import { type End, floundering } from '../ends';
 import { ModuleUVFish } from '../ModuleUVFish';
 import type { SeaClock } from '../SeaClock';

@@ -1,8 +1,8 @@
+import { playFrameAni } from '#common/utils/strips';
 import { assets } from '#engine/assets/Assets';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
-import { playFrameAni } from '../../../../common/utils/strips';
-import { AudioManager } from '../../../../GameUtils/AudioManager';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { dying, type End } from '../ends';
 import { ModuleUVFish } from '../ModuleUVFish';
 import type { SeaClock } from '../SeaClock';

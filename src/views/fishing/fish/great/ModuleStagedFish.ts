@@ -1,5 +1,5 @@
+import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
-import { observe } from '../../../../network/message/observe';
 import { ModuleSpineFish } from '../ModuleSpineFish';
 
 /** A boss that is fought in stages. Nothing hits it while it shows how one leads to the next. */

@@ -1,5 +1,5 @@
-import { AudioManager } from '../../../../GameUtils/AudioManager';
-import { observe } from '../../../../network/message/observe';
+import { AudioManager } from '#GameUtils/AudioManager';
+import { observe } from '#network/message/observe';
 import type { End } from '../ends';
 import { ModuleSpineFish } from '../ModuleSpineFish';
 

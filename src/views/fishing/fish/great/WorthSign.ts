@@ -1,8 +1,8 @@
+import { setSpriteFrame } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { observe } from '#network/message/observe';
 import { GreatFish } from '#rules/GreatFish';
-import { setSpriteFrame } from '../../../../common/utils/loading';
-import { observe } from '../../../../network/message/observe';
 import { FishTag } from '../FishTag';
 
 /** How high it hangs over the weaver, and over the bull. */

@@ -1,5 +1,5 @@
+import { GAME_SFX } from '#GameUtils/GAME_SFX';
 import { lions, ogres } from '#rules/sea/stages';
-import { GAME_SFX } from '../../../../GameUtils/GAME_SFX';
 import type { Strip } from '../looks';
 
 /** One thing that a year beast does. */

@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { arrival } from '#common/testing/content';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { testSkeleton } from '#engine/testing/testSkeleton';
 import type { ManualClock } from '#engine/time/ManualClock';
-import { arrival } from '../../../../common/testing/content';
-import { GameSceneData } from '../../../../data/room/GameSceneData';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../../testing/openRoom';
 import type { ViewFishing } from '../../ViewFishing';
 import { ModuleBossDragon } from './ModuleBossDragon';
