@@ -38,7 +38,7 @@ test('a player signs up, leaves, logs in by name, changes the password, deletes 
   await player.closesOffers();
 
   await player.taps('card');
-  await player.taps('Change password');
+  await player.taps('Change Password');
   await player.types({ 'Current password': 'first', 'New password': 'second', 'New password again': 'second' });
   await player.taps('Confirm');
   await player.sees('Password changed');
@@ -46,16 +46,16 @@ test('a player signs up, leaves, logs in by name, changes the password, deletes 
 
   const applies = async () => {
     await player.opensSettings();
-    await player.taps('Delete account');
+    await player.taps('Delete Account');
     await player.types({ ...proof, 'Phone number': phone, 'Enter the code': await codeFor(CodePurpose.deletion) });
     await player.taps('agree');
     await player.taps('Confirm');
   };
   const logsInAgain = async () => {
     // The choice stays open behind what is asked of an account that is being deleted.
-    if (!(await player.texts()).includes('Choose an account')) {
+    if (!(await player.texts()).includes('Choose an Account')) {
       await player.taps('coral');
-      await player.sees('Choose an account');
+      await player.sees('Choose an Account');
     }
     await player.taps('coral');
   };

@@ -15,7 +15,7 @@ test('a guest binds a phone, turns the rooms on their ring, and sits down at a t
   await player.closesOffers();
 
   await player.taps('card');
-  await player.taps('Bind a phone');
+  await player.taps('Bind a Phone');
   await player.types({ 'Please enter your phone number': phone });
   await player.taps('Get code');
   await player.sees('The code is on its way');

@@ -26,7 +26,7 @@ test('the settings keep the sound off, show the agreements and lead back to the 
   const switchedOn = async () => (await player.texts()).filter((text) => text === 'On').length;
   expect(await switchedOn()).toBe(1);
 
-  const [page] = await Promise.all([player.page.context().waitForEvent('page'), player.taps('Privacy policy')]);
+  const [page] = await Promise.all([player.page.context().waitForEvent('page'), player.taps('Privacy Policy')]);
   await page.getByRole('heading', { name: 'Privacy Policy' }).waitFor();
   await page.close();
   await player.taps('closeBtn');

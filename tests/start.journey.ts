@@ -58,7 +58,7 @@ test('a kick says why, and the login on another device leads to the login scene'
   await player.missesFrom('Reconnecting');
 
   await direct('error', { who, code: ErrorCodeType.OtherMachineLogin });
-  await player.sees('logged in another device');
+  await player.sees('logged in on another device');
   await player.taps('Confirm');
   await player.sees('Guest Login');
 });

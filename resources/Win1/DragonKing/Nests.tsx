@@ -79,7 +79,7 @@ export default prefab(
 
 const now = () => GlobalTimer.getServerTimeM();
 const found = (name: string, item: string) =>
-  `Congrats! <color=#ffd34d>${name}</color> obtained rare rewards when hatching the dragon egg: <color=#ffb27a>${item}, Hatching Points 840</color>`;
+  `Congrats! <color=#ffd34d>${name}</color> hatched a dragon egg and got rare rewards: <color=#ffb27a>${item}, Hatching Points 840</color>`;
 
 export const answers: Answers = {
   getHyperionInfo: () => ({

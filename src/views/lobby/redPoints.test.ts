@@ -7,7 +7,7 @@ import { hallButtons } from '../../../server/features/lobby/hallButtons';
 import { newGame } from '../testing/newGame';
 
 /** On what somebody taps who wants all that there is, besides red points. */
-const promises = /^(Claim|Check in$|Free|Open All|Spin 1 times)/;
+const promises = /^(Claim|Check in$|Free|Open All|Spin once)/;
 const most = 60;
 /** Of these something always waits for a newcomer, or at the start of a day. */
 const daily = ['goldBtn', 'shopBtn', 'bagBtn', 'taskBtn', 'newPlayerTaskBtn', 'moreBtn'];

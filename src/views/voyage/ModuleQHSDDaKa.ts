@@ -85,7 +85,7 @@ export class ModuleQHSDDaKa extends PageBase {
     const open = Math.min(weeks, Math.ceil(today / week));
     const tabs = Array.from({ length: weeks }, (_, i) => {
       const remaining = week * i + 1 - today;
-      return remaining > 0 ? { text: i18nMgr._getLabel('game_1094', [remaining]), locked: 'game_1095' } : { text: `game_${1315 + i}` };
+      return remaining > 0 ? { text: comesIn(remaining), locked: 'game_1095' } : { text: `game_${1315 + i}` };
     });
     const { current, tabs: before } = this.toggles;
     // With a new day the next weeks are nearer; a new week is shown when it comes.
