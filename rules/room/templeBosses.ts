@@ -1,5 +1,6 @@
 import { GreatFish } from '../GreatFish';
 import { ItemId } from '../ItemId';
+import { FishRole } from './FishRole';
 
 /** A boss that horns call in the temple. */
 export interface TempleBoss {
@@ -16,13 +17,13 @@ export interface TempleBoss {
 export const loners: readonly number[] = [GreatFish.Marshal, GreatFish.BullDemonKing, GreatFish.LadySkeleton];
 
 export const templeBosses: readonly TempleBoss[] = [
-  { type: 16, kind: GreatFish.Marshal, name: 'CfgFish1024', level: 1 },
-  { type: 36, kind: GreatFish.LadySkeleton, name: 'CfgFish1078', level: 1 },
-  { type: 56, kind: GreatFish.Marshal, name: 'CfgFish1080', level: 2 },
-  { type: 58, kind: GreatFish.BullDemonKing, name: 'CfgStart1067', level: 2 },
-  { type: 59, kind: GreatFish.PigMonk, name: 'CfgStart1070', level: 2 },
-  { type: 60, kind: GreatFish.MonkeyKing, name: 'CfgFish1079', level: 2 },
-  { type: 61, kind: GreatFish.LadySkeleton, name: 'CfgFish1078', level: 2 },
+  { type: FishRole.Marshal, kind: GreatFish.Marshal, name: 'CfgFish1024', level: 1 },
+  { type: FishRole.LadySkeleton, kind: GreatFish.LadySkeleton, name: 'CfgFish1078', level: 1 },
+  { type: FishRole.GoldMarshal, kind: GreatFish.Marshal, name: 'CfgFish1080', level: 2 },
+  { type: FishRole.GoldBullKing, kind: GreatFish.BullDemonKing, name: 'CfgStart1067', level: 2 },
+  { type: FishRole.GoldPigMonk, kind: GreatFish.PigMonk, name: 'CfgStart1070', level: 2 },
+  { type: FishRole.GoldMonkeyKing, kind: GreatFish.MonkeyKing, name: 'CfgFish1079', level: 2 },
+  { type: FishRole.GoldLadySkeleton, kind: GreatFish.LadySkeleton, name: 'CfgFish1078', level: 2 },
 ];
 
 /** How many horns one takes, by `Value5` of "JinBiYuZhao": pairs of type and horns. */

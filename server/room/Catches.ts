@@ -1,24 +1,25 @@
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
+import { FishRole } from '#rules/room/FishRole';
 import { girlsRooms, isAmong } from '#rules/rooms';
 import { type Award, award } from '../accounts/award';
 import { fitting } from '../accounts/suits';
 import { isAwake } from '../accounts/wealth';
 import { SpecialGame } from './balance/tables';
-import { Finales, MOON_LADY } from './bosses/Finales';
+import { Finales } from './bosses/Finales';
 import type { Dice } from './Dice';
 import { Charged } from './fish/Charged';
 import type { Fish, FishRecord } from './fish/Fish';
 import { Boxes } from './prizes/Boxes';
 import { openBox } from './prizes/dragonBox';
-import { DRAGON, FortuneWheels, WEALTH } from './prizes/FortuneWheels';
+import { FortuneWheels } from './prizes/FortuneWheels';
 import { GirlsWheels } from './prizes/GirlsWheels';
 import { pigReels, wealthReels } from './prizes/pigReels';
-import { BOSS_HIT, BOXES, PAID, tellPrize, WHEELS } from './prizes/prizes';
+import { tellPrize } from './prizes/prizes';
 import { RoyalChests } from './prizes/RoyalChests';
 import { Sequel } from './prizes/Sequel';
 import { Strikes } from './prizes/Strikes';
-import { SHAKEN, Trees } from './prizes/Trees';
+import { Trees } from './prizes/Trees';
 import { dropsOf } from './rewards/drops';
 import { learn } from './rewards/levels';
 import { collect } from './rewards/pool';
@@ -149,9 +150,16 @@ export class Catches {
   }
 
   /** What its catcher plays for the worth of a fish that has died in that way. */
-  private gameOf(death: number) {
+  private gameOf(death: FishRole) {
     const { boxes, wheels, fortunes, trees } = this;
-    return { [BOXES]: boxes, [WHEELS]: wheels, [WEALTH]: fortunes, [DRAGON]: fortunes, [SHAKEN]: trees }[death];
+    const games: { [Death in FishRole]?: Boxes | GirlsWheels | FortuneWheels | Trees } = {
+      [FishRole.SurpriseBox]: boxes,
+      [FishRole.GirlsWheels]: wheels,
+      [FishRole.WealthWheel]: fortunes,
+      [FishRole.DragonWheel]: fortunes,
+      [FishRole.ShakenTree]: trees,
+    };
+    return games[death];
   }
 
   /** A great boss: it drops its items, and strikes for its catcher before it goes. */
@@ -163,8 +171,8 @@ export class Catches {
     const box = kind === GreatFish.ThunderDragon ? openBox(seat.account, worth * price, table.clock.now(), this.dice) : null;
     seat.purse.earn(box?.gold ?? 0);
     const DeadInfo: FishRecord[] = [];
-    if (box) DeadInfo.push({ ...fish.record, Type: BOSS_HIT, Score: 0, Params: [1, 1, OPENS], Prop: { Info: [box.told] } });
-    if (fish.record.Type === MOON_LADY) DeadInfo.push({ ...fish.record, Score: 0 });
+    if (box) DeadInfo.push({ ...fish.record, Type: FishRole.Dragon, Score: 0, Params: [1, 1, OPENS], Prop: { Info: [box.told] } });
+    if (fish.record.Type === FishRole.MoonLady) DeadInfo.push({ ...fish.record, Score: 0 });
     table.tell(message, { ...answerTo(seat, price, items), DeadInfo });
     if (items.length > 0) table.tell('DropPropResp', { ChairID: seat.chair, FishID: fish.id, Prop: { Info: [...items] } });
     const score = worth * price - (box?.cost ?? 0);
@@ -174,7 +182,7 @@ export class Catches {
 
 /** Who turns one of the dragon girl's wheels still is paid for another at once. */
 function atOnce({ Type }: FishRecord, room: Room): FishRecord {
-  return Type === WHEELS && isAmong(girlsRooms, room) ? { Type: PAID } : {};
+  return Type === FishRole.GirlsWheels && isAmong(girlsRooms, room) ? { Type: FishRole.GirlsPrize } : {};
 }
 
 /** What an answer to a hit tells beside the fish. Two kinds of items are told as what the player then has of them. */

@@ -1,11 +1,11 @@
 import { shotInterval } from '#rules/room/cadence';
+import { FishRole } from '#rules/room/FishRole';
 import { bag } from '../../accounts/bag';
 import type { Feature } from '../../Feature';
 import { FireRain } from '../../room/games/FireRain';
 import { Laser } from '../../room/games/Laser';
 import { Puffer } from '../../room/games/Puffer';
 import { Rocket } from '../../room/games/Rocket';
-import { DRAGON, WEALTH } from '../../room/prizes/FortuneWheels';
 import { mayUse } from '../../room/seats/cannons';
 import type { Seat } from '../../room/seats/Seat';
 import { atTable } from '../../room/Tables';
@@ -33,8 +33,8 @@ export default {
     DrakanConfig: atTable(({ table, seat }) => table.catches.wheels.tellRates(seat)),
     DrakanResqWheel: atTable(({ table, seat }) => table.catches.wheels.turn(seat)),
     DrakanSuperReq: atTable(({ table, seat }, request) => table.catches.wheels.turnSuper(seat, request)),
-    TurnTableResq: atTable(({ table, seat }) => table.catches.fortunes.turn(seat, WEALTH)),
-    TurnTableNSResq: atTable(({ table, seat }) => table.catches.fortunes.turn(seat, DRAGON)),
+    TurnTableResq: atTable(({ table, seat }) => table.catches.fortunes.turn(seat, FishRole.WealthWheel)),
+    TurnTableNSResq: atTable(({ table, seat }) => table.catches.fortunes.turn(seat, FishRole.DragonWheel)),
     HuangShiBoxRandReq: atTable(({ table, seat }, request) => table.catches.chests.replace(seat, request)),
     HuangShiBoxReceiveResq: atTable(({ table, seat }) => table.catches.chests.take(seat)),
     SelectBomb: atTable(({ table, seat }, request) => table.bombs.select(seat, request)),

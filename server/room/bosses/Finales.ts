@@ -1,5 +1,7 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
+import { finaleOf } from '#rules/room/finales';
 import type { Debt } from '../../accounts/Debt';
 import type { Dice } from '../Dice';
 import type { Fish, FishRecord } from '../fish/Fish';
@@ -20,53 +22,11 @@ const HITS = 1300;
 const VICTIMS = 4;
 const PART = 0.6;
 
-/** The way in which the moon lady dies. */
-export const MOON_LADY = 68;
-
 /** Whoever beats the Rock Star gets a share of the room's pool. */
 const withPool = GreatFish.RockStar;
 
-/** How clients know a boss's finale, and which of a step's numbers says whether it strikes (0) or is counted (1). */
-interface Telling {
-  type: number;
-  phase: 0 | 1;
-  /** It strikes and counts in one step. */
-  atOnce?: true;
-  /** Strikes and counts are numbered together. */
-  together?: true;
-  /** Milliseconds between two strikes, if they take longer than others'. */
-  pace?: number;
-}
-
-const rockStar: Telling = { type: 44, phase: 0, atOnce: true };
-const empress: Telling = { type: 48, phase: 0 };
-const dragon: Telling = { type: 62, phase: 0, together: true };
-const lion: Telling = { type: 54, phase: 0 };
-const firebeast: Telling = { type: 55, phase: 0 };
-
-/** Her steps tell the multiple and the whole win instead: every other one leaves the multiple as it was, but for the last. */
-const moonLady: Telling = { type: MOON_LADY, phase: 0, atOnce: true, pace: 5200 };
-
-const tellings: Readonly<Record<number, Telling>> = {
-  [GreatFish.DragonGod]: dragon,
-  [GreatFish.Weaver]: { type: 64, phase: 1 },
-  [GreatFish.MoonLady]: moonLady,
-  [GreatFish.PalaceMaiden]: empress,
-  [GreatFish.PalacePrincess]: empress,
-  [GreatFish.PalaceQueen]: empress,
-  [GreatFish.ThorsHammer]: { type: 52, phase: 0 },
-  [GreatFish.RockStar]: rockStar,
-  [GreatFish.RockStarEncore]: { ...rockStar, type: 63 },
-  [GreatFish.RagingBull]: { type: 45, phase: 1 },
-  [GreatFish.JadeLion]: lion,
-  [GreatFish.AzureLion]: lion,
-  [GreatFish.VioletLion]: lion,
-  [GreatFish.AshFirebeast]: firebeast,
-  [GreatFish.VioletFirebeast]: firebeast,
-  [GreatFish.RedFirebeast]: firebeast,
-  [GreatFish.ThunderDragon]: dragon,
-  [GreatFish.BlackTortoise]: { type: 66, phase: 0 },
-};
+/** The moon lady's strikes take longer than others'. Every other one leaves the multiple as it was, but for the last. */
+const HER_PACE = 5200;
 
 interface Finale {
   readonly seat: Seat;
@@ -94,7 +54,7 @@ export class Finales {
   ) {}
 
   has(kind: number): boolean {
-    return kind in tellings;
+    return finaleOf(kind) !== undefined;
   }
 
   /** Bosses that strike. */
@@ -143,7 +103,9 @@ export class Finales {
   }
 
   private step(finale: Finale, now: number): void {
-    const { atOnce, pace = PACE } = tellings[finale.fish.swimmer.kind.kind] ?? {};
+    const { phase, role } = finaleOf(finale.fish.swimmer.kind.kind) ?? {};
+    const atOnce = phase === undefined;
+    const pace = role === FishRole.MoonLady ? HER_PACE : PACE;
     finale.isStriking = !atOnce && !finale.isStriking;
     finale.next = now + (finale.isStriking ? HITS : atOnce ? pace : pace - HITS);
     if (finale.isStriking) {
@@ -182,24 +144,25 @@ export class Finales {
 
   private tell({ seat, fish, totals, counted, price }: Finale, phase: 0 | 1, more: Draft<ResponseOf<'GhostKingOnDeadResq'>> = {}): void {
     const { kind } = fish.swimmer.kind;
-    const telling = tellings[kind];
-    if (!telling) return;
-    const { type: FishType, atOnce, together } = telling;
-    const isMoonLady = FishType === MOON_LADY;
+    const form = finaleOf(kind);
+    if (!form) return;
+    const { role: FishType, isTogether } = form;
+    const atOnce = form.phase === undefined;
+    const isMoonLady = FishType === FishRole.MoonLady;
     const won = totals[counted - 1] ?? 0;
     const Params = isMoonLady
       ? [phase, multipleOf(totals, counted, price), won, 0, 0]
-      : telling.phase === 0
-        ? [phase, kind]
-        : [this.stationOf(totals.length - counted), phase];
+      : form.phase === 1
+        ? [this.stationOf(totals.length - counted), phase]
+        : [phase, kind];
     const shown = totals.slice(0, counted);
     this.table.tell('GhostKingOnDeadResq', {
       ChairId: seat.chair,
       FishType,
-      IsKill: atOnce,
-      CurHitCount: together ? 2 * counted + 1 - phase : counted,
+      IsKill: atOnce || undefined,
+      CurHitCount: isTogether ? 2 * counted + 1 - phase : counted,
       TotalHitCount: totals.length,
-      ShowScoreArray: (atOnce && !isMoonLady) || together ? [0, ...shown] : shown,
+      ShowScoreArray: (atOnce && !isMoonLady) || isTogether ? [0, ...shown] : shown,
       FinalWinScore: totals.at(-1),
       Params,
       ...more,

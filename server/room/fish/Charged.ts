@@ -1,11 +1,10 @@
+import { FishRole } from '#rules/room/FishRole';
 import { kinds } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Table } from '../Table';
 import type { Fish, FishRecord } from './Fish';
 import { takeAlong } from './takeAlong';
 
-/** Clients know it by this type. */
-const CATCHES_ALL = 12;
 /** Seconds between two of them. */
 const EVERY: readonly [least: number, most: number] = [130, 190];
 /** What one is worth, whatever its kind, and the part of it that others may be. */
@@ -31,14 +30,14 @@ export class Charged {
     const kind = kinds.get(this.dice.pick(room.sea.middling) ?? 0);
     if (!kind) return;
     const fish = sea.send({ ...kind, worth: WORTH }, now, 1);
-    for (const one of fish) one.more = { Type: CATCHES_ALL };
+    for (const one of fish) one.more = { Type: FishRole.Charged };
     this.table.announce(fish);
   }
 
   /** Those that a fish takes along, and how many of its coins are theirs. */
   strike(fish: Fish, score: number, price: number): { DeadInfo: FishRecord[]; taken: number } {
     const { sea, clock } = this.table;
-    if (fish.more.Type !== CATCHES_ALL) return { DeadInfo: [], taken: 0 };
+    if (fish.more.Type !== FishRole.Charged) return { DeadInfo: [], taken: 0 };
     return takeAlong(
       sea,
       sea.inView(clock.now()).filter((one) => one !== fish),

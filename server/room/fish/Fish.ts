@@ -1,11 +1,11 @@
 import type { Draft, ResponseOf } from '#proto/messages';
+import { roleOf } from '#rules/room/FishRole';
 import { stageOf } from '#rules/sea/stages';
 import type { Pose } from '#rules/sea/ways';
 import type { Swimmer } from '../balance/Tides';
 import { roads } from '../balance/tables';
 import { screen } from '../balance/ways';
 import { leastCoupons } from '../rewards/drops';
-import { typeOf } from './fishTypes';
 import { kindNow, swells } from './swelling';
 
 export type FishRecord = Draft<NonNullable<ResponseOf<'FishOut'>['Info']>>;
@@ -97,7 +97,7 @@ export class Fish {
     return {
       ID: this.id,
       KindID: kind.kind,
-      Type: typeOf(kind.kind),
+      Type: roleOf(kind.kind),
       Path: path,
       LifeTime: swim.life,
       CreateTime: Math.round(since * 1000),

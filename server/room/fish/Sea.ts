@@ -1,7 +1,8 @@
+import { isRestless, roleOf } from '#rules/room/FishRole';
+import { stageOf } from '#rules/sea/stages';
 import { type Swimmer, Tides } from '../balance/Tides';
 import { type Formation, formations, type Kind, type Role, type Room, roads, timetable } from '../balance/tables';
 import { CALLED, Fish } from './Fish';
-import { canFreeze } from './fishTypes';
 
 /** Milliseconds between two looks at what should come. */
 const PACE = 500;
@@ -166,7 +167,7 @@ export class Sea {
   private hold(now: number): void {
     const held = (Math.min(now, this.frozenTill) - this.lastStep) / 1000;
     if (held <= 0) return;
-    for (const fish of this.fish.values()) if (canFreeze(fish.swimmer.kind.kind, fish.more.Type ?? undefined)) fish.delay(held);
+    for (const fish of this.fish.values()) if (canFreeze(fish)) fish.delay(held);
   }
 
   private add(swimmer: Swimmer, caller?: number): Fish {
@@ -174,4 +175,9 @@ export class Sea {
     this.fish.set(fish.id, fish);
     return fish;
   }
+}
+
+/** Clients go by the role that they were told, which isn't always that of the kind. */
+function canFreeze({ more, swimmer: { kind } }: Fish): boolean {
+  return !isRestless(kind.kind, more.Type ?? roleOf(kind.kind)) && !stageOf(kind.kind);
 }

@@ -1,3 +1,4 @@
+import { FishRole } from '#rules/room/FishRole';
 import { rockStars, stations } from '#rules/sea/stages';
 import type { Dice } from '../Dice';
 import type { Table } from '../Table';
@@ -6,7 +7,6 @@ import type { Table } from '../Table';
 const STAYS = [8, 13] as const;
 /** How he gets to the next: he vanishes and comes up there, or leaps. */
 const [VANISHES, LEAPS] = [1, 2] as const;
-const ON_STAGE = 44;
 
 /** Lets the Rock Star change his place on the stage. */
 export class Walks {
@@ -27,7 +27,7 @@ export class Walks {
       if (!rockStars.includes(fish.swimmer.kind.kind) || now < (fish.swimmer.since + STAYS[0]) * 1000) continue;
       const others = stations.map((_, station) => station).filter((station) => station !== fish.station);
       fish.station = this.dice.pick(others) ?? 0;
-      const FishInfo = { ...fish.record, Type: ON_STAGE, LifeTime: fish.swimmer.ends - now / 1000 };
+      const FishInfo = { ...fish.record, Type: FishRole.RockStar, LifeTime: fish.swimmer.ends - now / 1000 };
       this.table.tell('FishInfoChangeResp', { FishInfo, OtherType: this.dice.pick([VANISHES, LEAPS]) });
     }
   }

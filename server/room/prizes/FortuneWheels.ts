@@ -1,10 +1,8 @@
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
+import { FishRole } from '#rules/room/FishRole';
 import type { Seat } from '../seats/Seat';
 import { type Turn, WheelGame } from './WheelGame';
-
-/** The ways of death by which clients know them. */
-export const [WEALTH, DRAGON] = [20, 22];
 
 /** The multiples on their wheels, and what the lamps add: to the bet, or to the multiple. */
 const rates = [60, 180, 90, 240, 120, 300, 150, 360];
@@ -17,14 +15,14 @@ export const fortuneConfig = { Mammon: cfg, MammonAddition: bets, Dragon: cfg, D
 /** The wheels of the god of wealth, whose lamps raise the bet, and of the dragon, whose lamps raise the multiple. */
 export class FortuneWheels extends WheelGame {
   /** The player turns one of them. */
-  turn(seat: Seat, death: number): void {
+  turn(seat: Seat, death: FishRole): void {
     const turn = this.turns.get(seat);
     if (turn && deathOf(turn) === death) this.end(seat);
   }
 
   protected stop(seat: Seat, turn: Turn): void {
     const { price, worth } = turn;
-    const isWealth = deathOf(turn) === WEALTH;
+    const isWealth = deathOf(turn) === FishRole.WealthWheel;
     const least = Math.min(...rates);
     const all = isWealth ? bets.map((more) => ({ bet: price + more, times: 0 })) : multiples.map((more) => ({ bet: price, times: more }));
     // What the lamps add must fit into it.
@@ -48,4 +46,4 @@ export class FortuneWheels extends WheelGame {
   }
 }
 
-const deathOf = ({ kind }: Turn) => (kind === GreatFish.GoldenDolphin ? WEALTH : DRAGON);
+const deathOf = ({ kind }: Turn) => (kind === GreatFish.GoldenDolphin ? FishRole.WealthWheel : FishRole.DragonWheel);

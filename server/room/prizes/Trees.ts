@@ -2,9 +2,6 @@ import type { Debt } from '../../accounts/Debt';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 
-/** How clients know the death of a tree that its catcher shakes. */
-export const SHAKEN = 30;
-
 /** Milliseconds that a robot shakes, and after which a player's has lost all its coins by itself. */
 const ROBOT = 12_000;
 const PLAYER = 80_000;

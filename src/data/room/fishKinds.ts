@@ -1,28 +1,5 @@
 import { GreatFish } from '#rules/GreatFish';
-
-/** Kinds that special roles of fish stand for, by the `Type` of a fish that comes or dies. */
-const kindByRole: Readonly<Record<number, number>> = {
-  9: GreatFish.HappyBomb,
-  30: GreatFish.RootedMoneyTree,
-  57: GreatFish.RootedMoneyTree,
-  36: GreatFish.LadySkeleton,
-  61: GreatFish.LadySkeleton,
-  38: GreatFish.GoldenTotem,
-  39: GreatFish.IcePhoenix,
-  41: GreatFish.TurntableFish,
-  42: GreatFish.MoneyTree,
-  43: GreatFish.LittleTiger,
-  47: GreatFish.MermaidQueen,
-  50: GreatFish.ElixirFurnace,
-  51: GreatFish.SurpriseBox,
-  52: GreatFish.ThorsHammer,
-  53: GreatFish.JokerFish,
-  63: GreatFish.RockStarEncore,
-  64: GreatFish.Weaver,
-  66: GreatFish.BlackTortoise,
-  67: GreatFish.GoldenMooncake,
-  68: GreatFish.MoonLady,
-};
+import { FishRole, kindOf } from '#rules/room/FishRole';
 
 /** Kinds that share the row of the first one. */
 const families: readonly (readonly [first: number, last: number])[] = [
@@ -43,10 +20,10 @@ const families: readonly (readonly [first: number, last: number])[] = [
 
 /** Bosses of the temple that come by their role, whatever kind their record names. */
 const bossByRole: Readonly<Record<number, number>> = {
-  16: GreatFish.Marshal,
-  56: GreatFish.Marshal,
-  31: GreatFish.BullDemonKing,
-  58: GreatFish.BullDemonKing,
+  [FishRole.Marshal]: GreatFish.Marshal,
+  [FishRole.GoldMarshal]: GreatFish.Marshal,
+  [FishRole.BullKing]: GreatFish.BullDemonKing,
+  [FishRole.GoldBullKing]: GreatFish.BullDemonKing,
 };
 /** Some bosses have a second number. */
 const secondNumbers: Readonly<Record<number, number>> = {
@@ -64,5 +41,5 @@ export function kindThatComes(kind: number, role = 0): number {
 /** The kind whose row describes a fish. */
 export function getRealFishKindId(kind: number, role = 0): number {
   const family = families.find(([first, last]) => kind >= first && kind <= last);
-  return family?.[0] ?? kindByRole[role] ?? kind;
+  return family?.[0] ?? kindOf(role) ?? kind;
 }

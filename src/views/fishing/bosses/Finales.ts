@@ -5,6 +5,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
+import { FishRole } from '#rules/room/FishRole';
 import { middle, overItems } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { showPrefab } from '../effects/showPrefab';
@@ -14,10 +15,7 @@ import { earshot } from '../seats/earshot';
 import { type Finale, finales, poolShare, readStep, type Told } from './finaleSteps';
 import { HitPanel } from './HitPanel';
 
-/** A skeleton king without a type is an older server's. */
-const rockStar = 44;
-/** And what else is told of the dragon than how long it stays. */
-const dragon = 62;
+/** What else is told of the dragon than how long it stays. */
 const boxes = 3;
 /** Seconds from a strike to its hit, where one step tells of both. */
 const hits = 1;
@@ -50,7 +48,7 @@ export class Finales {
     observe(room.control, 'GhostKingOnDeadResq', (step) => this.onStep(step));
     // For those who come in the middle of the dragon's fight: who holds a treasure box already.
     observe(room.control, 'FishInfoChangeResp', ({ FishInfo, OtherType }) => {
-      if (FishInfo?.Type !== dragon || OtherType !== boxes) return;
+      if (FishInfo?.Type !== FishRole.Dragon || OtherType !== boxes) return;
       for (const user of FishInfo.Params.slice(3)) room.low.dropBox(user, true);
     });
     observe(room.control, 'GhostKingReturnScoreResp', (share) => this.onShare(share));
@@ -69,7 +67,7 @@ export class Finales {
   }
 
   private onStep(step: ResponseOf<'GhostKingOnDeadResq'>): void {
-    const { ChairId: chair = 0, FishType = rockStar, FinalWinScore = 0, FishInfo, Params, UserOut } = step;
+    const { ChairId: chair = 0, FishType = FishRole.RockStar, FinalWinScore = 0, FishInfo, Params, UserOut } = step;
     const finale = finales[FishType];
     if (!finale) return;
     const { control, fish, ledger } = this.room;
@@ -106,7 +104,7 @@ export class Finales {
   private onShare({ ChairID: chair = 0, Score = 0, CfgMul = 0, ShowPoolVal = 0 }: ResponseOf<'GhostKingReturnScoreResp'>): void {
     const { control, ledger, low } = this.room;
     const claim = ledger.owe(chair, Score);
-    const KindID = finales[rockStar]?.kinds[0];
+    const KindID = finales[FishRole.RockStar]?.kinds[0];
     const win = { KindID, Type: poolShare, Score, ownerChairId: chair, Cannon: 0, claim, Params: [CfgMul, ShowPoolVal] };
     if (GlobalManager.isEnterBackGround) claim.pay();
     else control.scheduleOnce(() => low.tellWin(win, middle()), afterwards);

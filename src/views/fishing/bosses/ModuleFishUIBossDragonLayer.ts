@@ -6,6 +6,7 @@ import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import { observe } from '#network/message/observe';
 import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
 import type { TextKey } from '../../../../.cache/names';
 import { Fleeting } from '../effects/Fleeting';
 import { middle } from '../effects/placeOfCatch';
@@ -21,8 +22,7 @@ const texts: Readonly<Record<Stage, { title: TextKey; drops: TextKey }>> = {
   1: { title: 'art_119', drops: 'game_1178' },
   2: { title: 'art_120', drops: 'game_1179' },
 };
-/** How it ends in what the server tells, and the seconds of each show. */
-const finale = 62;
+/** Seconds of each show. */
 const [wakes, sinks] = [2.4, 1.95];
 
 /** The thunder god's dragon is there: the panel tells what its stage drops, and leads to what is in its chest. */
@@ -41,7 +41,7 @@ export class ModuleFishUIBossDragonLayer extends GuestPanel {
   override onLoad(): void {
     this.panel.wait();
     observe(this, 'GhostKingOnDeadResq', ({ FishType }) => {
-      if (FishType === finale) this.isBeaten = true;
+      if (FishType === FishRole.Dragon) this.isBeaten = true;
     });
   }
 

@@ -11,6 +11,7 @@ import { observe } from '#network/message/observe';
 import { BossNotice, GuardsEnd } from '#proto/BossNotice';
 import type { ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
 import { observeLatest } from '../room/lateParts';
 import type { Part, Room } from '../room/parts';
 import type { BossPanel } from './BossPanel';
@@ -19,8 +20,6 @@ import { guards } from './worldBossKinds';
 type Result = ResponseOf<'XuanWuRankInfoResp'>;
 
 const full = 1000;
-/** Its last fight, as the server's steps name it. */
-const finale = 66;
 /** Seconds from a guard's fall until its star goes out and its picture comes to the panel, and on the way. */
 const falls = 0.8;
 const flies = 0.7;
@@ -66,7 +65,8 @@ export class ModuleFishUIxuanWu extends Component implements Part {
       else this.endRanking(result);
     });
     observe(this, 'GhostKingOnDeadResq', ({ FishType, CurHitCount = 0, TotalHitCount = 0, Params }) => {
-      if (FishType === finale && Params[0] === 1 && CurHitCount >= TotalHitCount) this.scheduleOnce(() => this.endRanking(this.later), 6);
+      if (FishType === FishRole.BlackTortoise && Params[0] === 1 && CurHitCount >= TotalHitCount)
+        this.scheduleOnce(() => this.endRanking(this.later), 6);
     });
     observe(this, 'GameScene', () => this.restore());
     // The scene may have been told before this was loaded.

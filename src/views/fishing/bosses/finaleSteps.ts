@@ -1,18 +1,14 @@
 import type { ResponseOf } from '#proto/messages';
-import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
+import { type Finale as Form, finales as forms } from '#rules/room/finales';
 
 /** Of the Rock Star's pool his catcher gets a share. No fish dies this way, but it is shown as a catch. */
 export const poolShare = 1044;
 
 export type FinaleStep = ResponseOf<'GhostKingOnDeadResq'>;
 
-/** How a great boss that was beaten strikes for its catcher, as steps of the server's tell it. */
-export interface Finale {
-  kinds: readonly number[];
-  /** Which of a step's numbers tells whether it strikes (0) or is counted (1). Without one it does both at once. */
-  phase?: 0 | 1;
-  /** Strikes and counts are numbered together. */
-  isTogether?: true;
+/** What one sees and hears of a finale. */
+interface Show {
   /** The scores that a step tells begin with 0. */
   isFromNought?: true;
   /** Lightning goes over the whole sea, for the catcher. */
@@ -40,70 +36,61 @@ const king = (blow: number) => `res/img/activity/3045/ZP${nine(blow)}`;
 const beast = (blow: number) => `res/ui/nsbeilv/nsbl_${nine(blow)}`;
 const counts = 'effect/cow/Niu_jishu';
 
-const rockStar: Finale = {
-  kinds: [GreatFish.RockStar, GreatFish.RockStarEncore],
+const rockStar: Show = {
   isFromNought: true,
   sounds: { counts: 'effect/kulou/rock_baoji_k' },
   panel: { picture: king, field: { fromMiddle: -10 }, shines: true },
 };
 
-/** By the server's type. */
-export const finales: Readonly<Record<number, Finale>> = {
-  44: rockStar,
-  63: rockStar,
-  45: {
-    kinds: [GreatFish.RagingBull],
-    phase: 1,
+const shows: { readonly [Role in FishRole]?: Show } = {
+  [FishRole.RockStar]: rockStar,
+  [FishRole.RockStarEncore]: rockStar,
+  [FishRole.RagingBull]: {
     sounds: { strikes: 'effect/cow/Niu_jiao', counts },
     panel: { picture: () => 'res/img/cow/img_2', field: { fromFoot: 84 } },
   },
-  48: {
-    kinds: [GreatFish.PalaceMaiden, GreatFish.PalacePrincess, GreatFish.PalaceQueen],
-    phase: 0,
+  [FishRole.Palace]: {
     sounds: { strikes: 'effect/empress/jsgongji1', last: 'effect/empress/jsgongji2', counts },
     panel: { picture: palace, field: { fromMiddle: 7 }, shines: true },
   },
-  52: {
-    kinds: [GreatFish.ThorsHammer],
+  [FishRole.ThorsHammer]: {
     isThunder: true,
-    phase: 0,
     sounds: { strikes: 'effect/thor/cz_ju', counts: 'effect/thor/cz_zaxia' },
     panel: { picture: () => 'res/img/thor/thorTip', field: { fromFoot: 118 } },
   },
-  54: {
-    kinds: [GreatFish.JadeLion, GreatFish.AzureLion, GreatFish.VioletLion],
-    phase: 0,
+  [FishRole.Lion]: {
     sounds: { strikes: 'effect/nianshou/ns_hou', counts },
     panel: { picture: beast, field: { fromMiddle: -10 } },
   },
-  55: {
-    kinds: [GreatFish.AshFirebeast, GreatFish.VioletFirebeast, GreatFish.RedFirebeast],
-    phase: 0,
+  [FishRole.Firebeast]: {
     sounds: { strikes: 'effect/nianshou/ns_huo', counts },
     panel: { picture: beast, field: { fromMiddle: -10 } },
   },
-  62: {
-    kinds: [GreatFish.DragonGod, GreatFish.ThunderDragon],
+  [FishRole.Dragon]: {
     isThunder: true,
-    phase: 0,
-    isTogether: true,
     isFromNought: true,
     sounds: { strikes: 'effect/bossDragon/L_attack', counts: 'effect/bossDragon/piaoG' },
     panel: { picture: () => 'res/img/bossDragon/coinBg2', field: { fromMiddle: -5 }, throws: true },
   },
-  64: {
-    kinds: [GreatFish.Weaver],
-    phase: 1,
+  [FishRole.Weaver]: {
     sounds: { strikes: 'effect/znjiesuan1', counts },
     panel: { picture: (blow) => `res/img/empress/ZP_${blow < 5 ? 8 : 9}`, field: { fromMiddle: 7 }, shines: true },
   },
-  66: {
-    kinds: [GreatFish.BlackTortoise],
-    phase: 0,
+  [FishRole.BlackTortoise]: {
     sounds: { strikes: 'effect/xuanwu/X_attack', counts },
     panel: { picture: (blow) => `res/ui/xwbeilv/xwbl_${nine(blow)}`, field: { fromMiddle: -10 }, shines: true },
   },
 };
+
+export type Finale = Form & Show;
+
+/** By the role that steps name. The moon lady has a show of her own. */
+export const finales: Readonly<Record<number, Finale>> = Object.fromEntries(
+  forms.flatMap((form) => {
+    const show = shows[form.role];
+    return show ? [[form.role, { ...form, ...show }]] : [];
+  }),
+);
 
 /** What a step says. */
 export interface Told {

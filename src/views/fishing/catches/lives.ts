@@ -1,16 +1,17 @@
+import { FishRole } from '#rules/room/FishRole';
 import type { DeadFish } from '../room/parts';
 
 /** Catches that win only a part of a fish, which then swims on, by the way of its death. */
 const parts: Readonly<Record<number, (params: readonly number[]) => boolean>> = {
   // The money tree gives something at each of so many hits.
-  42: ([hit = 0, hits = 0]) => hit < hits,
+  [FishRole.MoneyTree]: ([hit = 0, hits = 0]) => hit < hits,
   // So do great bosses. One whose box is to open strikes first.
-  62: ([hit = 0, hits = 0, box]) => hit < hits || box === -1,
+  [FishRole.Dragon]: ([hit = 0, hits = 0, box]) => hit < hits || box === -1,
   // And the Rock Star, in both his shapes.
-  44: ([hit = 0, hits = 0]) => hit < hits,
-  63: ([hit = 0, hits = 0]) => hit < hits,
+  [FishRole.RockStar]: ([hit = 0, hits = 0]) => hit < hits,
+  [FishRole.RockStarEncore]: ([hit = 0, hits = 0]) => hit < hits,
   // The treasure bowl tells whether it has been emptied.
-  46: (params) => params.at(-1) === 0,
+  [FishRole.TreasureBowl]: (params) => params.at(-1) === 0,
 };
 
 export function livesOn({ Type = 0, Params }: Pick<DeadFish, 'Type' | 'Params'>): boolean {

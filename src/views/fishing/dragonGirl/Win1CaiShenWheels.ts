@@ -10,13 +10,14 @@ import { fullNumber } from '#GameUtils/func/numbers';
 import { MathUtil } from '#GameUtils/MathUtil';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
+import { FishRole } from '#rules/room/FishRole';
 import { overCannon } from '../room/seatPlaces';
 import { WheelWindow, write } from './WheelWindow';
 
 type Result = ResponseOf<'TurnTableResq'>;
 
 /** The ways in which the fish have died that bring these wheels. */
-export const fortunes = { wealth: 20, dragon: 22 } as const;
+export const fortunes = { wealth: FishRole.WealthWheel, dragon: FishRole.DragonWheel } as const;
 
 /** It comes out of the seat, small and so far from the cannon, and grows after so many seconds; a little later it turns by itself. */
 const waits = { size: 0.2, distance: 165, seconds: 1 };

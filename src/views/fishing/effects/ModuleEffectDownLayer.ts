@@ -12,6 +12,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
 import { girlsRooms } from '#rules/rooms';
 import type { FishRow } from '#rules/Tables';
 import { showAttack } from '../bosses/bossAttacks';
@@ -37,11 +38,9 @@ import { showPrefab } from './showPrefab';
 
 const othersBurst = 0.7;
 /** The ways of death that bring wheels: the dragon girl's, the god of wealth's, the dragon's. */
-const girlsWheel = 19;
-const wheels: readonly number[] = [girlsWheel, ...Object.values(fortunes)];
+const wheels: readonly number[] = [FishRole.GirlsWheels, ...Object.values(fortunes)];
 /** Seconds for which a seat tells of its golden pig. */
 const pigBanner = 8;
-const moonLady = { kind: GreatFish.MoonLady, type: 68 };
 /** Seconds for which its boxes stay when it is gone. */
 const lastBoxes = 4;
 const jade = 'res/ani/fishcoin/gfx_baoyushi_feichu';
@@ -95,7 +94,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
       this.shows.tellWon(this.room.ledger.owe(ChairID, WinScore), GreatFish.SurpriseBox),
     );
     observe(this, 'GhostKingOnDeadResq', (step) => {
-      if (step.FishType === moonLady.type) this.doChangeEDead(step);
+      if (step.FishType === FishRole.MoonLady) this.doChangeEDead(step);
       else showAttack(this.node, this.room.cont, step);
     });
   }
@@ -105,7 +104,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     const { ledger } = this.room;
     const DeadInfo = FishInfo.map((one) => ({ ...one, Score: 0 }));
     if (DeadInfo.length > 0) this.room.catches.deal({ ChairID: chair, DeadInfo }, false);
-    if (CurHitCount >= TotalHitCount && !UserOut) this.shows.tellWon(ledger.owe(chair, Params[2] ?? 0), moonLady.kind);
+    if (CurHitCount >= TotalHitCount && !UserOut) this.shows.tellWon(ledger.owe(chair, Params[2] ?? 0), GreatFish.MoonLady);
   }
 
   onFishDead(dead: DeadFish, quiet = false): void {
@@ -163,7 +162,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   /** Somebody turns a wheel: in a window, which the others see as a disc over that seat. */
   private turnWheel({ ownerChairId: chair, KindID = 0, Type = 0, Cannon }: DeadFish): void {
     if (!GameSceneData.isOwnChair(chair)) this.discs.show(chair, Type);
-    else if (Type === girlsWheel) this.wheels.open(KindID, Cannon);
+    else if (Type === FishRole.GirlsWheels) this.wheels.open(KindID, Cannon);
     else this.wheels.openFortune(Type, Cannon);
   }
 

@@ -7,6 +7,7 @@ import type { ConcreteComponent } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
 import { type Course, stageOf } from '#rules/sea/stages';
 import { ray, Swim, Ways } from '#rules/sea/ways';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
@@ -47,8 +48,6 @@ const fighters: Readonly<Record<number, ConcreteComponent<ModuleSpineFish>>> = {
 };
 /** It comes out of its own light. */
 const lightfish = GreatFish.ColorfulToad;
-/** Those of the dragon palace. */
-const empress = 48;
 /** Seconds after which a fish no longer shows how it comes. */
 const fresh = 2;
 
@@ -74,7 +73,9 @@ export class Arrivals {
     const fish =
       'atlas' in look
         ? Object.assign(node.addComponent(stripFish(row.kindId)), { look, strips: this.strips })
-        : Object.assign(node.addComponent(row.Type === empress ? ModuleFishLgnh : (fighters[row.kindId] ?? ModuleSpineFish)), { look });
+        : Object.assign(node.addComponent(row.Type === FishRole.Palace ? ModuleFishLgnh : (fighters[row.kindId] ?? ModuleSpineFish)), {
+            look,
+          });
     fish.init(row, record, course, this.sea);
     fish.show(fish.motion.age(this.sea) < fresh);
     return fish;
@@ -105,7 +106,11 @@ function stripFish(kind: number): ConcreteComponent<ModuleUVFish> {
 }
 
 /** Fish whose games one platform doesn't allow, by their kinds and roles. */
-const games = { platform: 10005, kinds: [GreatFish.DragonGirl, GreatFish.GoldenPig, GreatFish.MermaidQueen, 7000], roles: [41, 51] };
+const games = {
+  platform: 10005,
+  kinds: [GreatFish.DragonGirl, GreatFish.GoldenPig, GreatFish.MermaidQueen, 7000],
+  roles: [FishRole.Turntable, FishRole.SurpriseBox],
+};
 
 /** The server may hide kinds, too. */
 function isHidden(kind: number, role = 0): boolean {

@@ -5,6 +5,7 @@ import { GAME_SFX } from '#GameUtils/GAME_SFX';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { MathUtil } from '#GameUtils/MathUtil';
 import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
 import type { BossRow } from '#rules/Tables';
 import type { Room } from '../room/parts';
 import type { ModuleFishBase } from './ModuleFishBase';
@@ -28,7 +29,7 @@ const later: Readonly<Record<number, number>> = {
 const fresh = 4;
 const isYearBeast = (kind: number) => kind >= 1400 && kind <= 1459;
 /** Those leave their music to the boss that remains. */
-const loud: readonly number[] = [16, 36, 56, 61];
+const loud: readonly number[] = [FishRole.Marshal, FishRole.LadySkeleton, FishRole.GoldMarshal, FishRole.GoldLadySkeleton];
 
 /** Announces bosses of this room with their music, and gives the room its own back when the last of them has gone. */
 export class BossWatch {

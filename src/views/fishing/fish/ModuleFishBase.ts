@@ -5,7 +5,7 @@ import { stage } from '#engine/Stage';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { GAME_SFX } from '#GameUtils/GAME_SFX';
 import { MathUtil } from '#GameUtils/MathUtil';
-import { GreatFish } from '#rules/GreatFish';
+import { FishRole, isRestless } from '#rules/room/FishRole';
 import type { Course } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
@@ -19,8 +19,6 @@ import type { SeaClock } from './SeaClock';
 import { shadowOf } from './shadows';
 import { letPart } from './voices';
 
-/** The server's role of a fish that takes others with it. */
-const bomb = 5;
 /** Seconds for which a fish is red after a hit; the way that it is knocked back, and for how long. */
 const tinted = 0.5;
 const knock = { way: 4, seconds: 0.15 };
@@ -33,11 +31,6 @@ const margin = 30;
 /** Seconds that a beaten boss waits for its next strike before it leaves. */
 const striking = 12;
 const white = 0xffffff;
-/** No frost holds them, nor those with a place of their own. */
-const restless: Readonly<Record<'kinds' | 'roles', readonly number[]>> = {
-  kinds: [GreatFish.ColorfulToad, GreatFish.TreasureBowl],
-  roles: [48, 49],
-};
 
 /**
  * One fish: who it is, and how it is hit, dies and leaves. What it looks like is up to the classes built on it; their
@@ -156,7 +149,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
   }
 
   chkIsNewZhaDan(): boolean {
-    return this.newType === bomb;
+    return this.newType === FishRole.Bomb;
   }
 
   playHited(): void {
@@ -237,8 +230,4 @@ export abstract class ModuleFishBase extends Component implements Fish {
 /** Whether a point is on the screen, or so close to it. */
 function isWithin(x: number, y: number, way: number): boolean {
   return x >= -way && y >= -way && x <= stage.width + way && y <= stage.height + way;
-}
-
-function isRestless(kind: number, role: number): boolean {
-  return restless.kinds.includes(kind) || restless.roles.includes(role);
 }

@@ -4,6 +4,7 @@ import { Component, type ComponentClass } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
 import { loners } from '#rules/room/templeBosses';
 import type { FishArrayOut, FishItemInfo } from '../../../../.cache/proto/schema';
 import { prepareShow } from '../prizes/prepareShow';
@@ -13,7 +14,7 @@ import { BossWatch } from './BossWatch';
 import { FishTag } from './FishTag';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { SeaClock } from './SeaClock';
-import { catchesAll, Shoal } from './Shoal';
+import { Shoal } from './Shoal';
 import { letPart, letSpeak } from './voices';
 
 /** Kinds that no formation drives away. */
@@ -35,8 +36,7 @@ const tags: Readonly<Record<number, string>> = {
 /** It brings the laser, and shines. */
 const laserFish = 28;
 const rays = 'Prefabs/room/fishRays';
-/** Those of the temple, by the server's type, stand in a light of their own. */
-const templeFish = 49;
+/** Those of the temple stand in a light of their own. */
 const templeLight = 'Prefabs/room/templeLight';
 const charged = 'Prefabs/room/charged';
 const phoneBill = 'Prefabs/room/phoneBill';
@@ -120,8 +120,8 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     const tag = fish.Times > 0 && tags[fish.kindId];
     if (tag) this.addTag(fish, tag);
     if (fish.kindId === laserFish) this.addTag(fish, rays);
-    if (fish.newType === templeFish) this.addTag(fish, templeLight);
-    if (fish.newType === catchesAll) this.addTag(fish, charged);
+    if (fish.newType === FishRole.Temple) this.addTag(fish, templeLight);
+    if (fish.newType === FishRole.Charged) this.addTag(fish, charged);
     if (GameSceneData.checkPhoneBillFish(fish.kindId)) this.addTag(fish, phoneBill);
     if (loners.includes(fish.kindId)) this.leaveTo(fish);
     if (this.bosses.come(fish.kindId, fish.motion.age(this.sea)))

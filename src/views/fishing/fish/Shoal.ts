@@ -1,4 +1,5 @@
 import type { Point } from '#engine/Matrix';
+import { FishRole } from '#rules/room/FishRole';
 import type { ModuleFishBase } from './ModuleFishBase';
 
 /** Rewards of whole combinations: so many fish with one id, one of them of that kind. */
@@ -8,8 +9,6 @@ const combinations = [
   { count: 4, kind: 11, reward: 63 },
   { count: 5, kind: 0, reward: 64 },
 ];
-/** All that is seen with it is caught with it. */
-export const catchesAll = 12;
 
 /** The living fish, in the order in which they came, and what others ask about them. */
 export class Shoal {
@@ -37,7 +36,7 @@ export class Shoal {
   }
 
   catchesAll(id: number): boolean {
-    return this.withId(id).some((fish) => fish.newType === catchesAll);
+    return this.withId(id).some((fish) => fish.newType === FishRole.Charged);
   }
 
   /** Ids of all kinds up to that one. */

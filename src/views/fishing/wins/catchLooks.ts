@@ -1,9 +1,7 @@
 import type { DeadFish } from '#data/room/DeadFish';
 import { getRealFishKindId } from '#data/room/fishKinds';
+import { FishRole } from '#rules/room/FishRole';
 import type { FishRow } from '#rules/Tables';
-
-/** A death by which fish of several kinds leave a wheel. */
-const wheel = 41;
 
 /** The way of death by which the leader of a stroke is told that has caught many kinds at once. */
 export const stroke = 1012;
@@ -11,7 +9,7 @@ export const stroke = 1012;
 /** The kind whose row tells what a catch looks like. Some deaths make every fish the same; none is right for many kinds. */
 export function kindOfCatch({ KindID = 0, Type = 0 }: Pick<DeadFish, 'KindID' | 'Type'>): number {
   if (Type === stroke) return 0;
-  return getRealFishKindId(KindID, Type === wheel && KindID ? 0 : Type);
+  return getRealFishKindId(KindID, Type === FishRole.Turntable && KindID ? 0 : Type);
 }
 
 /** What a catch of some size looks and sounds like, before any show of its own. */

@@ -1,4 +1,5 @@
 import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
 import { finales, poolShare } from '../bosses/finaleSteps';
 import { guards } from '../bosses/worldBossKinds';
 import type { GameStep, ShowStep } from '../prizes/prizeShows';
@@ -53,17 +54,17 @@ const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.TreasureBowl], isPart: true, steps: ['gain'] },
   { isPart: true, steps: ['pay', 'plate'] },
   // Wheels tell what they have won.
-  { deaths: [19, 20, 22], steps: ['pay'] },
+  { deaths: [FishRole.GirlsWheels, FishRole.WealthWheel, FishRole.DragonWheel], steps: ['pay'] },
   { deaths: [gameOver], steps: ['bigWin', 'plate'] },
   { deaths: [stroke], steps: ['pay', 'plate'] },
-  { deaths: [67], steps: ['cake', 'coins', 'pay', 'plate'] },
-  { deaths: [30, 57], steps: ['shakes', 'coins', 'pay', 'plate'] },
+  { deaths: [FishRole.GoldenMooncake], steps: ['cake', 'coins', 'pay', 'plate'] },
+  { deaths: [FishRole.ShakenTree, FishRole.GoldTree], steps: ['shakes', 'coins', 'pay', 'plate'] },
   { deaths: [poolShare], steps: ['pool', 'coins', 'pay', 'plate'] },
-  { deaths: [42], steps: ['tree', 'coins', 'pay', 'plate'] },
-  { deaths: [53], steps: ['cards', 'coins', 'bigWin', 'plate'] },
-  { deaths: [51], steps: ['boxes', 'coins', 'bigWin', 'plate'] },
-  { deaths: [50], steps: ['furnace', 'coins', 'bigWin', 'plate'] },
-  { deaths: [68], steps: ['volleys', 'coins', 'pay', 'plate'] },
+  { deaths: [FishRole.MoneyTree], steps: ['tree', 'coins', 'pay', 'plate'] },
+  { deaths: [FishRole.JokerFish], steps: ['cards', 'coins', 'bigWin', 'plate'] },
+  { deaths: [FishRole.SurpriseBox], steps: ['boxes', 'coins', 'bigWin', 'plate'] },
+  { deaths: [FishRole.ElixirFurnace], steps: ['furnace', 'coins', 'bigWin', 'plate'] },
+  { deaths: [FishRole.MoonLady], steps: ['volleys', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.GoldenDragonfish], steps: ['reel', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.Plesiosaur, GreatFish.MermaidQueen], steps: ['reel', 'coins', 'bigWin', 'plate'] },
   { kinds: [33, GreatFish.DevouringChest], steps: ['chest', 'coins', 'pay', 'plate'] },
@@ -73,15 +74,15 @@ const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.LadySkeleton], steps: ['storm', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.FirePhoenix, GreatFish.IcePhoenix], steps: ['storm', 'coins', 'bigWin', 'plate'] },
   { kinds: [GreatFish.WhiteTiger, ...guards.keys()], steps: ['coins', 'pay', 'plate'] },
-  { deaths: [21], steps: ['pay', 'plate', 'treasure'] },
-  { deaths: [41], steps: ['wheel', 'coins', 'pay', 'plate'] },
+  { deaths: [FishRole.GirlsPrize], steps: ['pay', 'plate', 'treasure'] },
+  { deaths: [FishRole.Turntable], steps: ['wheel', 'coins', 'pay', 'plate'] },
   { kinds: [1600, 1650, GreatFish.PigMonk, GreatFish.MonkeyKing], steps: ['strikes', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.BullKing, GreatFish.BullDemonKing], steps: ['plate', 'axe', 'bigWin'] },
-  { deaths: [16, 56], inTemple: true, steps: ['feast', 'digits', 'coins', 'pay', 'plate'] },
-  { deaths: [36, 61], inTemple: true, steps: ['pay', 'plate', 'bigWinForAll'] },
+  { deaths: [FishRole.Marshal, FishRole.GoldMarshal], inTemple: true, steps: ['feast', 'digits', 'coins', 'pay', 'plate'] },
+  { deaths: [FishRole.LadySkeleton, FishRole.GoldLadySkeleton], inTemple: true, steps: ['pay', 'plate', 'bigWinForAll'] },
   { inTemple: true, steps: ['pay', 'plate'] },
   { kinds: [GreatFish.LuckyDuck, GreatFish.ColorfulToad], steps: ['digits', 'bigWin', 'plate'] },
-  { deaths: [37, 38], steps: ['pay', 'pirate', 'plate'] },
+  { deaths: [37, FishRole.GoldenTotem], steps: ['pay', 'pirate', 'plate'] },
   { kinds: [GreatFish.GoldenDolphin, GreatFish.WarOrca], steps: ['bigWin', 'plate'] },
   { kinds: [GreatFish.TreasureBowl], steps: ['bursts', 'coins', 'ownWin'] },
   {

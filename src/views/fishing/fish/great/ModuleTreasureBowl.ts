@@ -1,16 +1,14 @@
 import { AudioManager } from '#GameUtils/AudioManager';
 import { observe } from '#network/message/observe';
+import { FishRole } from '#rules/room/FishRole';
 import type { End } from '../ends';
 import { ModuleSpineFish } from '../ModuleSpineFish';
-
-/** The server's type of it, where it tells of a change. */
-const role = 46;
 
 /** The treasure bowl. Before it gives its last, it glows. */
 export class ModuleTreasureBowl extends ModuleSpineFish {
   override onLoad(): void {
     observe(this, 'FishInfoChangeResp', ({ FishInfo }) => {
-      if (FishInfo?.Type === role && this.isLive) this.CornucopiaAni2();
+      if (FishInfo?.Type === FishRole.TreasureBowl && this.isLive) this.CornucopiaAni2();
     });
   }
 

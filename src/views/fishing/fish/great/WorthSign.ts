@@ -3,12 +3,13 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import { observe } from '#network/message/observe';
 import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
 import { FishTag } from '../FishTag';
 
 /** How high it hangs over the weaver, and over the bull. */
 const [high, low] = [330, 190];
-/** The server's types of those whose worth may change. */
-const roles: readonly unknown[] = [45, 64];
+/** Those whose worth may change. */
+const roles: readonly unknown[] = [FishRole.RagingBull, FishRole.Weaver];
 /** Up to these the weaver's first signs hold. */
 const tiers = [300, 1000, 1500];
 

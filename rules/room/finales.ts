@@ -1,0 +1,31 @@
+import { GreatFish } from '../GreatFish';
+import { FishRole } from './FishRole';
+
+/** How a great boss that was beaten strikes for its catcher, as the server tells it step by step. */
+export interface Finale {
+  /** Steps name it. */
+  readonly role: FishRole;
+  readonly kinds: readonly number[];
+  /** Which of a step's numbers tells whether it strikes (0) or is counted (1). Without one it does both at once. */
+  readonly phase?: 0 | 1;
+  /** Strikes and counts are numbered together. */
+  readonly isTogether?: true;
+}
+
+/** The moon lady's steps tell the multiple besides. */
+export const finales: readonly Finale[] = [
+  { role: FishRole.RockStar, kinds: [GreatFish.RockStar] },
+  { role: FishRole.RockStarEncore, kinds: [GreatFish.RockStarEncore] },
+  { role: FishRole.RagingBull, kinds: [GreatFish.RagingBull], phase: 1 },
+  { role: FishRole.Palace, kinds: [GreatFish.PalaceMaiden, GreatFish.PalacePrincess, GreatFish.PalaceQueen], phase: 0 },
+  { role: FishRole.ThorsHammer, kinds: [GreatFish.ThorsHammer], phase: 0 },
+  { role: FishRole.Lion, kinds: [GreatFish.JadeLion, GreatFish.AzureLion, GreatFish.VioletLion], phase: 0 },
+  { role: FishRole.Firebeast, kinds: [GreatFish.AshFirebeast, GreatFish.VioletFirebeast, GreatFish.RedFirebeast], phase: 0 },
+  { role: FishRole.Dragon, kinds: [GreatFish.DragonGod, GreatFish.ThunderDragon], phase: 0, isTogether: true },
+  { role: FishRole.Weaver, kinds: [GreatFish.Weaver], phase: 1 },
+  { role: FishRole.BlackTortoise, kinds: [GreatFish.BlackTortoise], phase: 0 },
+  { role: FishRole.MoonLady, kinds: [GreatFish.MoonLady] },
+];
+
+/** Undefined for all who just die. */
+export const finaleOf = (kind: number): Finale | undefined => finales.find(({ kinds }) => kinds.includes(kind));
