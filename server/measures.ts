@@ -1,4 +1,5 @@
 import { isUsual } from '#rules/rooms';
+import type { SeasonCount } from '#rules/season';
 import { type Account, kept } from './accounts/Account';
 import { registrationDay } from './accounts/registrationDay';
 import { type Deed, followDeeds } from './deeds';
@@ -61,16 +62,16 @@ export function advance(done: Record<number, number>, id: number, need: number, 
 
 const caughtIn = (level: number) => (deed: Deed) => Number(deed.what === 'catch' && isUsual(deed.room) && deed.room.Level === level);
 
-/** What a deed adds to tasks with that text. */
-export const measuresByText: Readonly<Record<string, (deed: Deed) => number>> = {
-  season_fish: ({ what }) => Number(what === 'catch'),
-  season_precious: (deed) => Number(deed.what === 'catch' && isPrecious(deed)),
-  season_bosses: (deed) => Number(deed.what === 'catch' && isBoss(deed)),
-  season_bullets: (deed) => (deed.what === 'fire' ? deed.bullets : 0),
-  season_minutes: (deed) => (deed.what === 'stay' ? deed.seconds / 60 : 0),
-  season_items: ({ what }) => Number(what === 'useItem'),
-  season_games: ({ what }) => Number(what === 'playGame'),
-  season_draws: (deed) => (deed.what === 'draw' ? deed.count : 0),
-  season_room_2: caughtIn(2),
-  season_room_3: caughtIn(3),
+/** What a deed adds to what a season counts. */
+export const seasonMeasures: Readonly<Record<SeasonCount, (deed: Deed) => number>> = {
+  fish: ({ what }) => Number(what === 'catch'),
+  precious: (deed) => Number(deed.what === 'catch' && isPrecious(deed)),
+  bosses: (deed) => Number(deed.what === 'catch' && isBoss(deed)),
+  bullets: (deed) => (deed.what === 'fire' ? deed.bullets : 0),
+  minutes: (deed) => (deed.what === 'stay' ? deed.seconds / 60 : 0),
+  items: ({ what }) => Number(what === 'useItem'),
+  games: ({ what }) => Number(what === 'playGame'),
+  draws: (deed) => (deed.what === 'draw' ? deed.count : 0),
+  room_2: caughtIn(2),
+  room_3: caughtIn(3),
 };

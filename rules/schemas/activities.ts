@@ -1,3 +1,4 @@
+import { seasonCounts } from '../season';
 import {
   type Check,
   type Columns,
@@ -7,6 +8,7 @@ import {
   itemCounts,
   list,
   name,
+  oneOf,
   optional,
   rowOf,
   text,
@@ -52,13 +54,14 @@ export default {
   CfgActivity: { ID: whole(1), Award: ladders },
   /** Dishes by their two ingredients: what they are worth, and the gold for a spatula. */
   CfgFoodMatch: { ID: whole(), Lfood: whole(1, 5), Rfood: whole(1, 5), Times: whole(1), Award: whole(1), Food_Name: name },
-  /** The day's tasks of the season's event, by its page's tabs. What counts goes by the text; some have a number besides. */
+  /** The day's tasks of the season's event, by its page's tabs. `SubType`: the item, the price or the worth that it asks for. */
   SummerDay: {
     ID: whole(1),
     Type: whole(1, 5),
     SubType: whole(),
     TabName: name,
     Desc: name,
+    counts: oneOf('login', 'quests', 'paid', 'packs', 'pack', 'item', 'worth', ...seasonCounts),
     Value: whole(1),
     AwardShow: list(tuple([item, whole(1)]), 1),
   },

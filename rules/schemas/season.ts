@@ -1,4 +1,5 @@
-import { type Columns, item, list, name, tuple, whole } from '../testing/checks';
+import { seasonCounts } from '../season';
+import { type Columns, item, list, name, oneOf, tuple, whole } from '../testing/checks';
 
 /** `seconds`: for how long it lasts, 0 for good. `light`: how it shines while it can be claimed. */
 const awards = list(tuple([item, whole(1), whole(), whole(0, 4)]), 0, 6);
@@ -14,9 +15,11 @@ export default {
     ID: whole(1),
     Type: whole(1, 2),
     WeekType: whole(1, 8),
-    /** 99: so many of the others in its group. */
+    /** 99: the one for its whole group. */
     ProgressType: whole(0, 99),
     Desc: name,
+    /** `challenges`: how many of its group are met. */
+    counts: oneOf('challenges', 'days', ...seasonCounts),
     Value: whole(1),
     AwardExperience: awards,
   },

@@ -42,6 +42,10 @@ export const path =
 const exists = (file: string) => existsSync(new URL(`../../resources/${file}.ts`, import.meta.url));
 export const skeleton: Check<string> = (value) => (exists(`${value}.skeleton`) ? undefined : 'no skeleton');
 export const sound: Check<string> = (value) => (exists(`res/sfx/${value}.sound`) ? undefined : 'no sound');
+export const oneOf =
+  <Word extends string>(...words: readonly Word[]): Check<Word> =>
+  (value) =>
+    words.some((word) => word === value) ? undefined : `none of ${words.join(', ')}`;
 export const either =
   <Values extends unknown[]>(...checks: { [Place in keyof Values]: Check<Values[Place]> }): Check<Values[number]> =>
   (value) =>

@@ -1,8 +1,9 @@
+import { seasonCounts } from '#rules/season';
 import type { Someone } from '../../accounts/Account';
 import { midnight } from '../../days';
 import type { Deed } from '../../deeds';
 import type { Gift } from '../../give';
-import { measuresByText } from '../../measures';
+import { seasonMeasures } from '../../measures';
 import { table } from '../../tables';
 import { type Season, seasonNow } from './record';
 
@@ -12,20 +13,20 @@ const challenges = () => table('CfgWarChallenge');
 
 /** Groups after those of the six weeks: for beginners, and for the whole season. */
 const [entry, active] = [7, 8];
-/** The one of a group that asks for so many of the others. */
-const allOfGroup = 99;
 /** What the deluxe pass adds to the weeks' experience. */
 const DELUXE = 1.5;
 
-const days = 'season_days';
-/** The two days that each week asks for first have a text of their own. */
-const measureOf = ({ Desc }: Challenge) => (Desc in measuresByText ? Desc : days);
+/** Asks for so many of the others in its group. */
+const isWhole = ({ counts }: Challenge) => counts === 'challenges';
+
+/** Under which name an account keeps what was done for a group. */
+const keyOf = (group: number, counts: Challenge['counts']) => `${group}_season_${counts}`;
 
 const groups = new Map<number, Challenge[]>();
 
 /** All of a group but the one that asks for them. */
 function ordinary(group: number): Challenge[] {
-  const known = groups.get(group) ?? challenges().filter((row) => row.WeekType === group && row.ProgressType !== allOfGroup);
+  const known = groups.get(group) ?? challenges().filter((row) => row.WeekType === group && !isWhole(row));
   groups.set(group, known);
   return known;
 }
@@ -33,20 +34,18 @@ function ordinary(group: number): Challenge[] {
 /** Counts a deed for all groups that are open. Answers whether a challenge was met by it. */
 export function countDeed({ clock }: Someone, season: Season, deed: Deed): boolean {
   const today = midnight(clock.now());
-  const more = Object.entries(measuresByText).flatMap(([what, measure]) => {
-    const count = measure(deed);
-    return count > 0 ? [[what, count] as const] : [];
-  });
+  const more = seasonCounts.map((what): [Challenge['counts'], number] => [what, seasonMeasures[what](deed)]);
   // Whoever stays over midnight is there on both days.
-  if (season.day !== today) more.push([days, 1]);
+  if (season.day !== today) more.push(['days', 1]);
   season.day = today;
   let isMet = false;
   for (const group of openGroups(seasonNow(clock).week)) {
     for (const [what, count] of more) {
-      const key = `${group}_${what}`;
+      if (count === 0) continue;
+      const key = keyOf(group, what);
       const before = season.done[key] ?? 0;
       season.done[key] = before + count;
-      isMet ||= ordinary(group).some((row) => measureOf(row) === what && before < row.Value && row.Value <= before + count);
+      isMet ||= ordinary(group).some((row) => row.counts === what && before < row.Value && row.Value <= before + count);
     }
   }
   return isMet;
@@ -55,11 +54,10 @@ export function countDeed({ clock }: Someone, season: Season, deed: Deed): boole
 const openGroups = (week: number) => [...Array.from({ length: week }, (_, i) => i + 1), entry, active];
 
 function progressOf(season: Season, row: Challenge): number {
-  const { WeekType, ProgressType, Value } = row;
-  const done =
-    ProgressType === allOfGroup
-      ? ordinary(WeekType).filter((one) => progressOf(season, one) >= one.Value).length
-      : (season.done[`${WeekType}_${measureOf(row)}`] ?? 0);
+  const { WeekType, counts, Value } = row;
+  const done = isWhole(row)
+    ? ordinary(WeekType).filter((one) => progressOf(season, one) >= one.Value).length
+    : (season.done[keyOf(WeekType, counts)] ?? 0);
   return Math.min(Value, Math.floor(done));
 }
 
@@ -72,7 +70,7 @@ function stateOf(season: Season, row: Challenge): number {
 
 /** A group as clients are told of it. */
 export function groupOf(season: Season, group: number) {
-  const whole = challenges().find((row) => row.WeekType === group && row.ProgressType === allOfGroup);
+  const whole = challenges().find((row) => row.WeekType === group && isWhole(row));
   return {
     rate: whole && progressOf(season, whole),
     state: whole && stateOf(season, whole),

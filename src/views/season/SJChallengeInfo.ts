@@ -20,8 +20,6 @@ interface Challenge extends Claim {
 }
 
 const states: readonly ClaimState[] = ['wait', 'done', 'claim'];
-/** The one of a group that asks for so many of the others. */
-const allOfGroup = 99;
 /** Groups of single weeks. */
 export const weeks = 6;
 /** Why a challenge pays nothing. */
@@ -87,7 +85,7 @@ export abstract class SJChallengeInfo extends PageBase {
     if (!told) return;
     const rows = ConfigTables.find('CfgWarChallenge').filter(({ WeekType }) => WeekType === group);
     const challenges = rows.map((row): Challenge & { isWhole: boolean } => {
-      const isWhole = row.ProgressType === allOfGroup;
+      const isWhole = row.counts === 'challenges';
       const { TaskRate = 0, TaskState = 0 } = isWhole
         ? { TaskRate: told.rate, TaskState: told.state }
         : (told.tasks.find(({ TaskID }) => TaskID === row.ID) ?? {});

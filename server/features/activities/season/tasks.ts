@@ -3,7 +3,7 @@ import { keptToday } from '../../../accounts/keptToday';
 import { type Deed, followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
 import { claimable, claimOnce, give, taskState, tellDuration } from '../../../give';
-import { measuresByText } from '../../../measures';
+import { seasonMeasures } from '../../../measures';
 import { Refusal } from '../../../Refusal';
 import { table } from '../../../tables';
 import { calendarOf } from '../calendar';
@@ -15,19 +15,16 @@ const NAME = 'seasonTasks';
 
 const tasks = () => table('SummerDay');
 
-/** What a deed adds to tasks that others don't have. */
-const ofSeason: Readonly<Record<string, (deed: Deed) => number>> = {
-  carnival_login: ({ what }) => Number(what === 'login'),
-  carnival_quests: ({ what }) => Number(what === 'finishTask'),
-  // In tenths of a yuan.
-  carnival_pay: (deed) => (deed.what === 'buy' ? 10 * deed.price : 0),
-  carnival_packs: (deed) => Number(deed.what === 'buy' && deed.price > 0),
-};
-/** The same with a number in each task: an item that is used, what is paid at once, what a fish is worth. */
-const bySubType: Readonly<Record<string, (deed: Deed, subType: number) => boolean>> = {
-  carnival_item: (deed, item) => deed.what === 'useItem' && deed.item === item,
-  carnival_pack: (deed, price) => deed.what === 'buy' && deed.price * 10 >= price,
-  carnival_worth: (deed, worth) => deed.what === 'catch' && deed.worth >= worth,
+/** What a deed adds to a task. Money is counted in tenths of a yuan. */
+const measures: Readonly<Record<Task['counts'], (deed: Deed, subType: number) => number | boolean>> = {
+  ...seasonMeasures,
+  login: ({ what }) => what === 'login',
+  quests: ({ what }) => what === 'finishTask',
+  paid: (deed) => (deed.what === 'buy' ? 10 * deed.price : 0),
+  packs: (deed) => deed.what === 'buy' && deed.price > 0,
+  pack: (deed, price) => deed.what === 'buy' && deed.price * 10 >= price,
+  item: (deed, item) => deed.what === 'useItem' && deed.item === item,
+  worth: (deed, worth) => deed.what === 'catch' && deed.worth >= worth,
 };
 
 /** What was done today, by the tasks' numbers. */
@@ -36,8 +33,8 @@ const today = keptToday(NAME, () => ({ done: {} as Record<number, number>, claim
 followDeeds((player, deed) => {
   if (!calendarOf(player.clock).isOpen(NAME)) return;
   const { done } = today(player);
-  for (const { ID, Desc, SubType } of tasks()) {
-    const more = Number(bySubType[Desc]?.(deed, SubType) ?? ofSeason[Desc]?.(deed) ?? measuresByText[Desc]?.(deed) ?? 0);
+  for (const { ID, counts, SubType } of tasks()) {
+    const more = Number(measures[counts](deed, SubType));
     if (more > 0) done[ID] = (done[ID] ?? 0) + more;
   }
 });

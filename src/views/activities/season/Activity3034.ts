@@ -91,12 +91,12 @@ function progressOf({ TabName, Value }: Task, have: number) {
   return TabName === recharge ? paidOf(yuan(have), yuan(Value)) : { have, need: Value };
 }
 
-function wordsOf({ Desc, Value, SubType, TabName }: Task): { text: string; params: (string | number)[] } {
+function wordsOf({ Desc, counts, Value, SubType, TabName }: Task): { text: string; params: (string | number)[] } {
   const goods = () => FuncCfg.findCfg('CfgQuickRecharge').find(({ Pay }) => Pay === SubType)?.ID ?? 0;
   const name = () => i18nMgr._getLabel(FuncCfg.getItemDataByID(SubType)?.Name ?? '');
   const params =
-    Desc === 'carnival_pack'
+    counts === 'pack'
       ? [FuncCfg.getMePay(goods())]
-      : [TabName === recharge ? moneyText(yuan(Value)) : Value, Desc === 'carnival_item' ? name() : SubType];
+      : [TabName === recharge ? moneyText(yuan(Value)) : Value, counts === 'item' ? name() : SubType];
   return { text: seasonText(Desc), params };
 }
