@@ -1,4 +1,7 @@
+import type { ActivityAwards, AwardStep } from './activityAwards';
 import { ItemId } from './ItemId';
+
+const day = 86_400;
 
 /** The six cookies, in the places of their tray, and what they are made of. */
 export const cookies: readonly number[] = [
@@ -10,3 +13,11 @@ export const cookies: readonly number[] = [
   ItemId.HatCookie,
 ];
 export const ingredients: readonly number[] = [ItemId.Flour, ItemId.Butter, ItemId.Milk, ItemId.Honey];
+
+/** What a day's activeness brings: ingredients, and at last raffle tickets, of which later days bring more. Times are in seconds. */
+export function stepsOn(now: number, begins: number, { Awards = [], ActiveAward }: ActivityAwards): AwardStep[] {
+  const tickets = (ActiveAward ?? []) as AwardStep[];
+  // Midnights would not do: players may live in another time zone than the server.
+  const today = tickets[Math.floor((now - begins) / day)] ?? tickets.at(-1);
+  return today ? [...Awards, today] : Awards;
+}

@@ -13,6 +13,9 @@ export const wrathRooms: Rooms = [
   ['cpl', 2],
 ];
 
+/** What a private table costs, in the money of its room, and the VIP level from which on it costs nothing. */
+export const privateTable = { fee: 100_000, freeFrom: 8 } as const;
+
 export interface RoomPlace {
   GameName: string;
   Level: number;

@@ -1,6 +1,7 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { KingPool, poolShares } from '#views/fishing/prizes/KingPool';
+import { poolShares } from '#rules/room/reels';
+import { KingPool } from '#views/fishing/prizes/KingPool';
 import { showSample } from '#views/fishing/prizes/showSample';
 
 const ink = 0x2a0a4a;

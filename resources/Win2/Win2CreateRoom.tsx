@@ -1,7 +1,9 @@
 import { FuncCfg } from '#data/FuncCfg';
 import type { Node as SceneNode } from '#engine/Node';
+import { fullNumber } from '#GameUtils/func/numbers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { privateTable } from '#rules/rooms';
 import { Win2CreateRoom } from '#views/lobby/tables/Win2CreateRoom';
 
 /** A private table, and what it costs. */
@@ -10,7 +12,7 @@ export default prefab(Win2CreateRoom, ({ Window, Text, Row, Picture, Button }) =
     <Text text="ui_private_note" size={24} outline={dark} width={500} wrap height={90} y={70} />
     <Row bindNode="costNode" y={-18} gap={10} fit>
       <Picture bind="coin" src="res/img/item/item_0" scale={0.6} />
-      <Text string="100,000" size={32} color={0xffe07a} outline={dark} />
+      <Text string={fullNumber(privateTable.fee)} size={32} color={0xffe07a} outline={dark} />
     </Row>
     <Text bindNode="freeNode" text="ui_private_free" size={26} color={0x9cff7a} outline={dark} width={500} height={36} y={-18} />
     <Button text="ui_open_table" width={240} y={-112} click="onCreate" />

@@ -1,14 +1,12 @@
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { pigMultiples } from '#rules/room/reels';
 import { Win2glodPigRule } from '#views/fishing/games/Win2glodPigRule';
-
-/** What each picture on the reels multiplies; the first is the god of wealth. */
-const multiples = [20, 30, 50, 80, 100];
 
 /** What the reels of a golden pig pay. */
 export default prefab(Win2glodPigRule, ({ Frame, Light, Node, Picture, Text, Window }) => (
   <Window theme="treasure" title="game_863" width={860} height={470}>
-    {multiples.map((multiple, i) => (
+    {pigMultiples.map((multiple, i) => (
       <Node x={(i - 2) * 156} y={48}>
         <Frame look="card" width={146} height={196} />
         <Light width={170} height={170} color={0xffc85a} opacity={120} y={22} />

@@ -1,13 +1,9 @@
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
-import { getCannonWing } from '#rules/cannonWing';
+import { firstVipCannon, getCannonWing, lastVipCannon } from '#rules/cannonWing';
 import { ItemId } from '#rules/ItemId';
 import type { CannonRow, DefineRow } from '#rules/Tables';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
-
-/** The cannons that come with the VIP levels are the items from this one on. Elsewhere their bare levels stand for them. */
-const firstVipCannon = 90000;
-const lastVipCannon = 90012;
 
 /** All looks of cannons and wings, which of them the player owns, and which are worn. */
 export class CannonData {

@@ -4,6 +4,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
+import { TOP_MULTIPLE } from '#rules/room/multiples';
 import { isAmong, type RoomPlace } from '#rules/rooms';
 import type {
   BossRow,
@@ -32,7 +33,6 @@ import { UserConfigData } from './UserConfigData';
 /** The season's currency, and the item that tells how to earn it: the channel's controller names them. */
 const seasonCurrency = 5;
 const seasonGuide = ItemId.MoneyPouch;
-const topMultiple = 300_000;
 /** Levels of the "by" rooms. Their copies stand one below the other. */
 const byLevels = 4;
 
@@ -188,7 +188,7 @@ export class FuncCfg {
   }
 
   static chkIsMaxTime(multiple: number): boolean {
-    return multiple >= topMultiple;
+    return multiple >= TOP_MULTIPLE;
   }
 
   static getShareAwardData(type: number): InvitationRow[] {

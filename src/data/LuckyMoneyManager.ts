@@ -6,20 +6,11 @@ import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { luckyDraws } from '#rules/artifactBonus';
+import { Draw, daysForWheel, raisedSum, timesForDice } from '#rules/luckyMoney';
 import type { Tables } from '#rules/Tables';
 import { ArtifactData } from './ArtifactData';
 import { FuncCfg } from './FuncCfg';
 import { PlayerRecord } from './PlayerRecord';
-
-/** The draws, as messages and the table number them. */
-export const Draw = { daily: 1, freeDice: 2, dice: 3, freeWheel: 4, wheel: 5 } as const;
-export type Draw = (typeof Draw)[keyof typeof Draw];
-
-/** What a paid draw is sold as. */
-export const goodsOf = { [Draw.dice]: 9022, [Draw.wheel]: 9023 };
-
-/** Daily sums until the dice, and days with one until the wheel. */
-export const [timesForDice, daysForWheel] = [5, 4];
 
 /** How far the player is with lucky money, and what it may bring. */
 export class LuckyMoneyManager {
@@ -87,7 +78,7 @@ export class LuckyMoneyManager {
 
   getGoldAwardByType(id: number, multiple: number): number {
     const [, sum = 0] = this.getConfigByType(id)?.Award ?? [];
-    return Math.round((sum * (this.getCurVipAdd() + this.getArtifactAdd(id) + 100) * (id === Draw.daily ? 1 : multiple)) / 100);
+    return raisedSum(sum, id === Draw.daily ? 1 : multiple, this.getCurVipAdd() + this.getArtifactAdd(id));
   }
 
   getMaxAwardByType(id: number): number {

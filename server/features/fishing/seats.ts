@@ -1,7 +1,7 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import type { Draft, ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import { isAmong, wrathRooms } from '#rules/rooms';
+import { isAmong, privateTable, wrathRooms } from '#rules/rooms';
 import { type Award, award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { registrationDay } from '../../accounts/registrationDay';
@@ -18,8 +18,6 @@ import { isPrivate, tablesOf } from '../../room/Tables';
 import { takeOut } from '../gifts/pearls';
 
 const [coins, jade] = [0, ItemId.Jade];
-const privateFee = 100_000;
-const freeFrom = 8;
 
 /** The room that a player looks at who is still to choose a table. */
 const choosing = new WeakMap<Player, Room>();
@@ -85,8 +83,8 @@ export default {
 
 /** A private table costs coins, in the temple's first mode jade; nothing from a high VIP level on. */
 function feeFor({ account }: Player, { GameName, Level }: Room, table: number): Award {
-  const isFree = !isPrivate(table) || account.profile.VipLevel >= freeFrom;
-  return { ID: GameName === 'temple' && Level === 1 ? jade : coins, Counts: isFree ? 0 : privateFee };
+  const isFree = !isPrivate(table) || account.profile.VipLevel >= privateTable.freeFrom;
+  return { ID: GameName === 'temple' && Level === 1 ? jade : coins, Counts: isFree ? 0 : privateTable.fee };
 }
 
 function check({ account: { profile } }: Player, { MinScoreLimit, MinVipLimit }: Room): void {

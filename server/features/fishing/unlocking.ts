@@ -1,5 +1,6 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
+import { TOP_MULTIPLE } from '#rules/room/multiples';
 import { award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { isInCampaign } from '../../accounts/campaign';
@@ -14,8 +15,6 @@ import { atTable } from '../../room/Tables';
 import { table as config } from '../../tables';
 import { tellSwitches } from '../client/switches';
 
-const HIGHEST = 300_000;
-
 /** Players unlock the next multiple for stones. It brings coins, items, and some lucky shots. */
 export default {
   messages: {
@@ -23,7 +22,7 @@ export default {
       const { profile } = account;
       const steps = config(isInCampaign(account, player.clock.now()) ? 'CfgUnLockConnoncpl' : 'CfgUnLockConnon');
       const next = steps.find(({ multiple }) => multiple > profile.Cannon);
-      if (!next || next.multiple > HIGHEST) throw new Refusal(ErrorCodeType.Cannon_MaxLimit);
+      if (!next || next.multiple > TOP_MULTIPLE) throw new Refusal(ErrorCodeType.Cannon_MaxLimit);
       if (!spend(account, { ID: ItemId.Stone, Counts: next.Diomends })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       const Info = comesWith(profile.Cannon, next.multiple);
       profile.Cannon = next.multiple;

@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { daysForWheel, timesForDice } from '#rules/luckyMoney';
 import { kept } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { followDeeds, tellDeed } from '../../deeds';
@@ -13,8 +14,6 @@ import { drawOf, luckySum, paidDraws } from './luckySums';
 const timesADay = 1;
 /** A newcomer, for whom it is ten times as much, gets the first one after so many milliseconds. */
 const patience = 30 * 60_000;
-/** Sums until the free dice, and days with a sum until the free wheel. */
-const [timesForDice, daysForWheel] = [5, 4];
 
 const today = keptToday('luckyMoneyToday', () => ({ claims: 0 }));
 /** `paid`: draws that wait for their player, by the goods. */

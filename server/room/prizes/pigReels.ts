@@ -1,8 +1,8 @@
+import { pigMultiples } from '#rules/room/reels';
 import type { Dice } from '../Dice';
 
-/** The god of wealth; the other symbols follow, each with what it brings. */
+/** The god of wealth. */
 const WEALTH = 1;
-const multiples = [20, 30, 50, 80, 100];
 const REELS = 3;
 /** The reels show at least this part of what the pig was worth, if they can. */
 const PART = 0.5;
@@ -17,9 +17,9 @@ interface Reels {
 const numberOf = (symbols: readonly number[]) => Number(symbols.join(''));
 
 /** All that three of them can show. Three of a kind bring twice as much. */
-const all: readonly Reels[] = multiples.flatMap((a, i) =>
-  multiples.flatMap((b, j) =>
-    multiples.map((c, k) => ({ symbols: numberOf([i + 2, j + 2, k + 2]), worth: (a + b + c) * (i === j && j === k ? 2 : 1) })),
+const all: readonly Reels[] = pigMultiples.flatMap((a, i) =>
+  pigMultiples.flatMap((b, j) =>
+    pigMultiples.map((c, k) => ({ symbols: numberOf([i + 2, j + 2, k + 2]), worth: (a + b + c) * (i === j && j === k ? 2 : 1) })),
   ),
 );
 
@@ -34,6 +34,8 @@ export function wealthReels(percent: number, dice: Dice): number {
   const gods = percent >= 60 ? 3 : percent >= 20 ? 2 : 1;
   const first = Math.floor(dice.random() * (REELS - gods + 1));
   return numberOf(
-    Array.from({ length: REELS }, (_, i) => (i >= first && i < first + gods ? WEALTH : 2 + Math.floor(dice.random() * multiples.length))),
+    Array.from({ length: REELS }, (_, i) =>
+      i >= first && i < first + gods ? WEALTH : 2 + Math.floor(dice.random() * pigMultiples.length),
+    ),
   );
 }

@@ -1,10 +1,9 @@
+import { poolShares } from '#rules/room/reels';
 import type { Clock } from '../../Clock';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
 import { type PoolId, SharedPools } from './SharedPools';
 
-/** Per cent of the pool, as they stand on the reel. */
-const shares = [1, 5, 10, 20, 30, 40, 50, 60];
 const robotShares = [1, 5, 10, 20, 40, 60];
 /** The part of his worth that the star's catcher stakes for a share of the pool, and at most that of the pool. */
 const STAKE = 0.35;
@@ -43,7 +42,7 @@ export class StarPools extends SharedPools {
   /** On average a share brings what was staked for it. Shots that could never pay for one have none. */
   draw({ account, isRobot, luck }: Seat, id: PoolId, worth: number, dice: Dice): PoolShare {
     const pool = this.coins(id) ?? 0;
-    const prizes = shares.map((share) => ({ share, prize: Math.floor((pool * share) / 100) }));
+    const prizes = poolShares.map((share) => ({ share, prize: Math.floor((pool * share) / 100) }));
     const least = prizes[0]?.prize ?? 0;
     if (least <= 0 || least > worth) return { share: 0, pool, prize: 0, staked: 0 };
     const staked = Math.floor(Math.min(Math.max(least, Math.min(worth * STAKE, pool * MOST)), worth * (1 - STRIKES)));

@@ -1,3 +1,4 @@
+import { firstVipCannon } from '#rules/cannonWing';
 import { seeded } from '../../../tools/seeded';
 import { type Account, newcomer } from '../../accounts/Account';
 import { bag, lookOf } from '../../accounts/bag';
@@ -70,7 +71,9 @@ function itemsOf(look: number): Record<number, number> {
 /** Cannon and wing, packed. Only some have bought any. */
 function cannonOf(vip: number, dice: Dice): number {
   const pick = (type: number, from: number) => {
-    const rows = table('CfgCannonAndWing').filter(({ ItemId, CannonType }) => CannonType === type && ItemId >= from && ItemId < 90000);
+    const rows = table('CfgCannonAndWing').filter(
+      ({ ItemId, CannonType }) => CannonType === type && ItemId >= from && ItemId < firstVipCannon,
+    );
     return dice.pick(rows)?.ItemId ?? 0;
   };
   const cannon = dice.random() < 0.25 ? pick(0, 10201) : vip;

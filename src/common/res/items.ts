@@ -6,6 +6,7 @@ import { Node } from '#engine/Node';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { resPaths } from '#GameUtils/resPaths';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { firstVipCannon } from '#rules/cannonWing';
 import { ItemId } from '#rules/ItemId';
 import { showWin3Tips } from '../mgr/tips';
 import { doubleClickAvoid } from '../utils/clicks';
@@ -16,7 +17,7 @@ const tapSize = 100;
 const wing = 1;
 const wingScale = 0.7;
 /** Stands among awards, but is the plain cannon with its second barrel, also for who hasn't got that yet. */
-const [doubleBarrel, plainCannon] = [ItemId.DoubleBarrel, 90000];
+const [doubleBarrel, plainCannon] = [ItemId.DoubleBarrel, firstVipCannon];
 const withBothBarrels = { AniPath: 'res/ani/pao/v0shuang' };
 
 /** A node that shows an item about its middle: its picture, or the cannon or wings that it is, alive. */

@@ -2,9 +2,8 @@ import { CannonData } from '#data/CannonData';
 import { fmtSecToLnDHM } from '#GameUtils/func/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { firstVipCannon } from '#rules/cannonWing';
 import type { CannonRow } from '#rules/Tables';
-
-const firstVipCannon = 90000;
 
 /** A cannon or a wing among others. */
 export interface Wearable {

@@ -2,7 +2,7 @@ import type { BuyButton } from '#common/forms/BuyButton';
 import type { Roll } from '#common/forms/Roll';
 import type { Rows } from '#common/forms/Rows';
 import { appear, done, tapped } from '#common/forms/reveal';
-import { type Draw, goodsOf, LuckyMoneyManager } from '#data/LuckyMoneyManager';
+import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { fadeIn } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
@@ -14,6 +14,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { fullNumber } from '#GameUtils/func/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
+import { type Draw, goodsOf } from '#rules/luckyMoney';
 import { baseOf } from './goldOf';
 import type { VipAdd } from './VipAddCell';
 

@@ -1,9 +1,10 @@
 import type { BuyButton } from '#common/forms/BuyButton';
 import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
-import { Draw, goodsOf, LuckyMoneyManager } from '#data/LuckyMoneyManager';
+import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/func/numbers';
+import { Draw, goodsOf } from '#rules/luckyMoney';
 
 /** Whoever leaves the offer of a paid draw hears once more what it may bring. */
 export class LuckyMoneyChargeTip extends WinBase {

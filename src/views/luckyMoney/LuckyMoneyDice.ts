@@ -1,9 +1,9 @@
 import { appear, vanish } from '#common/forms/reveal';
 import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
-import { Draw } from '#data/LuckyMoneyManager';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { Draw } from '#rules/luckyMoney';
 import { baseOf, goldOf } from './goldOf';
 import type { LuckyMoneyAdd } from './LuckyMoneyAdd';
 import type { LuckyMoneyDiceItem } from './LuckyMoneyDiceItem';

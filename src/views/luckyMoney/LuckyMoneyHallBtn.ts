@@ -1,7 +1,7 @@
 import { Mgr } from '#common/Mgr';
 import type { Countdown } from '#common/numbers/Countdown';
 import { PageBase } from '#common/page/PageBase';
-import { Draw, daysForWheel, LuckyMoneyManager, timesForDice } from '#data/LuckyMoneyManager';
+import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
 import { call, delay, fadeIn, fadeOut, repeatForever, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
@@ -11,6 +11,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { say } from '#i18n/say';
+import { Draw, daysForWheel, timesForDice } from '#rules/luckyMoney';
 import { rings } from '../lobby/Beckoning';
 import { goldOf } from './goldOf';
 

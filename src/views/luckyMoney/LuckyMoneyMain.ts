@@ -2,11 +2,12 @@ import type { Roll } from '#common/forms/Roll';
 import { Mgr } from '#common/Mgr';
 import type { Countdown } from '#common/numbers/Countdown';
 import { WinBase } from '#common/windows/WinBase';
-import { Draw, LuckyMoneyManager } from '#data/LuckyMoneyManager';
+import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
 import type { Faces } from '#GamePrefab/Faces';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { Draw } from '#rules/luckyMoney';
 import { goldOf } from './goldOf';
 
 /** A sum several times a day. Sums lead to a free throw of the dice, days to a turn of the wheel. */

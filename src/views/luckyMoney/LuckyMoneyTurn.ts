@@ -2,10 +2,11 @@ import { appear, vanish } from '#common/forms/reveal';
 import type { Wheel } from '#common/forms/Wheel';
 import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
-import { Draw, LuckyMoneyManager } from '#data/LuckyMoneyManager';
+import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import type { ResponseOf } from '#proto/messages';
+import { Draw } from '#rules/luckyMoney';
 import { baseOf, goldOf } from './goldOf';
 import type { LuckyMoneyAdd } from './LuckyMoneyAdd';
 

@@ -1,15 +1,13 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
-import type { AwardStep } from '#rules/activityAwards';
-import { cookies, ingredients } from '#rules/bakery';
+import { cookies, ingredients, stepsOn } from '#rules/bakery';
 import type { Someone } from '../../../accounts/Account';
 import { held, spendAll } from '../../../accounts/award';
-import { daysBetween } from '../../../days';
 import type { Feature } from '../../../Feature';
 import { claimOnce, type Gift, give } from '../../../give';
 import type { Player } from '../../../Player';
 import { Refusal } from '../../../Refusal';
 import { table } from '../../../tables';
-import { awardsOf, stepsOf } from '../awards';
+import { awardsOf } from '../awards';
 import { calendarOf } from '../calendar';
 import { mailsLeftovers } from '../leftovers';
 import { ownActivity } from '../owners';
@@ -21,13 +19,7 @@ const NAME = 'bakery';
 /** Cookies that this event has seen, by their items, and whether all of them have paid. */
 const tray = keptFor(NAME, () => ({ baked: [] as number[], isPaid: false }));
 
-/** What the day's activeness brings, in the order of its steps: ingredients, and at last raffle tickets, more on later days. */
-function stepsToday({ clock }: Someone): AwardStep[] {
-  const tickets = (awardsOf(NAME).ActiveAward ?? []) as AwardStep[];
-  const { start } = calendarOf(clock).latest(NAME) ?? { start: 0 };
-  const today = tickets[daysBetween(start * 1000, clock.now())] ?? tickets.at(-1);
-  return [...stepsOf(NAME), ...(today ? [today] : [])];
-}
+const stepsToday = ({ clock }: Someone) => stepsOn(clock.now() / 1000, calendarOf(clock).latest(NAME)?.start ?? 0, awardsOf(NAME));
 
 const isFull = (who: Someone) => tray(who).baked.length === cookies.length;
 const prize = () => (table('CfgConfig').find(({ Variable }) => Variable === 'activity_3006')?.Value5 ?? []) as Gift[];

@@ -1,3 +1,4 @@
+import { PAID_DAYS } from '#rules/activityPacks';
 import type { Someone } from '../../../accounts/Account';
 import { keptToday } from '../../../accounts/keptToday';
 import { followDeeds } from '../../../deeds';
@@ -10,8 +11,6 @@ import { keptFor } from '../progress';
 import { waitsIn } from '../redDots';
 
 const NAME = 'chargePlus';
-/** So many days with a payment open the chest. */
-const DAYS = 7;
 /** What a claim is about. The first two have a row each in the activity's awards, the steps of the total follow. */
 const [ofDay, chest, ofTotal] = [1, 2, 3];
 const [taken, early, unknown] = [1, 2, 3];
@@ -45,7 +44,7 @@ function rewards(player: Someone) {
       type: chest,
       id: 0,
       award: box?.Award ?? [],
-      state: claimState(mine.hasChest, mine.days >= DAYS),
+      state: claimState(mine.hasChest, mine.days >= PAID_DAYS),
       note: () => {
         mine.hasChest = true;
       },

@@ -12,13 +12,11 @@ import type { TouchEvent } from '#engine/touch/TouchEvent';
 import type { Faces } from '#GamePrefab/Faces';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { i18nMgr } from '#i18n/i18nMgr';
-import type { AwardStep } from '#rules/activityAwards';
-import { cookies, ingredients } from '#rules/bakery';
+import { cookies, ingredients, stepsOn } from '#rules/bakery';
 import { ActivityPage } from '../ActivityPage';
 import type { ActivityTab } from '../ActivityTab';
 
 const activity = 3006;
-const day = 86_400;
 const nameOf = (item: number) => i18nMgr._getLabel(FuncCfg.getItemDataByID(item)?.Name ?? '');
 const cookie = () => i18nMgr._getLabel('game_1582');
 
@@ -57,9 +55,10 @@ export class Activity3006 extends ActivityPage {
       for (const { ID = 0, Counts = 0 } of Prop?.Info ?? []) this.have.set(ID, Counts);
       this.isPaid = Extra === 1;
       this.show();
+      const steps = stepsOn(GlobalTimer.getServerTimeM(), this.begins, ActivityData.getAllAward(activity) ?? {});
       this.steps.fill(
         Active,
-        this.stepsToday().map((step, id): ActiveStep => ({ id, at: step.Value, awards: awardsOfStep(step), taken: AwardID.includes(id) })),
+        steps.map((step, id): ActiveStep => ({ id, at: step.Value, awards: awardsOfStep(step), taken: AwardID.includes(id) })),
       );
     });
     // A small sign is enough for some flour.
@@ -101,14 +100,6 @@ export class Activity3006 extends ActivityPage {
 
   onGoBtnClicked(): void {
     Mgr.showWin1('Win1Task');
-  }
-
-  /** Ingredients, and at last raffle tickets, of which later days bring more. */
-  private stepsToday(): AwardStep[] {
-    const { Awards = [], ActiveAward = [] } = ActivityData.getAllAward(activity) ?? {};
-    const tickets = ActiveAward as AwardStep[];
-    const today = tickets[Math.floor((GlobalTimer.getServerTimeM() - this.begins) / day)] ?? tickets.at(-1);
-    return today ? [...Awards, today] : Awards;
   }
 
   private show(): void {

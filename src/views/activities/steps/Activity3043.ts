@@ -10,13 +10,12 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { PAID_DAYS } from '#rules/activityPacks';
 import { ActivityPage } from '../ActivityPage';
 import { claimRefusals, claimState } from './claimState';
 
 /** What a claim is about. */
 const [ofDay, chest, ofTotal] = [1, 2, 3];
-/** Days with a payment that open the chest. */
-const days = 7;
 
 interface TotalClaim extends Claim {
   readonly id: number;
@@ -46,8 +45,8 @@ export class Activity3043 extends ActivityPage {
         this.dayBar.progress = Math.min(1, CurRecharge / Value);
         this.dayProgress.string = paidText(CurRecharge, Value);
         this.dayButton.shown = claimState(CurGotState);
-        this.chestBar.progress = RecDayCnt / days;
-        this.chestProgress.string = `${RecDayCnt}/${days}`;
+        this.chestBar.progress = RecDayCnt / PAID_DAYS;
+        this.chestProgress.string = `${RecDayCnt}/${PAID_DAYS}`;
         this.chestButton.shown = claimState(RecDayGotState);
         this.list.fill(
           totals.map((step, i): TotalClaim => {

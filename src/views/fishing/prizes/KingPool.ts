@@ -3,10 +3,9 @@ import { startUpdateText } from '#common/utilFunc/rolls';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/func/numbers';
+import { poolShares } from '#rules/room/reels';
 import { PrizeShow } from './PrizeShow';
 
-/** Shares of the pool in per cent, as they stand on the reel. */
-export const poolShares = [1, 5, 10, 20, 30, 40, 50, 60] as const;
 /** The least are told by what they are worth. */
 const told = 2;
 /** Seconds that the reel runs. */

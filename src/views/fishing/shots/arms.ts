@@ -1,4 +1,5 @@
 import { CannonData } from '#data/CannonData';
+import { firstVipCannon } from '#rules/cannonWing';
 
 /** The pictures of a net: those from `first` to `last` in an atlas. */
 export interface NetStrip {
@@ -23,8 +24,6 @@ const lent: Readonly<Record<number, Arms>> = {
   50: { box: [50, 60], net: { atlas: 'res/ui/wang4', first: 1, last: 5 } },
   [doubleShot]: { box: [80, 120], net: { atlas: 'res/ui/wang5', first: 1, last: 17 } },
 };
-
-const firstVipCannon = 90000;
 
 /** A VIP level's cannon goes by its bare level here: so its pictures are named. */
 export function bareCannon(cannon: number): number {

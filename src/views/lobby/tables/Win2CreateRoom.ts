@@ -7,12 +7,9 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { resPaths } from '#GameUtils/resPaths';
 import { ItemId } from '#rules/ItemId';
+import { privateTable } from '#rules/rooms';
 import type { RoomRow } from '#rules/Tables';
 import type { TableEntry } from './tables';
-
-/** From this VIP level on a private table costs nothing. */
-const freeFrom = 8;
-const cost = 100_000;
 
 /** Who opens tables. */
 interface Chooser {
@@ -33,7 +30,7 @@ export class Win2CreateRoom extends WinBase {
     this.table = table;
     this.chooser = chooser;
     this.takesJade = GameName === 'temple' && Level === 1;
-    const isFree = PlayerRecord.VipLevel() >= freeFrom;
+    const isFree = PlayerRecord.VipLevel() >= privateTable.freeFrom;
     this.costNode.active = !isFree;
     this.freeNode.active = isFree;
     if (this.takesJade) setSpriteFrame(this.coin, resPaths.imgItemPath(ItemId.Jade));
@@ -41,7 +38,7 @@ export class Win2CreateRoom extends WinBase {
 
   onCreate(): void {
     const has = this.takesJade ? BagData.getItemCnt(ItemId.Jade) : PlayerRecord.Score();
-    if (this.costNode.active && has < cost) Mgr.alertTxt(this.takesJade ? 'tip_763' : 'tip_764');
+    if (this.costNode.active && has < privateTable.fee) Mgr.alertTxt(this.takesJade ? 'tip_763' : 'tip_764');
     else if (this.table.Count >= 1) Mgr.alertTxt('game_404');
     else this.chooser.sit(this.table);
   }
