@@ -1,6 +1,6 @@
+import type { SpecialGame } from '#rules/room/SpecialGame';
 import type { Someone } from './accounts/Account';
 import type { Award } from './accounts/award';
-import type { SpecialGame } from './room/balance/tables';
 import type { Room } from './room/rooms';
 
 /** Something that a player has done and that features may reward. */

@@ -1,5 +1,6 @@
 import { expect, it, test } from 'vitest';
-import { type Kind, kinds, SpecialGame } from '../room/balance/tables';
+import { SpecialGame } from '#rules/room/SpecialGame';
+import { type Kind, kinds } from '../room/balance/tables';
 import type { Seat } from '../room/seats/Seat';
 import type { Table } from '../room/Table';
 import { direct } from '../testing/call';

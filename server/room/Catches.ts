@@ -1,11 +1,11 @@
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import { FishRole } from '#rules/room/FishRole';
+import { SpecialGame } from '#rules/room/SpecialGame';
 import { girlsRooms, isAmong } from '#rules/rooms';
 import { type Award, award } from '../accounts/award';
 import { fitting } from '../accounts/suits';
 import { isAwake } from '../accounts/wealth';
-import { SpecialGame } from './balance/tables';
 import { Finales } from './bosses/Finales';
 import type { Dice } from './Dice';
 import { Charged } from './fish/Charged';

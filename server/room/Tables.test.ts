@@ -1,4 +1,5 @@
 import { expect, it, onTestFinished, vi } from 'vitest';
+import { SpecialGame } from '#rules/room/SpecialGame';
 import { seeded } from '../../tools/seeded';
 import { type Account, newcomer } from '../accounts/Account';
 import { Clock } from '../Clock';
@@ -6,7 +7,6 @@ import { followDeeds } from '../deeds';
 import type { Player } from '../Player';
 import { openTable } from '../testing/openTable';
 import type { World } from '../World';
-import { SpecialGame } from './balance/tables';
 import { findRoom, type Room } from './rooms';
 import { Tables } from './Tables';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { ItemId } from '#rules/ItemId';
-import { SpecialGame } from '../../server/room/balance/tables';
+import { SpecialGame } from '#rules/room/SpecialGame';
 import type { Fish } from '../../server/room/fish/Fish';
 import { findRoom, type Room } from '../../server/room/rooms';
 import type { Place } from '../../server/room/Tables';

@@ -1,12 +1,12 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
+import { SpecialGame } from '#rules/room/SpecialGame';
 import { DRAWS, deedLists, SUPREME, VOYAGE_TRACK } from '#rules/voyage';
 import type { Someone } from '../../accounts/Account';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give, together } from '../../give';
 import type { Player } from '../../Player';
-import { SpecialGame } from '../../room/balance/tables';
 import { table } from '../../tables';
 import { sellGoods } from '../shop/goods';
 import { timesBought } from '../shop/limits';

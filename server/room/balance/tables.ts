@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { ActivityName } from '#rules/activities';
+import type { SpecialGame } from '#rules/room/SpecialGame';
 import type { Rooms } from '#rules/rooms';
 
 export interface Kind {
@@ -22,17 +23,6 @@ export interface Kind {
   sign?: true;
   /** Catches that it takes until it is gone; each pays. One when it is left out. */
   lives?: number;
-}
-
-/** As messages number them. */
-export enum SpecialGame {
-  Puffer = 6,
-  Koi = 9,
-  Laser = 13,
-  Rocket = 14,
-  FireRain = 15,
-  DragonKing = 23,
-  Pig = 32,
 }
 
 /** A fish on stage gets its place from the client, which wants a path all the same. */

@@ -1,6 +1,6 @@
 import type { Draft, ResponseOf } from '#proto/messages';
+import type { SpecialGame } from '#rules/room/SpecialGame';
 import type { Debt } from '../../accounts/Debt';
-import type { SpecialGame } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';

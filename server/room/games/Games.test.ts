@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
+import { SpecialGame } from '#rules/room/SpecialGame';
 import { openTable } from '../../testing/openTable';
-import { SpecialGame } from '../balance/tables';
 import { FireRain } from './FireRain';
 import { Laser } from './Laser';
 import { Puffer } from './Puffer';

@@ -1,4 +1,4 @@
-import { SpecialGame } from '../balance/tables';
+import { SpecialGame } from '#rules/room/SpecialGame';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';

@@ -1,4 +1,4 @@
-import { SpecialGame } from '../balance/tables';
+import { SpecialGame } from '#rules/room/SpecialGame';
 import { coinsFor } from '../bosses/DragonKing';
 import { Game, type Start } from './Game';
 

@@ -1,3 +1,4 @@
+import { SpecialPoints } from '#rules/room/SpecialGame';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
@@ -8,8 +9,7 @@ const POINTS = [2, 9] as const;
 /** Milliseconds until the wheel has told what it has won. */
 const LATER = 20_000;
 
-/** As special games the god of wealth's points and the beast's are told apart. */
-const told = { MammonScore: 20, DragonScore: 22 } as const;
+const told = { MammonScore: SpecialPoints.Wealth, DragonScore: SpecialPoints.Beast } as const;
 
 /** Points that wheels bring on top. They are the player's at once, and told when the wheel has stopped for everybody. */
 export class TreasurePoints {

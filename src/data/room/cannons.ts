@@ -3,6 +3,7 @@ import { gamestate } from '#GameUtils/gamestate';
 import { LS } from '#GameUtils/LS';
 import { getCannonWing } from '#rules/cannonWing';
 import { ItemId } from '#rules/ItemId';
+import { SpecialGame } from '#rules/room/SpecialGame';
 import { BagData } from '../BagData';
 import { CaiShenData } from '../CaiShenData';
 import { CannonData } from '../CannonData';
@@ -18,7 +19,11 @@ import { type Chair, state } from './state';
 
 /** What a chair holds in place of its cannon: with a bomb head chosen, and by the special game it plays. */
 const bombCannon = 60;
-const gameCannons: Readonly<Record<number, number>> = { 13: 40, 14: 30, 15: 60 };
+const gameCannons: Readonly<Record<number, number>> = {
+  [SpecialGame.Laser]: 40,
+  [SpecialGame.Rocket]: 30,
+  [SpecialGame.FireRain]: 60,
+};
 /** The lowest multiple in the dearest rooms. */
 const topRoomMultiple = 10_000;
 

@@ -9,13 +9,13 @@ import { gamestate } from '#GameUtils/gamestate';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
+import { SpecialGame } from '#rules/room/SpecialGame';
 import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import type { Fish, Room } from '../room/parts';
 import { earshot } from '../seats/earshot';
 import { Prelude } from './Prelude';
 
-export const fireRain = 15;
 /** Half the width and height of what it covers. */
 const reach = { x: 290, y: 165 };
 /** Seconds until most of it has fallen, and for which fish that live are dizzy. */
@@ -52,7 +52,7 @@ export class FireRain {
 
   /** The player has touched the sea. False when there is no rain to fall. */
   tap(point: Point): boolean {
-    if (GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()) !== fireRain) return false;
+    if (GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()) !== SpecialGame.FireRain) return false;
     this.sendFireRain(point);
     return true;
   }

@@ -8,11 +8,12 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
+import { SpecialGame, SpecialPoints } from '#rules/room/SpecialGame';
 import { tellPoints } from '../dragonGirl/tellPoints';
 import { TreasureKind } from '../dragonGirl/treasureAwards';
 import type { Fish, Room, Winnings } from '../room/parts';
 import { gameOver } from '../wins/steps';
-import { FireRain, fireRain } from './FireRain';
+import { FireRain } from './FireRain';
 import { Laser } from './Laser';
 import { PufferGame } from './PufferGame';
 import { Rocket } from './Rocket';
@@ -37,7 +38,6 @@ interface Game {
 /** What the seats hold in place of their cannons. */
 const launcher = 60;
 const dragonKing = 58;
-const wealthGame = 20;
 /** Seconds after which the king's gold is paid even if nothing could be shown of it. */
 const patience = 9;
 const pigPatience = 25;
@@ -61,7 +61,7 @@ export class SpecialGames {
     this.rain = rain;
     this.games = {
       2: rests,
-      6: {
+      [SpecialGame.Puffer]: {
         kind: 26,
         pays: true,
         rests: true,
@@ -69,32 +69,32 @@ export class SpecialGames {
         end: (chair) => void puffer.end(chair),
       },
       8: rests,
-      9: { kind: 29, pays: true, begin: (chair, { GameTimes = 0 }) => room.low.crtQicaiJinliTip(GameTimes, chair) },
+      [SpecialGame.Koi]: { kind: 29, pays: true, begin: (chair, { GameTimes = 0 }) => room.low.crtQicaiJinliTip(GameTimes, chair) },
       11: rests,
-      13: {
+      [SpecialGame.Laser]: {
         kind: 28,
         begin: (chair, { GameCounts = 0 }) => laser.changeJGPPao(chair, GameCounts),
         end: (chair) => void laser.changeJGPPao(chair, 0),
         fire: (chair, from, angle) => laser.fire(chair, from, angle),
       },
-      14: {
+      [SpecialGame.Rocket]: {
         kind: 416,
         begin: (chair, message) => rocket.begin(chair, message),
         end: (chair) => rocket.end(chair),
         fire: (chair, _from, angle) => GameSceneData.isOwnChair(chair) && rocket.doReqRocketShoot(angle),
       },
-      [fireRain]: {
+      [SpecialGame.FireRain]: {
         kind: GreatFish.GoldenTotem,
         pays: true,
         rests: true,
         begin: (chair, message) => rain.begin(chair, message),
         end: (chair) => void rain.end(chair),
       },
-      [wealthGame]: { begin: (chair, message) => this.tellPoints(chair, message) },
-      22: { begin: (chair, message) => this.tellPoints(chair, message) },
-      23: { begin: (chair, message) => this.tellKingsGold(chair, message) },
+      [SpecialPoints.Wealth]: { begin: (chair, message) => this.tellPoints(chair, message) },
+      [SpecialPoints.Beast]: { begin: (chair, message) => this.tellPoints(chair, message) },
+      [SpecialGame.DragonKing]: { begin: (chair, message) => this.tellKingsGold(chair, message) },
       30: rests,
-      32: { begin: (chair, message) => this.openPig(chair, message) },
+      [SpecialGame.Pig]: { begin: (chair, message) => this.openPig(chair, message) },
       57: rests,
     };
     observe(room.control, 'SpecialGameRespX', (message) => this.onSpecialGameResp(message));
@@ -219,7 +219,7 @@ export class SpecialGames {
   private tellPoints(chair: number, { GameType = 0, GameScore = 0, GameIntegral = 0 }: Message): void {
     const tell = (...award: number[]) => LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, ...award);
     if (GameSceneData.isOwnChair(chair)) tellPoints(this.room, GameType, GameIntegral, GameScore, GameIntegral);
-    else if (GameType === wealthGame) tell(GameScore, TreasureKind.wealthAward, chair, GameIntegral);
+    else if (GameType === SpecialPoints.Wealth) tell(GameScore, TreasureKind.wealthAward, chair, GameIntegral);
     else tell(GameIntegral, TreasureKind.beastsPoints, chair);
   }
 }

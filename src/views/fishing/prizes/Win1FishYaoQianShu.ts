@@ -10,7 +10,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { MathUtil } from '#GameUtils/MathUtil';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { fireRain } from '../games/FireRain';
+import { SpecialGame } from '#rules/room/SpecialGame';
 import { PrizeWindow } from './PrizeWindow';
 
 /** What the tokens are worth that fall from the tree. */
@@ -46,7 +46,7 @@ export class Win1FishYaoQianShu extends PrizeWindow {
   override onLoad(): void {
     this.times.write = (value) => `${value}`.padStart(5, '0');
     this.times.value = 0;
-    if (GameSceneData.getSpecialGameType(this.win.chair) === fireRain) this.skillTimes = MathUtil.random(2, 4);
+    if (GameSceneData.getSpecialGameType(this.win.chair) === SpecialGame.FireRain) this.skillTimes = MathUtil.random(2, 4);
     const shakes = MathUtil.random(3, 5) + this.skillTimes;
     this.left = this.win.times > 0 ? randomYaoNumber({ Times: this.win.times }, shakes) : [];
     this.tellLeft();
