@@ -4,7 +4,7 @@ import type { Account, Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
-import { claimable, claimState, type Gift, give as giveAwards, tellDuration, tryClaim } from '../../give';
+import { claimable, claimState, type Gift, give as giveAwards, tellDuration, together, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { happenings, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
@@ -92,7 +92,7 @@ export default {
       if (!isOpen(player) || !isCamp(camp) || !isPossible) return { ResCode: tooFewPoints };
       give(player, Score, ratioOf(player.world, camp));
       const won = Array.from({ length: Math.floor(Score / DRAW) }, () => player.dice.weigh(draws, ({ often }) => often)?.won ?? []);
-      const awards = won.filter((one): one is Gift => one.length > 0);
+      const awards = together(won.filter((one): one is Gift => one.length > 0));
       return { ResCode: done, CfgAward: tellDuration(awards), RealAward: giveAwards(player, awards) };
     },
     DDSnowmanQueryStealResp: (player) => ({ ResCode: refusal(player), CanStealScore: STEALS }),

@@ -47,7 +47,8 @@ it('sends ships out for certificates, pays each haul once, and mails what nobody
     const { features } = await set();
     // Other events have ended meanwhile.
     const mail = features.mails.mails.find(({ title }: { title: string }) => title === 'mail_voyage');
-    expect(mail?.awards).toHaveLength(6);
+    const items: ItemId[] = mail?.awards.map(({ ID }: { ID: ItemId }) => ID) ?? [];
+    expect([items[0], items.length]).toEqual([ItemId.Gold, new Set(items).size]);
     expect(features.bag.items[ItemId.SailingPass]).toBe(0);
   }, 15_000);
 });

@@ -1,7 +1,7 @@
 import { ReddotModule } from '#proto/ReddotModule';
 import { type Account, kept, type Someone } from '../../accounts/Account';
 import type { Award } from '../../accounts/award';
-import { type Gift, tellDuration } from '../../give';
+import { type Gift, tellDuration, together } from '../../give';
 import type { Player } from '../../Player';
 import { redPoint } from '../../redPoints';
 
@@ -52,7 +52,7 @@ export function sendMail(to: Someone, mail: Omit<Mail, 'id' | 'sent' | 'status' 
   // Also one about a day that the server has missed comes now, and lasts as long as others.
   const sent = to.clock.present();
   const box = mailbox(to.account, sent);
-  const awards = tellDuration(mail.awards ?? []).Info;
+  const awards = tellDuration(together(mail.awards ?? [])).Info;
   const mails = [{ ...mail, awards, id: box.next++, sent, status: unread }, ...box.mails];
   box.mails = mails.filter((one, place) => place < most || hasAwards(one));
 }
