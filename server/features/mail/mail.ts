@@ -9,7 +9,7 @@ import { type Player, playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { regularOf } from '../../room/robots/regulars';
 import { table } from '../../tables';
-import { claimed, hasAwards, type Mail, mailbox, read, sendLetter, sendMail, tellMails, unread } from './mails';
+import { claimed, findMails, hasAwards, type Mail, mailbox, read, sendLetter, sendMail, tellMails, unread } from './mails';
 
 const all = -1;
 /** Letters of a letter, as clients let players write them. */
@@ -36,6 +36,7 @@ export default {
         ],
       });
     }
+    findMails(player);
     tellMails(player);
   },
   messages: {

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { Account } from '../../accounts/Account';
 import { Clock } from '../../Clock';
-import { mailbox, sendMail } from './mails';
+import { findMails, mailbox, sendMail } from './mails';
 
 it('however many mails come, none goes whose award waits', () => {
   const account = { features: {} } as Account;
@@ -11,4 +11,19 @@ it('however many mails come, none goes whose award waits', () => {
   for (let i = 0; i < 120; i++) send('present', 0);
   const { mails } = mailbox(account, 1);
   expect([mails.length, mails.at(-1)?.title]).toEqual([101, 'share']);
+});
+
+it('a mail waits for its player, however long, and two weeks more', () => {
+  const account = { features: {} } as Account;
+  const day = 24 * 3600_000;
+  let today = 0;
+  const who = { account, clock: new Clock(() => today * day) };
+  const countOn = (now: number) => {
+    today = now;
+    return mailbox(account, today * day).mails.length;
+  };
+  sendMail(who, { title: 'mail_event', text: '', awards: [[0, 1]] });
+  expect(countOn(40)).toBe(1);
+  findMails(who);
+  expect([countOn(54), countOn(55)]).toEqual([1, 0]);
 });

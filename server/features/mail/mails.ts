@@ -2,7 +2,7 @@ import { ReddotModule } from '#proto/ReddotModule';
 import { type Account, kept, type Someone } from '../../accounts/Account';
 import type { Award } from '../../accounts/award';
 import { type Gift, tellDuration, together } from '../../give';
-import type { Player } from '../../Player';
+import { type Player, playerOf } from '../../Player';
 import { redPoint } from '../../redPoints';
 
 export const [unread, read, claimed] = [0, 1, 2];
@@ -13,6 +13,8 @@ const most = 100;
 export interface Mail {
   id: number;
   sent: number;
+  /** When its player was first there to find it. Until then it stays. */
+  found?: number;
   status: number;
   /** Text keys with their parameters. */
   title: string;
@@ -41,10 +43,16 @@ export const hasAwards = ({ status, awards }: Mail): boolean => status !== claim
 /** What a player has got, the latest first. */
 export function mailbox(account: Account, now: number) {
   const box = boxes(account);
-  const isKept = ({ sent }: { sent: number }) => sent + lasts > now;
-  if (!box.mails.every(isKept)) box.mails = box.mails.filter(isKept);
-  if (!box.letters.every(isKept)) box.letters = box.letters.filter(isKept);
+  const isMailKept = ({ found = now }: Mail) => found + lasts > now;
+  const isLetterKept = ({ sent }: Letter) => sent + lasts > now;
+  if (!box.mails.every(isMailKept)) box.mails = box.mails.filter(isMailKept);
+  if (!box.letters.every(isLetterKept)) box.letters = box.letters.filter(isLetterKept);
   return box;
+}
+
+/** The player has come, and finds what was sent meanwhile. */
+export function findMails({ account, clock }: Someone): void {
+  for (const mail of boxes(account).mails) mail.found ??= clock.now();
 }
 
 /** Sends a player a mail from the game, with awards that wait in it. */
@@ -53,7 +61,8 @@ export function sendMail(to: Someone, mail: Omit<Mail, 'id' | 'sent' | 'status' 
   const sent = to.clock.present();
   const box = mailbox(to.account, sent);
   const awards = tellDuration(together(mail.awards ?? [])).Info;
-  const mails = [{ ...mail, awards, id: box.next++, sent, status: unread }, ...box.mails];
+  const found = playerOf(to.account) && sent;
+  const mails = [{ ...mail, awards, id: box.next++, sent, found, status: unread }, ...box.mails];
   box.mails = mails.filter((one, place) => place < most || hasAwards(one));
 }
 
