@@ -15,13 +15,22 @@ export class Clock {
     return this.source() + this.ahead;
   }
 
+  /** Such a moment is lived through. */
+  get isPast(): boolean {
+    return this.past !== undefined;
+  }
+
   forward(milliseconds: number): void {
     this.ahead += milliseconds;
   }
 
   relive(moment: number, live: () => void): void {
+    const before = this.past;
     this.past = moment;
-    live();
-    this.past = undefined;
+    try {
+      live();
+    } finally {
+      this.past = before;
+    }
   }
 }

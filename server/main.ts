@@ -67,6 +67,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
 
   const days = new DayBook(data, world.clock);
   days.makeUp(() => features.everySecond(world));
+  features.everySecond(world);
 
   const server = createServer((request, response) => web.answer(request, response));
   server.listen(port, director ? THIS_MACHINE : listen);

@@ -17,17 +17,25 @@ export function keptThisMonth<Part extends object>(name: string, create: () => P
   return keptWhile(name, ({ clock }) => monthsBegin(clock.now()), create);
 }
 
-/** `period` gives the same number as long as the part lasts. */
+interface Period<Part> {
+  day: number;
+  part: Part;
+}
+
+/** `period` gives the same number as long as the part lasts. The one before is kept, too, for who asks as of then. */
 export function keptWhile<Part extends object>(
   name: string,
   period: (owner: Someone) => number,
   create: () => Part,
 ): (owner: Someone) => Part {
-  const saved = kept(name, () => ({ day: 0, part: create() }));
+  const saved = kept(name, (): Period<Part> & { last?: Period<Part> } => ({ day: 0, part: create() }));
   return (owner) => {
     const mine = saved(owner);
     const day = period(owner);
-    if (mine.day !== day) Object.assign(mine, { day, part: create() });
+    if (mine.day !== day) {
+      if (owner.clock.isPast) return mine.last?.day === day ? complete(mine.last.part, create) : create();
+      Object.assign(mine, { day, part: create(), last: { day: mine.day, part: mine.part } });
+    }
     return complete(mine.part, create);
   };
 }

@@ -1,40 +1,61 @@
 import type { ActivityName } from '#rules/activities';
 import type { Someone } from '../../accounts/Account';
+import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
-import { type Gift, tellDuration, together } from '../../give';
+import { type Gift, tellDuration } from '../../give';
 import type { World } from '../../World';
 import { mailAwards } from '../contests/standings';
 import { calendarOf } from './calendar';
 import { titleOf } from './titles';
 
-/** Takes what waits for somebody, so that nobody gets it again. */
+/** Takes what waits for somebody, so that nobody gets it again. The clock stands at the last moment at which it could be claimed. */
 type Take = (who: Someone, world: World) => readonly Gift[];
 
-const takes: [ActivityName, Take][] = [];
+const takes = new Map<ActivityName, { take: Take; each: 'event' | 'day' }[]>();
 
-/** For a feature, when its module loads: what players haven't claimed when the activity has ended comes by mail. */
-export function mailsLeftovers(name: ActivityName, take: Take): void {
-  takes.push([name, take]);
+/**
+ * For a feature, when its module loads: what players haven't claimed when the activity has ended comes by mail. With `day` it does so
+ * at each midnight, for what would be gone then.
+ */
+export function mailsLeftovers(name: ActivityName, take: Take, each: 'event' | 'day' = 'event'): void {
+  takes.set(name, [...(takes.get(name) ?? []), { take, each }]);
 }
 
-/** By the activity, the beginning of the time that is settled. */
+/** By the activity, up to when it is settled. */
 const settled = new WeakMap<World, Map<ActivityName, number>>();
 
 export default {
   everySecond(world) {
-    const mine = settled.get(world) ?? new Map();
+    const mine = settled.get(world) ?? new Map<ActivityName, number>();
     settled.set(world, mine);
-    const calendar = calendarOf(world.clock);
-    for (const [name, take] of takes) {
-      const { start } = calendar.latest(name) ?? {};
-      if (!start || mine.get(name) === start || calendar.current(name)) continue;
-      mine.set(name, start);
-      for (const account of world.accounts.all) {
-        const gifts = together(take({ account, clock: world.clock }, world));
-        if (gifts.length === 0) continue;
-        mailAwards(world, account, tellDuration(gifts).Info, 'mail_event', [titleOf(name, start)]);
-        world.accounts.save(account);
+    const now = world.clock.now();
+    for (const name of takes.keys()) {
+      const { start = 0, leaves = 0 } = calendarOf(world.clock).latest(name) ?? {};
+      const over = leaves * 1000;
+      let from = Math.max(start * 1000, mine.get(name) ?? midnight(now - 1));
+      while (from < over) {
+        const end = Math.min(addDays(from, 1), over);
+        if (end > now) break;
+        settle(world, name, end, end === over);
+        from = end;
       }
+      mine.set(name, from);
     }
   },
 } satisfies Feature;
+
+/** Mails what can't be claimed from that moment on. */
+function settle(world: World, name: ActivityName, end: number, isOver: boolean): void {
+  const { accounts, clock } = world;
+  const due = (takes.get(name) ?? []).filter(({ each }) => isOver || each === 'day');
+  if (due.length === 0) return;
+  clock.relive(end - 1, () => {
+    const title = titleOf(name, calendarOf(clock).latest(name)?.start ?? 0);
+    for (const account of accounts.all) {
+      const gifts = due.flatMap(({ take }) => take({ account, clock }, world));
+      if (gifts.length === 0) continue;
+      mailAwards(world, account, tellDuration(gifts).Info, isOver ? 'mail_event' : 'mail_event_day', [title]);
+      accounts.save(account);
+    }
+  });
+}

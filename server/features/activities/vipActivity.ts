@@ -1,7 +1,9 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
-import { give } from '../../give';
+import type { Someone } from '../../accounts/Account';
+import { type Gift, give } from '../../give';
 import { Refusal } from '../../Refusal';
+import { mailsLeftovers } from './leftovers';
 import { ownActivity } from './owners';
 import { keptFor } from './progress';
 import { waitsIn } from './redDots';
@@ -27,23 +29,30 @@ const taken = keptFor('vipGift', () => ({ level: 0 }));
 
 waitsIn('vipGift', (player) => player.account.profile.VipLevel > 0 && taken(player).level === 0);
 
+mailsLeftovers('vipGift', (who) => (taken(who).level ? [] : take(who)));
+
 /** One gift for each VIP player while the activity runs: the higher the level, the larger. */
 ownActivity('vipGift', {
   info: (player) => gifts.map((_, i) => ({ Value: i + 1, Award: awardsOf(i + 1), IsGot: i + 1 === taken(player).level })),
   award(player) {
-    const mine = taken(player);
-    const level = Math.min(player.account.profile.VipLevel, gifts.length);
-    if (level < 1) throw new Refusal(ErrorCodeType.Retry);
-    if (mine.level) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
-    mine.level = level;
-    return give(player, awardsOf(level));
+    if (player.account.profile.VipLevel < 1) throw new Refusal(ErrorCodeType.Retry);
+    if (taken(player).level) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
+    return give(player, take(player));
   },
 });
 
-function awardsOf(level: number): [id: number, count: number][] {
-  const [gold = 0, diamonds = 0] = gifts[level - 1] ?? [];
-  return [
-    [ItemId.Gold, gold],
-    [ItemId.Diamonds, diamonds],
-  ];
+function take(who: Someone): Gift[] {
+  const level = Math.min(who.account.profile.VipLevel, gifts.length);
+  taken(who).level = level;
+  return awardsOf(level);
+}
+
+function awardsOf(level: number): Gift[] {
+  const [gold, diamonds] = gifts[level - 1] ?? [];
+  return gold && diamonds
+    ? [
+        [ItemId.Gold, gold],
+        [ItemId.Diamonds, diamonds],
+      ]
+    : [];
 }

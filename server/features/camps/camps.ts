@@ -70,6 +70,16 @@ mailsLeftovers('taming', (player, world) => {
   mine.hasAward = false;
   return [...steps, ...award];
 });
+mailsLeftovers(
+  'taming',
+  (player) => {
+    const mine = aid(player);
+    if (mine.claimed || mine.given < dailyAid.at) return [];
+    mine.claimed = true;
+    return dailyAid.awards;
+  },
+  'day',
+);
 
 /** Which camp was behind when the player was told: that promise holds, whoever has given points since. */
 const promised = new WeakMap<Player, Camp>();

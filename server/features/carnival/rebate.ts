@@ -3,6 +3,7 @@ import type { Feature } from '../../Feature';
 import { give, tryClaim } from '../../give';
 import { table } from '../../tables';
 import { calendarOf } from '../activities/calendar';
+import { mailsLeftovers } from '../activities/leftovers';
 import { waitsIn } from '../activities/redDots';
 import { sellGoods } from '../shop/goods';
 import { type Limit, timesBought } from '../shop/limits';
@@ -16,6 +17,15 @@ waitsIn('carnival', (player) => {
   const { sum, claimed } = rechargedOf(player);
   return rebates.some(({ goods, need }) => sum >= need && !claimed.includes(goods));
 });
+
+mailsLeftovers(
+  'carnival',
+  (player) => {
+    const { sum, claimed } = rechargedOf(player);
+    return rebates.flatMap(({ goods, need, free }) => (tryClaim(claimed, goods, sum >= need) ? [] : free));
+  },
+  'day',
+);
 
 sellGoods((id, buyer) => {
   const pack = table('CfgPreferential').find((row) => row.id === id && row.type === REBATE_PACKS);

@@ -8,6 +8,7 @@ import type { Feature } from '../../Feature';
 import { type Gift, give, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { calendarOf } from '../activities/calendar';
+import { mailsLeftovers } from '../activities/leftovers';
 import { waitsIn } from '../activities/redDots';
 import { carnivalOf, treasuresOf } from './record';
 
@@ -29,6 +30,15 @@ waitsIn('carnival', (player) => {
   const { times, boxes } = today(player);
   return towerBoxes.some(({ at }, i) => times >= at && !boxes.includes(i + 1));
 });
+
+mailsLeftovers(
+  'carnival',
+  (player) => {
+    const { times, boxes } = today(player);
+    return towerBoxes.flatMap(({ at, awards }, i) => (tryClaim(boxes, i + 1, times >= at) ? [] : awards));
+  },
+  'day',
+);
 
 /** A tower to climb, a prize at a time. */
 export default {

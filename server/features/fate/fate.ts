@@ -51,14 +51,11 @@ waitsIn(NAME, (player) => {
 
 const periodOf = ({ clock }: Someone) => calendarOf(clock).latest(NAME) ?? { start: 0, end: 0 };
 
-mailsLeftovers(NAME, (player) => {
-  const mine = bonds(player);
-  // It could still be claimed on the last day.
-  const isUnbroken = addDays(mine.last, 2) >= periodOf(player).end * 1000;
-  return table('cfgyjjsqd').flatMap(({ Days, Award }): Gift[] =>
-    tryClaim(mine.claimed, Days, isUnbroken && mine.days >= Days) ? [] : Award,
-  );
-});
+const takeRow = (player: Someone) =>
+  table('cfgyjjsqd').flatMap(({ Days, Award }): Gift[] => (tryClaim(bonds(player).claimed, Days, daysOf(player) >= Days) ? [] : Award));
+mailsLeftovers(NAME, takeRow);
+// A day that was left out ends the row.
+mailsLeftovers(NAME, (player) => (bonds(player).last < today(player) ? takeRow(player) : []), 'day');
 
 /** Players put things into a pool that they share on the next day. */
 export default {

@@ -1,8 +1,12 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { activityRow, ROUND } from '#rules/activities';
 import { loveStages, TRIAL_PACK } from '#rules/love';
+import { addDays, monday } from '../../days';
+import { together } from '../../give';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
+import { titleOf } from '../activities/titles';
 
 it('has six stages that can each be passed with their own tasks', () => {
   for (const { tasks, rewards } of loveStages) {
@@ -11,6 +15,17 @@ it('has six stages that can each be passed with their own tasks', () => {
   const ids = loveStages.flatMap(({ tasks }) => tasks.map(({ id }) => id));
   expect(new Set(ids).size).toBe(ids.length);
 });
+
+/** Anna has bought the trial, and all that its first stage asks for is done. */
+async function doAll(port: number) {
+  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const since = features.loveActivity.day;
+  const all = Object.fromEntries(loveStages[0]?.tasks.map(({ deed, need }) => [deed, need]) ?? []);
+  features.sales = { goods: { [TRIAL_PACK]: { since, count: 1 } } };
+  features.loveActivity.part.done = all;
+  features.loveTrial.part.done = all;
+  await direct(port, 'account', { who: 'anna', features });
+}
 
 it('pays for tasks once, for fate as it grows, and leads to the next stage', async () => {
   const { port } = await startTestServer({ director: true });
@@ -26,14 +41,7 @@ it('pays for tasks once, for fate as it grows, and leads to the next stage', asy
   };
   expect((await claim(1)).ErrorCode).toBe(1);
 
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  const since = features.loveActivity.day;
-  const all = { enter: 9, shots: 1e9, gold: 1e12, bosses: 99, theme: 99, allGold: 1e12 };
-  features.sales = { goods: { [TRIAL_PACK]: { since, count: 1 } } };
-  features.loveActivity.part.done = all;
-  features.loveTrial.part.done = all;
-  await direct(port, 'account', { who: 'anna', features });
-
+  await doAll(port);
   anna.send('SCGetQiXiGift');
   expect((await anna.next('SCGetQiXiGift')).GiftInfo).toContainEqual({ GoodsId: TRIAL_PACK, IsBuy: true });
   // Outside of its sea nobody has seen the opening yet.
@@ -45,4 +53,20 @@ it('pays for tasks once, for fate as it grows, and leads to the next stage', asy
   for (const id of [2, 3, 4, 5, 6]) expect((await claim(id)).ErrorCode).toBe(0);
   expect((await anna.next('SCGetQiXiChuangGuanReward')).CfgAward).toHaveLength(1);
   expect(await state()).toMatchObject({ Level: 2, CurActiveValue: 0 });
+});
+
+it('brings by mail what the last evening has reached, tasks of the day among it', async () => {
+  const { from, days } = activityRow('love');
+  const { port } = await startTestServer({ director: true, now: () => addDays(monday(0), 700 * ROUND + from + days) - 600_000 });
+  const anna = await Visitor.enter(port, 'anna');
+  anna.send('SCGetQiXiChuangGuanInfo');
+  await anna.next('SCGetQiXiChuangGuanInfo');
+  await doAll(port);
+  await direct(port, 'clock', { forward: 3600 });
+  await vi.waitFor(async () => {
+    const { mails } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).features.mails;
+    const owed = mails.find(({ textParams }: { textParams: string[] }) => textParams.includes(titleOf('love', 0)));
+    const rewards = together(loveStages[0]?.rewards.flatMap(({ awards }) => awards) ?? []);
+    expect(owed?.awards).toMatchObject(rewards.map(([ID, Counts]) => ({ ID, Counts })));
+  }, 3000);
 });

@@ -6,6 +6,7 @@ import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration, tryClaim } from '../../give';
 import type { Player } from '../../Player';
+import type { World } from '../../World';
 import { calendarOf } from '../activities/calendar';
 import { mailsLeftovers } from '../activities/leftovers';
 import { hasTrial, isOnTrial, trialOf } from './packs';
@@ -98,17 +99,23 @@ function rise(who: Someone, { fate }: LoveTask): Gift[] {
   return won;
 }
 
-// Tasks that were done and not claimed still bring their fate.
-mailsLeftovers('love', (who) => {
-  const { level } = trialOf(who);
-  const tasks = hasTrial(who) ? (loveStages[level - 1]?.tasks ?? []) : [];
-  return tasks.flatMap((task) => {
-    const isDue = trialOf(who).level === level && statusOf(who, task) === claimable;
-    return tryClaim(claimedOf(who, task), task.id, isDue) ? [] : rise(who, task);
-  });
-});
-
 const isDaily = ({ deed }: LoveTask) => dailyDeeds.includes(deed);
+
+/** Tasks that were done and not claimed still bring their fate, and may lead to the next stage, where the day's deeds count, too. */
+function takeTasks(who: Someone, world: World, isDue: (task: LoveTask) => boolean): Gift[] {
+  const { level } = trialOf(who);
+  if (!hasTrial(who)) return [];
+  const won = (loveStages[level - 1]?.tasks ?? []).filter(isDue).flatMap((task) => {
+    const isDone = trialOf(who).level === level && statusOf(who, task) === claimable;
+    return tryClaim(claimedOf(who, task), task.id, isDone) ? [] : rise(who, task);
+  });
+  // Also when the fate has reached no reward yet.
+  world.accounts.save(who.account);
+  return trialOf(who).level > level ? [...won, ...takeTasks(who, world, isDue)] : won;
+}
+mailsLeftovers('love', (who, world) => takeTasks(who, world, () => true));
+mailsLeftovers('love', (who, world) => takeTasks(who, world, isDaily), 'day');
+
 const claimedOf = (player: Someone, task: LoveTask) => (isDaily(task) ? today(player) : trialOf(player)).claimed;
 
 function doneOf(player: Someone, task: LoveTask): number {

@@ -1,17 +1,23 @@
 import { ItemId } from '#rules/ItemId';
+import type { Someone } from '../../accounts/Account';
 import { award } from '../../accounts/award';
 import { type Gift, tellDuration } from '../../give';
 import { mailsLeftovers } from '../activities/leftovers';
 import { takeFreePrize } from './blessings';
 import { takeBags } from './fortune';
 import { takeLevels } from './pass';
-import { takeTasks } from './tasks';
+import { lasting, payments, takeTasks } from './tasks';
 
-const isExperience = ([item]: Gift) => item === ItemId.CeremonyExperience;
-
-// What the full moon still owes when it has set. Experience counts for the ceremony's levels first.
-mailsLeftovers('moon', (who) => {
-  const won = [...takeTasks(who), ...takeBags(who), ...takeFreePrize(who)];
+/** Experience counts for the ceremony at once. The rest comes by mail. */
+function book(who: Someone, won: readonly Gift[]): Gift[] {
+  const isExperience = ([item]: Gift) => item === ItemId.CeremonyExperience;
   award(who.account, tellDuration(won.filter(isExperience)).Info);
-  return [...won.filter((gift) => !isExperience(gift)), ...takeLevels(who)];
-});
+  return won.filter((gift) => !isExperience(gift));
+}
+
+// What the full moon still owes when it has set: tasks and prizes bring the ceremony's last levels.
+mailsLeftovers('moon', (who) => [
+  ...book(who, [...takeTasks(who, [...lasting, ...payments]), ...takeBags(who), ...takeFreePrize(who)]),
+  ...takeLevels(who),
+]);
+mailsLeftovers('moon', (who) => book(who, takeTasks(who, payments)), 'day');

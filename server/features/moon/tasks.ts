@@ -26,8 +26,9 @@ const measures: readonly ((deed: Deed) => number)[] = [
 ];
 
 const today = keptToday('moonTasks', noTasks);
-/** The places of those that last as long as the festival. */
-const lasting = [0, 5];
+/** The places of those that last as long as the festival, and of what is paid for on a day. */
+export const lasting = [0, 5];
+export const payments = [1];
 
 const partOf = (player: Someone, task: number) => (lasting.includes(task) ? moonOf(player).tasks : today(player));
 
@@ -73,9 +74,9 @@ function awardsOf(task: number, stage: number): Gift[] {
     : [];
 }
 
-/** What is finished of the tasks that last as long as the festival, and hasn't been claimed. */
-export const takeTasks = (who: Someone): Gift[] =>
-  lasting.flatMap((task) => {
+/** What is finished of some tasks, and hasn't been claimed. */
+export const takeTasks = (who: Someone, tasks: readonly number[]): Gift[] =>
+  tasks.flatMap((task) => {
     const won: Gift[] = [];
     while (tell(who, task).Status === claimable) {
       const { paid } = partOf(who, task);

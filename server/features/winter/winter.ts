@@ -4,7 +4,7 @@ import { keptToday } from '../../accounts/keptToday';
 import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { ahead, claimable, claimed, claimState, type Gift, give, tellDuration } from '../../give';
+import { ahead, claimable, claimed, claimState, type Gift, give, tellDuration, tryClaim } from '../../give';
 import { goldOf } from '../../measures';
 import type { Player } from '../../Player';
 import { calendarOf } from '../activities/calendar';
@@ -106,7 +106,17 @@ waitsIn('eggs', (player) => {
   return [...waiting, ...(hasBox('keys') ? [WinterPart.charges] : []), ...(hasBox('fortune') ? [WinterPart.packs] : [])];
 });
 
-/** Each box that opens frees the next. What was paid on a day counts for that day alone. */
+// What was paid on a day counts for that day alone.
+mailsLeftovers(
+  'eggs',
+  (player) => {
+    const { paid, got } = today(player);
+    return winterCharges.flatMap(({ need, awards }, i) => (tryClaim(got, i + 1, paid >= need) ? [] : awards));
+  },
+  'day',
+);
+
+// Each box that opens frees the next.
 mailsLeftovers('eggs', (player) => {
   const { got } = festival(player);
   const rows = [WinterPart.days, WinterPart.tasks].flatMap((part) =>

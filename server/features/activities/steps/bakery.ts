@@ -7,7 +7,7 @@ import { claimOnce, type Gift, give } from '../../../give';
 import type { Player } from '../../../Player';
 import { Refusal } from '../../../Refusal';
 import { table } from '../../../tables';
-import { awardsOf } from '../awards';
+import { awardsOf, takeSteps } from '../awards';
 import { calendarOf } from '../calendar';
 import { mailsLeftovers } from '../leftovers';
 import { ownActivity } from '../owners';
@@ -38,6 +38,7 @@ waitsIn(NAME, (player) => {
   return (isFull(player) && !tray(player).isPaid) || stepsToday(player).some(({ Value }, id) => Value <= value && !claimed.includes(id));
 });
 mailsLeftovers(NAME, (player) => (isFull(player) ? takePrize(player) : []));
+mailsLeftovers(NAME, (player) => takeSteps(stepsToday(player), progressIn(NAME, player).claimed, progressIn(NAME, player).value), 'day');
 
 /** Ingredients for being active, cookies from them, and a cannon for all six. */
 export default {

@@ -64,14 +64,14 @@ function rewards(player: Someone) {
 const waiting = (player: Someone) => rewards(player).filter(({ state }) => state === claimable);
 
 waitsIn(NAME, (player) => waiting(player).length > 0);
-mailsLeftovers(NAME, (player) =>
-  waiting(player).flatMap(({ type, award, note }): Gift[] => {
-    // By then another day has begun, and what was paid on it belongs to no goal.
-    if (type === ofDay) return [];
+
+const take = (due: ReturnType<typeof waiting>) =>
+  due.flatMap(({ award, note }): Gift[] => {
     note();
     return award;
-  }),
-);
+  });
+mailsLeftovers(NAME, (player) => take(waiting(player)));
+mailsLeftovers(NAME, (player) => take(waiting(player).filter(({ type }) => type === ofDay)), 'day');
 
 /** Awards for a day's payments, for seven days with one, and for all of them. */
 export default {

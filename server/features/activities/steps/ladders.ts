@@ -1,4 +1,5 @@
-import { type ActivityName, RICH_VIP } from '#rules/activities';
+import { type ActivityName, activityRow, RICH_VIP } from '#rules/activities';
+import type { Someone } from '../../../accounts/Account';
 import type { Feature } from '../../../Feature';
 import { claimState, give, tryClaim } from '../../../give';
 import type { Player } from '../../../Player';
@@ -19,7 +20,7 @@ interface Ladder {
   /** Others pay in the lobby only. */
   inRooms?: boolean;
   /** In place of what its row counts. */
-  state?: (player: Player) => { value: number; claimed: number[] };
+  state?: (player: Someone) => { value: number; claimed: number[] };
 }
 
 const richSteps = keptFor('rich', () => ({ claimed: [] as number[] }));
@@ -42,17 +43,17 @@ for (const name of Object.keys(ladders) as LadderName[]) {
     const isOpen = (name !== 'rich' || isRich(player)) && (inRooms || !isPlaying(player));
     return isOpen && stepsOf(name).some(({ Value }, i) => Value <= value && !claimed.includes(first + i));
   });
+  mailsLeftovers(
+    name,
+    (who) => {
+      const { value, claimed } = stateIn(name, who);
+      return name === 'rich' && !isRich(who) ? [] : takeSteps(stepsOf(name), claimed, value, ladders[name].first);
+    },
+    activityRow(name).counts?.[1],
+  );
 }
 
-// The others count a day, or what a player has.
-for (const name of ['bossPoints', 'weekCharge'] as const) {
-  mailsLeftovers(name, (who) => {
-    const { value, claimed } = progressIn(name, who);
-    return takeSteps(stepsOf(name), claimed, value, ladders[name].first);
-  });
-}
-
-const isRich = ({ account }: Player) => account.profile.VipLevel >= RICH_VIP;
+const isRich = ({ account }: Someone) => account.profile.VipLevel >= RICH_VIP;
 
 export default {
   messages: {
@@ -88,7 +89,7 @@ export default {
 /** This activity has other codes. */
 const bossCodes: Readonly<Record<number, number>> = { [done]: 0, [early]: 1, [again]: 2, [unknown]: 3 };
 
-function stateIn(name: LadderName, player: Player): { value: number; claimed: number[] } {
+function stateIn(name: LadderName, player: Someone): { value: number; claimed: number[] } {
   const { state }: Ladder = ladders[name];
   return state ? state(player) : progressIn(name, player);
 }

@@ -17,10 +17,10 @@ async function begin(name: ActivityName) {
     /** The current line. */
     talk: () => anna,
     account,
-    /** What activities still owed when they ended, by their mails. */
+    /** What activities still owed when a day or they themselves ended, by their mails. */
     async owed(): Promise<{ Counts: number }[][]> {
       const { mails } = (await account()).features.mails as { mails: { title: string; awards: { Counts: number }[] }[] };
-      return mails.filter(({ title }) => title === 'mail_event').map(({ awards }) => awards);
+      return mails.filter(({ title }) => title.startsWith('mail_event')).map(({ awards }) => awards);
     },
     pay: (goods: number) => buy(port, 'anna', goods),
     wait: (days: number) => direct(port, 'clock', { forward: days * 86_400 }),
@@ -73,6 +73,23 @@ it('mails what a row of days up to the last one has earned', async () => {
   await pay(small);
   await wait(1);
   await vi.waitFor(async () => expect(await owed()).toContainEqual([{ ID: 0, Counts: 200_000 }]), { timeout: 3000 });
+});
+
+it.each([
+  ['seriesCharge', 'a row of days that is broken', [small, small], 200_000],
+  ['chargePlus', 'a day that is over', [middling], 300_000],
+] as const)('%s: mails what %s has earned, once', async (name, _, payments, Counts) => {
+  const { pay, wait, owed } = await begin(name);
+  for (const goods of payments) {
+    await pay(goods);
+    await wait(1);
+  }
+  await wait(1);
+  const earned = async () => (await owed()).filter(([first]) => first?.Counts === Counts);
+  await vi.waitFor(async () => expect(await earned()).toHaveLength(1), { timeout: 3000 });
+  await wait(10);
+  await new Promise((pass) => setTimeout(pass, 1500));
+  expect(await earned()).toHaveLength(1);
 });
 
 it('mails what a week of payments has reached, as far as it was not claimed', async () => {

@@ -25,14 +25,13 @@ followDeeds((player, deed) => {
   days[today] = (days[today] ?? 0) + deed.price;
 });
 
-/** Days in a row up to today or, when it is over, to its last day; that may still come. */
+const counts = (player: Someone, type: number, day: number) => (paid(player).days[day] ?? 0) >= (least[type] ?? Number.POSITIVE_INFINITY);
+const today = ({ clock }: Someone) => midnight(clock.now());
+
+/** Days in a row up to today, which may still come. */
 function streak(player: Someone, type: number): number {
-  const { days } = paid(player);
-  const counts = (day: number) => (days[day] ?? 0) >= (least[type] ?? Number.POSITIVE_INFINITY);
-  const { end = 0 } = calendarOf(player.clock).latest(NAME) ?? {};
-  const today = midnight(Math.min(player.clock.now(), end * 1000 - 1));
-  let length = Number(counts(today));
-  for (let day = addDays(today, -1); counts(day); day = addDays(day, -1)) length++;
+  let length = Number(counts(player, type, today(player)));
+  for (let day = addDays(today(player), -1); counts(player, type, day); day = addDays(day, -1)) length++;
   return length;
 }
 
@@ -44,7 +43,10 @@ waitsIn(NAME, (player) =>
   ),
 );
 
-mailsLeftovers(NAME, (player) => [1, 2].flatMap((type) => takeSteps(ladder(type), paid(player).claimed[type] ?? [], streak(player, type))));
+const take = (player: Someone, type: number) => takeSteps(ladder(type), paid(player).claimed[type] ?? [], streak(player, type));
+mailsLeftovers(NAME, (player) => [1, 2].flatMap((type) => take(player, type)));
+// A day without a payment breaks the row.
+mailsLeftovers(NAME, (player) => [1, 2].flatMap((type) => (counts(player, type, today(player)) ? [] : take(player, type))), 'day');
 
 /** Awards for paying something, or a good sum, day after day. */
 export default {
