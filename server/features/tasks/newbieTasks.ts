@@ -1,29 +1,30 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
-import { kept } from '../../accounts/Account';
+import { kept, type Someone } from '../../accounts/Account';
 import { award } from '../../accounts/award';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { claimOnce } from '../../give';
+import { claimOnce, tryClaim } from '../../give';
+import { playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Seat } from '../../room/seats/Seat';
 import { atTable } from '../../room/Tables';
 import { table as config } from '../../tables';
+import { sendMail, tellMails } from '../mail/mails';
 
-/** Players who have come that far are no newcomers. */
+/** Players who have come that far are no newcomers: all tasks are done, and rooms no longer show them. */
 const UNTIL_CANNON = 100;
-/** The pack that completes all of them. */
-const FIRST_CHARGE = 3000;
 
 /** How many a player has caught for each task, by its number, and what has been claimed. */
 const saved = kept('newbieTasks', () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
 
-followDeeds(({ account }, deed) => {
-  if (deed.what === 'buy' && deed.goods === FIRST_CHARGE) {
-    const { done } = saved(account);
+followDeeds((who, deed) => {
+  const { account } = who;
+  const { done } = saved(account);
+  if (deed.what === 'reach' && deed.goal === 'multiple' && deed.value >= UNTIL_CANNON) {
     for (const { ID, Total } of config('CfgTaskNewbie')) done[ID] = Total;
   }
+  if (deed.what === 'enterRoom' && account.profile.Cannon >= UNTIL_CANNON) mailRest(who);
   if (deed.what !== 'catch' || account.profile.Cannon >= UNTIL_CANNON) return;
-  const { done } = saved(account);
   for (const { ID, Type, KindID, Total } of config('CfgTaskNewbie')) {
     if (Type === 0 || KindID === deed.kind) done[ID] = Math.min(Total, (done[ID] ?? 0) + 1);
   }
@@ -46,6 +47,18 @@ export default {
     }),
   },
 } satisfies Feature;
+
+/** What is done and wasn't claimed. */
+function mailRest(who: Someone): void {
+  const { done, claimed } = saved(who);
+  const awards = config('CfgTaskNewbie').flatMap(({ ID, Total, Award }) =>
+    tryClaim(claimed, ID, (done[ID] ?? 0) >= Total) ? [] : [Award],
+  );
+  if (awards.length === 0) return;
+  sendMail(who, { title: 'mail_newbie', text: 'mail_newbie_text', awards });
+  const player = playerOf(who.account);
+  if (player) tellMails(player);
+}
 
 function tell(seat: Seat): void {
   const { done, claimed } = saved(seat.account);

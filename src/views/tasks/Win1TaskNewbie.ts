@@ -4,7 +4,6 @@ import { Mgr } from '#common/Mgr';
 import { fishPicture } from '#common/res/fishPicture';
 import { WinBase } from '#common/windows/WinBase';
 import type { NewbieTask, NewbieTasks } from '#data/NewbieTasks';
-import { UserConfigData } from '#data/UserConfigData';
 import type { Toggle } from '#engine/controls/Toggle';
 
 interface Shown extends Claim {
@@ -44,10 +43,10 @@ export class Win1TaskNewbie extends WinBase {
     return this.claim(task);
   }
 
-  /** The first charge completes all of them. */
+  /** Bet 100 completes all of them, and the first charge brings it. */
   async onDoAllBtnClicked(): Promise<void> {
     const open = this.tasks?.all.filter(({ IsGet }) => IsGet !== -1) ?? [];
-    if (!UserConfigData.chkHasFirstRecharge()) {
+    if (open.some(({ IsGet }) => IsGet === 0)) {
       Mgr.showWin2('Win2FirstCharge', (_window, offer) => offer.setTaskIds(open.map(({ ID }) => ID)));
       return;
     }

@@ -17,7 +17,7 @@ interface RoomLayer {
 }
 
 /** Players whose cannon has come that far are no newcomers. */
-export const newcomersUntil = 100;
+const newcomersUntil = 100;
 
 const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/tasknewbie', rooms: [['by']], untilCannon: newcomersUntil },

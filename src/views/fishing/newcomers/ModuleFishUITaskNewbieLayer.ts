@@ -5,9 +5,7 @@ import { fishPicture } from '#common/res/fishPicture';
 import { Res } from '#common/res/Res';
 import { NewbieTasks } from '#data/NewbieTasks';
 import { NewHandData } from '#data/NewHandData';
-import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
-import { UserConfigData } from '#data/UserConfigData';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
@@ -18,7 +16,6 @@ import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import type { GuideRow } from '#rules/Tables';
-import { newcomersUntil } from '../hud/roomLayers';
 import type { Part, Room } from '../room/parts';
 
 /** Seconds until the player's progress is asked for: when they come, and when they have caught something. */
@@ -63,9 +60,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
   }
 
   private askSoon(): void {
-    // The first charge completes all of them, and makes the cannon a grown one.
-    const isNewcomer = PlayerRecord.Cannon() < newcomersUntil || UserConfigData.chkHasFirstRecharge();
-    if (this.isAsking || this.isOver || !isNewcomer) return;
+    if (this.isAsking || this.isOver) return;
     this.isAsking = true;
     this.scheduleOnce(() => {
       this.isAsking = false;
