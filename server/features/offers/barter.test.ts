@@ -30,22 +30,28 @@ it('sells items for diamonds, each a few times a day', async () => {
 });
 
 it('who has bought the right to lock needs no item for it in that room, and all see it', async () => {
-  const { anna, buy } = await enter({ [lock]: 0 });
+  const { port, anna, buy } = await enter({ [lock]: 0 });
   const { chair } = await anna.sit(102);
   const use = async () => {
     anna.send('UseProp', { PID: lock, Counts: 1 });
-    return (await anna.next('UseProp')).ResCode;
+    const { ResCode, Counts } = await anna.next('UseProp');
+    return [ResCode, Counts];
   };
-  expect(await use()).toBe(3);
+  expect(await use()).toEqual([3, 0]);
   anna.heardOf('UserInfoPush');
   await buy(7020);
   expect(await anna.next('UserInfoPush')).toMatchObject({ ChairID: chair, RechType: [7020] });
-  expect(await use()).toBe(0);
+  expect(await use()).toEqual([0, 0]);
+  await direct(port, 'account', { who: 'anna', features: { bag: { items: { [lock]: 1 } } } });
+  expect(await use()).toEqual([0, 1]);
   anna.send('LogoutResp');
   await anna.next('LogoutResp');
   anna.heard = [];
   await anna.sit(101);
-  expect(await use()).toBe(3);
+  expect([await use(), await use()]).toEqual([
+    [0, 0],
+    [3, 0],
+  ]);
 });
 
 it('the right to lock for a day is bought once for diamonds, and holds where the dragon girl swims', async () => {
@@ -59,9 +65,18 @@ it('the right to lock for a day is bought once for diamonds, and holds where the
     anna.send('GameLongnvConvertReq', { PropID: 10166 });
     return (await anna.next('GameLongnvConvertReq')).ResCode;
   };
-  anna.send('GameLongnvConvertInfoResp');
-  expect((await anna.next('GameLongnvConvertInfoResp')).DayInfo[0]?.GetProp).toMatchObject({ ID: 10166, Expire: 86_400 });
   expect([await use(103), await buy(), await buy(), await use(103), await use(102)]).toEqual([3, 0, 2, 0, 3]);
+});
+
+it('who has a right by a pack can buy no second one for diamonds', async () => {
+  const { anna, buy } = await enter({}, 500);
+  await anna.sit(103);
+  await buy(7022);
+  anna.send('GameLongnvConvertInfoResp');
+  const [freeLock, freeRage] = (await anna.next('GameLongnvConvertInfoResp')).DayInfo;
+  expect([freeLock?.LeftTimes, freeRage?.LeftTimes]).toEqual([0, 1]);
+  anna.send('GameLongnvConvertReq', { PropID: 10166 });
+  expect((await anna.next('GameLongnvConvertReq')).ResCode).toBe(2);
 });
 
 it('whoever sits at a table at midnight hears that what was bought for the day is over', async () => {
@@ -77,8 +92,8 @@ it('whoever sits at a table at midnight hears that what was bought for the day i
   };
   await buy(7022);
   expect(await offers()).toEqual([7022]);
-  anna.send('GameLongnvConvertReq', { PropID: 10166 });
-  await anna.next('GameLongnvConvertReq');
+  anna.send('GameLongnvConvertReq', { PropID: 10168 });
+  expect((await anna.next('GameLongnvConvertReq')).CfgAward).toMatchObject({ ID: 10168, Expire: 600 });
   await direct(port, 'clock', { forward: 601 });
   expect(await offers()).toEqual([]);
   expect((await anna.next('GameLongnvConvertInfoResp')).DayInfo[0]).toMatchObject({ CfgTimes: 1, LeftTimes: 1 });

@@ -5,7 +5,7 @@ import { keptToday } from '../../accounts/keptToday';
 import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
-import { buyRight, dayRights } from '../../room/seats/rights';
+import { buyRight, dayRights, isSpare } from '../../room/seats/rights';
 import { tablesOf } from '../../room/Tables';
 
 type Ware = readonly [item: number, count: number, diamonds: number, daily: number];
@@ -32,8 +32,6 @@ type Shop = keyof typeof shops;
 const sales = keptToday('barter', (): Record<Shop, Record<number, number>> => ({ Cpl: {}, Longnv: {} }));
 
 const DIAMONDS = 1;
-/** Seconds for which rights are told to last. */
-const DAY = 86_400;
 const [tooFew, tooOften, unknown] = [1, 2, 3];
 
 /** Items for diamonds in fishing rooms, each a few times a day. */
@@ -54,15 +52,20 @@ export default {
 } satisfies Feature;
 
 function wares(player: Player, shop: Shop) {
-  const sold = sales(player)[shop];
   return {
     DayInfo: shops[shop].map(([ID, Counts, diamonds, CfgTimes]) => ({
       CostProp: { ID: DIAMONDS, Counts: diamonds },
-      GetProp: awardOf(ID, Counts),
+      GetProp: awardOf(player, ID, Counts),
       CfgTimes,
-      LeftTimes: CfgTimes - (sold[ID] ?? 0),
+      LeftTimes: leftOf(player, shop, ID, CfgTimes),
     })),
   };
+}
+
+/** How often a ware is still sold today. Who has a right already, as by a pack, is sold no second one. */
+function leftOf(player: Player, shop: Shop, item: number, daily: number): number {
+  const place = tablesOf(player.world).placeOf(player);
+  return place && isSpare(player, place.table.room, item) ? 0 : daily - (sales(player)[shop][item] ?? 0);
 }
 
 function sell(player: Player, shop: Shop, answer: 'GameCplConvertReq' | 'GameLongnvConvertReq', item?: number): void {
@@ -71,18 +74,22 @@ function sell(player: Player, shop: Shop, answer: 'GameCplConvertReq' | 'GameLon
   const [ID = 0, Counts = 0, price = 0, daily = 0] = shops[shop].find(([ware]) => ware === item) ?? [];
   const refuse = (ResCode: number) => player.send(answer, { ResCode });
   if (!ID) refuse(unknown);
-  else if ((sold[ID] ?? 0) >= daily) refuse(tooOften);
+  else if (leftOf(player, shop, ID, daily) <= 0) refuse(tooOften);
   else if (!spend(account, { ID: DIAMONDS, Counts: price })) refuse(tooFew);
   else {
     sold[ID] = (sold[ID] ?? 0) + 1;
-    const CfgAward = awardOf(ID, Counts);
+    const CfgAward = awardOf(player, ID, Counts);
     const isRight = dayRights.includes(ID);
     if (isRight) buyRight(player, ID);
     else award(account, [CfgAward]);
-    const RealAward = isRight ? { ...CfgAward, Expire: addDays(midnight(player.clock.now()), 1) / 1000 } : CfgAward;
+    const RealAward = isRight ? { ...CfgAward, Expire: endOfDay(player) } : CfgAward;
     player.send(answer, { ResCode: 0, UserDiamond: account.profile.Diamond, CfgAward, RealAward });
   }
 }
 
+/** In seconds. */
+const endOfDay = ({ clock }: Player) => addDays(midnight(clock.now()), 1) / 1000;
+
 /** Of a right players want to know how long they have it, not how many. */
-const awardOf = (ID: number, Counts: number) => (dayRights.includes(ID) ? { ID, Counts, Expire: DAY } : { ID, Counts });
+const awardOf = (player: Player, ID: number, Counts: number) =>
+  dayRights.includes(ID) ? { ID, Counts, Expire: Math.ceil(endOfDay(player) - player.clock.now() / 1000) } : { ID, Counts };

@@ -42,3 +42,8 @@ export function isFree(player: Someone, room: Room, item: number): boolean {
   if (isDear && freeBy[item]?.some((right) => hasTortoiseRight(player, right))) return true;
   return offersIn(player, room).some((goods) => offerOf(goods)?.prize.some(([right]) => freeBy[item]?.includes(right)));
 }
+
+/** All that the right would make free is free there by another. */
+export function isSpare(player: Someone, room: Room, right: number): boolean {
+  return Object.entries(freeBy).some(([item, rights]) => rights.includes(right) && isFree(player, room, Number(item)));
+}

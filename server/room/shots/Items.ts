@@ -112,7 +112,7 @@ export class Items {
     if (brings === 'boss' && sea.hasBoss) return Result.NothingCame;
     if (weapons.includes(item) && !sea.all().some(({ swimmer }) => swimmer.kind.kind === GreatFish.LadySkeleton)) return Result.NoTarget;
     const isPaid =
-      spend(seat.account, { ID: item, Counts: count }) || isFree({ account: seat.account, clock: this.table.clock }, this.table.room, item);
+      isFree({ account: seat.account, clock: this.table.clock }, this.table.room, item) || spend(seat.account, { ID: item, Counts: count });
     return isPaid ? Result.Done : Result.TooFew;
   }
 

@@ -4,12 +4,10 @@ import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { G } from '#GameUtils/G';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { prizeOf } from '#rules/offerPrize';
 import type { OfferRow } from '#rules/Tables';
-
-/** Seconds. */
-const day = 86_400;
 
 /** The two offers that a room sells once a day. What they bring stays with the seat. */
 export class Win2ExampleRecharge extends WinBase {
@@ -34,10 +32,11 @@ export class Win2ExampleRecharge extends WinBase {
   }
 }
 
-/** Gold, items, and a right that lasts for the day. */
+/** Gold, items, and a right that lasts until midnight. */
 function packOf(offer: OfferRow): Pack {
   const prizes = prizeOf(offer);
+  const rest = (GlobalTimer.getMidnight() - GlobalTimer.getServerTimer()) / 1000;
   const [right = 0] = prizes.find(([, count]) => count === 0) ?? [];
-  const awards = prizes.map(([item, count]) => (item === right ? [item, 0, day] : [item, count]));
+  const awards = prizes.map(([item, count]) => (item === right ? [item, 0, rest] : [item, count]));
   return { goods: offer.id, title: offer.gift_title_res, awards, note: FuncCfg.getItemDataByID(right)?.Description };
 }
