@@ -19,6 +19,7 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   };
   expect(await (await fetch(`${address}?user=${user}&goods=${goods}`)).text()).toMatch(/Coin.* × 1,200,000.*\$ 0\.99/s);
   expect(await (await fetch(`${address}?user=${user}&goods=9023`)).text()).toContain('× 1,000,000 – 60,000,000');
+  expect(await (await fetch(`${address}?user=${user}&goods=7034`)).text()).toContain('(7d)');
   expect((await fetch(`${address}?user=${user}&goods=1`)).status).toBe(404);
 
   expect(await visit({ order: 'a', result: 'hang' })).toContain('still thinking');
@@ -56,6 +57,30 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   // The old seat is still kept, but the player is in the lobby.
   await visit({ goods: '1000', order: 'g', result: 'pay' });
   expect(await again.next('ChargeInLobbery')).toMatchObject({ Type: 1, UserID: user });
+});
+
+it('pays what a page has shown, whatever was bought meanwhile, and shows the same when it is loaded anew', async () => {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const read = async (order: string) => (await fetch(`http://127.0.0.1:${port}/pay?user=${user}&goods=1000&order=${order}`)).text();
+  // The first pack of gold brings twice as much.
+  for (const order of ['a', 'b']) expect(await read(order)).toContain('× 3,120,000');
+  for (const order of ['a', 'b']) {
+    await buy(port, 'anna', 1000, order);
+    expect((await anna.next('ChargeInLobbery')).CfgExpireAward?.Info).toMatchObject([{ ID: 0, Counts: 3_120_000 }]);
+    expect(await read(order)).toMatch(/× 3,120,000.*Paid/s);
+  }
+  expect(await read('c')).toContain('× 1,560,000');
+  // A bank has filled since.
+  const fill = (gold: number) => direct(port, 'account', { who: 'anna', features: { piggyBank: { gold } } });
+  await fill(1_000_000);
+  const { VipLevel = 0 } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).profile;
+  const hammer = 8001 + VipLevel;
+  expect(await (await fetch(`http://127.0.0.1:${port}/pay?user=${user}&goods=${hammer}&order=d`)).text()).toContain('× 1,000,000');
+  await fill(1_100_000);
+  await buy(port, 'anna', hammer, 'd');
+  expect((await anna.next('ChargeInLobbery')).CfgExpireAward?.Info).toMatchObject([{ ID: 0, Counts: 1_100_000 }]);
 });
 
 it('knows a paid order again after the server was killed', async () => {

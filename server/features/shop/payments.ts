@@ -5,6 +5,7 @@ import { kept, type Someone } from '../../accounts/Account';
 import { languageOf } from '../../accounts/language';
 import { pay } from '../../accounts/purse';
 import type { Feature } from '../../Feature';
+import type { Gift } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
@@ -54,8 +55,16 @@ const tooFewVouchers = 1;
 
 type End = 'paid' | 'failed';
 
-/** How a player's latest orders have ended, the last one first: a page that is sent twice pays once, and says the same. */
-const ended = kept('payments', () => ({ orders: [] as { order: string; goods: number; end: End }[] }));
+interface Known {
+  readonly order: string;
+  readonly goods: number;
+  /** What its page has shown. */
+  readonly items?: readonly Gift[] | undefined;
+  readonly end?: End | undefined;
+}
+
+/** A player's latest orders, the last one first: each brings what it has shown, and a page that is sent twice pays once, and says the same. */
+const known = kept('payments', () => ({ orders: [] as Known[] }));
 const remembered = 500;
 /** Letters of the longest number that they are remembered by. */
 const LONGEST = 100;
@@ -74,18 +83,19 @@ export default {
   web: {
     'GET /pay': ({ query }, world) => askToPay(query, world),
     'POST /pay': ({ body }, world) => {
-      const order = find(body, world);
-      const id = String(body.order ?? '');
-      if (id.length > LONGEST) throw new HttpError(400, 'no order has such a number');
-      if (body.result === 'hang') return page(order, id, 'hanging');
-      return page(order, '', settle(world, order, id, body.result === 'pay'));
+      const order = find(body, String(body.order ?? ''), world);
+      if (body.result === 'hang') return page(order, 'hanging');
+      return page(order, settle(world, order, body.result === 'pay'));
     },
   },
 } satisfies Feature;
 
 /** The page on which `user` pays for `goods`, or for an order that says it. */
-export const askToPay = (fields: WebRequest['body'], world: World): HtmlPage =>
-  page(find(fields, world), String(fields.order ?? randomUUID()));
+export function askToPay(fields: WebRequest['body'], world: World): HtmlPage {
+  const order = find(fields, String(fields.order ?? randomUUID()), world);
+  if (!order.end) note(world, order);
+  return page(order, order.end);
+}
 
 /** A new order. Its number tells who buys what, and is paid for once. */
 export const orderNumber = (user: unknown, goods: unknown): string => `${Number(user)}-${Number(goods)}-${randomUUID()}`;
@@ -97,8 +107,8 @@ const [unknownOrder, notForSale] = [-3, -4];
 /** Pays without asking. */
 export function payAtOnce(user: unknown, goods: unknown, world: World): { status: number; msg?: number } {
   try {
-    const order = find({ user, goods }, world);
-    if (settle(world, order, randomUUID(), true) === 'paid') return { status: 1 };
+    const order = find({ user, goods }, randomUUID(), world);
+    if (settle(world, order, true) === 'paid') return { status: 1 };
     return { status: 0, msg: (order.goods && refusals[order.goods.limit.each]) ?? notForSale };
   } catch (fault) {
     if (fault instanceof HttpError) return { status: 0, msg: unknownOrder };
@@ -122,28 +132,42 @@ function buy(player: Player, { GoodsID = 0 }: { GoodsID?: number }): boolean {
 const mayBuy = (buyer: Someone, { id, limit, isClosed }: Goods) => !isClosed && isWithin(buyer, id, limit);
 
 /** Ends an order, unless it has ended before. Answers how. */
-function settle(world: World, { account, wanted, goods }: Order, id: string, isPaid: boolean): End {
-  const mine = ended(account);
-  const known = mine.orders.find(({ order, goods: what }) => order === id && what === wanted);
-  if (known) return known.end;
+function settle(world: World, order: Order, isPaid: boolean): End {
+  const { account, id, goods } = order;
+  if (order.end) return order.end;
   const sold = isPaid && id !== '' && goods && mayBuy({ account, clock: world.clock }, goods) ? goods : undefined;
   const end = sold ? 'paid' : 'failed';
-  mine.orders = [{ order: id, goods: wanted, end } as const, ...mine.orders].slice(0, remembered);
+  note(world, order, end);
   if (sold) charge(world, account, sold);
-  else world.accounts.save(account);
   return end;
 }
 
 /** Who buys what, and reads which language. Without `goods` they were sold on another day. */
-function find(fields: WebRequest['body'], world: World) {
-  const [, user = fields.user, number = fields.goods] = /^(\d+)-(\d+)-[\da-f]{8}-/.exec(String(fields.order)) ?? [];
+function find(fields: WebRequest['body'], id: string, world: World) {
+  if (id.length > LONGEST) throw new HttpError(400, 'no order has such a number');
+  const [, user = fields.user, number = fields.goods] = /^(\d+)-(\d+)-[\da-f]{8}-/.exec(id) ?? [];
   const account = world.accounts.find(Number(user));
   const wanted = Number(number);
-  const goods = account && goodsOf(wanted, { account, clock: world.clock });
-  const isKnown = goods || table('CfgQuickRecharge').some(({ ID }) => ID === wanted);
+  const now = account && goodsOf(wanted, { account, clock: world.clock });
+  const isKnown = now || table('CfgQuickRecharge').some(({ ID }) => ID === wanted);
   if (!account || !isKnown) throw new HttpError(404, 'there is no such player, or nothing such for sale');
   const language = languages.find((one) => one === fields.language) ?? languageOf(account);
-  return { account, wanted, goods, language };
+  const { items: shown, end } = known(account).orders.find(({ order, goods }) => order === id && goods === wanted) ?? {};
+  const goods = now && shown && (end || !isAllIn(now.items, shown)) ? { ...now, items: shown } : now;
+  return { account, id, wanted, goods, language, end };
+}
+
+/** There may be more of it by now, as in a bank that fills. */
+const isAllIn = (items: readonly Gift[], shown: readonly Gift[]) =>
+  shown.every(([id, count, seconds]) =>
+    items.some(([item, many, lasts]) => item === id && many >= count && (lasts ?? 0) === (seconds ?? 0)),
+  );
+
+function note(world: World, { account, id, wanted, goods }: Order, end?: End): void {
+  const mine = known(account);
+  const others = mine.orders.filter((one) => one.order !== id || one.goods !== wanted);
+  mine.orders = [{ order: id, goods: wanted, items: goods?.items, end }, ...others].slice(0, remembered);
+  world.accounts.save(account);
 }
 
 type Order = ReturnType<typeof find>;
@@ -155,7 +179,7 @@ button[value=pay] { background: #2fa84a; font-weight: bold }
 @media (max-height: 480px) { body { padding: 0 1em; font-size: 1em; line-height: 1.4 } h1, p, ul { margin: .5em 0 } ul { padding: .5em } form { display: flex; gap: .6em } }`;
 
 /** Without an end it asks for one. */
-function page({ account, wanted, goods, language }: Order, order: string, end?: End | 'hanging'): HtmlPage {
+function page({ account, id, wanted, goods, language }: Order, end?: End | 'hanging'): HtmlPage {
   const say = (key: keyof typeof words) => words[key][languages.indexOf(language)];
   const sheet = (content: string) =>
     new HtmlPage(
@@ -163,7 +187,7 @@ function page({ account, wanted, goods, language }: Order, order: string, end?: 
 <h1>${say('title')}</h1>${content}</html>`,
     );
   if (!goods) return sheet(`<p>${say(end === 'paid' ? end : 'gone')}</p>`);
-  const fields = { user: account.id, goods: wanted, language, order };
+  const fields = { user: account.id, goods: wanted, language, order: id };
   const hidden = Object.entries(fields).map(([name, value]) => `<input type="hidden" name="${name}" value="${escaped(`${value}`)}">`);
   const button = (result: 'pay' | 'fail' | 'hang') => `<button name="result" value="${result}">${say(result)}</button>`;
   const choices = end === 'hanging' ? button('pay') + button('fail') : button('pay') + button('fail') + button('hang');
@@ -171,10 +195,11 @@ function page({ account, wanted, goods, language }: Order, order: string, end?: 
   const draw = drawOf(paidDraws[goods.id] ?? 0);
   // What a draw will bring isn't known before.
   const counts = draw ? [Math.min(...draw.Content), Math.max(...draw.Content)].map((by) => luckySum(account, draw.ID, by)) : null;
-  const items = goods.items.map(([item, count]) => {
+  const items = goods.items.map(([item, count, seconds = 0]) => {
     const many = (counts ?? [count]).map((one) => one.toLocaleString('en')).join(' – ');
+    const days = seconds > 0 ? ` (${textOf('common_22', language).replace('{a}', `${seconds / 86_400}`)})` : '';
     // Rights at a table aren't counted.
-    return `<li>${nameOf(item, language)}${count === 0 ? '' : ` × ${many}`}</li>`;
+    return `<li>${nameOf(item, language)}${count === 0 ? '' : ` × ${many}`}${days}</li>`;
   });
   return sheet(`<p>${escaped(textOf(goods.name, language))}</p><ul>${items.join('')}</ul><p class="price">${priceIn(goods.price, language)}</p>
 <p>${say(end ?? 'note')}</p>${end === 'paid' || end === 'failed' ? '' : form}`);
