@@ -1,16 +1,30 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { worthOf } from '#rules/looks';
+import type { Account } from './accounts/Account';
 import { type Award, award } from './accounts/award';
-import { endOf } from './accounts/bag';
+import { endOf, isOwned, lookOf } from './accounts/bag';
 import type { Player } from './Player';
 import { Refusal } from './Refusal';
 
 /** An item and how many of it. Seconds, for those that last only so long. What follows is for clients. */
 export type Gift = readonly [id: number, count: number, seconds?: number, ...shown: unknown[]];
 
+/** What a player gets when that is to be given: gold for a cannon or wings that are theirs for good. */
+export function insteadOfOwned(account: Account, gift: Gift): Gift {
+  const [id, , seconds] = gift;
+  return isOwned(account, id) ? worthOf(lookOf(id)?.Quality ?? 1, seconds) : gift;
+}
+
+/** For shops: nobody pays for a cannon or wings that are theirs for good. */
+export function refuseOwned({ account }: Player, [id]: Gift): void {
+  if (isOwned(account, id)) throw new Refusal(ErrorCodeType.Gift_Exchange_RepeatLimit);
+}
+
 /** Gives a player awards, and returns them as answers have them. */
 export function give(player: Player, awards: readonly Gift[]): { Info: Award[] } {
   const { account, clock } = player;
-  const Info = awards.map(([ID, Counts, seconds]) => {
+  const Info = awards.map((gift) => {
+    const [ID, Counts, seconds] = insteadOfOwned(account, gift);
     const one = { ID, Counts, Expire: (seconds && endOf(account, ID, seconds, clock.now())) || undefined };
     // Each before the next: the second of two that last a day adds a day.
     award(account, [one]);

@@ -16,9 +16,18 @@ export const bag = kept('bag', () => ({
 export const lookOf = (item: number) => table('CfgCannonAndWing').find(({ ItemId }) => ItemId === item);
 
 /** The player has one, and not only for a time. */
-export function hasForGood(account: Account, item: number): boolean {
+function hasForGood(account: Account, item: number): boolean {
   const { items, expires } = bag(account);
   return (items[item] ?? 0) > 0 && !expires[item];
+}
+
+/** A kind of items. */
+const headPicture = 8;
+
+/** Nobody needs a second one of a cannon, wings or a head picture that stays. */
+export function isOwned(account: Account, item: number): boolean {
+  const isWorn = () => lookOf(item) !== undefined || table('CfgItem').some(({ ID, ItemType }) => ID === item && ItemType === headPicture);
+  return hasForGood(account, item) && isWorn();
 }
 
 /** When something ends that is given for so long, on top of what is left of it, in seconds; 0 for what the player has for good. */

@@ -62,10 +62,8 @@ export class BagData {
       PlayerRecord.setYiLingCounts(count);
       return;
     }
-    const held = this.items.get(id);
     // A look that the player has for good isn't taken away by a few days more.
-    const isForGood = held !== undefined && held.Counts > 0 && !((held.Expire ?? 0) > 0) && this.getCannonCfg(id) !== null;
-    const item = { ID: id, Counts: count, Expire: isForGood ? 0 : (expire ?? held?.Expire) };
+    const item = { ID: id, Counts: count, Expire: this.hasLook(id) ? 0 : (expire ?? this.items.get(id)?.Expire) };
     this.items.set(id, item);
     CannonData.onGetNewItem(id, item.Expire);
     if (id === ItemId.TreasureChest) this.tellChests();
@@ -95,6 +93,12 @@ export class BagData {
 
   static clearData(): void {
     this.items.clear();
+  }
+
+  /** A cannon or wings that the player has for good. */
+  static hasLook(id: number): boolean {
+    const { Counts = 0, Expire = 0 } = this.items.get(id) ?? {};
+    return Counts > 0 && !(Expire > 0) && this.getCannonCfg(id) !== null;
   }
 
   /** There, and not run out. Its count doesn't matter. */

@@ -12,7 +12,7 @@ export default prefab(Activity3028, ({ Barter, Button, Count, Glint, Node, Page,
       <Node bindNode="best" scale={1.2} y={84} />
       <Text bind="nameLab" text="" size={26} lineHeight={29} outline={0x6e0a10} fade={0xffe27a} width={216} height={62} wrap y={-104} />
       <Text bind="leftNumLabel" text="" size={23} outline={dark} width={216} height={30} y={-150} />
-      <Button string="" width={210} height={68} y={-202} click="onExchangeBtnClicked">
+      <Button bind="exchange" string="" width={210} height={68} y={-202} click="onExchangeBtnClicked">
         <Row y={3} height={60} gap={6} fit>
           <Node width={46}>
             <Picture src="res/img/item/item_10585" scale={0.5} />

@@ -6,7 +6,7 @@ import { SJExchangeItemInfo } from '#views/season/SJExchangeItemInfo';
 
 const [width, height] = [150, 224];
 
-/** Something for points of the season: to be had, above the player's level, or gone. */
+/** Something for points of the season: to be had, above the player's level, gone, or the player's for good. */
 const good = prefab(SJExchangeItemInfo, ({ Faces, Frame, Items, Light, Node, Picture, Button, Ribbon, Row, Text }) => (
   <Node width={width} height={height}>
     <Frame look="card" width={width} height={height} />
@@ -36,6 +36,7 @@ const good = prefab(SJExchangeItemInfo, ({ Faces, Frame, Items, Light, Node, Pic
           </Node>
         ),
         gone: <Ribbon text="game_204" look="grey" width={168} />,
+        owned: <Ribbon text="tip_383" look="grey" width={168} />,
       }}
     />
   </Node>

@@ -1,7 +1,7 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
 import { TOP_MULTIPLE } from '#rules/room/multiples';
-import { award, spend } from '../../accounts/award';
+import { type Award, award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { isInCampaign } from '../../accounts/campaign';
 import { earn } from '../../accounts/purse';
@@ -24,10 +24,11 @@ export default {
       const next = steps.find(({ multiple }) => multiple > profile.Cannon);
       if (!next || next.multiple > TOP_MULTIPLE) throw new Refusal(ErrorCodeType.Cannon_MaxLimit);
       if (!spend(account, { ID: ItemId.Stone, Counts: next.Diomends })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
-      const Info = comesWith(profile.Cannon, next.multiple);
+      const brings = comesWith(account, next.multiple);
+      const isGold = ({ ID }: Award) => ID === ItemId.Gold;
       profile.Cannon = next.multiple;
       luckOf(account).gift += players.gift.unlock;
-      award(account, Info);
+      award(account, brings);
       earn(account, 'Score', next.score);
       tellDeed(player, { what: 'reach', goal: 'multiple', value: next.multiple });
       tellSwitches(player);
@@ -36,8 +37,8 @@ export default {
         Cannon: next.multiple,
         UserDiamond: profile.Diamond,
         CannonStone: bag(account).items[ItemId.Stone],
-        AwardScore: next.score,
-        AwardProp: { Info },
+        AwardScore: brings.filter(isGold).reduce((sum, { Counts }) => sum + Counts, next.score),
+        AwardProp: { Info: brings.filter((one) => !isGold(one)) },
       });
     }),
   },

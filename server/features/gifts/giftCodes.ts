@@ -4,7 +4,7 @@ import { ItemId } from '#rules/ItemId';
 import { partnerGift } from '#rules/partnerGift';
 import { kept } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
-import { give, tellDuration, tryClaim } from '../../give';
+import { give, insteadOfOwned, tellDuration, tryClaim } from '../../give';
 import { Limit } from '../../Limit';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -64,6 +64,7 @@ function redeem(player: Player, code: string): Draft<ResponseOf<'ActivityUseCode
   }
   const refused = tryClaim(redeemed(account).codes, code, account.profile.VipLevel >= (gift.vip ?? 0));
   if (refused) return refused === 'taken' ? { ResCode: usedBefore } : { ResCode: needsVip, CanUseVip: gift.vip };
-  give(player, gift.awards);
-  return { ResCode: done, Award: tellDuration(gift.awards) };
+  const awards = gift.awards.map((one) => insteadOfOwned(account, one));
+  give(player, awards);
+  return { ResCode: done, Award: tellDuration(awards) };
 }

@@ -4,23 +4,19 @@ import { ItemId } from '#rules/ItemId';
 import { verifyPhoneNum } from '#rules/typed';
 import type { Account } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
-import { bag, hasForGood, lookOf } from '../../accounts/bag';
+import { bag } from '../../accounts/bag';
 import { type Money, pay } from '../../accounts/purse';
 import { switchOf } from '../../accounts/switches';
 import type { Feature } from '../../Feature';
-import { give, tellDuration } from '../../give';
+import { give, refuseOwned, tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
-import { table } from '../../tables';
 import { atOnce, byPost, type Gift, giftInfoOf, giftOf, gifts, leastVip, ORDERED, toChat } from './catalogue';
 import { newsOf, recordsOf, remember, soldOf, spentToday } from './orders';
 
 const byTokens = 2;
 /** Coupons that a player may spend on goods in a day, and that all may between two fillings of the shelves. */
 const [ownLimit, limitOfAll] = [100_000, 1_000_000];
-
-/** A kind of items. */
-const headPicture = 8;
 
 /** The gift shop: items and goods for coupons, pearls and tokens. Nobody sends goods from here, so no address is kept. */
 export default {
@@ -64,7 +60,7 @@ function redeem(player: Player, request: RequestOf<'GiftExchange'>): Draft<Respo
   const isByTokens = request.Type === byTokens;
   if (!gift || switchOf(account, 'PropGiftShow').includes(gift.id) || !isAddressed(gift, request)) throw new Refusal(ErrorCodeType.Retry);
   if (profile.VipLevel < Math.max(switchOf(account, 'gift'), leastVip(gift))) throw new Refusal(ErrorCodeType.Vip_Min_Limit);
-  if (isOwned(account, gift)) throw new Refusal(ErrorCodeType.Gift_Exchange_RepeatLimit);
+  if (gift.item) refuseOwned(player, gift.item);
   if (isByTokens) checkTokens(player, gift);
   else if (gift.stock) checkStock(player, gift);
   take(account, gift, isByTokens);
@@ -79,13 +75,6 @@ function redeem(player: Player, request: RequestOf<'GiftExchange'>): Draft<Respo
   const [PropCfg] = gift.item ? tellDuration([gift.item]).Info : [Prop];
   const { Lottery, Score, FishScore: Integral } = profile;
   return { Lottery, Score, Diamond, Integral, YiLingCounts, Prop, PropCfg };
-}
-
-/** Nobody needs a second one of a cannon, wings or a head picture that stays. */
-function isOwned(account: Account, { item }: Gift): boolean {
-  const id = item?.[0] ?? 0;
-  const isLook = lookOf(id) !== undefined || table('CfgItem').some(({ ID, ItemType }) => ID === id && ItemType === headPicture);
-  return isLook && hasForGood(account, id);
 }
 
 /** Goods need to know where to go. */

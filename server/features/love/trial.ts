@@ -4,7 +4,7 @@ import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { type Gift, give, tellDuration, tryClaim } from '../../give';
+import { type Gift, give, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import type { World } from '../../World';
 import { calendarOf } from '../activities/calendar';
@@ -70,10 +70,7 @@ export default {
       const isDue = isOnTrial(player) && Level === level && task !== undefined && statusOf(player, task) === claimable;
       if (!task || tryClaim(claimedOf(player, task), TaskId, isDue)) return { ErrorCode: refused };
       const won = rise(player, task);
-      if (won.length > 0) {
-        give(player, won);
-        player.send('SCGetQiXiChuangGuanReward', { CfgAward: tellDuration(won).Info });
-      }
+      if (won.length > 0) player.send('SCGetQiXiChuangGuanReward', { CfgAward: give(player, won).Info });
       return { ErrorCode: 0, ActiveValue: task.fate };
     },
   },

@@ -3,7 +3,7 @@ import { isUsual } from '#rules/rooms';
 import { ROSES_OF_ALL, rosePieces, rosePrizes, roseSteps, roseTasks } from '#rules/roses';
 import type { Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
-import { hasForGood, lookOf } from '../../accounts/bag';
+import { isOwned } from '../../accounts/bag';
 import { keptToday } from '../../accounts/keptToday';
 import { followDeeds, tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -124,9 +124,8 @@ function stateOf(player: Someone, place: number): number {
 function draw({ account, dice }: Player, isTen: boolean): Gift {
   const chances = rosePrizes.map(([item, count, seconds, light = 0], i) => {
     // Whoever has it for a time can still win it.
-    const isOwned = lookOf(item) !== undefined && hasForGood(account, item);
     const chance = (often[i] ?? 0) * (isTen && light > 1 ? TOGETHER : 1);
-    return { gift: [item, count, seconds] as Gift, chance: isOwned ? 0 : chance };
+    return { gift: [item, count, seconds] as Gift, chance: isOwned(account, item) ? 0 : chance };
   });
   return dice.weigh(chances, ({ chance }) => chance)?.gift ?? [ItemId.Gold, 500_000];
 }

@@ -1,7 +1,7 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { STEP } from '#rules/season';
 import type { Feature } from '../../Feature';
-import { type Gift, give, tellDuration, together } from '../../give';
+import { type Gift, give, refuseOwned, tellDuration, together } from '../../give';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
 import { groupOf, metIn, payFor, toClaim } from './challenges';
@@ -139,6 +139,7 @@ function exchange(player: Player, ID = 0): Draft<ResponseOf<'ZhanLingShopConvert
   if (!row || !season.deluxe || levelOf(season) < row.Grade) return refuse(3);
   if (had >= row.Times) return refuse(1);
   if (storePoints(season) < row.Price) return refuse(2);
+  refuseOwned(player, row.Goods);
   season.spent += row.Price;
   season.had[ID] = had + 1;
   const paid = pay(player, [row.Goods]);

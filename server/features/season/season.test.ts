@@ -73,7 +73,7 @@ it('runs for six weeks: levels pay once on each track, passes and packs are sold
   await wait(42);
   const later = await Visitor.enter(port, 'anna');
   const left = await later.next('ZhanLingUnclaimedResp');
-  const gold = left.RealAward?.Info.find(({ ID }) => ID === 0)?.Counts ?? 0;
+  const gold = left.RealAward?.Info.reduce((sum, { ID, Counts = 0 }) => sum + (ID === 0 ? Counts : 0), 0) ?? 0;
   expect(left.SeasonID).toBe(7);
   expect(left.RealAward?.Info.map(({ ID }) => ID)).toEqual(expect.arrayContaining([10337, 11006]));
   // Nine steps of the pool, and more from the levels.

@@ -42,7 +42,7 @@ export function charge(world: World, account: Account, goods: Goods, withVoucher
   // What is free uses up no card.
   const { items: bought, card } = price.Pay > 0 ? withBonus(account, inside, kind, world.clock.now()) : { items: inside };
   // Clients put on the last cannon, which is to be the one that was bought.
-  const items = bought.toSpliced(-1, 0, ...comesWith(profile.Cannon, cannon));
+  const items = bought.toSpliced(-1, 0, ...comesWith(account, cannon));
   const place = tablesOf(world).placeOf({ account });
   // Whose seat is kept is on the way back to it.
   const isPlaying = place !== undefined;

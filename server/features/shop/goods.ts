@@ -1,6 +1,6 @@
 import type { PriceRow } from '#rules/Tables';
 import type { Someone } from '../../accounts/Account';
-import type { Gift } from '../../give';
+import { type Gift, insteadOfOwned } from '../../give';
 import { table } from '../../tables';
 import type { Limit } from './limits';
 
@@ -45,7 +45,9 @@ export function goodsOf(id: number, buyer: Someone): Goods | undefined {
   for (const source of sources) {
     const ware = source(id, buyer);
     const price = ware?.price ?? table('CfgQuickRecharge').find((row) => row.ID === id);
-    if (ware && price) return { name: price.Desc, ...ware, id, price };
+    if (!ware || !price) continue;
+    const items = ware.items.map((item) => insteadOfOwned(buyer.account, item));
+    return { name: price.Desc, ...ware, items, id, price };
   }
   return undefined;
 }

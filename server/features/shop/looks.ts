@@ -1,11 +1,11 @@
 import { ItemId } from '#rules/ItemId';
 import { getPayId } from '#rules/payId';
-import { hasForGood } from '../../accounts/bag';
+import { isOwned } from '../../accounts/bag';
 import { table } from '../../tables';
 import { often } from './families';
 import { sellGoods } from './goods';
 
-const [prop, cannon, wing] = [3, 4, 5];
+const prop = 3;
 const week = 7 * 86_400;
 
 /** Cannons and wings, for good or for a week, and an item. */
@@ -15,12 +15,11 @@ sellGoods((id, buyer) => {
     const isForGood = getPayId(ID, false) === id;
     if (!isForGood && (Price2 < 0 || getPayId(ID, true) !== id)) continue;
     const [item, count] = FirstGet;
-    const isLook = Type === cannon || Type === wing;
     return {
       items: [[item, count, isForGood ? undefined : week], ...(add_prize_qh > 0 ? [[ItemId.Stone, add_prize_qh] as const] : [])],
       kind: prop,
       limit: often,
-      isClosed: isLook && hasForGood(buyer.account, item),
+      isClosed: isOwned(buyer.account, item),
     };
   }
   return undefined;

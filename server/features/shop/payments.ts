@@ -5,7 +5,7 @@ import { kept, type Someone } from '../../accounts/Account';
 import { languageOf } from '../../accounts/language';
 import { pay } from '../../accounts/purse';
 import type { Feature } from '../../Feature';
-import type { Gift } from '../../give';
+import { type Gift, insteadOfOwned } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
@@ -152,7 +152,9 @@ function find(fields: WebRequest['body'], id: string, world: World) {
   const isKnown = now || table('CfgQuickRecharge').some(({ ID }) => ID === wanted);
   if (!account || !isKnown) throw new HttpError(404, 'there is no such player, or nothing such for sale');
   const language = languages.find((one) => one === fields.language) ?? languageOf(account);
-  const { items: shown, end } = known(account).orders.find(({ order, goods }) => order === id && goods === wanted) ?? {};
+  const { items, end } = known(account).orders.find(({ order, goods }) => order === id && goods === wanted) ?? {};
+  // A cannon may have been won since.
+  const shown = end ? items : items?.map((item) => insteadOfOwned(account, item));
   const goods = now && shown && (end || !isAllIn(now.items, shown)) ? { ...now, items: shown } : now;
   return { account, id, wanted, goods, language, end };
 }

@@ -2,7 +2,7 @@ import { ItemId } from '#rules/ItemId';
 import { SpringPart, springTurns, springWheel, turnAwards } from '#rules/spring';
 import { type Account, kept } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
-import { hasForGood, lookOf } from '../../accounts/bag';
+import { isOwned } from '../../accounts/bag';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimState, give, tellDuration, tryClaim } from '../../give';
@@ -88,7 +88,7 @@ export default {
 function turn({ account, dice }: Player): number {
   const fields = springWheel.map(([item], i) => ({
     field: i + 1,
-    often: lookOf(item) && hasForGood(account, item) ? 0 : (often[i] ?? 0),
+    often: isOwned(account, item) ? 0 : (often[i] ?? 0),
   }));
   return dice.weigh(fields, (one) => one.often)?.field ?? 1;
 }

@@ -4,7 +4,7 @@ import { held, spend } from '../../accounts/award';
 import { keptWhile } from '../../accounts/keptToday';
 import { pointsIn } from '../../accounts/rankPoints';
 import type { Feature } from '../../Feature';
-import { type Gift, give, tellDuration, tryClaim } from '../../give';
+import { type Gift, give, refuseOwned, tellDuration, tryClaim } from '../../give';
 import { calendarOf } from '../activities/calendar';
 import { mailsLeftovers } from '../activities/leftovers';
 
@@ -58,6 +58,7 @@ export default {
       const ware = wares[ID - 1];
       const { bought } = hunt(player);
       if (!ware || !runs(player) || (bought[ID] ?? 0) >= ware.times) return { ResCode: over };
+      refuseOwned(player, ware.gift);
       if (!spend(player.account, { ID: ItemId.WhiteTigerToken, Counts: ware.cost })) return { ResCode: tooFew };
       bought[ID] = (bought[ID] ?? 0) + 1;
       return { ResCode: done, AddAward: give(player, [ware.gift]).Info[0], ShowAward: tellDuration([ware.gift]).Info[0] };

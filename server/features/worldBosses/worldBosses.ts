@@ -3,7 +3,7 @@ import { GreatFish } from '#rules/GreatFish';
 import { BOTH_PACKS, TORTOISE_PACKS } from '#rules/worldBosses';
 import { type Award, held, spend } from '../../accounts/award';
 import type { Feature } from '../../Feature';
-import { give, tellDuration, tryClaim } from '../../give';
+import { give, refuseOwned, tellDuration, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { type WorldBoss, worldBosses } from '../../room/balance/tables';
 import { pastDaily } from '../../room/bosses/hours';
@@ -83,6 +83,7 @@ function waresOf({ account }: Player, { exchange, material }: WorldBoss): Draft<
 
 function exchange(player: Player, { exchange, material }: WorldBoss, id = 0): Draft<ResponseOf<'CannonAndWingConvertReq'>> {
   const [Counts, ware] = exchange[id - 1] ?? [];
+  if (ware) refuseOwned(player, ware);
   if (!Counts || !ware || !spend(player.account, { ID: material, Counts })) return { ResCode: tooLittle };
   return { ResCode: done, AddAward: give(player, [ware]).Info[0], ShowAward: tellDuration([ware]).Info[0] as Award };
 }

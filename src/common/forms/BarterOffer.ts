@@ -1,10 +1,11 @@
+import { BagData } from '#data/BagData';
 import type { Button } from '#engine/controls/Button';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { shortNumber } from '#GameUtils/func/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
-import type { Awards } from '../items/awardItems';
+import { type Awards, awardItems } from '../items/awardItems';
 import type { CommProp } from '../items/CommProp';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
@@ -71,8 +72,10 @@ export class BarterOffer extends RowBase<Offer> {
     if (this.maybe) this.maybe.active = chance !== undefined;
     this.chance?.fill(chance);
     if (this.hope) this.hope.string = hope ?? i18nMgr._getLabel('game_1276');
-    if (this.limit) this.limit.string = limit ? `${i18nMgr._getLabel('game_203')} ${limit.join('/')}` : title;
-    this.button.interactable = !isClosed && (!limit || limit[0] < limit[1]);
+    const isOwned = awardItems(awards).some(({ ID = 0 }) => BagData.hasLook(ID));
+    const allowed = limit ? `${i18nMgr._getLabel('game_203')} ${limit.join('/')}` : title;
+    if (this.limit) this.limit.string = isOwned ? i18nMgr._getLabel('tip_383') : allowed;
+    this.button.interactable = !isClosed && !isOwned && (!limit || limit[0] < limit[1]);
   }
 }
 

@@ -5,7 +5,7 @@ import { fullNumber } from '#GameUtils/func/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';
-import { type Awards, amountOf, awardItems } from '../items/awardItems';
+import { type Awards, amountOf, awardItems, insteadOfOwned } from '../items/awardItems';
 import type { CommProp } from '../items/CommProp';
 import { setSpriteFrame } from '../utils/loading';
 import type { BuyButton } from './BuyButton';
@@ -63,14 +63,15 @@ export class PackCard extends RowBase<Pack> {
     write(this.note, note);
     write(this.was, was);
     if (this.was && this.strike) this.strike.width = this.was.node.width + 8;
-    this.awards?.fill(awards);
+    const isLeft = !limit || limit[0] < limit[1];
+    const items = isLeft ? insteadOfOwned(awards) : awardItems(awards);
+    this.awards?.fill(items);
     this.cells.forEach((cell, i) => {
-      const item = awardItems(awards)[i];
+      const item = items[i];
       cell.node.active = item !== undefined;
       if (item) cell.setData({ id: item.ID ?? ItemId.Gold, num: amountOf(item) }, true);
     });
-    const count = awardItems(awards).length;
-    this.awards?.node.setScale(count === 1 ? this.alone : count === 2 && !note ? this.pair : 1);
+    this.awards?.node.setScale(items.length === 1 ? this.alone : items.length === 2 && !note ? this.pair : 1);
     write(this.limit, limit && `${i18nMgr._getLabel('game_203')} ${limit.join('/')}`);
     this.buy.goods = goods;
     this.buy.setLeft(limit ? limit[1] - limit[0] : 1);

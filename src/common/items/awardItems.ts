@@ -1,7 +1,9 @@
+import { BagData } from '#data/BagData';
 import { fmtSecToLnShort } from '#GameUtils/func/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { AwardItem } from '#rules/AwardItem';
 import { ItemId } from '#rules/ItemId';
+import { worthOf } from '#rules/looks';
 import type { PropInfo } from '../../../.cache/proto/schema';
 import { awardToPropInfo } from '../utils/awards';
 
@@ -18,6 +20,14 @@ export function awardItems(awards: Awards): AwardItem[] {
   const item = awardToPropInfo(awards);
   return item ? [item] : [];
 }
+
+/** What goods bring: gold in place of a cannon or wings that the player has for good. */
+export const insteadOfOwned = (awards: Awards): AwardItem[] =>
+  awardItems(awards).map((item) => {
+    const { ID = ItemId.Gold, Expire } = item;
+    const [gold, Counts] = worthOf(BagData.getCannonCfg(ID)?.Quality ?? 0, Expire);
+    return BagData.hasLook(ID) ? { ID: gold, Counts } : item;
+  });
 
 /** What stands on an award's cell: how many, or how long it lasts. Lists of what can be won tell a length, what was won its end. */
 export function amountOf({ ID, Counts = 0, Expire = 0, ShowExpire = Expire, Words }: AwardItem): number | string {
@@ -42,5 +52,9 @@ interface Answer {
 export function awardsIn({ Award, RealAward, RealAwards, FinalAward, CfgAward, CfgAwards }: Answer): AwardItem[] {
   const shown = awardItems(CfgAwards ?? CfgAward ?? Award);
   const real = awardItems(RealAwards ?? RealAward ?? FinalAward);
-  return real.length > 0 ? real.map((item, i) => ({ ...item, ShowExpire: shown[i]?.Expire })) : shown;
+  return real.length > 0 ? withLengths(real, shown) : shown;
 }
+
+/** What was given, with the lengths of its limits. Gold that comes in place of a cannon has none. */
+export const withLengths = (real: readonly AwardItem[], shown: readonly AwardItem[]): AwardItem[] =>
+  real.map((item, i) => ({ ...item, ShowExpire: shown[i]?.ID === item.ID ? shown[i]?.Expire : undefined }));

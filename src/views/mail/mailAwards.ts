@@ -1,7 +1,7 @@
+import { withLengths } from '#common/items/awardItems';
 import { summed } from '#common/mgr/awards';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 
 /** What fetched mails bring together, each with how long it lasts. */
-export const mailAwards = ({ Attach, CfgAttach }: ResponseOf<'AttachMail'>): AwardItem[] =>
-  summed(Attach.map((item, i) => ({ ...item, ShowExpire: CfgAttach[i]?.Expire })));
+export const mailAwards = ({ Attach, CfgAttach }: ResponseOf<'AttachMail'>): AwardItem[] => summed(withLengths(Attach, CfgAttach));

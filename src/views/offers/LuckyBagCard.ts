@@ -22,22 +22,23 @@ export class LuckyBagCard extends Component {
   readonly awards!: ItemStrip;
   readonly buy!: BuyButton;
 
-  private main = 0;
+  /** The cannon or wings that it is about. */
+  look = 0;
 
   show(pack: OfferRow): void {
-    const [[main = 0] = [], ...others] = prizeOf(pack);
-    const look = BagData.getCannonCfg(main);
-    this.main = main;
-    imgItemEx(this.cannonNode, main);
-    showQuality(this.quality, look?.Quality);
+    const [[look = 0] = [], ...others] = prizeOf(pack);
+    const row = BagData.getCannonCfg(look);
+    this.look = look;
+    imgItemEx(this.cannonNode, look);
+    showQuality(this.quality, row?.Quality);
     say(this.title, pack.gift_title_res);
-    say(this.name, look?.Name ?? '');
+    say(this.name, row?.Name ?? '');
     say(this.desc, pack.gift_desc2);
     this.awards.fill(others);
     this.buy.goods = pack.id;
   }
 
   onCannon(): void {
-    Mgr.showItemTipsByID(this.cannonNode, this.main);
+    Mgr.showItemTipsByID(this.cannonNode, this.look);
   }
 }

@@ -1,5 +1,6 @@
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { RowBase } from '#common/forms/Rows';
+import { BagData } from '#data/BagData';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { fullNumber } from '#GameUtils/func/numbers';
@@ -27,7 +28,7 @@ export class SJExchangeItemInfo extends RowBase<SeasonGood> {
   show({ award, price, left, level }: SeasonGood): void {
     this.iconPare.fill(award);
     this.numLimit.string = `${i18nMgr._getLabel('game_65')}: ${left}`;
-    this.face.shown = left <= 0 ? 'gone' : level > 0 ? 'locked' : 'sells';
+    this.face.shown = BagData.hasLook(award[0] ?? 0) ? 'owned' : left <= 0 ? 'gone' : level > 0 ? 'locked' : 'sells';
     this.price.string = fullNumber(price);
     say(this.lvLimit, 'game_1301', level);
   }

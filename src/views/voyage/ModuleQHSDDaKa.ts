@@ -2,6 +2,7 @@ import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
 import { byState, type Claim, type ClaimState } from '#common/forms/ClaimRow';
 import type { Pages } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
+import { withLengths } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
 import { ConfigTables } from '#data/ConfigTables';
@@ -46,13 +47,7 @@ export class ModuleQHSDDaKa extends PageBase {
 
   override onLoad(): void {
     this.asks('CSQHSDSignInfo', (info) => this.show(info), { Category: 1 });
-    this.earns(
-      'CSQHSDSign',
-      ({ SignAward, ExpireAward }) => ExpireAward.map((item, i) => ({ ...item, ShowExpire: SignAward[i]?.Expire })),
-      {
-        refusals,
-      },
-    );
+    this.earns('CSQHSDSign', ({ SignAward, ExpireAward }) => withLengths(ExpireAward, SignAward), { refusals });
   }
 
   onGetBtnClicked({ day }: DayClaim): void {

@@ -1,7 +1,7 @@
 import { ItemId } from '#rules/ItemId';
 import { held, spend } from '../../../accounts/award';
 import type { Feature } from '../../../Feature';
-import { give, tellDuration } from '../../../give';
+import { give, refuseOwned, tellDuration } from '../../../give';
 import type { Player } from '../../../Player';
 import { stepsOf } from '../awards';
 import { calendarOf } from '../calendar';
@@ -39,6 +39,7 @@ function exchange(player: Player, id = 0) {
   const [[ID, Counts] = [ItemId.EventTokens, 0]] = Item;
   const isSold = calendarOf(clock).current(NAME) && seasonGoods(clock).includes(id) && (goods[id] ?? 0) < Value;
   const mayHave = account.profile.VipLevel >= NeedVip && account.profile.Cannon >= NeedCannon;
+  for (const gift of Award) refuseOwned(player, gift);
   if (!isSold || !mayHave || !spend(account, { ID, Counts })) return {};
   goods[id] = (goods[id] ?? 0) + 1;
   return { RealAward: give(player, Award), CfgAward: tellDuration(Award) };

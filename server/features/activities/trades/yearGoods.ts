@@ -3,7 +3,7 @@ import { ItemId } from '#rules/ItemId';
 import { held, spend, spendAll } from '../../../accounts/award';
 import { keptToday } from '../../../accounts/keptToday';
 import type { Feature } from '../../../Feature';
-import { type Gift, give, tellDuration } from '../../../give';
+import { type Gift, give, refuseOwned, tellDuration } from '../../../give';
 import type { Player } from '../../../Player';
 import { stepsOf } from '../awards';
 import { calendarOf } from '../calendar';
@@ -81,6 +81,7 @@ function sell(player: Player, wish: Wish) {
   const mine = bought(player).goods;
   const done = mine[id] ?? 0;
   if (!ware || !calendarOf(player.clock).isOpen('tokenShop') || player.account.profile.VipLevel < ware.vip) return refused(wish);
+  refuseOwned(player, ware.good);
   const cost = { ID: ItemId.NewYearToken, Counts: ware.price };
   if ((ware.daily >= 0 && done >= ware.daily) || !spend(player.account, cost)) return refused(wish);
   mine[id] = done + 1;

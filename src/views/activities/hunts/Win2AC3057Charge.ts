@@ -1,5 +1,6 @@
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Rows } from '#common/forms/Rows';
+import { withLengths } from '#common/items/awardItems';
 import { alertTxt } from '#common/mgr/overlays';
 import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
@@ -26,7 +27,7 @@ export class Win2AC3057Charge extends WinBase {
     this.earns('TigerKingConvertReq', exchanged, {
       refusals: { 1: 'tip_521', 3: 'tip_592' },
     });
-    this.earns('TigerKingPartResp', ({ AddAward, ShowAward }) => AddAward.map((one, i) => ({ ...one, ShowExpire: ShowAward[i]?.Expire })), {
+    this.earns('TigerKingPartResp', ({ AddAward, ShowAward }) => withLengths(AddAward, ShowAward), {
       refusals: { 1: 'hunt_too_few', 2: 'hunt_too_few', 3: 'tip_140' },
     });
   }

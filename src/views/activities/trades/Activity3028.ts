@@ -6,6 +6,7 @@ import { ActivityData } from '#data/ActivityData';
 import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
+import type { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
@@ -35,6 +36,7 @@ export class Activity3028 extends ActivityPage {
   readonly nameLab!: Label;
   readonly leftNumLabel!: Label;
   readonly priceLabel!: Label;
+  readonly exchange!: Button;
 
   private featured: Good | null = null;
 
@@ -93,7 +95,10 @@ export class Activity3028 extends ActivityPage {
     if (!good || item === undefined) return;
     imgItemEx(this.best, item);
     say(this.nameLab, BagData.getCannonCfg(item)?.Name ?? '');
-    say(this.leftNumLabel, good.left === endless ? '' : 'trade_left', good.left);
+    const isOwned = BagData.hasLook(item);
+    this.exchange.interactable = !isOwned;
+    if (isOwned) say(this.leftNumLabel, 'tip_383');
+    else say(this.leftNumLabel, good.left === endless ? '' : 'trade_left', good.left);
     this.priceLabel.string = `${good.price}`;
   }
 }

@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest';
+import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { buy } from './testing/buy';
+import { direct } from './testing/call';
+import { startTestServer } from './testing/startTestServer';
+import { Visitor } from './testing/Visitor';
+
+it('gives gold in place of cannons and wings that the player has for good, and shops sell no second one', async () => {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  const [won, sold, ware, gourd] = [10202, 10214, 10251, 10767];
+  const items = { [won]: 1, [sold]: 1, [ware]: 1, [gourd]: 100 };
+  await direct(port, 'account', { who: 'anna', features: { bag: { items } } });
+
+  // For three days, and for good in a pack.
+  anna.send('ActivityUseCode', { Code: 'AHOY' });
+  expect((await anna.next('ActivityUseCode')).Award?.Info).toContainEqual({ ID: 0, Counts: 300_000 });
+  await buy(port, 'anna', 8392);
+  expect((await anna.next('ChargeInLobbery')).CfgExpireAward?.Info).toContainEqual({ ID: 0, Counts: 6_000_000 });
+  anna.send('XuanWuLoginConvertReq', { ID: 1 });
+  expect((await anna.next('OperateError')).ErrorCode).toBe(ErrorCodeType.Gift_Exchange_RepeatLimit);
+  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  expect(features.bag.items).toMatchObject(items);
+});
