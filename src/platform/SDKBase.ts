@@ -9,12 +9,12 @@ import { host } from '#engine/host/Host';
 import { consoleLog } from '#GameUtils/consoleLog';
 import { G } from '#GameUtils/G';
 import { LS } from '#GameUtils/LS';
-import { HttpManager } from '#network/http/HttpManager';
 import { SocketMgrSender } from '#network/socket/SocketMgrSender';
-import { dataOf, type Fields, forBuyer, payPageOf, readAnswer } from './answers';
+import { dataOf, type Fields, payPageOf, readAnswer } from './answers';
 import { askChatApp } from './chatLogin';
 import { copy } from './copy';
 import { openPage } from './openPage';
+import { placeOrder } from './placeOrder';
 
 /** Something that a channel may want to know of. */
 export interface Report {
@@ -128,7 +128,7 @@ export class SDKBase {
   }
 
   protected order(path: string, query: Record<string, string | number>, reply: (text: string) => void): void {
-    void HttpManager.getMessage(Cfg_Ver.URL_ORDER(path, query), forBuyer(reply));
+    placeOrder(Cfg_Ver.URL_ORDER(path, query), reply);
   }
 }
 

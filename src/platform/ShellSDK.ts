@@ -4,10 +4,10 @@ import { host } from '#engine/host/Host';
 import { stage } from '#engine/Stage';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
-import { HttpManager } from '#network/http/HttpManager';
-import { type Fields, forBuyer, readAnswer } from './answers';
+import { type Fields, readAnswer } from './answers';
 import { enterAs } from './enterAs';
 import { openPage } from './openPage';
+import { placeOrder } from './placeOrder';
 import { SDKBase } from './SDKBase';
 
 /** How an app takes an order that the game has placed. */
@@ -48,11 +48,7 @@ export class ShellSDK extends SDKBase {
     const { order } = this.row;
     const { userid, stroeid, channel } = this.orderOf(goods);
     if (!order) super.pay(goods);
-    else
-      void HttpManager.getMessage(
-        Cfg_Ver.URL_WEB_ORDER(order, { userid, stroeid, channel }),
-        forBuyer((text) => this.onAlipayBack(text)),
-      );
+    else placeOrder(Cfg_Ver.URL_WEB_ORDER(order, { userid, stroeid, channel }), (text) => this.onAlipayBack(text));
   }
 
   override onAlipayBack(text: string): void {

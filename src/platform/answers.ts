@@ -1,4 +1,3 @@
-import { PlayerRecord } from '#data/PlayerRecord';
 import { HttpManager } from '#network/http/HttpManager';
 
 export type Fields = Record<string, unknown>;
@@ -30,11 +29,3 @@ const isRecord = (value: unknown): value is Fields => typeof value === 'object' 
 
 /** How a channel's page calls a player; empty for what is no name. Without one of their own all would share one account. */
 export const nameOf = (user: unknown): string => (typeof user === 'string' || Number.isFinite(user) ? String(user) : '');
-
-/** For the answer to an order: one that comes when somebody else plays is theirs neither to see nor to pay. */
-export function forBuyer(answer: (text: string) => void): (text: string) => void {
-  const buyer = PlayerRecord.UserID();
-  return (text) => {
-    if (PlayerRecord.UserID() === buyer) answer(text);
-  };
-}

@@ -9,12 +9,12 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { UserConfigData } from '#data/UserConfigData';
 import { gamestate } from '#GameUtils/gamestate';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { HttpManager } from '#network/http/HttpManager';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { getPayId } from '#rules/payId';
 import { VOUCHERS } from '#rules/vouchers';
-import { forBuyer, readAnswer } from './answers';
+import { readAnswer } from './answers';
 import { current } from './current';
+import { placeOrder } from './placeOrder';
 
 export interface PayOptions {
   /** In the smallest unit of the home market's money. */
@@ -65,17 +65,13 @@ export const payRoad = {
     const userid = PlayerRecord.UserID();
     if (UserConfigData.findCfg('realNamePay') === 1 && !PlayerRecord.getIsAuth()) showRealNameWin();
     else if (CHARGE_TEST === 1) {
-      void HttpManager.getMessage(Cfg_Ver.URL_TEST_ORDER({ userid, channel: 0, stroeid: goods }), payRoad.onHttpResult_test);
+      placeOrder(Cfg_Ver.URL_TEST_ORDER({ userid, channel: 0, stroeid: goods }), payRoad.onHttpResult_test);
     } else if (APP_CHANEL === ownOrders) current.sdk?.pay(goods);
     // The server says how many ways to pay there are.
     else if (UserConfigData.findCfg('PayWays', 1) > 1) showChoosePayWay(goods);
     else {
       const order = { userid, stroeid: goods, channel: APP_CHANEL };
-      const address = Cfg_Ver.URL_WEB_ORDER(orderPaths[APP_CHANEL] ?? commonOrders, order);
-      void HttpManager.getMessage(
-        address,
-        forBuyer((text) => current.sdk?.onAlipayBack(text)),
-      );
+      placeOrder(Cfg_Ver.URL_WEB_ORDER(orderPaths[APP_CHANEL] ?? commonOrders, order), (text) => current.sdk?.onAlipayBack(text));
     }
   },
 

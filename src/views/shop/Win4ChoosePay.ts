@@ -6,8 +6,8 @@ import { host } from '#engine/host/Host';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
-import { HttpManager } from '#network/http/HttpManager';
 import { payPageOf } from '#platform/answers';
+import { placeOrder } from '#platform/placeOrder';
 import { SDKManager } from '#platform/SDKManager';
 import { type PayWay, payAddress } from './payAddress';
 
@@ -34,7 +34,7 @@ export class Win4ChoosePay extends WinBase {
     });
     const open = (page: string | null) => page && SDKManager.openUrl(page);
     // An answer that names no page is none: the player may try again.
-    if (isOrder) void HttpManager.getMessage(address, (text) => open(payPageOf(text, way)));
+    if (isOrder) placeOrder(address, (text) => open(payPageOf(text, way)));
     else open(address);
   }
 }
