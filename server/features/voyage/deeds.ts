@@ -59,7 +59,7 @@ followDeeds((player, deed) => {
   if (isGolden(deed)) mine.golden++;
 });
 
-const forVoyage = { times: 1, each: 'voyage', untilGone: true } as const;
+const forVoyage = { times: 1, each: 'voyage' } as const;
 const isBought = (player: Someone) => timesBought(player, SUPREME, forVoyage) > 0;
 
 /** The second track. It brings at once what it would have paid for the levels before. */

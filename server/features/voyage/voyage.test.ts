@@ -50,8 +50,8 @@ it('signs in day by day, makes up for a missed one from a VIP level on, and ends
   anna.send('CSQHSDSignInfo', { Category: 1 });
   // Nobody is offered what would be refused.
   expect((await anna.next('CSQHSDSignInfo')).Info.slice(0, 5).map(({ Status }) => Status)).toEqual([2, 2, 2, 1, 1]);
-  // Its packs stand in the window to the end.
-  expect(await buy(port, 'anna', 8381)).toBe(true);
+  // Its packs stand in the window to the end, but nobody can reach the levels of the second track any more.
+  expect([await buy(port, 'anna', 8381), await buy(port, 'anna', SUPREME)]).toEqual([true, false]);
 });
 
 it('mails what a player has earned and not claimed, once, when its last days are over', async () => {

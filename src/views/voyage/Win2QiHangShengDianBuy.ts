@@ -5,6 +5,7 @@ import type { PrizeState } from '#common/forms/LadderStep';
 import { WinBase } from '#common/windows/WinBase';
 import { ConfigTables } from '#data/ConfigTables';
 import type { ResponseOf } from '#proto/messages';
+import { activityRow } from '#rules/activities';
 
 /** What all levels of the deeds bring, for everybody and for who has bought the second track. */
 export class Win2QiHangShengDianBuy extends WinBase {
@@ -15,6 +16,14 @@ export class Win2QiHangShengDianBuy extends WinBase {
 
   override onLoad(): void {
     this.asks('CSBYCJInfo', (info) => this.show(info));
+    // After the voyage no deed counts: what it shows can't be reached any more.
+    this.asks(
+      'CSQHSDSignInfo',
+      ({ Days = 0 }) => {
+        this.payBtn.node.active = Days <= activityRow('voyage').days;
+      },
+      { Category: 1 },
+    );
     this.total.fill(ConfigTables.find('cfgcjdj').find(({ AchieveLevel }) => AchieveLevel === 0)?.AchieveAward2);
   }
 
