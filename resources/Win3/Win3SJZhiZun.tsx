@@ -1,5 +1,6 @@
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { prefab } from '#prefab/kit/index';
+import { soft } from '#prefab/kit/letters';
 import { Win3SJZhiZun } from '#views/season/Win3SJZhiZun';
 import looks from '../Prefabs/season/looks';
 
@@ -12,11 +13,12 @@ export default prefab(Win3SJZhiZun, ({ Window, Node, Frame, Prize, Light, Rays, 
     <Node x={-248} y={-14}>
       <Frame look="card" width={370} height={500} />
       <Rays width={300} y={120} color={0xffb0ff} />
-      <Use prefab={looks} y={128} />
-      <Frame look="well" width={340} height={38} y={6} />
-      <Text text="CfgPreferential1562" size={26} outline={dark} fade={0xffec9a} width={320} height={36} y={7} />
-      <Text bind="desLab1" text="" size={23} lineHeight={30} outline={dark} width={340} height={130} wrap y={-84} />
-      <Buy bind="leftBtn" gone="tip_346" size={30} width={270} height={70} y={-198} ordered={['onPayBtnClicked', 'leftBtn']} />
+      <Use prefab={looks} y={136} />
+      <Frame look="well" width={340} height={38} y={24} />
+      <Text text="CfgPreferential1562" size={26} outline={dark} fade={0xffec9a} width={320} height={36} y={25} />
+      <Text bind="desLab1" text="" size={23} lineHeight={28} outline={dark} width={340} height={116} wrap y={-56} />
+      <Text bind="terms" text="" size={21} lineHeight={23} color={soft} outline={dark} width={346} height={48} wrap y={-140} />
+      <Buy bind="leftBtn" gone="tip_346" size={30} width={270} height={70} y={-204} ordered={['onPayBtnClicked', 'leftBtn']} />
     </Node>
     <Prize width={450} height={510} x={192} y={-14} color={0xc04ae8} rays={0xffd0f0}>
       <Text text="CfgPreferential1563" size={32} outline={dark} fade={0xffd23e} width={410} height={46} y={206} />
@@ -45,4 +47,5 @@ export default prefab(Win3SJZhiZun, ({ Window, Node, Frame, Prize, Light, Rays, 
 
 export const sample = () => {
   SaiJiInfoDate.curSaiJi = 6;
+  SaiJiInfoDate.saiJiInfo = { CurLevel: 12, SeasonEndTime: '2026-07-12' };
 };

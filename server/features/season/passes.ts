@@ -25,8 +25,11 @@ sellGoods((id, buyer) => {
     paid({ account, clock }) {
       const season = seasonOf({ account, clock });
       if (id === passes.levels) season.packs++;
-      else if (id === passes.supreme) season.supreme = true;
-      else {
+      else if (id === passes.supreme) {
+        season.supreme = true;
+        // Its cannon comes with the first level: nobody pays for nothing, not even on the season's last evening.
+        season.experience = Math.max(season.experience, LEVEL);
+      } else {
         season.deluxe = true;
         season.experience += LIFT * LEVEL;
       }

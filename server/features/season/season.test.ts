@@ -87,6 +87,13 @@ it('runs for six weeks: levels pay once on each track, passes and packs are sold
   expect(last.heardOf('ZhanLingUnclaimedResp')).toEqual([]);
 });
 
+it('a pass brings its cannon also to who buys it without a level on the last day', async () => {
+  const { wait, buy, claimLevels } = await begin();
+  await wait(41);
+  expect(await buy(passes.supreme)).toBe(true);
+  expect((await claimLevels()).won.get(10252)).toBe(1);
+});
+
 it('owes what was left of two seasons to who comes back after a third has begun', async () => {
   const { port, anna, wait, has, buy } = await begin();
   anna.socket.terminate();

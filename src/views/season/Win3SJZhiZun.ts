@@ -12,13 +12,16 @@ import { passes } from '#rules/season';
 /** The season's two passes. Whoever has the first pays less for the other. */
 export class Win3SJZhiZun extends WinBase {
   readonly desLab1!: Label;
+  /** When it brings that. */
+  readonly terms!: Label;
   readonly leftBtn!: BuyButton;
   readonly rightBtn!: BuyButton;
 
   override onLoad(): void {
     const names = SaiJiInfoDate.looks.map(({ Name }) => i18nMgr._getLabel(Name));
     say(this.desLab1, FuncCfg.getPaymentCfgById(passes.supreme)?.gift_desc2 ?? '', ...names);
-    const { GotSuper, GotGls } = SaiJiInfoDate.saiJiInfo ?? {};
+    const { GotSuper, GotGls, SeasonEndTime = '' } = SaiJiInfoDate.saiJiInfo ?? {};
+    say(this.terms, 'season_pass_terms', SeasonEndTime.slice(5).replace('-', '.'));
     this.leftBtn.goods = passes.supreme;
     this.leftBtn.setLeft(GotSuper || GotGls ? 0 : 1);
     this.rightBtn.goods = GotSuper ? passes.upgrade : passes.deluxe;

@@ -8,7 +8,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { say } from '#i18n/say';
 import type { AwardItem } from '#rules/AwardItem';
-import { passes } from '#rules/season';
+import { passes, TOP } from '#rules/season';
 
 /** What each pass opens, by the places of the cards. */
 const opened: Readonly<Partial<Record<number, readonly number[]>>> = {
@@ -36,8 +36,9 @@ export class Win4SJGetReward extends WinBase {
   /** Awards of levels and of the store. */
   onSetDropInfos(awards: readonly AwardItem[]): void {
     this.showAwards(awards);
-    this.offer.active = true;
-    const { GotSuper, GotGls } = SaiJiInfoDate.saiJiInfo ?? {};
+    const { GotSuper, GotGls, CurLevel = 0 } = SaiJiInfoDate.saiJiInfo ?? {};
+    // Nothing lifts the player beyond the last level.
+    this.offer.active = !GotGls || CurLevel < TOP;
     const adds = GotSuper || GotGls ? [] : (SaiJiInfoDate.rows(-1)[0]?.Award1 ?? []);
     this.bottomList.fill(adds);
     this.bottomList.node.active = adds.length > 0;
