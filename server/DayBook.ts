@@ -1,7 +1,8 @@
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Clock } from './Clock';
 import { addDays, midnight } from './days';
+import { replaceFile } from './replaceFile';
 
 /** Nothing that players take part in lasts for more days: after so many without anybody there is nothing left to settle. */
 const LONGEST = 50;
@@ -14,6 +15,7 @@ export class DayBook {
   constructor(
     folder: string,
     private readonly clock: Clock,
+    private readonly log: (line: string) => void,
   ) {
     this.file = join(folder, 'day');
     try {
@@ -35,7 +37,11 @@ export class DayBook {
   note(): void {
     const today = midnight(this.clock.now());
     if (today === this.last) return;
-    this.last = today;
-    writeFileSync(this.file, String(today));
+    try {
+      replaceFile(this.file, String(today));
+      this.last = today;
+    } catch (fault) {
+      this.log(`the day is not saved: ${fault}`);
+    }
   }
 }

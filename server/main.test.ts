@@ -1,9 +1,10 @@
-import { writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmdirSync, writeFileSync } from 'node:fs';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { addDays, midnight } from './days';
 import type { Feature } from './Feature';
 import { startServer } from './main';
-import { leftBy, startTestServer } from './testing/startTestServer';
+import { leftBy, startTestServer, testDay } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
 
 it('keeps accounts when it is killed without warning', async () => {
@@ -25,6 +26,16 @@ it('leaves the accounts of a running server alone', async () => {
   // In a container the server has the same number after a crash.
   writeFileSync(`${data}/lock`, `${process.pid}`);
   await (await startServer({ port: 0, data, log: () => {} })).stop();
+});
+
+it('lives on when its disk refuses at midnight', async () => {
+  let now = testDay;
+  const { data, lines } = await startTestServer({ now: () => now });
+  mkdirSync(`${data}/day.new`);
+  now = addDays(now, 1);
+  await vi.waitFor(() => expect(lines).toContainEqual(expect.stringContaining('the day is not saved')), 15_000);
+  rmdirSync(`${data}/day.new`);
+  await vi.waitFor(() => expect(readFileSync(`${data}/day`, 'utf8')).toBe(String(midnight(now))), 15_000);
 });
 
 it('lets no page of another origin open a connection', async () => {

@@ -1,5 +1,6 @@
-import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { replaceFile } from '../replaceFile';
 import { type Account, newcomer } from './Account';
 
 /** Eight digits: so many has the code with which a player invites friends. */
@@ -101,10 +102,8 @@ export class Accounts {
   private write(account: Account, state: { saved: string }): boolean {
     const text = JSON.stringify(account, null, 2);
     if (state.saved === text) return true;
-    const file = join(this.folder, `${account.id}.json`);
     try {
-      writeFileSync(`${file}.new`, text, { mode: 0o600 });
-      renameSync(`${file}.new`, file);
+      replaceFile(join(this.folder, `${account.id}.json`), text);
       state.saved = text;
       return true;
     } catch (fault) {
