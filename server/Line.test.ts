@@ -86,16 +86,18 @@ describe('Line', () => {
     expect(lines).toEqual(complaints.map((complaint) => expect.stringContaining(`player 10000001: ${complaint}`)));
   });
 
-  it('lets others have their turn while somebody says a lot, and cuts who says too much', async () => {
+  it('lets others have their turn while somebody says a lot, cuts who says too much, and forgets what is left when they hang up', async () => {
+    let handled = 0;
     const feature: Feature = {
       lineMessages: {
         OperateError(line) {
+          handled++;
           for (const end = performance.now() + 1; performance.now() < end; );
           line.send('OperateError');
         },
       },
     };
-    const { port, lines } = await startTestServer({ features: { feature } });
+    const { port, lines, stop } = await startTestServer({ features: { feature } });
     const [busy, greedy, calm] = await Promise.all([0, 1, 2].map(() => Visitor.connect(port)));
     if (!busy || !greedy || !calm) throw new Error('nobody came');
     const many = (count: number) => Buffer.concat(Array(count).fill(writeFrame(99, 0, new Uint8Array())));
@@ -104,9 +106,12 @@ describe('Line', () => {
     calm.send('HeartBeat');
     await calm.next('HeartBeat');
     expect(busy.heardOf('OperateError').length).toBeLessThan(200);
+    busy.socket.terminate();
     greedy.socket.send(many(1001));
     await vi.waitFor(() => expect(greedy.socket.readyState).toBe(WebSocket.CLOSED), 15_000);
     expect(lines).toEqual(['guest: says too much at once']);
+    await stop();
+    expect(handled).toBeLessThan(300);
   });
 
   it('tells features who comes and goes, past one that fails', async () => {

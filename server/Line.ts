@@ -37,7 +37,8 @@ export class Line {
   private waiting = 0;
   /** When its turn has begun. */
   private turn = 0;
-  private isGivenUp = false;
+  /** Cut, by whichever side: what still waits is for nobody. */
+  private isGone = false;
 
   constructor(
     private readonly socket: WebSocket,
@@ -48,6 +49,7 @@ export class Line {
     socket.on('message', (packet, isBinary) => this.receive(packet, isBinary));
     socket.on('error', (fault) => this.log(`socket error: ${fault.message}`));
     socket.on('close', () => {
+      this.isGone = true;
       this.work = this.work.then(() => this.end());
     });
     features.connected(this);
@@ -79,7 +81,7 @@ export class Line {
     return player;
   }
 
-  /** Cuts the connection without a word, and ends when its last message has been handled. */
+  /** Cuts the connection without a word, and ends when the message that is being handled is done. */
   async drop(): Promise<void> {
     this.socket.terminate();
     await this.work;
@@ -102,7 +104,7 @@ export class Line {
 
   private giveUp(why: string): void {
     this.log(why);
-    this.isGivenUp = true;
+    this.isGone = true;
     this.socket.terminate();
   }
 
@@ -128,7 +130,7 @@ export class Line {
   }
 
   private receive(packet: RawData, isBinary: boolean): void {
-    if (this.isGivenUp) return;
+    if (this.isGone) return;
     this.quiet = 0;
     const { frames, fault } = isBinary ? readFrames(packet as Buffer) : { frames: [], fault: 'a text where frames are expected' };
     if (this.waiting + frames.length > MOST_WAITING) {
@@ -142,9 +144,9 @@ export class Line {
   private enqueue(frame: Frame): void {
     if (this.waiting++ === 0) this.turn = performance.now();
     this.work = this.work.then(async () => {
-      await this.handle(frame);
-      if (--this.waiting === 0 || performance.now() - this.turn < TURN) return;
-      await new Promise((go) => setImmediate(go));
+      if (!this.isGone) await this.handle(frame);
+      if (--this.waiting === 0 || this.isGone || performance.now() - this.turn < TURN) return;
+      await this.world.nextTurn();
       this.turn = performance.now();
     });
   }

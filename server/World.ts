@@ -10,6 +10,7 @@ export class World {
   readonly lines = new Set<Line>();
   /** Cuts every new connection at once. */
   refuses = false;
+  private turns: Promise<unknown> = Promise.resolve();
 
   constructor(
     readonly codec: Codec,
@@ -19,6 +20,12 @@ export class World {
     readonly random: () => number,
     readonly log: (line: string) => void,
   ) {}
+
+  /** For lines that say a lot: however many they are, only one of them goes on between two looks at what others say. */
+  nextTurn(): Promise<unknown> {
+    this.turns = this.turns.then(() => new Promise((go) => setImmediate(go)));
+    return this.turns;
+  }
 
   /** Everyone who is logged in. */
   get players(): Player[] {
