@@ -1,5 +1,6 @@
 import { monday } from '../../days';
 import type { Feature } from '../../Feature';
+import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
 import { lastPrize } from '../../room/prizes/dragonBox';
 import { happenings } from '../../room/robots/rivals';
@@ -8,6 +9,11 @@ const longest = 50;
 /** Robots open boxes, too: one in so many milliseconds, and mostly they find what is common. */
 const APART = 5 * 3600_000;
 const slots = [1, 0, 1, 2, 0, 3, 6, 5];
+
+const prizesOfAll = ofAll(({ account }) => {
+  const prize = lastPrize(account);
+  return prize.time > 0 ? [{ profile: account.profile, ...prize }] : [];
+});
 
 /** Who has lately found what in a dragon's treasure box. */
 export default {
@@ -18,13 +24,12 @@ export default {
 
 function winners({ world, clock }: Player) {
   const now = clock.now();
-  const players = world.accounts.all.map((account) => ({ profile: account.profile, ...lastPrize(account) })).filter(({ time }) => time > 0);
   const robots = happenings('dragon boxes', APART, monday(now), now).map(({ at, who, luck }) => ({
     profile: who.account.profile,
     slot: slots[Math.floor(luck ** 1.5 * slots.length)] ?? 0,
     time: Math.floor(at / 1000),
   }));
-  return [...players, ...robots]
+  return [...prizesOfAll(world), ...robots]
     .sort((a, b) => b.time - a.time)
     .slice(0, longest)
     .map(({ profile: { FaceID, VipLevel, NickName }, slot, time }) => ({ FaceID, VipLevel, NickName, RecordTime: time, Score: slot }));

@@ -5,6 +5,7 @@ import { keptToday } from '../../accounts/keptToday';
 import { addDays, midnight } from '../../days';
 import { followDeeds } from '../../deeds';
 import { type Gift, tellDuration } from '../../give';
+import { ofAll } from '../../ofAll';
 import { rivalsIn, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
 import { calendarOf } from '../activities/calendar';
@@ -50,16 +51,18 @@ followDeeds((player, deed) => {
   mine.points += whole;
 });
 
+const givenByAll = ofAll((who, camp: Camp, day?: number) => {
+  const mine = battle(who);
+  const value = day === undefined ? mine.given : (mine.days.find((one) => one.start === day)?.given ?? 0);
+  return mine.camp === camp && value > 0 ? [{ account: who.account, value: Math.floor(value) }] : [];
+});
+const stolenByAll = ofAll((who, camp: Camp) => (battle(who).camp === camp ? battle(who).stolen : []));
+
 /** Who has given a camp most, the best first: while the battle lasts, or on one day of it. */
 export function helpers(world: World, camp: Camp, day?: number): Standing[] {
-  const { clock, accounts } = world;
+  const { clock } = world;
   const now = clock.now();
   const { start = 0, closes = 0 } = calendarOf(clock).latest('taming') ?? {};
-  const players = accounts.all.flatMap((account) => {
-    const mine = battle({ account, clock });
-    const value = day === undefined ? mine.given : (mine.days.find((one) => one.start === day)?.given ?? 0);
-    return mine.camp === camp && value > 0 ? [{ account, value: Math.floor(value) }] : [];
-  });
   const robots = new Map<number, Standing>();
   const end = Math.min(now, closes * 1000, day === undefined ? Number.POSITIVE_INFINITY : addDays(day, 1));
   for (let from = day ?? start * 1000; from < end; from = addDays(from, 1)) {
@@ -67,7 +70,7 @@ export function helpers(world: World, camp: Camp, day?: number): Standing[] {
       robots.set(account.id, { account, value: value + (robots.get(account.id)?.value ?? 0) });
     }
   }
-  return [...players, ...robots.values()].sort((a, b) => b.value - a.value);
+  return [...givenByAll(world, camp, day), ...robots.values()].sort((a, b) => b.value - a.value);
 }
 
 export const ranked = (world: World, camp: Camp, day?: number): Standing[] => helpers(world, camp, day).slice(0, longest);
@@ -75,10 +78,7 @@ export const ranked = (world: World, camp: Camp, day?: number): Standing[] => he
 /** What has been given to a camp, less what others have stolen from it. */
 export function totalOf(world: World, camp: Camp): number {
   const given = helpers(world, camp).reduce((sum, { value }) => sum + value, 0);
-  const stolen = world.accounts.all.reduce((sum, account) => {
-    const mine = battle({ account, clock: world.clock });
-    return sum + (mine.camp === other(camp) ? mine.stolen : 0);
-  }, 0);
+  const stolen = stolenByAll(world, other(camp)).reduce((sum, one) => sum + one, 0);
   return Math.max(0, given - stolen);
 }
 

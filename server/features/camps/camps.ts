@@ -5,6 +5,7 @@ import { held, spend } from '../../accounts/award';
 import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
 import { claimable, claimState, type Gift, give as giveAwards, tellDuration, together, tryClaim } from '../../give';
+import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
 import { happenings, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
@@ -230,10 +231,12 @@ function claim(player: Player, id: number, kind: number) {
   return { ResCode: failed };
 }
 
+const entriesOf = (who: Someone) => battle(who).log.map((entry) => ({ ...entry, account: who.account }));
+const entriesOfAll = ofAll(entriesOf);
+
 function logOf({ world, clock, account }: Player, isOwn: boolean) {
   const now = clock.now();
-  const accounts = isOwn ? [account] : world.accounts.all;
-  const players = accounts.flatMap((one) => battle({ account: one, clock }).log.map((entry) => ({ ...entry, account: one })));
+  const players = isOwn ? entriesOf({ account, clock }) : entriesOfAll(world);
   const robots = happenings('camps', APART, now - toldEntries * APART, now).map(({ at, who, luck }) => ({
     at,
     account: who.account,

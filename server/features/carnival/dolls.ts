@@ -6,6 +6,7 @@ import { midnight } from '../../days';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give, together } from '../../give';
+import { ofAll } from '../../ofAll';
 import { diceOf } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { table } from '../../tables';
@@ -136,11 +137,8 @@ export default {
         const ratio = partOf(level, luck);
         return { at, name: who.account.profile.NickName, ratio, score: Math.floor(fullAt(level, at) * ratio) };
       });
-      const players = world.accounts.all.flatMap((account) =>
-        winsOf({ account, clock }, level).map((win) => ({ ...win, name: account.profile.NickName })),
-      );
       return {
-        AwardHistory: [...players, ...robots]
+        AwardHistory: [...winsOfAll(world, ID), ...robots]
           .sort((a, b) => b.at - a.at)
           .map(({ at, name, ratio, score }) => ({ Date: Math.floor(at / 1000), Nickname: name, Ratio: ratio, Score: score })),
       };
@@ -153,14 +151,18 @@ const told = (gifts: readonly Gift[]) => ({ Info: gifts.map(([ID, Counts]) => ({
 const partOf = ({ share: [least, most] }: Level, luck: number): number =>
   Math.round((least + (most - least) * luck ** 2) * 10_000) / 10_000;
 
-const winsOf = (who: Someone, { goods }: Level) => carnivalOf(who).wins.filter((win) => win.goods === goods);
+const winsOfAll = ofAll((who, goods: number) =>
+  carnivalOf(who)
+    .wins.filter((win) => win.goods === goods)
+    .map((win) => ({ ...win, name: who.account.profile.NickName })),
+);
 
 /** It grows through the day. */
 const fullAt = ({ pool }: Level, now: number): number => pool * (0.7 + (0.3 * (now - midnight(now))) / 86_400_000);
 
 /** What players have won on the day is gone. */
-function poolAt({ accounts, clock }: World, level: Level, now: number): number {
-  const won = accounts.all.flatMap((account) => winsOf({ account, clock }, level)).filter(({ at }) => at >= midnight(now));
+function poolAt(world: World, level: Level, now: number): number {
+  const won = winsOfAll(world, level.goods).filter(({ at }) => at >= midnight(now));
   return Math.floor(won.reduce((left, { ratio }) => left * (1 - ratio), fullAt(level, now)));
 }
 

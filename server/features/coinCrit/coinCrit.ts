@@ -5,6 +5,7 @@ import { kept } from '../../accounts/Account';
 import { award } from '../../accounts/award';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
+import { ofAll } from '../../ofAll';
 import { diceOf, type Player } from '../../Player';
 import { Dice } from '../../room/Dice';
 import { happenings } from '../../room/robots/rivals';
@@ -25,6 +26,8 @@ interface Crit {
 
 /** Crits whose gold is still to be fetched, and the player's last ones. */
 const crits = kept('coinCrit', () => ({ waiting: [] as Crit[], won: [] as Crit[] }));
+
+const wonByAll = ofAll(({ account }) => crits(account).won.map((crit) => ({ ...crit, name: account.profile.NickName ?? '' })));
 
 const packs = (): OfferRow[] => table('CfgPreferential').filter(({ type }) => type === CRIT_PACKS);
 
@@ -59,15 +62,12 @@ export default {
     CriticalGiftScoreResp: (player) => (crits(player).waiting.length > 0 ? pay(player) : undefined),
     CriticalGiftLogResp({ world, clock }) {
       const now = clock.now();
-      const players = world.accounts.all.flatMap(({ profile, features }) =>
-        ((features.coinCrit as ReturnType<typeof crits> | undefined)?.won ?? []).map((crit) => ({ ...crit, name: profile.NickName ?? '' })),
-      );
       const robots = happenings('coin crit', APART, now - mostTold * APART, now).map(({ at, who, luck }) => {
         const pack = packs()[Math.floor(luck ** 2 * packs().length)] as OfferRow;
         const dice = new Dice(seeded(at));
         return { goods: pack.id, multiple: draw(pack, dice), time: at, name: who.account.profile.NickName ?? '' };
       });
-      const latest = [...players, ...robots].sort((a, b) => b.time - a.time).slice(0, mostTold);
+      const latest = [...wonByAll(world), ...robots].sort((a, b) => b.time - a.time).slice(0, mostTold);
       return { Log: latest.map((crit) => [crit.name.replaceAll(',', ' '), crit.goods, crit.multiple, goldOf(crit)].join(',')) };
     },
   },

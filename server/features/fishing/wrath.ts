@@ -1,5 +1,6 @@
 import { wrathsOf } from '../../accounts/wrath';
 import type { Feature } from '../../Feature';
+import { ofAll } from '../../ofAll';
 import { happenings } from '../../room/robots/rivals';
 
 const listed = 20;
@@ -7,17 +8,18 @@ const listed = 20;
 const APART = 7 * 60_000;
 const WINS = { least: 12_000, most: 160_000 };
 
+const callsOfAll = ofAll(({ account }) => wrathsOf(account).calls.map((call) => ({ account, ...call })));
+
 /** Who has called the sea king lately. */
 export default {
   messages: {
     QueryHaiWangLogsResp({ world, clock }) {
       const now = clock.now();
-      const players = world.accounts.all.flatMap((account) => wrathsOf(account).calls.map((call) => ({ account, ...call })));
       const robots = happenings('wrath', APART, now - listed * APART, now).map(({ at, who, luck }) => {
         const gold = Math.round((WINS.least + (WINS.most - WINS.least) * luck ** 3) / 100) * 100;
         return { account: who.account, time: at, gold, points: Math.round(gold * (1 + luck / 4)) };
       });
-      const latest = [...players, ...robots].sort((a, b) => b.time - a.time).slice(0, listed);
+      const latest = [...callsOfAll(world), ...robots].sort((a, b) => b.time - a.time).slice(0, listed);
       return { Logs: latest.map(({ account, gold, points }) => ({ NickName: account.profile.NickName, Score: gold, Integral: points })) };
     },
   },

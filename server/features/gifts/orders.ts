@@ -2,6 +2,7 @@ import type { Draft, ResponseOf } from '#proto/messages';
 import { type Account, kept } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { midnight, timeOf } from '../../days';
+import { ofAll } from '../../ofAll';
 import { happenings } from '../../room/robots/rivals';
 import type { World } from '../../World';
 import { atOnce, byPost, type Gift, giftOf, gifts } from './catalogue';
@@ -81,13 +82,13 @@ function filledAt(now: number): number {
   return hours.map((hour) => at(now, hour)).findLast((time) => time <= now) ?? at(yesterday, hours.at(-1) ?? 0);
 }
 
+const ordersOfAll = ofAll(({ account }) => orders(account).orders.map(({ gift, at }) => ({ who: account.id, gift, at })));
+
 function redeemed(world: World, from: number, now: number): Redeemed[] {
-  const ours = world.accounts.all.flatMap((account) =>
-    orders(account).orders.flatMap(({ gift: id, at }) => {
-      const gift = at >= from ? giftOf(id) : undefined;
-      return gift ? [{ who: account.id, gift, at }] : [];
-    }),
-  );
+  const ours = ordersOfAll(world).flatMap(({ who, gift: id, at }) => {
+    const gift = at >= from ? giftOf(id) : undefined;
+    return gift ? [{ who, gift, at }] : [];
+  });
   const theirs = happenings('gifts', APART, from, now).flatMap(({ at, who, luck }) => {
     const gift = gifts[Math.floor(luck * gifts.length)];
     return gift ? [{ who: who.account.id, gift, at }] : [];

@@ -1,6 +1,7 @@
 import { seeded } from '../../../tools/seeded';
 import { type Account, kept } from '../../accounts/Account';
 import { midnight } from '../../days';
+import { ofAll } from '../../ofAll';
 import { diceOf } from '../../Player';
 import { type Contest, rivalsIn } from '../../room/robots/rivals';
 import { table } from '../../tables';
@@ -55,8 +56,13 @@ export function addBar(account: Account, codes: number, now: number): void {
   if (mine.periods[0] !== entry) mine.periods = [entry, ...mine.periods].slice(0, KEPT);
 }
 
+const entriesOfAll = ofAll(({ account }, start: number) => {
+  const entry = entryOf(account, start);
+  return entry ? [{ account, ...entry }] : [];
+});
+
 export function couponsIn(world: World, start: number, now: number): number {
-  const bars = world.accounts.all.reduce((sum, account) => sum + (entryOf(account, start)?.bars ?? 0), 0);
+  const bars = entriesOfAll(world, start).reduce((sum, entry) => sum + entry.bars, 0);
   const passed = Math.min(1, (now - start) / LENGTH);
   return COUPONS.begins + Math.floor(COUPONS.grows * passed) + bars;
 }
@@ -69,7 +75,7 @@ export interface Holder {
 /** Everybody with codes, the most first. */
 export function holders(world: World, start: number, now: number): Holder[] {
   const contest: Contest = { name: 'lucky bag', start, end: start + LENGTH, most: ROBOTS };
-  const players = world.accounts.all.map((account) => ({ account, count: entryOf(account, start)?.codes.length ?? 0 }));
+  const players = entriesOfAll(world, start).map(({ account, codes }) => ({ account, count: codes.length }));
   const robots = rivalsIn(contest, Math.min(now, start + LENGTH)).map(({ account, value }) => ({ account, count: value }));
   return [...players, ...robots].filter(({ count }) => count > 0).sort((a, b) => b.count - a.count || a.account.id - b.account.id);
 }
@@ -99,7 +105,7 @@ function draw(world: World, start: number): Prize[] {
   const all = holders(world, start, end);
   const coupons = couponsIn(world, start, end);
   const total = all.reduce((sum, { count }) => sum + count, 0);
-  const chance = seeded(world.accounts.all.reduce((sum, account) => sum + (entryOf(account, start)?.salt ?? 0), start / LENGTH));
+  const chance = seeded(entriesOfAll(world, start).reduce((sum, { salt = 0 }) => sum + salt, start / LENGTH));
   const taken = new Set<number>();
   const grades = (table('Cfgyqfd')[0]?.Award ?? []).flatMap(([count, part], grade) =>
     Array.from({ length: count }, () => ({ grade, part })),

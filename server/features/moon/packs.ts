@@ -3,6 +3,7 @@ import { POOL_PACKS, TIER_PACKS, VARIANTS } from '#rules/moon';
 import type { Account, Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import type { Feature } from '../../Feature';
+import { ofAll } from '../../ofAll';
 import { diceOf } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { table } from '../../tables';
@@ -91,7 +92,9 @@ export default {
       const now = player.clock.now();
       const round = roundAt(now);
       const BuyTimes = timesIn(player, round, Id);
-      const all = player.world.accounts.all.reduce((sum, account) => sum + timesIn({ account, clock: player.clock }, round, Id), 0);
+      const all = roundsOfAll(player.world)
+        .filter((entry) => entry.round === round && entry.goods === Id)
+        .reduce((sum, { count }) => sum + count, 0);
       const others = Math.floor(OTHERS * ((now % ROUND) / ROUND));
       return {
         BuyNum: Math.min(BUYERS, others + all),
@@ -112,15 +115,17 @@ export default {
         const Rounds = round - first + 1;
         const Reward = Math.floor(poolOf(Id) * SHARE);
         const robots = happenings(`mooncakes ${Id}`, ROUND / 6, round * ROUND, (round + 1) * ROUND - 1).map(({ who }) => who.account.id);
-        const players = player.world.accounts.all
-          .filter((account) => entryOf({ account, clock: player.clock }, round, Id)?.isLucky)
-          .map(({ id }) => id);
+        const players = roundsOfAll(player.world)
+          .filter((entry) => entry.round === round && entry.goods === Id && entry.isLucky)
+          .map(({ who }) => who);
         return [{ Rounds, UserId: Rounds }, ...[...players, ...robots].map((UserId) => ({ Rounds, UserId, Reward }))];
       });
       return { Record };
     },
   },
 } satisfies Feature;
+
+const roundsOfAll = ofAll((who) => moonOf(who).rounds.map((entry) => ({ ...entry, who: who.account.id })));
 
 const poolOf = (goods: number): number => POOL * (packsOf(POOL_PACKS).find(({ id }) => id === goods)?.pay_money ?? 0);
 

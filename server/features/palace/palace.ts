@@ -5,6 +5,7 @@ import { pay } from '../../accounts/purse';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give } from '../../give';
+import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { happenings } from '../../room/robots/rivals';
@@ -35,6 +36,7 @@ const [keptFinds, toldFinds] = [5, 10];
 const APART = 4 * 60_000;
 
 const finds = kept('palace', () => ({ won: [] as { at: number; shell: number }[] }));
+const findsOfAll = ofAll(({ account }) => finds(account).won.map((find) => ({ ...find, account })));
 
 /** Players hunt for treasures in the dragon palace, for gold. */
 export default {
@@ -47,8 +49,7 @@ export default {
         account: who.account,
         shell: Math.floor(luck * shells.length),
       }));
-      const players = world.accounts.all.flatMap((account) => finds(account).won.map((find) => ({ ...find, account })));
-      const latest = [...players, ...robots].sort((a, b) => a.at - b.at).slice(-toldFinds);
+      const latest = [...findsOfAll(world), ...robots].sort((a, b) => a.at - b.at).slice(-toldFinds);
       return { RecordData: latest.map(({ account, shell }) => recordOf(account, shell)) };
     },
     PalaceSeek(player, { SeekCount = 0 }) {

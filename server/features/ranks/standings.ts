@@ -1,5 +1,6 @@
 import { countsOn, type Points, pointsBetween, type RankPeriod, spanOf } from '../../accounts/rankPoints';
 import { addDays } from '../../days';
+import { ofAll } from '../../ofAll';
 import { rivalsIn, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
 
@@ -23,17 +24,21 @@ const most: Readonly<Record<Points, number>> = {
   hearts: 900,
 };
 
+const valuesOfAll = ofAll(({ account }, points: Points, from: number, to: number) => {
+  const value = pointsBetween(account, points, [from, to]);
+  return value > 0 ? [{ account, value }] : [];
+});
+
 /** Players and robots who have any, the best first. */
 export function standings(world: World, points: Points, period: RankPeriod, now: number): Standing[] {
-  const span = spanOf(period, now);
-  const players = world.accounts.all.map((account) => ({ account, value: pointsBetween(account, points, span) }));
   const robots = new Map<number, Standing>();
-  const [from, to] = span;
+  const [from, to] = spanOf(period, now);
   for (let start = from; start < Math.min(to, now); start = addDays(start, 1)) {
     if (!countsOn(points, start)) continue;
     for (const { account, value } of rivalsIn({ name: points, start, end: addDays(start, 1), most: most[points] }, now)) {
       robots.set(account.id, { account, value: value + (robots.get(account.id)?.value ?? 0) });
     }
   }
+  const players = valuesOfAll(world, points, from, to);
   return [...players, ...robots.values()].filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
 }

@@ -7,6 +7,7 @@ import { addDays, midnight } from '../../days';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
+import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { happenings } from '../../room/robots/rivals';
@@ -52,6 +53,9 @@ const wishes = kept('wishes', () => ({
   settled: 0,
 }));
 
+const winsOfAll = ofAll(({ account }) => wishes(account).wins.map((win) => ({ account, ...win })));
+const wishesOfAll = ofAll(({ account }, start: number) => wishes(account).days.filter((day) => day.start === start));
+
 /** For some coins a day players may win something; the coins fill a pool for the day's best. */
 export default {
   cameToday: settle,
@@ -78,14 +82,15 @@ export default {
       };
     },
     WishHitRecordResp(player) {
-      const { accounts } = player.world;
       const today = midnight(player.clock.now());
       const best = standings(player.world, 'peak', 'yesterday', today).slice(0, SHARES.length);
-      const wins = accounts.all.flatMap((account) => wishes(account).wins.map((win) => ({ account, ...win })));
       const others = happenings('wishes', APART, player.clock.now() - keptWins * APART, player.clock.now());
       return {
         RankUserHitRecords: best.map(({ account }, place) => recordOf(account, shareOf(player.world, today, place))),
-        LuckUserHitRecords: [...wins, ...others.map(({ at, who, luck }) => ({ account: who.account, time: at, coins: coinsBy(luck) }))]
+        LuckUserHitRecords: [
+          ...winsOfAll(player.world),
+          ...others.map(({ at, who, luck }) => ({ account: who.account, time: at, coins: coinsBy(luck) })),
+        ]
           .sort((a, b) => b.time - a.time)
           .slice(0, toldWins)
           .map(({ account, coins }) => recordOf(account, coins)),
@@ -110,7 +115,7 @@ function left({ account, clock }: Player): number {
 /** What the pool of that moment's day held then. */
 function poolOf(world: World, moment: number): number {
   const start = midnight(moment);
-  const count = world.accounts.all.reduce((sum, account) => sum + (wishes(account).days.find((day) => day.start === start)?.count ?? 0), 0);
+  const count = wishesOfAll(world, start).reduce((sum, day) => sum + day.count, 0);
   return POOL.begins + Math.floor(((moment - start) / 1000) * POOL.grows) + count * COST;
 }
 

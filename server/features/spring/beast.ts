@@ -4,6 +4,7 @@ import { addPoints, type Points, pointsIn, type RankPeriod, raisePoints } from '
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { tellDuration } from '../../give';
+import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { atTable } from '../../room/Tables';
@@ -20,6 +21,7 @@ const APART = 9 * 60_000;
 const PRICES = [100, 200, 500, 900];
 
 const saved = kept('beastCatches', () => ({ catches: [] as { at: number; multiple: number; gold: number }[] }));
+const catchesOfAll = ofAll(({ account }) => saved(account).catches.map((one) => ({ ...one, account })));
 
 followDeeds(({ account, clock }, deed) => {
   if (deed.what !== 'catch' || !calendarOf(clock).isOpen('qilin')) return;
@@ -44,12 +46,11 @@ export default {
     YearMonsterInfoResp: atTable(({ table, seat }) => table.festivals.tellBeast(seat)),
     YearMonsterRecordResp({ world, clock }) {
       const now = clock.now();
-      const players = world.accounts.all.flatMap((account) => saved(account).catches.map((one) => ({ ...one, account })));
       const robots = happenings('beasts', APART, now - toldCatches * APART, now).map(({ at, who, luck }) => {
         const multiple = leastMultiple(at);
         return { at, account: who.account, multiple, gold: multiple * (PRICES[Math.floor(luck * 97) % PRICES.length] ?? 0) };
       });
-      const latest = [...players, ...robots].sort((a, b) => b.at - a.at).slice(0, toldCatches);
+      const latest = [...catchesOfAll(world), ...robots].sort((a, b) => b.at - a.at).slice(0, toldCatches);
       return {
         RecordData: latest.map(({ at, account, multiple, gold }) => ({
           KillTime: Math.floor(at / 1000),

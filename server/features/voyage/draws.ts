@@ -1,5 +1,6 @@
 import { tellDeed } from '../../deeds';
 import { give } from '../../give';
+import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { table } from '../../tables';
@@ -35,18 +36,19 @@ export function drawPrizes(player: Player, count = 0): number[] {
   return drawn.map(({ ID }) => ID);
 }
 
+const drawsOfAll = ofAll((who) => voyageOf(who).draws.map((draw) => ({ account: who.account, ...draw })));
+
 /** Who has drawn what, the latest first. */
 export function latestDraws(player: Player) {
   const { clock, world } = player;
   const now = clock.now();
-  const own = world.accounts.all.flatMap((account) => voyageOf({ account, clock }).draws.map((draw) => ({ account, ...draw })));
   const board = prizes(Number.POSITIVE_INFINITY);
   const others = happenings('voyage', APART, now - told * APART, now).map(({ at, who, luck }) => ({
     account: who.account,
     time: at,
     prize: board[Math.floor(luck * board.length)]?.ID ?? 1,
   }));
-  return [...own, ...others]
+  return [...drawsOfAll(world), ...others]
     .sort((a, b) => b.time - a.time)
     .slice(0, told)
     .map(({ account, time, prize }) => ({

@@ -4,6 +4,7 @@ import { BOTH_PACKS, TORTOISE_PACKS } from '#rules/worldBosses';
 import { type Award, held, spend } from '../../accounts/award';
 import type { Feature } from '../../Feature';
 import { give, refuseOwned, tellDuration, tryClaim } from '../../give';
+import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
 import { type WorldBoss, worldBosses } from '../../room/balance/tables';
 import { pastDaily } from '../../room/bosses/hours';
@@ -88,6 +89,11 @@ function exchange(player: Player, { exchange, material }: WorldBoss, id = 0): Dr
   return { ResCode: done, AddAward: give(player, [ware]).Info[0], ShowAward: tellDuration([ware]).Info[0] as Award };
 }
 
+const huntersOfAll = ofAll(({ account }, boss: GreatFish, at: number) => {
+  const hunt = pastHunts(account, boss).find((past) => past.at === at);
+  return hunt ? [{ account, hunt }] : [];
+});
+
 /** Hunts that are over, page by page: the first has the newest. */
 function pastRanks({ account, world, clock }: Player, boss: WorldBoss, page = 1): Draft<ResponseOf<'WorldBossPastRankResp'>> {
   const over = clock.now() - lengthOf(boss, 0);
@@ -97,11 +103,7 @@ function pastRanks({ account, world, clock }: Player, boss: WorldBoss, page = 1)
   const PageCount = Math.max(1, Math.ceil(hours.length / PAGE));
   const PageNum = Math.max(1, Math.min(PageCount, page));
   const RankInfo = hours.slice((PageNum - 1) * PAGE, PageNum * PAGE).map((at) => {
-    const hunters = world.accounts.all.flatMap((one) => {
-      const hunt = pastHunts(one, boss.boss).find((past) => past.at === at);
-      return hunt ? [{ account: one, hunt }] : [];
-    });
-    const { List, last } = settle(boss, at, hunters);
+    const { List, last } = settle(boss, at, huntersOfAll(world, boss.boss, at));
     return { Date: at / 1000, List, Last: last };
   });
   return { Rescode: 0, RankInfo, PageNum, PageCount };

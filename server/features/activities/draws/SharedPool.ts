@@ -1,4 +1,5 @@
 import type { ActivityName } from '#rules/activities';
+import { ofAll } from '../../../ofAll';
 import type { Player } from '../../../Player';
 import { calendarOf } from '../calendar';
 import { keptFor } from '../progress';
@@ -10,6 +11,7 @@ const GROWS = 160;
 export class SharedPool {
   /** What each player has won of it. A server that was started anew knows from them what is left. */
   private readonly won;
+  private readonly wonByAll;
 
   constructor(
     private readonly name: ActivityName,
@@ -20,12 +22,13 @@ export class SharedPool {
     private readonly worth: number,
   ) {
     this.won = keptFor(name, () => ({ coins: 0 }));
+    this.wonByAll = ofAll((who) => this.won(who).coins);
   }
 
   coins({ clock, world }: Pick<Player, 'clock' | 'world'>): number {
     const { start } = calendarOf(clock).latest(this.name) ?? { start: 0 };
     const passed = Math.max(0, Math.floor(clock.now() / 1000) - start);
-    const won = world.accounts.all.reduce((sum, account) => sum + this.won({ account, clock }).coins, 0);
+    const won = this.wonByAll(world).reduce((sum, coins) => sum + coins, 0);
     return this.begins + GROWS * passed - won;
   }
 

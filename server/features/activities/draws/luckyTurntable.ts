@@ -4,6 +4,7 @@ import { held } from '../../../accounts/award';
 import type { Feature } from '../../../Feature';
 import { claimable, claimState, give, tryClaim } from '../../../give';
 import { itemName } from '../../../itemName';
+import { ofAll } from '../../../ofAll';
 import type { Player } from '../../../Player';
 import { happenings } from '../../../room/robots/rivals';
 import { stepsOf, takeSteps } from '../awards';
@@ -22,6 +23,8 @@ const APART = 17 * 60_000;
 const told = 8;
 
 const turned = keptFor('luckyTurntable', () => ({ turns: 0, claimed: [] as number[], best: [] as { time: number; place: number }[] }));
+
+const bestOfAll = ofAll((who) => turned(who).best.map((win) => ({ account: who.account, ...win })));
 
 const wheel = () => stepsOf('luckyTurntable').slice(0, often.length);
 const ladder = () => stepsOf('luckyTurntable').slice(often.length);
@@ -78,13 +81,12 @@ export default {
 /** Who has lately won something great, the latest first. */
 function latest({ world, clock }: Player) {
   const now = clock.now();
-  const own = world.accounts.all.flatMap((account) => turned({ account, clock }).best.map((win) => ({ account, ...win })));
   const robots = happenings('turntable', APART, now - told * APART, now).map(({ at, who, luck }) => ({
     account: who.account,
     time: at,
     place: great[Math.floor(luck * great.length)] ?? 0,
   }));
-  return [...own, ...robots]
+  return [...bestOfAll(world), ...robots]
     .sort((a, b) => b.time - a.time)
     .slice(0, told)
     .map(({ account: { profile }, place }) => {
