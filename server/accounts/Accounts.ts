@@ -65,13 +65,14 @@ export class Accounts {
     return account;
   }
 
-  /** For good. Only its id is kept. */
+  /** For good. No other account ever gets its id. */
   remove(account: Account): void {
     this.byId.delete(account.id);
     this.byName.delete(account.name);
     this.watched.delete(account);
     rmSync(join(this.folder, `${account.id}.json`), { force: true });
-    writeFileSync(join(this.folder, `${account.id}.deleted`), '');
+    // Ids are counted on from the last one that has left a file.
+    if (account.id === this.nextId - 1) writeFileSync(join(this.folder, `${account.id}.deleted`), '');
   }
 
   /** Writes the account if it has changed. One that was removed stays so, though its player may still be there. */

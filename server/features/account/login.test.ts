@@ -1,8 +1,10 @@
+import { readdirSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { type MessageName, messageAt } from '#proto/messages';
+import { Accounts } from '../../accounts/Accounts';
 import { direct } from '../../testing/call';
-import { startTestServer } from '../../testing/startTestServer';
+import { startTestServer, temporaryFolder } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
 describe('login', () => {
@@ -80,6 +82,19 @@ describe('login', () => {
     const ids = [];
     for (let i = 0; i < 6; i++) ids.push((await visitor.next('LoginFastReq')).UserID);
     expect(ids).toEqual([10000001, 10000002, 10000003, 10000004, 10000005, 10000001]);
+  });
+
+  it('forgets the first of five hundred who only looked in, and nobody who has played', async () => {
+    const data = temporaryFolder();
+    const before = new Accounts(data, () => {});
+    for (let i = 0; i <= 500; i++) before.create(`${i}`, 0).profile.Level = i === 0 ? 2 : 1;
+    before.saveAll();
+    const { port } = await startTestServer({ data });
+    const visitor = await Visitor.enter(port, 'anna');
+    visitor.send('LoginFastReq', { UniqueID: '500' });
+    await visitor.next('LoginFastReq');
+    const kept = readdirSync(data).filter((file) => file.endsWith('.json'));
+    expect([kept.length, ...kept.sort().slice(0, 2)]).toEqual([501, '10000001.json', '10000003.json']);
   });
 
   it('asks a new device for the password, and no device that was there before', async () => {

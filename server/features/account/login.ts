@@ -12,7 +12,6 @@ import { proves } from '../../accounts/smsCodes';
 import { switchesOf } from '../../accounts/switches';
 import { channelPlayer, takeVouch } from '../../accounts/vouched';
 import type { Feature } from '../../Feature';
-import { Limit } from '../../Limit';
 import type { Line } from '../../Line';
 import { Refusal } from '../../Refusal';
 import { tablesOf } from '../../room/Tables';
@@ -20,8 +19,9 @@ import type { World } from '../../World';
 
 const LONGEST_NAME = 64;
 const DEVICES_KEPT = 8;
-/** New accounts that one line may open in an hour. */
-const newcomers = new Limit(5, 3600_000);
+/** New accounts that one line may open, and how many each has. */
+const MOST_NEW = 5;
+const opened = new WeakMap<Line, number>();
 /** Clients send it in place of a password. */
 const NOTHING_TYPED = '0';
 
@@ -118,7 +118,9 @@ async function openNew(line: Line, request: Request): Promise<Account> {
 
 function create(line: Line, name: string): Account {
   const { world } = line;
-  if (!newcomers.take(world, line)) throw new Refusal(ErrorCodeType.RegisterLimit);
+  const count = opened.get(line) ?? 0;
+  if (count === MOST_NEW) throw new Refusal(ErrorCodeType.RegisterLimit);
+  opened.set(line, count + 1);
   return world.accounts.create(name, world.clock.now());
 }
 
