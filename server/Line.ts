@@ -44,6 +44,8 @@ export class Line {
     private readonly socket: WebSocket,
     readonly world: World,
     private readonly features: Features,
+    /** Of the client's machine, as far as it is known. */
+    readonly address = '',
   ) {
     world.lines.add(this);
     socket.on('message', (packet, isBinary) => this.receive(packet, isBinary));

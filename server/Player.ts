@@ -36,6 +36,10 @@ export class Player {
     return this.world.clock;
   }
 
+  get address(): string {
+    return this.line.address;
+  }
+
   /** False once the player has left or logged in elsewhere: then nothing arrives. */
   get isThere(): boolean {
     return this.line.player === this;

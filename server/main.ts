@@ -80,7 +80,9 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     maxPayload: LONGEST_PACKET,
     verifyClient: ({ req }: { req: IncomingMessage }) => web.mayCall(req),
   });
-  sockets.on('connection', (socket) => (world.refuses ? socket.terminate() : new Line(socket, world, features)));
+  sockets.on('connection', (socket, { socket: { remoteAddress } }) =>
+    world.refuses ? socket.terminate() : new Line(socket, world, features, remoteAddress),
+  );
   const everySecond = setInterval(() => {
     for (const line of world.lines) line.tick();
     features.everySecond(world);

@@ -52,7 +52,8 @@ export class WholeServer {
   /** Calls the web backend. Answers nothing when it refuses. */
   async call(path: string, body: Record<string, unknown>, query = {}): Promise<unknown> {
     try {
-      return await this.features.web.get(path)?.({ path: path.split(' ')[1] ?? '', origin: 'http://localhost', query, body }, this.world);
+      const called = { path: path.split(' ')[1] ?? '', address: '', origin: 'http://localhost', query, body };
+      return await this.features.web.get(path)?.(called, this.world);
     } catch (fault) {
       if (!(fault instanceof HttpError)) this.lines.push(`${path} failed: ${(fault as Error).stack}`);
       return undefined;

@@ -3,6 +3,8 @@ import type { World } from '../World';
 /** What a handler of the web backend learns about a call. */
 export interface WebRequest {
   path: string;
+  /** Of the caller's machine. */
+  address: string;
   /** Scheme and host under which the caller reaches this server, for addresses in answers. */
   origin: string;
   query: Record<string, string>;

@@ -56,7 +56,8 @@ export class WebServer {
     const { pathname, searchParams } = parseUrl(request.url);
     const handler = this.handlers.get(`${request.method} ${pathname}`);
     if (handler) {
-      const called = { path: pathname, origin: `http://${request.headers.host}`, query: Object.fromEntries(searchParams) };
+      const { remoteAddress: address = '' } = request.socket;
+      const called = { path: pathname, address, origin: `http://${request.headers.host}`, query: Object.fromEntries(searchParams) };
       const reply = await handler({ ...called, body: await readBody(request) }, this.world);
       const [type, text] = written(reply);
       response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'no-store' }).end(text);

@@ -91,21 +91,20 @@ it('sends a code by its log, which is right once and not for ever', async () => 
   expect(await world.logIn({ UniqueID: 'coral', LoginPass: 'new', AccountType: 1 })).toBe(10000001);
 });
 
-it('gives whoever guesses codes five tries a day for a phone, and no new tries with a new code', async () => {
+it('gives whoever guesses codes five tries for each and twenty a week', async () => {
   const { get, post, lines, ...world } = await begin();
   await signUp({ get, post, lines, ...world });
   const ask = async () => (await get(`/home/aliyunsms/sendSms?phone=${phone}&type=${CodePurpose.resetPassword}`)).status;
   const reset = async (code = lines.at(-1)?.slice(-4)) => (await post('/api/account/resetPwd', { pwd: 'new', phone, code })).status;
   const minute = 1 / 1440;
   expect([await ask(), await ask()]).toEqual([1, 0]);
-  for (let i = 0; i < 3; i++) expect(await reset('x')).toBe(0);
-  world.pass(minute);
-  expect(await ask()).toBe(1);
-  for (let i = 0; i < 2; i++) expect(await reset('x')).toBe(0);
-  expect(await reset()).toBe(0);
-  world.pass(minute);
-  expect(await ask()).toBe(0);
-  world.pass(1);
+  for (let codes = 1; codes <= 4; codes++) {
+    for (let i = 0; i < 5; i++) expect(await reset('x')).toBe(0);
+    expect(await reset()).toBe(0);
+    world.pass(minute);
+    expect(await ask()).toBe(codes < 4 ? 1 : 0);
+  }
+  world.pass(7);
   expect([await ask(), await reset()]).toEqual([1, 1]);
 });
 

@@ -4,12 +4,11 @@ import { isIdentityNumber, isRealName } from '#rules/identity';
 import type { Account } from '../../accounts/Account';
 import { deleteDue, deletion, TIME_TO_THINK } from '../../accounts/deletion';
 import { hasIdentity, isIdentity, keepIdentity } from '../../accounts/identity';
-import { proves } from '../../accounts/smsCodes';
+import { type Caller, proves } from '../../accounts/smsCodes';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
-import type { World } from '../../World';
 
 /** Results as the client knows them. */
 const auth = { done: 0, malformed: 3, again: 5 };
@@ -33,7 +32,7 @@ export default {
     },
   },
   web: {
-    'POST /revoke': async ({ body }, world) => ({ errcode: await keepAccount(body, world) }),
+    'POST /revoke': async ({ address, body }, world) => ({ errcode: await keepAccount({ world, address }, body) }),
   },
 } satisfies Feature;
 
@@ -46,31 +45,33 @@ async function verify(player: Player, { RealName = '', IDCard = '' }: RequestOf<
   return { ResCode: auth.done, Award: give(player, awards) };
 }
 
-async function applyForDeletion({ account, world }: Player, proof: Proof): Promise<number> {
+async function applyForDeletion(player: Player, proof: Proof): Promise<number> {
+  const { account, world } = player;
   if (!isCalled(account, proof.Account)) return logoff.account;
   if (!hasIdentity(account)) return logoff.noName;
   if (proof.SpreaderType === OWN_FORM && !account.profile.Phone) return logoff.noPhone;
-  const result = await check(account, proof, world);
+  const result = await check(player, account, proof);
   if (result === 'done') deletion(account).finish = Math.floor(world.clock.now() / 1000) + TIME_TO_THINK;
   return logoff[result];
 }
 
-async function keepAccount(proof: Proof, world: World): Promise<number> {
+async function keepAccount(caller: Caller, proof: Proof): Promise<number> {
+  const { world } = caller;
   const name = String(proof.Account);
   const account = world.accounts.find(name) ?? world.accounts.findByPhone(name);
   if (!account || deletion(account).finish === 0) return revoke.unknown;
-  const result = await check(account, proof, world);
+  const result = await check(caller, account, proof);
   if (result === 'done') deletion(account).finish = 0;
   world.accounts.save(account);
   return revoke[result];
 }
 
-async function check(account: Account, proof: Proof, world: World): Promise<'done' | 'phone' | 'identity' | 'code'> {
+async function check(caller: Caller, account: Account, proof: Proof): Promise<'done' | 'phone' | 'identity' | 'code'> {
   // A bound phone has to agree, whatever form the caller claims to have.
   const { Phone } = account.profile;
   if (Phone && Phone !== proof.Phone) return 'phone';
   if (!(await isIdentity(account, proof.Name, proof.IDCard))) return 'identity';
-  return !Phone || proves(world, Phone, CodePurpose.deletion, proof.Code) ? 'done' : 'code';
+  return !Phone || proves(caller, Phone, CodePurpose.deletion, proof.Code) ? 'done' : 'code';
 }
 
 /** Some log in by their phone. */

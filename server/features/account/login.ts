@@ -55,7 +55,7 @@ async function open(line: Line, request: Request): Promise<{ account: Account; i
   const { UniqueID: name = '', MachineID: device = '' } = request;
   if (!name || name.length > LONGEST_NAME || device.length > LONGEST_NAME) throw new Refusal(ErrorCodeType.BlackList);
   const known = findKnown(world, request);
-  const account = known ? await openKnown(world, known, request) : await openNew(line, request);
+  const account = known ? await openKnown(line, known, request) : await openNew(line, request);
   const { finish } = deletion(account);
   if (finish > 0) {
     line.send('LoginLogoffFinishTimeResp', { FinishTime: finish, SpreaderConfig: switchesOf(account) });
@@ -73,12 +73,13 @@ function findKnown(world: World, { UniqueID: name = '', AccountType: way }: Requ
   return isPhone ? world.accounts.findByPhone(name) : world.accounts.find(name);
 }
 
-async function openKnown(world: World, account: Account, request: Request): Promise<Account> {
+async function openKnown(line: Line, account: Account, request: Request): Promise<Account> {
+  const { world } = line;
   const { UniqueID: name = '', MachineID: device = '', LoginPass: secret = '', AccountType: way } = request;
   const isTyped = secret !== '' && secret !== NOTHING_TYPED;
   if (way === LoginWay.signUp && isTyped) throw new Refusal(ErrorCodeType.AccountUsed);
   if (way === LoginWay.phoneAndCode && isTyped) {
-    if (!proves(world, name, CodePurpose.login, secret)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
+    if (!proves(line, name, CodePurpose.login, secret)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
     return account;
   }
   const { password, devices, profile } = account;
@@ -99,7 +100,7 @@ async function openNew(line: Line, request: Request): Promise<Account> {
     return account;
   }
   if (way === LoginWay.phoneAndCode && secret !== NOTHING_TYPED) {
-    if (!proves(world, name, CodePurpose.login, secret)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
+    if (!proves(line, name, CodePurpose.login, secret)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
     // Somebody may have taken the number for a name.
     return withPhone(create(line, accounts.find(name) ? `phone ${name}` : name), name);
   }
@@ -108,7 +109,7 @@ async function openNew(line: Line, request: Request): Promise<Account> {
     if (Phone && accounts.findByPhone(Phone)) throw new Refusal(ErrorCodeType.Register_BindPhone_PhoneBind);
   };
   checkPhone();
-  if (Phone && !proves(world, Phone, CodePurpose.signUp, Code)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
+  if (Phone && !proves(line, Phone, CodePurpose.signUp, Code)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
   const password = await hashPassword(secret);
   // Others may have been faster meanwhile.
   checkPhone();

@@ -2,12 +2,11 @@ import { CodePurpose } from '#proto/CodePurpose';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { verifyPhoneNum } from '#rules/typed';
 import { hashPassword } from '../../accounts/password';
-import { mayCall, proves, sendCode } from '../../accounts/smsCodes';
+import { type Caller, mayCall, proves, sendCode } from '../../accounts/smsCodes';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
-import type { World } from '../../World';
 import type { WebRequest } from '../../web/WebRequest';
 
 /** What the page shows with an answer; a status of 0 says that nothing was done. */
@@ -24,7 +23,7 @@ export default {
     BindPhoneReq(player, { Phone = '', Code }) {
       const { account, world } = player;
       if (account.profile.Phone) throw new Refusal(ErrorCodeType.BindPhone_Binded);
-      if (!verifyPhoneNum(Phone) || !proves(world, Phone, CodePurpose.newPhone, Code))
+      if (!verifyPhoneNum(Phone) || !proves(player, Phone, CodePurpose.newPhone, Code))
         throw new Refusal(ErrorCodeType.BindPhone_CodeIncorrect);
       if (world.accounts.findByPhone(Phone)) throw new Refusal(ErrorCodeType.BindPhone_PhoneBind);
       account.profile.Phone = Phone;
@@ -32,21 +31,22 @@ export default {
     },
   },
   web: {
-    'GET /home/aliyunsms/sendSms'({ query: { phone = '', type } }, world) {
+    'GET /home/aliyunsms/sendSms'({ address, query: { phone = '', type } }, world) {
       const purpose = Number(type);
       if (!verifyPhoneNum(phone) || !(purpose in CodePurpose)) return refused('请输入正确的手机号');
       const owner = world.accounts.findByPhone(phone);
       if (owner && forUnusedPhones.includes(purpose)) return refused('该手机号已被使用');
       if (!owner && forBoundPhones.includes(purpose)) return refused('该手机号未绑定账号');
-      if (!mayCall(world, phone)) return refused('操作过于频繁，请稍后再试');
+      if (!mayCall({ world, address }, phone)) return refused('操作过于频繁，请稍后再试');
       sendCode(world, phone, purpose);
       return done('验证码已发送');
     },
 
-    async 'POST /api/account/resetPwd'({ body }, world) {
+    async 'POST /api/account/resetPwd'({ address, body }, world) {
       const [phone, pwd] = [String(body.phone), String(body.pwd ?? '')];
       const account = world.accounts.findByPhone(phone);
-      if (!pwd || !account || !proves(world, phone, CodePurpose.resetPassword, body.code)) return refused('请输入正确的验证码');
+      if (!pwd || !account || !proves({ world, address }, phone, CodePurpose.resetPassword, body.code))
+        return refused('请输入正确的验证码');
       account.password = await hashPassword(pwd);
       // Whoever knew the old one has to type the new one.
       account.devices = [];
@@ -55,10 +55,10 @@ export default {
     },
 
     /** Proves the phone that is bound now. The code has to come again with the new phone's. */
-    'GET /api/account/changephone': ({ query }, world) =>
-      provesOwn(query.oldphone, query.code, world, true) ? done('验证成功') : refused('请输入正确的验证码'),
+    'GET /api/account/changephone': ({ address, query }, world) =>
+      provesOwn({ world, address }, query.oldphone, query.code, true) ? done('验证成功') : refused('请输入正确的验证码'),
 
-    'POST /api/account/changephone': ({ body }, world) => bindNewPhone(body, world),
+    'POST /api/account/changephone': ({ address, body }, world) => bindNewPhone({ world, address }, body),
   },
   director: {
     /** `{ phone, purpose }`: sends a code, a `CodePurpose`, and tells it. */
@@ -66,15 +66,16 @@ export default {
   },
 } satisfies Feature;
 
-async function bindNewPhone({ oldphone, oldcode, newphone, code, pwd }: WebRequest['body'], world: World) {
+async function bindNewPhone(caller: Caller, { oldphone, oldcode, newphone, code, pwd }: WebRequest['body']) {
+  const { world } = caller;
   const phone = String(newphone);
   const account = world.accounts.findByPhone(String(oldphone));
   if (!pwd || !verifyPhoneNum(phone)) return refused('请输入正确的手机号');
   if (world.accounts.findByPhone(phone)) return refused('该手机号已被使用');
-  if (!account || !provesOwn(oldphone, oldcode, world, true) || !proves(world, phone, CodePurpose.newPhone, code)) {
+  if (!account || !provesOwn(caller, oldphone, oldcode, true) || !proves(caller, phone, CodePurpose.newPhone, code)) {
     return refused('请输入正确的验证码');
   }
-  provesOwn(oldphone, oldcode, world);
+  provesOwn(caller, oldphone, oldcode);
   account.profile.Phone = phone;
   account.password = await hashPassword(String(pwd));
   // The player is in the game on the latest one.
@@ -83,6 +84,6 @@ async function bindNewPhone({ oldphone, oldcode, newphone, code, pwd }: WebReque
   return done('手机号修改成功');
 }
 
-function provesOwn(phone: unknown, code: unknown, world: World, keep = false): boolean {
-  return proves(world, String(phone), CodePurpose.currentPhone, code, keep);
+function provesOwn(caller: Caller, phone: unknown, code: unknown, keep = false): boolean {
+  return proves(caller, String(phone), CodePurpose.currentPhone, code, keep);
 }

@@ -169,7 +169,7 @@ export class WholeGame {
   /** Calls the web backend. */
   call(path: string, fields: Record<string, string>): unknown {
     return features.web.get(path)?.(
-      { path: path.split(' ')[1] ?? '', query: fields, body: fields, origin: 'http://localhost' },
+      { path: path.split(' ')[1] ?? '', address: '', query: fields, body: fields, origin: 'http://localhost' },
       this.world,
     );
   }
