@@ -35,6 +35,9 @@ export class Debt {
   }
 }
 
+/** Whether something that the player has won, or staked, isn't over yet. */
+export const isOwed = (account: Account): boolean => debts(account).open.length > 0;
+
 /** Pays what a server has left that was killed. */
 export function payLeftDebts(account: Account): void {
   const mine = debts(account);

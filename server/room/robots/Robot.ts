@@ -1,6 +1,7 @@
 import { ItemId } from '#rules/ItemId';
 import type { Account } from '../../accounts/Account';
 import { award } from '../../accounts/award';
+import { isOwed } from '../../accounts/Debt';
 import type { Robot as Temper } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
@@ -19,6 +20,9 @@ const PATIENT = 10;
 const rages = { from: 300, shots: 400, chance: 0.12 };
 /** Milliseconds for which it looks at an empty purse before it leaves. */
 const MOURNS = 6000;
+/** Whoever wins so many shots at once stays so long for it: the coins still fly, and others look who it was. */
+const GREAT = 50;
+const ENJOYS = 30_000;
 
 /** A player that isn't one. It aims at something, fires, rests, changes its multiple, and leaves when it has had enough. */
 export class Robot implements Sitter {
@@ -30,6 +34,9 @@ export class Robot implements Sitter {
   private restsAt: number;
   private nextShot: number;
   private brokeAt?: number;
+  /** What its purse held when it last looked. */
+  private seen: number;
+  private enjoysTill = 0;
   private lastBullet = 0;
 
   constructor(
@@ -40,6 +47,7 @@ export class Robot implements Sitter {
     now: number,
   ) {
     this.begin = purse.amount;
+    this.seen = purse.amount;
     this.leavesAt = now + this.dice.between(temper.stays) * 60_000;
     this.nextShot = now + this.dice.between([1, 4]) * 1000;
     this.restsAt = this.nextShot + this.dice.between(temper.fires) * 1000;
@@ -52,11 +60,14 @@ export class Robot implements Sitter {
   hasEnough(now: number): boolean {
     const { lost, won } = this.temper.leaves;
     const { amount } = this.purse;
+    if (isOwed(this.account) || now < this.enjoysTill) return false;
     if (this.brokeAt !== undefined) return now >= this.brokeAt + MOURNS;
     return now >= this.leavesAt || (lost < 1 && amount <= this.begin * (1 - lost)) || amount >= this.begin * won;
   }
 
   advance(now: number, seat: Seat, table: Table): void {
+    if (this.purse.amount >= this.seen + GREAT * seat.multiple) this.enjoysTill = now + ENJOYS;
+    this.seen = this.purse.amount;
     // It plays what it has won.
     if (table.games.typeAt(seat)) return;
     // A last bullet may still have won.

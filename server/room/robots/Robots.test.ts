@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { openTable } from '../../testing/openTable';
+import { SpecialGame } from '../balance/tables';
 
 describe('Robots', () => {
   it('come and go, fire, change multiples, greet and go broke, but never take a chair from a person', () => {
@@ -26,5 +27,18 @@ describe('Robots', () => {
     expect(new Set([anna, ...others].map(({ seat }) => seat.chair)).size).toBe(4);
     pass(300);
     expect(table.seats.size).toBe(4);
+  });
+
+  it('enjoy a great win before they leave with it', () => {
+    const { table, pass } = openTable({ robots: 1 });
+    const [robot] = table.seats.values();
+    if (!robot) throw new Error('no robot has come');
+    const stays = () => table.seats.get(robot.chair) === robot;
+    table.games.begin(robot, SpecialGame.DragonKing, 10 * robot.purse.amount, robot.multiple);
+    const seen = [25, 10].map((seconds) => {
+      pass(seconds);
+      return stays();
+    });
+    expect(seen).toEqual([true, false]);
   });
 });

@@ -37,8 +37,8 @@ export class Robots {
 
   advance(now: number): void {
     for (const guest of this.guests) {
+      guest.robot.advance(now, guest.seat, this.table);
       if (guest.robot.hasEnough(now)) this.go(guest, now);
-      else guest.robot.advance(now, guest.seat, this.table);
     }
     if (now >= this.nextComes) {
       if (this.guests.size < this.wanted && !this.table.isFull) this.come(now);
