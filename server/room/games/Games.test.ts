@@ -122,4 +122,14 @@ describe('Games', () => {
     table.games.begin(sit().seat, SpecialGame.Laser, pot, price);
     expect(sit().hear('SpecialGameRespX')).toMatchObject([{ GameType: SpecialGame.Laser, GameCounts: 20 }]);
   });
+
+  it('who comes back to a puffer hears how often it was hit, and how long it still waits', () => {
+    const { table, pass, sit } = openTable({ random: () => 0.2 });
+    const { seat, hear } = sit();
+    table.games.begin(seat, SpecialGame.Puffer, pot, price);
+    for (let i = 0; i < 2; i++) table.games.of(seat, Puffer)?.strike();
+    pass(20);
+    table.resume(seat, seat.sitter);
+    expect(hear('SpecialGameRespX')).toMatchObject([{ GameTime: 60 }, { GameScore: 1400, GameTimes: 2, GameTime: 40 }]);
+  });
 });

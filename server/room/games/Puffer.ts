@@ -4,12 +4,15 @@ import { Game, type Start } from './Game';
 /** By what part of its first prize a blow raises it, and how much likelier each makes that it bursts. */
 const RISE = 0.2;
 const RISK = 0.05;
+/** Seconds until its prize is taken by itself, and that clients take longer. */
+const WAITS = 60;
+const SLOWNESS = 5;
 /** A robot stops after about so many blows. */
 const BLOWS = 3;
 
 /** Each blow raises the puffer's prize, until the player takes that, or the puffer bursts with all of it. */
 export class Puffer extends Game {
-  protected readonly lasts = 65;
+  protected readonly lasts = WAITS + SLOWNESS;
   private readonly first = this.left;
   private blows = 0;
 
@@ -33,7 +36,8 @@ export class Puffer extends Game {
   }
 
   protected get terms(): Start {
-    return { GameScore: this.left, Cannon: this.price };
+    const left = Math.round((this.endsAt - this.table.clock.now()) / 1000) - SLOWNESS;
+    return { GameScore: this.left, GameTime: Math.max(1, left), GameTimes: this.blows, Cannon: this.price };
   }
 
   protected override move(): void {

@@ -7,6 +7,7 @@ import bigWin from '../../../../resources/Prefabs/room/bigWin';
 import Win1Citun from '../../../../resources/Win1/Win1Citun';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { BigWin } from '../wins/BigWin';
+import { Win1Citun as Puffer } from './Win1Citun';
 
 beforeAll(async () => {
   await prepareRooms({ 'Prefabs/room/bigWin': bigWin, 'Win1/Win1Citun': Win1Citun });
@@ -15,7 +16,7 @@ beforeAll(async () => {
 });
 afterAll(() => stage.scene?.destroy());
 
-test('what the puffer has held is counted up when its window has gone', async () => {
+function sitAtTable() {
   const { room, clock } = openRoom();
   room.setParams({ UserID: own, ServerID: 101 });
   sitDown();
@@ -23,6 +24,19 @@ test('what the puffer has held is counted up when its window has gone', async ()
     clock.play(seconds, 30);
     await arrival();
   };
+  return { room, play };
+}
+
+test('who comes back to a puffer sees how likely it bursts by now, and the time that is left', async () => {
+  const { play } = sitAtTable();
+  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 700, GameTimes: 2, GameTime: 40 });
+  await play(1.5);
+  const { chance, time } = Mgr.getWin1()?.getComponent(Puffer) ?? {};
+  expect([chance?.string, time?.string]).toEqual(['15%', '40']);
+});
+
+test('what the puffer has held is counted up when its window has gone', async () => {
+  const { room, play } = sitAtTable();
   const seen = () => [Mgr.getWin1()?.name, room.node.getComponentsInChildren(BigWin).length];
   hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 300 });
   await play(2);

@@ -51,16 +51,18 @@ export class Win1Citun extends WinBase {
 
   private startScore = 0;
   private blows = 0;
-  private last = usualTime;
+  private last = 0;
   private isOver = false;
 
-  /** Before any hook. */
-  init({ GameScore = 0 }: Pick<ResponseOf<'SpecialGameRespX'>, 'GameScore'>): void {
+  /** Before any hook. Whoever comes back has hit it already, and has less time. */
+  init({ GameScore = 0, GameTime = 0, GameTimes = 0 }: Pick<ResponseOf<'SpecialGameRespX'>, 'GameScore' | 'GameTime' | 'GameTimes'>): void {
     this.startScore = GameScore;
+    this.last = GameTime;
+    this.blows = GameTimes;
   }
 
   override onLoad(): void {
-    this.last = FuncCfg.getDefineValue('HetunPop')?.Value1 || usualTime;
+    this.last ||= FuncCfg.getDefineValue('HetunPop')?.Value1 || usualTime;
     this.goldText.string = fullNumber(this.startScore);
     if (GameSceneData.isTimeTemple()) setSpriteFrame(this.money, Res.imgItemPath(ItemId.Jade));
     this.tellRisk();
