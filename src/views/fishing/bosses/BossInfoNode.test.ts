@@ -1,13 +1,14 @@
 import { beforeAll, expect, test } from 'vitest';
 import { arrival } from '#common/testing/content';
 import { stage } from '#engine/Stage';
+import { GreatFish } from '#rules/GreatFish';
 import bossInfoNode from '../../../../resources/Prefabs/bossInfoNode';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { BossInfoNode } from './BossInfoNode';
 
 beforeAll(() => prepareRooms({ 'Prefabs/bossInfoNode': bossInfoNode }));
 
-test('a boss of the temple has the sea for itself, and a panel tells how long it stays', async () => {
+function enterTemple() {
   const { room, clock } = openRoom({ GameName: 'temple', Level: 2 });
   room.setParams({ UserID: own, ServerID: 114 });
   sitDown();
@@ -20,6 +21,11 @@ test('a boss of the temple has the sea for itself, and a panel tells how long it
     const { panel } = stage.scene?.getComponentInChildren(BossInfoNode) ?? {};
     return [room.fishLayer.getAllFishes().map(({ kindId }) => kindId), panel?.panel.look, panel?.scoreLabel.string, panel?.panel.body.y];
   };
+  return { comes, pass, seen };
+}
+
+test('a boss of the temple has the sea for itself, and a panel tells how long it stays', async () => {
+  const { comes, pass, seen } = enterTemple();
   await pass(1);
   for (const [i, kind] of [1, 2000, 651].entries()) comes(i, kind);
   await pass(1);
@@ -29,4 +35,17 @@ test('a boss of the temple has the sea for itself, and a panel tells how long it
   hear('GameCrash', { ChairID: 0, DeadInfo: [{ ID: 9, KindID: 4500, Score: 10 }] });
   await pass(2);
   expect(seen()).toEqual([[2000], 'lady', '00:37', 150]);
+});
+
+test('the panel leaves when its boss is beaten, and stays away while it strikes', async () => {
+  const { comes, pass, seen } = enterTemple();
+  comes(1, GreatFish.PalaceQueen);
+  await pass(10);
+  const places = [seen().at(-1)];
+  for (const CurHitCount of [0, 1]) {
+    hear('GhostKingOnDeadResq', { ChairId: 0, FishType: 48, CurHitCount, TotalHitCount: 5, ShowScoreArray: [10], Params: [0] });
+    await pass(3);
+    places.push(seen().at(-1));
+  }
+  expect(places).toEqual([0, 150, 150]);
 });

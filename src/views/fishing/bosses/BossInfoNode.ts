@@ -29,7 +29,9 @@ export class BossInfoNode extends GuestPanel {
   }
 
   protected override stays(boss: Fish): void {
-    if (Math.abs(boss.left - this.panel.left) > tolerance) this.comes(boss);
+    // Each of its strikes lets it stay a little longer.
+    if (boss.isBeaten) this.goes();
+    else if (Math.abs(boss.left - this.panel.left) > tolerance) this.comes(boss);
   }
 
   protected goes(): void {

@@ -46,6 +46,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
   ownerChairId = -1;
   isLive = false;
   inVisible = false;
+  isBeaten = false;
   /** What shows it. */
   picture!: Drawable;
   motion!: Motion;
@@ -164,6 +165,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
 
   strike(_blow: number, _chair: number, _station?: number): void {
     this.inVisible = true;
+    this.isBeaten = true;
     this.motion.gather(this.kindId);
     this.motion.renew(striking);
   }

@@ -79,6 +79,8 @@ export interface Fish extends Component {
   readonly fishCfg: FishRow;
   /** Seconds until it leaves. */
   readonly left: number;
+  /** It strikes for whoever has beaten it. */
+  readonly isBeaten: boolean;
   /** The catcher's chair, set before it dies. */
   ownerChairId: number;
   chkIsLive(): boolean;
