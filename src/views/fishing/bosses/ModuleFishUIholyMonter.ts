@@ -12,6 +12,8 @@ import type { BossPanel } from './BossPanel';
 
 /** So many seconds before it comes that is told once more. */
 const soon = 60;
+/** Seconds for which it falls, over the middle of the screen. */
+const falls = 2.5;
 /** Seconds between two looks at how far its stage is. */
 const lookEvery = 0.25;
 
@@ -92,6 +94,7 @@ export class ModuleFishUIholyMonter extends Component {
 
   private endRanking(result: ResponseOf<'WorldBossAccountsResp'>): void {
     const next = `${i18nMgr._getLabel('game_923')} ${FuncCfg.getLastTime()}`;
-    this.panel.tip(next, () => Mgr.showWin2('Win2holyMonsterResult', (_window, script) => script?.init(result)));
+    const show = () => Mgr.showWin2('Win2holyMonsterResult', (_window, script) => script?.init(result));
+    this.scheduleOnce(() => this.panel.tip(next, show), falls);
   }
 }
