@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Button } from '../controls/Button';
+import { ScrollView } from '../controls/ScrollView';
 import { Clip } from '../draw/Clip';
 import { Node } from '../Node';
 import { stage } from '../Stage';
@@ -197,6 +198,16 @@ test('a finger that just misses a button on a window means the button, but not o
     touches.end(1, x, 0);
   }
   expect(taps).toEqual(['inside', 'inside', 'beside', 'beside']);
+});
+
+test('the mouse is a hand over a button, also where something around it overhears its touches', () => {
+  const list = square('list', root);
+  const button = square('button', list);
+  button.addComponent(Button);
+  button.events.on('click', () => {});
+  const seen = [touches.cursorAt(0, 0)];
+  list.addComponent(ScrollView);
+  expect([...seen, touches.cursorAt(0, 0), touches.cursorAt(200, 0)]).toEqual(['pointer', 'pointer', 'default']);
 });
 
 test('a listener may destroy what would hear next', () => {

@@ -84,7 +84,7 @@ export class Touches {
 
   /** What the mouse looks like at a point: a hand over what can be tapped. */
   cursorAt(x: number, y: number): TouchReceiver['cursor'] {
-    const [holder] = stage.scene ? findHolders(stage.scene, x, y) : [];
+    const holder = stage.scene && findHolders(stage.scene, x, y).find(({ touched }) => touched);
     const found = holder && receivers(holder.node).find(({ cursor }) => cursor !== 'default');
     return found?.cursor ?? 'default';
   }
