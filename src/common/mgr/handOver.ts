@@ -2,6 +2,7 @@ import { StepPaymentData } from '#data/StepPaymentData';
 import { loop } from '#engine/Loop';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { isCover } from '../windows/PopIn';
 import { connectionLost } from './connectionLost';
 import { sceneBase } from './sceneBase';
 
@@ -15,6 +16,11 @@ let latest = -1;
 export function isIdle(): boolean {
   const base = sceneBase();
   return base !== null && !base.isLeaving && coming.size === 0 && layers.every((layer) => !base.getWin(layer));
+}
+
+/** A window keeps touches from the scene, or is on its way. */
+export function isCovered(): boolean {
+  return coming.size > 0 || sceneBase()?.node.children.some(isCover) === true;
 }
 
 /** A window of the scene has gone, or the scene has just begun. When no full one stands and none is on its way, cannons fire again and the next pop-up may come. */

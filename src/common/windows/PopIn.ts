@@ -29,13 +29,18 @@ export interface Entering extends Component {
   onEnterComplete(): void | Promise<void>;
 }
 
+const enteringOf = (window: Node) => window.components.find((one): one is Entering => 'onEnterComplete' in one);
+
+/** Whether it is a window that keeps touches from the scene. */
+export const isCover = (node: Node): boolean => enteringOf(node)?.isBlockInput === true;
+
 /** Lets a window pop up, and puts a mask behind it that keeps touches from the scene. */
 export class PopIn extends Component {
   /** Until the mask is there: whoever taps on and on must not buy twice while the award of the first time opens. */
   private guard: Node | null = null;
 
   override onLoad(): void {
-    const window = this.node.components.find((one): one is Entering => 'onEnterComplete' in one);
+    const window = enteringOf(this.node);
     if (!window?.noaction) {
       this.enter(window);
       return;

@@ -1,4 +1,5 @@
 import { Mgr } from '#common/Mgr';
+import { isCovered } from '#common/mgr/handOver';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { RecodeData } from '#data/RecodeData';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -97,8 +98,9 @@ export class Shooting implements Gun {
     return shotInterval(this.cannon);
   }
 
+  /** Nobody fires, and pays, at what a window covers. */
   get rests(): boolean {
-    return this.room.cannon.plotBossState || this.room.cannon.isPaused || this.zssBulletOver;
+    return this.room.cannon.plotBossState || this.room.cannon.isPaused || this.zssBulletOver || isCovered();
   }
 
   get isAutoShoot(): boolean {
