@@ -44,9 +44,9 @@ export default prefab(Win1BossFighting, ({ Button, Count, Countdown, Frame, Ligh
     </Picture>
     <TapArea y={-88} width={164} height={176} click={['onBtnBet', '3']}>
       <Frame look="card" width={164} height={176} />
-      <Text text="CfgConfig101005" size={28} outline={dark} width={146} height={40} y={54} />
-      <Text text="CfgConfig101006" size={36} color={0xffe37a} outline={dark} width={146} height={46} y={8} />
-      <Use prefab={laid(144)} bindAll="cards" y={-52} />
+      <Text text="CfgConfig101005" size={28} outline={dark} width={146} height={40} y={62} />
+      <Text text="CfgConfig101006" size={36} color={0xffe37a} outline={dark} width={146} height={46} y={20} />
+      <Use prefab={laid(144)} bindAll="cards" y={-44} />
     </TapArea>
     {/* They leap over all cards at each other. */}
     {sides.map(({ x }, i) => (
@@ -74,7 +74,7 @@ export default prefab(Win1BossFighting, ({ Button, Count, Countdown, Frame, Ligh
 
 export const answers: Answers = {
   FiveColourBetInfoResp: () => ({
-    Info: [12.4, 9.8, 0.42].map((all, i) => ({ ElementID: i + 1, BetTotal: all * 1e6, BetScore: i ? 0 : 5e6, BossID: [1, 2][i] })),
+    Info: [12.4, 9.8, 124].map((all, i) => ({ ElementID: i + 1, BetTotal: all * 1e6, BetScore: [5e6, 0, 20e6][i], BossID: [1, 2][i] })),
   }),
 };
 

@@ -9,9 +9,9 @@ const places = [-304, -152, 0, 152, 304];
 /** The furnace brews five elixirs; a tap fans its fire. */
 export default prefab(WinSpAlchemyFurnace, ({ Frame, Node, Picture, Rays, Spine, TapArea, Text, Window }) => (
   <Window theme="treasure" title="fish_500" close={false} width={860} height={610}>
-    <Frame look="inset" y={206} width={360} height={66} />
-    <Text text="tip_952" size={24} x={-88} y={206} width={150} height={34} />
-    <Text bind="total" string="0" font="res/font/jin25" size={42} x={76} y={206} width={200} height={50} />
+    <Frame look="inset" y={206} width={410} height={66} />
+    <Text text="tip_952" size={24} x={-110} y={206} width={150} height={34} />
+    <Text bind="total" string="0" font="res/font/jin25" size={42} x={80} y={206} width={214} height={50} />
     <Rays width={520} y={30} />
     <TapArea click="fan" y={40} width={420} height={260} parts={[breathes(0.03, 1.2)]}>
       <Spine bind="furnace" src="res/ani/newfishani/danyao" play="animation2" y={-168} />
@@ -21,7 +21,7 @@ export default prefab(WinSpAlchemyFurnace, ({ Frame, Node, Picture, Rays, Spine,
     {places.map((x) => (
       <Node x={x} y={-190}>
         <Frame look="inset" width={140} height={150} />
-        <Text bindAll="worths" string="" font="res/font/jin25" size={28} y={-52} width={130} height={34} />
+        <Text bindAll="worths" string="" font="res/font/jin25" size={28} y={-52} width={116} height={34} />
       </Node>
     ))}
     {places.map((x, i) => (
@@ -33,6 +33,6 @@ export default prefab(WinSpAlchemyFurnace, ({ Frame, Node, Picture, Rays, Spine,
 
 export const sample = (root: EngineNode) => {
   const window = root.getComponent(WinSpAlchemyFurnace);
-  window?.init(...sampleWin({ score: 96_000, params: [12_000, 9_500, 34_000, 8_000, 32_500] }));
+  window?.init(...sampleWin({ score: 105_000_000, params: [14_000_000, 24_000_000, 25_000_000, 18_000_000, 24_000_000] }));
   for (const after of [0.4, 1.6, 2.8, 4, 5.2]) window?.scheduleOnce(() => window.fan(), after);
 };

@@ -10,15 +10,15 @@ const columns = 6;
 export default prefab(WinSpCardFish, ({ Frame, Node, Picture, TapArea, Text, Window }) => (
   <Window theme="treasure" title="fish_750" close={false} width={960} height={610}>
     <Node y={196}>
-      <Frame look="inset" x={-280} width={330} height={62} />
-      <Text text="tip_952" size={24} x={-366} width={150} height={34} />
-      <Text bind="fenLb" string="0" font="res/font/jin25" size={38} x={-220} width={190} height={50} />
-      {[-34, 34].map((x, i) => (
+      <Frame look="inset" x={-245} width={400} height={62} />
+      <Text text="tip_952" size={24} x={-362} width={150} height={34} />
+      <Text bind="fenLb" string="0" font="res/font/jin25" size={38} x={-166} width={216} height={50} />
+      {[33, 101].map((x, i) => (
         <Picture bindNodes="hearts" src="res/img/prizes/heart" x={x} parts={[moves({ y: sway(0, 4, 1.2 + i * 0.2) })]} />
       ))}
-      <Frame look="inset" x={290} width={300} height={62} />
-      <Text text="common_11" size={24} x={236} width={170} height={34} />
-      <Text bind="time" string="60" font="res/font/jin25" size={38} x={374} />
+      <Frame look="inset" x={312} width={266} height={62} />
+      <Text text="common_11" size={24} x={268} width={160} height={34} />
+      <Text bind="time" string="60" font="res/font/jin25" size={38} x={394} />
     </Node>
     {Array.from({ length: 12 }, (_, i) => {
       const [x, y] = [((i % columns) - (columns - 1) / 2) * 146, 50 - Math.floor(i / columns) * 184];
@@ -34,7 +34,7 @@ export default prefab(WinSpCardFish, ({ Frame, Node, Picture, TapArea, Text, Win
 
 export const sample = (root: EngineNode) => {
   const window = root.getComponent(WinSpCardFish);
-  window?.init(...sampleWin({ score: 96_000, params: [1, 12_000, 3, 0, 2, 40_000, 1, 9_000, 3, 0, 1, 500] }));
+  window?.init(...sampleWin({ score: 121_100_000, params: [1, 12_000_000, 3, 0, 2, 108_000_000, 1, 1_100_000, 3, 0, 1, 500_000] }));
   window?.scheduleOnce(() => {
     for (const card of ['1', '4', '8']) window.btnOpenBeike(null, card);
   }, 0.6);
