@@ -1,9 +1,10 @@
+import { bets } from '#data/room/bets';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { popsUp } from '#prefab/kit/moves';
-import { bets, duelBet } from '#rules/room/bets';
+import { duelBet } from '#rules/room/bets';
 import { DuelFighter } from '#views/fishing/bets/DuelFighter';
 import { Win1BossFighting } from '#views/fishing/bets/Win1BossFighting';
 import { laid } from '../Prefabs/bets/card';

@@ -1,10 +1,11 @@
+import { bets } from '#data/room/bets';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
 import type { TextName } from '#prefab/tag';
-import { bets, toadBet } from '#rules/room/bets';
+import { toadBet } from '#rules/room/bets';
 import { Win1FiveColorFish } from '#views/fishing/bets/Win1FiveColorFish';
 import { laid } from '../Prefabs/bets/card';
 import { stakes } from '../Prefabs/bets/stakes';

@@ -1,5 +1,6 @@
 import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { bets } from '#data/room/bets';
 import { fishingKing } from '#data/room/contests';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { starPosts } from '#data/room/starPosts';
@@ -9,7 +10,7 @@ import { prefab } from '#prefab/kit/index';
 import type { ScriptedPrefab } from '#prefab/prefab';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
-import { bets, toadBet } from '#rules/room/bets';
+import { toadBet } from '#rules/room/bets';
 import { ModuleFishUILayer } from '#views/fishing/hud/ModuleFishUILayer';
 import { ModuleFishUInfoLayer } from '#views/fishing/seats/ModuleFishUInfoLayer';
 import { fakeRoom } from '#views/fishing/testing/fakeRoom';

@@ -4,6 +4,7 @@ import type { Countdown } from '#common/numbers/Countdown';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { bets } from '#data/room/bets';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
@@ -11,7 +12,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
-import { bets, readBets } from '#rules/room/bets';
+import { readBets } from '#rules/room/bets';
 import type { BetCard } from './BetCard';
 import type { Stakes } from './Stakes';
 

@@ -1,6 +1,7 @@
 import { Mgr } from '#common/Mgr';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { bets } from '#data/room/bets';
 import type { Winnings } from '#data/room/DeadFish';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { ownPurse } from '#data/room/ownPurse';
@@ -11,7 +12,7 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { bets, betVip, duelBet, readBets, toadBet } from '#rules/room/bets';
+import { betVip, duelBet, readBets, toadBet } from '#rules/room/bets';
 import { middle } from '../effects/placeOfCatch';
 import { showPrefab } from '../effects/showPrefab';
 import type { Room } from '../room/parts';

@@ -1,5 +1,6 @@
 import { fly } from '#common/forms/fly';
 import { appear, done } from '#common/forms/reveal';
+import { bets } from '#data/room/bets';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { delay, easeOut, fadeOut, moveBy, parallel } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
@@ -10,7 +11,7 @@ import { fullNumber } from '#GameUtils/func/numbers';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { bets, duelBet, duelists } from '#rules/room/bets';
+import { duelBet, duelists } from '#rules/room/bets';
 import { BetWindow } from './BetWindow';
 import type { DuelFighter } from './DuelFighter';
 

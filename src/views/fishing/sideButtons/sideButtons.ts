@@ -10,6 +10,7 @@ import { FuncCfg } from '#data/FuncCfg';
 import { groupState, NewPlayerTaskData, opensIn } from '#data/NewPlayerTaskData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { RecodeData } from '#data/RecodeData';
+import { bets } from '#data/room/bets';
 import { fishingKing } from '#data/room/contests';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { starPosts } from '#data/room/starPosts';
@@ -20,7 +21,7 @@ import { fullNumber } from '#GameUtils/func/numbers';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { newcomersDays } from '#rules/newcomers';
-import { bets, betVip, duelBet } from '#rules/room/bets';
+import { betVip, duelBet } from '#rules/room/bets';
 import { previewSea } from '../../crabs/previewSea';
 import { type Events, isGreatRoom } from './Events';
 
