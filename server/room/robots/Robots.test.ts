@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
+import { SpecialGame } from '#rules/room/SpecialGame';
 import { openTable } from '../../testing/openTable';
-import { SpecialGame } from '../balance/tables';
 
 describe('Robots', () => {
   it('come and go, fire, change multiples, greet and go broke, but never take a chair from a person', () => {
