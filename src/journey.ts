@@ -63,10 +63,11 @@ declare global {
 
 window.journey = journey;
 
-/** From the back to the front. */
+/** From the back to the front. Of a scene behind the loading window nothing is seen. */
 function shownNodes(): Node[] {
   const all = (node: Node): Node[] => (node.awake && node.opacity > 0 && node.scaleX !== 0 ? [node, ...node.children.flatMap(all)] : []);
-  return stage.scene ? all(stage.scene) : [];
+  const seen = stage.scene?.find('Canvas/Win1Loading') ?? stage.scene;
+  return seen ? all(seen) : [];
 }
 
 /** The button that a tap on the node would press. */

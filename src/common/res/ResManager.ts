@@ -46,8 +46,12 @@ export class ResManager {
     this.loadAsset(kind, path, (error) => done?.(error));
   }
 
+  /** It is seen as a whole from its first moment on. */
   loadPrefab(path: string, done: Loaded<AssetKinds['prefab']>): void {
-    this.loadAsset('prefab', path, done);
+    assets.loadWhole(path, (error, prefab) => {
+      this.counts?.delivered(prefab);
+      done(error, prefab);
+    });
   }
 
   preloadPrefab(path: string, done?: (error: Error | null) => void): void {

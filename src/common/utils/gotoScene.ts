@@ -4,7 +4,7 @@ import { tellMissing } from '../mgr/missing';
 import { closeWin1, showWin1 } from '../mgr/windows';
 import { scenes } from '../windows/scenes';
 
-/** Milliseconds that the loading window stands at least: its bar fills and it doesn't flicker, yet nobody waits for it. */
+/** Milliseconds that the loading window stands over the old scene at least: its bar fills and it doesn't flicker, yet nobody waits for it. */
 const fillTime = 600;
 const fillStep = 100;
 
@@ -34,7 +34,15 @@ export function gotoScene(name: string, done?: () => void): void {
         tellMissing();
         return;
       }
-      const show = () => scenes.load(name, done);
+      const show = () => {
+        // Not yet, when the scene was there at once.
+        const isShown = window.node.parent !== null;
+        window.node.removeFromParent();
+        scenes.load(name, () => {
+          if (isShown) window.coverNext();
+          done?.();
+        });
+      };
       let elapsed = clock.now() - start;
       // A window that something closed has nothing to read either.
       if (elapsed >= fillTime || isThere || !window.isValid) {

@@ -29,11 +29,9 @@ export const scenes = {
     ways.on = assets.moment;
     const before = loads.ended;
     const timer = clock.every(reportEvery, () => progress(loads.ended - before, loads.begun - before));
-    assets.load('prefab', pathOf(name), (error, prefab) => {
+    assets.loadWhole(pathOf(name), (error) => {
       clock.cancel(timer);
-      const missing = prefab && assets.bringBack(prefab);
-      if (missing) missing.then(() => ready(null));
-      else ready(error);
+      ready(error);
     });
   },
 

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Texture } from '../draw/Texture';
 import { Node } from '../Node';
 import { reportErrorsTo } from '../report';
@@ -67,6 +67,25 @@ test('what was loaded for a while goes with its pages, but not what was asked fo
   read.length = 0;
   expect((await load()).slice(0, 2)).toEqual([crab, eel]);
   expect(read).toEqual(['sea3.webp']);
+});
+
+test('pictures that have left the graphics card return before their prefab is given', async () => {
+  const { assets, prefabs } = setup();
+  const [crab, eel] = await Promise.all([assets.request('frame', 'res/sea/crab'), assets.request('strip', 'res/sea/ee')]);
+  const away = eel.frame('eel')?.texture as Texture;
+  away.reload = vi.fn();
+  prefabs.window = { instantiate: () => new Node(), shows: ['frame:res/sea/crab', 'strip:res/sea/ee'] };
+  const window = await assets.request('prefab', 'window');
+  let comeBack = () => {};
+  const send = vi.spyOn(Texture, 'send').mockReturnValueOnce(new Promise((back) => (comeBack = back)));
+  const given = vi.fn();
+  assets.loadWhole('window', given);
+  await Promise.resolve();
+  expect([send.mock.calls, given.mock.calls]).toEqual([[[away]], []]);
+  expect(crab.texture).not.toBe(away);
+  comeBack();
+  await vi.waitFor(() => expect(given).toHaveBeenCalledWith(null, window));
+  send.mockRestore();
 });
 
 test('a failed load is told to whoever asked, and may be tried again', async () => {

@@ -4,6 +4,7 @@ import type { SpriteFrame } from '../draw/SpriteFrame';
 import { Texture } from '../draw/Texture';
 import { guarded, report } from '../report';
 import { BitmapFont } from '../text/BitmapFont';
+import { clock } from '../time/Clock';
 import { Atlas } from './Atlas';
 import type { AtlasFile, ContentIndex, FontFile, SkeletonFile } from './Content';
 import type { Prefab } from './Prefab';
@@ -44,6 +45,9 @@ interface Kept {
   readonly loaded: number;
   asked: number;
 }
+
+/** Milliseconds that something waits for its pictures to return. Then it is shown, and they come by and by. */
+const patience = 500;
 
 /** Those with pictures. All else is small. */
 const large = /^(frame|atlas|strip|skeleton|prefab):/;
@@ -100,7 +104,10 @@ export class Assets {
   async request<K extends AssetKind>(kind: K, path: string): Promise<AssetKinds[K]> {
     const key = `${kind}:${path}`;
     const known = this.known(key);
-    if (known) return known as AssetKinds[K];
+    if (known) {
+      await this.bringBack(key);
+      return known as AssetKinds[K];
+    }
     let waiting = this.waiting.get(key);
     if (!waiting) {
       this.loads.begun++;
@@ -132,15 +139,33 @@ export class Assets {
     this.grantWish();
   }
 
-  /** Has all pictures of a loaded prefab on the graphics card again, from where they go when nobody has seen them for long. Null when none is missing. */
-  bringBack(prefab: Prefab): Promise<unknown> | null {
-    const shown = (prefab.shows ?? []).flatMap((id) => {
-      const [kind, path = ''] = id.split(':');
-      if (kind === 'frame') return this.get('frame', path)?.texture ?? [];
-      return this.pictures.get(kind === 'atlas' ? path : id)?.textures ?? [];
+  /** Loads a prefab that is to be seen as a whole: pictures that nobody has seen for long have left the graphics card, and return before. */
+  loadWhole(path: string, done: Loaded<Prefab>): void {
+    this.load('prefab', path, (error, prefab) => {
+      const missing = this.bringBack(`prefab:${path}`);
+      if (!missing) done(error, prefab);
+      else {
+        const inTime = new Promise<void>((goOn) => clock.after(patience, goOn));
+        Promise.race([missing, inTime]).then(() => guarded(`load ${path}`, () => done(null, prefab)));
+      }
     });
-    const away = [...new Set(shown)].filter((texture) => texture.isAway);
-    return away.length > 0 ? Promise.all(away.map((texture) => Texture.send(texture))) : null;
+  }
+
+  /** Has all pictures of a loaded asset on the graphics card again. Null when none is missing. */
+  private bringBack(id: string): Promise<unknown> | null {
+    const away = new Set(this.pagesOf(id).filter((page) => page.isAway));
+    return away.size > 0 ? Promise.all([...away].map((page) => Texture.send(page))) : null;
+  }
+
+  /** The pages that the pictures of a loaded asset lie on. */
+  private pagesOf(id: string): Texture[] {
+    const [kind, path = ''] = id.split(':');
+    const asset = this.loaded.get(id)?.asset;
+    if (!asset) return [];
+    if (kind === 'prefab') return ((asset as Prefab).shows ?? []).flatMap((shown) => this.pagesOf(shown));
+    if (kind === 'frame') return [(asset as SpriteFrame).texture];
+    if (kind === 'strip') return (asset as Atlas).pagesOf(path.slice(path.lastIndexOf('/') + 1));
+    return this.pictures.get(kind === 'atlas' ? path : id)?.textures ?? [];
   }
 
   /** By which a loaded asset can be released; null for anything else. */

@@ -66,6 +66,11 @@ export class Atlas {
     return this.pages.filter((page) => page !== undefined);
   }
 
+  /** Those of all pictures whose names begin so. */
+  pagesOf(stem: string): Texture[] {
+    return this.names.flatMap((name) => (name.startsWith(stem) && this.frame(name)?.texture) || []);
+  }
+
   private loadPage(index: number): Promise<void> | undefined {
     const page = this.file.pages[index];
     if (!page || this.pages[index]) return undefined;

@@ -28,6 +28,9 @@ export class Texture {
   /** Set by the renderer; sends it to the graphics card bit by bit, as its first drawing would hold up a frame otherwise. */
   static send: (texture: Texture) => Promise<void> = async () => {};
 
+  /** Set by the renderer: something that should be seen is still on its way to the graphics card. */
+  static isMissed: () => boolean = () => false;
+
   dispose(): void {
     Texture.release(this);
     this.reload = null;

@@ -54,6 +54,7 @@ export class Card {
     graphics.onBack(() => this.forget());
     Texture.release = (texture) => this.release(texture);
     Texture.send = (texture) => (texture.isAway ? this.bringBack(texture) : this.send(texture));
+    Texture.isMissed = () => this.returning.size > 0;
   }
 
   private forget(): void {

@@ -1,10 +1,14 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { enterScene } from '#common/testing/scene';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { loadTables } from '#data/testing/content';
 import { assets } from '#engine/assets/Assets';
+import { Texture } from '#engine/draw/Texture';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import prefab from '../../../resources/Win1/Win1Loading';
 import { Win1Loading } from './Win1Loading';
@@ -54,6 +58,25 @@ test.each([
   await new Promise((go) => setTimeout(go));
   expect(asked[0]).toBe(background);
   expect(asked.some((path) => path.startsWith('Game/fishuv/'))).toBe(background !== undefined);
+});
+
+test('a room is seen once its players are there and no picture is missing', async () => {
+  GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1 });
+  const missed = vi.spyOn(Texture, 'isMissed').mockReturnValue(true);
+  const window = open('ViewFishing');
+  window.node.removeFromParent();
+  enterScene('ViewFishing');
+  window.coverNext();
+  await new Promise((go) => setTimeout(go));
+  const stays = () => {
+    clock.play(0.5);
+    return window.isValid;
+  };
+  const stood = [stays()];
+  LNotificationCenter.postNotification(NotifyKey.onSceneInited);
+  stood.push(stays());
+  missed.mockReturnValue(false);
+  expect([...stood, stays()]).toEqual([true, true, false]);
 });
 
 test('the bar moves evenly and never back; the timer that changes the scene ends with the window', () => {

@@ -1,10 +1,17 @@
+import { sceneBase } from '#common/mgr/sceneBase';
 import { RecodeData } from '#data/RecodeData';
 import { GameSceneData } from '#data/room/GameSceneData';
+import { fadeOut, removeSelf, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
+import { Texture } from '#engine/draw/Texture';
 import type { Label } from '#engine/text/Label';
 import { clock, type TimerHandle } from '#engine/time/Clock';
+import { InputBlocker } from '#engine/touch/InputBlocker';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { MathUtil } from '#GameUtils/MathUtil';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nLabel } from '#i18n/i18nLabel';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { preloadRoom } from '../fishing/room/preload';
@@ -20,6 +27,13 @@ const entersRoom = 151;
 /** Parts of the bar in a second. It follows evenly and never goes back, however the progress jumps. */
 const barSpeed = 1.6;
 
+/** Milliseconds for which pictures are waited for when all else is there. */
+const patience = 1500;
+/** Seconds in which the next scene appears. */
+const appears = 0.2;
+/** Frames after which it is known whether a picture is missing. */
+const enoughFrames = 3;
+
 /** Covers a change of scenes. */
 export class Win1Loading extends Component {
   readonly tips!: Label;
@@ -27,6 +41,11 @@ export class Win1Loading extends Component {
 
   private timer: TimerHandle | null = null;
   private part = 0.1;
+  /** What the next scene must have before it is seen. */
+  private readonly missing = new Set<'scene' | 'players' | 'pictures'>(['scene']);
+  /** Since when only pictures may be missing, and for how many frames none has been. */
+  private since = 0;
+  private wholeFrames = 0;
 
   /**
    * Asks for what the next scene needs. It doesn't wait for this window to be shown: a scene that is there already takes
@@ -36,6 +55,13 @@ export class Win1Loading extends Component {
     SocketMananger.send('WealthInfoResp');
     if (scene === 'ViewMain') askForLobby();
     if (scene === 'ViewFishing') this.prepareRoom();
+  }
+
+  /** The next scene stands: it is seen when nothing of it is missing any more. */
+  coverNext(): void {
+    sceneBase()?.node.addChild(this.node, G.DEPTH.WIN5);
+    this.missing.delete('scene');
+    this.part = 1;
   }
 
   setLoadingPro(done: number, total: number): void {
@@ -55,17 +81,33 @@ export class Win1Loading extends Component {
   override update(dt: number): void {
     const { pro, part } = this;
     if (part > pro.progress) pro.progress = Math.min(part, pro.progress + dt * barSpeed);
+    const { missing } = this;
+    if (missing.has('scene') || missing.has('players')) this.since = clock.now();
+    else {
+      this.wholeFrames = missing.has('pictures') || Texture.isMissed() ? 0 : this.wholeFrames + 1;
+      if (this.wholeFrames === enoughFrames || clock.now() - this.since > patience) this.leave();
+    }
   }
 
   override onDisable(): void {
     if (this.timer !== null) clock.cancel(this.timer);
   }
 
+  private leave(): void {
+    this.enabled = false;
+    for (const blocker of this.node.getComponentsInChildren(InputBlocker)) blocker.enabled = false;
+    this.node.runAction(sequence(fadeOut(appears), removeSelf()));
+  }
+
   private prepareRoom(): void {
     const room = GameSceneData.getCacheRoomInfo();
     if (!room) return;
     RecodeData.sendRecodeById(entersRoom);
+    const { missing } = this;
+    missing.add('players').add('pictures');
+    LNotificationCenter.addObserver(this, NotifyKey.onSceneInited, () => missing.delete('players'));
+    const go = () => missing.delete('pictures');
     // What can't be had now, the room asks for itself.
-    preloadRoom(room).catch(() => {});
+    preloadRoom(room).then(go, go);
   }
 }
