@@ -34,13 +34,15 @@ const enteringOf = (window: Node) => window.components.find((one): one is Enteri
 /** Whether it is a window that keeps touches from the scene. */
 export const isCover = (node: Node): boolean => enteringOf(node)?.isBlockInput === true;
 
-/** Lets a window pop up, and puts a mask behind it that keeps touches from the scene. */
+/** Lets a window pop up, and darkens the scene behind it, which can't be touched from the first moment on. */
 export class PopIn extends Component {
-  /** Until the mask is there: whoever taps on and on must not buy twice while the award of the first time opens. */
+  private mask: Node | null = null;
+  /** Until the window is open: whoever taps on and on must not buy twice while the award of the first time opens. */
   private guard: Node | null = null;
 
   override onLoad(): void {
     const window = enteringOf(this.node);
+    if (window?.isBlockInput) this.darken();
     if (!window?.noaction) {
       this.enter(window);
       return;
@@ -57,21 +59,22 @@ export class PopIn extends Component {
   }
 
   override onDestroy(): void {
-    this.letTouches();
+    this.guard?.destroy();
+    this.mask?.destroy();
   }
 
-  private letTouches(): void {
-    this.guard?.destroy();
-    this.guard = null;
+  private darken(): void {
+    ResManager.instance().loadPrefab('Toast/maskPre', (_error, prefab) => {
+      if (!prefab || !this.isValid) return;
+      this.mask = ResManager.instance().instantiateNode(prefab);
+      // What pops up would squeeze it.
+      this.node.parent?.addChild(this.mask, this.node.zIndex - 0.5);
+    });
   }
 
   private enter(window: Entering | undefined): void {
     guarded('onEnterComplete', () => window?.onEnterComplete());
-    if (!window?.isBlockInput) return;
-    ResManager.instance().loadPrefab('Toast/maskPre', (_error, prefab) => {
-      if (!prefab || !this.isValid) return;
-      this.node.addChild(ResManager.instance().instantiateNode(prefab), maskDepth);
-    });
-    this.letTouches();
+    if (this.mask) this.node.addChild(this.mask, maskDepth);
+    this.guard?.destroy();
   }
 }

@@ -1,7 +1,8 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { assets } from '#engine/assets/Assets';
 import type { Prefab } from '#engine/assets/Prefab';
 import { Component } from '#engine/Component';
+import { Texture } from '#engine/draw/Texture';
 import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
@@ -112,6 +113,20 @@ test('closing a layer destroys its window alone, and forgets the names above it'
     [null, null, 'c', 'd'],
     [null, null, null, null],
   ]);
+});
+
+test('what a closed window looked like fades, and leaves nothing behind', () => {
+  fill();
+  const look = new Texture(null, 1334, 750);
+  const dispose = vi.spyOn(look, 'dispose');
+  const portray = vi.spyOn(Texture, 'portray').mockReturnValue(look);
+  const before = scene.node.children.length;
+  scene.closeWin(3);
+  const after = [scene.node.children.length];
+  clock.play(0.5);
+  after.push(scene.node.children.length);
+  expect([after, dispose.mock.calls.length]).toEqual([[before, before - 1], 1]);
+  portray.mockRestore();
 });
 
 test('the opener gets the window before it is anywhere', () => {

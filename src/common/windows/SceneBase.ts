@@ -7,6 +7,7 @@ import { clock } from '#engine/time/Clock';
 import { LoadingTips } from '#GamePrefab/LoadingTips';
 import { G } from '#GameUtils/G';
 import { ResManager } from '../res/ResManager';
+import { Afterimage } from './Afterimage';
 import { whenGone } from './whenGone';
 
 export type Layer = 1 | 2 | 3 | 4;
@@ -87,7 +88,9 @@ export class SceneBase extends Component {
     // Forgotten before it goes: its end may open another one here.
     delete this.windows[layer];
     this.clearNames(layer);
+    const afterimage = Afterimage.of(window);
     ResManager.instance().destroyNode(window);
+    if (afterimage) this.node.addChild(afterimage, layers[layer].depth);
   }
 
   /** Closes a window, on whatever layer it stands; one outside the layers simply goes. */

@@ -30,10 +30,12 @@ function open(values: Partial<Window>): Window {
 }
 const look = ({ node, entered }: Window) => [node.scaleX, node.scaleY, entered, node.children.map((child) => child.zIndex)];
 
-test('a window pops up and then shuts the scene off behind its content', () => {
+test('a window darkens the scene at once, pops up and then shuts the scene off behind its content', () => {
   const window = open({});
   clock.play(0.18);
   expect(look(window)).toEqual([0, 0.4, 0, []]);
+  const [behind] = stage.scene?.children.filter(({ zIndex }) => zIndex < window.node.zIndex) ?? [];
+  expect(behind?.opacity).toBeGreaterThan(100);
   clock.play(0.15);
   expect(look(window)).toEqual([1, 1, 1, [-100]]);
 });

@@ -1,3 +1,5 @@
+import type { Node } from '../Node';
+
 /** Pixels that the renderer can show. `gpu` is the renderer's own and nobody else's. */
 export class Texture {
   gpu: unknown = null;
@@ -30,6 +32,9 @@ export class Texture {
 
   /** Set by the renderer: something that should be seen is still on its way to the graphics card. */
   static isMissed: () => boolean = () => false;
+
+  /** Set by the renderer: how a part of the scene looks now, as a picture of the whole screen. */
+  static portray: (node: Node) => Texture | null = () => null;
 
   dispose(): void {
     Texture.release(this);

@@ -79,6 +79,20 @@ export class Card {
     return known;
   }
 
+  /** An empty picture to draw on. The graphics card counts its rows from below. */
+  canvas(width: number, height: number): { texture: Texture; surface: Surface } {
+    const texture = new Texture(null, width, height);
+    const surface = new Surface(this.graphics, width, height, 1);
+    const pixels = { x: 0, y: 0, width, height };
+    surface.clear(pixels);
+    texture.gpu = {
+      ...{ surface, taken: null, pixels, rows: height, version: texture.version, seen: this.second },
+      ...{ u: 0, v: 1, width: 1, height: -1 },
+    } satisfies Uploaded;
+    this.known.add(texture);
+    return { texture, surface };
+  }
+
   /** Makes room when there is too much. */
   sweep(): void {
     const surfaces = new Set([...this.known].map((texture) => (texture.gpu as Uploaded).surface));

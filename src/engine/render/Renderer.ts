@@ -1,3 +1,5 @@
+import { Texture } from '../draw/Texture';
+import type { Node } from '../Node';
 import { designHeight, type Scene } from '../Stage';
 import { Card } from './Card';
 import { ClipPen } from './ClipPen';
@@ -29,6 +31,7 @@ export class Renderer {
     this.clips = new ClipPen(this.graphics, this.pen);
     this.tree = new TreeWalk(this.pen, this.clips);
     this.painter = new Painter(this.graphics);
+    Texture.portray = (node) => this.portray(node);
   }
 
   /** Size of the canvas in page units, and its real pixels for each of them. */
@@ -54,9 +57,25 @@ export class Renderer {
     gl.clearColor(...background, 1);
     // Masks undo themselves, so nothing else needs clearing.
     gl.clear(gl.COLOR_BUFFER_BIT);
-    this.painter.paint(pen.commands, pen.floats, pen.length, pen.indices);
+    this.paint();
     if (!sweeps) return;
     this.nextSweep = now + 10_000;
     card.sweep();
+  }
+
+  private portray(node: Node): Texture {
+    const { pen, canvas } = this;
+    const { texture, surface } = this.card.canvas(canvas.width, canvas.height);
+    // Neither this nor the frame before can repeat anything of the other.
+    pen.forget();
+    this.tree.draw(node);
+    pen.forget();
+    surface.drawOn(() => this.paint());
+    return texture;
+  }
+
+  private paint(): void {
+    const { commands, floats, length, indices } = this.pen;
+    this.painter.paint(commands, floats, length, indices);
   }
 }

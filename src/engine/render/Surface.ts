@@ -40,6 +40,19 @@ export class Surface {
     gl.deleteFramebuffer(buffer);
   }
 
+  /** Has something drawn on it in place of the screen. */
+  drawOn(draw: () => void): void {
+    const { gl } = this.graphics;
+    const buffer = this.attach(gl.FRAMEBUFFER, 0);
+    const mask = gl.createRenderbuffer();
+    gl.bindRenderbuffer(gl.RENDERBUFFER, mask);
+    gl.renderbufferStorage(gl.RENDERBUFFER, gl.STENCIL_INDEX8, this.width, this.height);
+    gl.framebufferRenderbuffer(gl.FRAMEBUFFER, gl.STENCIL_ATTACHMENT, gl.RENDERBUFFER, mask);
+    draw();
+    gl.deleteRenderbuffer(mask);
+    gl.deleteFramebuffer(buffer);
+  }
+
   /** Writes some rows of pixels that lie at (x, y) as a whole. */
   write(pixels: TexImageSource | Uint8Array, { x, y, width }: Area, from: number, rows: number): void {
     const { gl } = this.bind();
