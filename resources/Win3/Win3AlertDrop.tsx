@@ -5,15 +5,19 @@ import { part, picture } from '#prefab/Spec';
 import { ItemId } from '#rules/ItemId';
 import { Win3AlertDrop } from '#views/dialogs/Win3AlertDrop';
 
+/** Seconds until the window stands: then it hides what lies below, which may be a window with buttons of its own. */
+const opens = 0.3;
+
 /** One page of received awards. */
-export default prefab(Win3AlertDrop, ({ Node, Picture, Edge, Row, Spine, Text, Button }) => (
+export default prefab(Win3AlertDrop, ({ Node, Shade, Picture, Edge, Row, Spine, Text, Button }) => (
   <Node>
+    <Shade opacity={160} after={opens} />
     <Picture src="res/ui/award/halo" blend="add" y={20} scale={1.35} parts={[turns(18)]} />
     <Edge
       bindNode="band"
       left={-40}
       right={-40}
-      height={220}
+      height={300}
       parts={[part(Sprite, { type: 'sliced', borders: [230, 12, 230, 12], customSize: true, frame: picture('res/ui/award/band') })]}
     />
     <Row bindNode="parentNode" gap={60} height={150} fit>

@@ -27,8 +27,8 @@ const gap = 60;
 const lineGap = 30;
 /** Seconds. */
 const closesAfter = 3;
-/** Height of the band about one line and about two. */
-const bandHeights = [220, 386] as const;
+/** Height of the band about one line and about two, and how large items are there at most. */
+const [bandHeights, sizes] = [[300, 386] as const, [1.5, 1] as const];
 
 /** Points that come with an award and aren't shown. */
 const hidden = [100, 101, 102];
@@ -54,8 +54,9 @@ export class Win3AlertDrop extends WinBase {
       layout.spacingY = lineGap;
       layout.node.width = width;
     }
-    this.parentNode.setScale(Math.min(1, (stage.width - gap) / width));
-    this.band.height = bandHeights[columns < items.length ? 1 : 0];
+    const lines = columns < items.length ? 1 : 0;
+    this.parentNode.setScale(Math.min(sizes[lines], (stage.width - gap) / width));
+    this.band.height = bandHeights[lines];
     for (const item of items) if (!hidden.includes(item.ID ?? 0)) this.addItem(item, isDoubleVip);
     this.scheduleOnce(this.close, closesAfter);
   }

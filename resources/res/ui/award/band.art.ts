@@ -19,7 +19,7 @@ const shine = [7, 5.4, 3.8, 2.2].map((high) => strip(-21, high, fading('#6fc0ff'
 
 export default {
   /** A dark band over the whole screen, on which rewards lie. Its middle and its height stretch. */
-  band: picture(600, 60, strip(-25, 50, fading('#0b1c4c', 0.86)) + shine + border(-25) + border(25)),
+  band: picture(600, 60, strip(-25, 50, fading('#0b1c4c', 1)) + shine + border(-25) + border(25)),
   /** On what the VIP level has doubled. */
   double: picture(
     62,
