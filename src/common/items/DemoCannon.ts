@@ -11,8 +11,9 @@ import { whenGone } from '../windows/whenGone';
 
 const mouth = 120;
 const target = 220;
-/** Shots before the plate with a great win is shown. */
+/** Shots before the plate with a great win is shown, and its place between the cannon's mouth and the window's title. */
 const shotsToWin = 7;
+const [plateHeight, plateSize] = [105, 0.8];
 
 /** A cannon in a shop's window: it fires one shot after the other, and now and then shows what a hit may win. */
 export class DemoCannon extends Component {
@@ -67,14 +68,15 @@ export class DemoCannon extends Component {
         return;
       }
       const plate = prefab.instantiate();
-      plate.y = target;
+      plate.y = plateHeight;
       const turntable = this.row?.turntableAni;
       if (turntable) tell(plate, 'ZhuanPanAni', 'playSpAni', turntable);
       tell(plate, 'ZhuanPanAni', 'setScore', '1000000');
       tell(plate, 'ZhuanPanAni', 'setFishName', 'art_61');
       plate.setScale(0);
       this.node.addChild(plate);
-      plate.runAction(sequence(scaleTo(0.2, 1), scaleTo(0.1, 1.2), scaleTo(0.1, 1), delay(2.5), fadeOut(0.3), removeSelf()));
+      const pops = [scaleTo(0.2, plateSize), scaleTo(0.1, plateSize * 1.2), scaleTo(0.1, plateSize)];
+      plate.runAction(sequence(...pops, delay(2.5), fadeOut(0.3), removeSelf()));
       // It may also go by itself.
       whenGone(plate, () => this.isValid && this.shoot());
     });
