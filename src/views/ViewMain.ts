@@ -29,8 +29,8 @@ import type { ItemHallBtn } from './lobby/ItemHallBtn';
 import { askForInvitation } from './lobby/invitation';
 import { NewPlayerTaskBtn } from './lobby/NewPlayerTaskBtn';
 
-/** Seconds between two requests for the buttons, and how many are made. */
-const [askAgain, askings] = [4, 10];
+/** Seconds until the buttons are asked for again, seconds between two more requests, and how many these are. */
+const [askSoon, askAgain, askings] = [1, 4, 10];
 /** Seconds in which the lobby's own pictures come, before those of the room. */
 const lobbyFirst = 1;
 
@@ -72,7 +72,7 @@ export class ViewMain extends SceneBase {
     SocketMananger.send('GiftInfo');
     this.hallBtnControl.btnsInit();
     // On a slow line the lobby may stand before its table of buttons, or the table may have been given up.
-    if (!this.hallBtnControl.isBuilt) this.schedule(this.askForButtons, askAgain, askings);
+    if (!this.hallBtnControl.isBuilt) this.schedule(this.askForButtons, askAgain, askings, askSoon);
     LNotificationCenter.addObserver(this, G.NotifyKey.hallButtonsArrived, () => {
       if (this.hallBtnControl.isBuilt) return;
       this.hallBtnControl.btnsInit();
