@@ -2,10 +2,11 @@ import { defineConfig } from 'vite';
 import { chunks, isLate } from './tools/chunks';
 import { contentPlugin } from './tools/content/vitePlugin';
 import { earlyFiles } from './tools/earlyFiles';
+import { icon } from './tools/icon';
 import { startLogo } from './tools/startLogo';
 
 export default defineConfig({
-  plugins: [contentPlugin(), startLogo(), earlyFiles()],
+  plugins: [contentPlugin(), startLogo(), icon(), earlyFiles()],
   oxc: { jsx: { runtime: 'automatic', importSource: '#prefab', development: false } },
   build: {
     target: 'es2022',

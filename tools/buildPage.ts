@@ -14,7 +14,7 @@ const sources = [
   'index.html',
   'vite.config.ts',
   'package-lock.json',
-  ...['chunks', 'earlyFiles', 'startLogo'].map((name) => `tools/${name}.ts`),
+  ...['chunks', 'earlyFiles', 'icon', 'startLogo'].map((name) => `tools/${name}.ts`),
 ];
 
 /** Builds the page into `dist/`, unless what is there was made from the very same sources. */
