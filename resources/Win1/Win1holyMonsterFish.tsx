@@ -49,7 +49,19 @@ const guide = (boss: WorldBossName) => {
           ))}
         </Row>
         <Frame look="panel" width={456} height={190} x={226} y={156} />
-        <Text text="game_1381" size={25} outline={dark} fade={0xffec9a} align="left" width={170} height={34} x={10} y={226} />
+        <Text
+          text="boss_last_blow"
+          size={22}
+          lineHeight={22}
+          outline={dark}
+          fade={0xffec9a}
+          align="left"
+          wrap
+          width={220}
+          height={46}
+          x={10}
+          y={228}
+        />
         <Text
           bind="prize"
           string=""
@@ -59,13 +71,13 @@ const guide = (boss: WorldBossName) => {
           lineHeight={22}
           align="right"
           wrap
-          width={250}
+          width={204}
           height={46}
           x={440}
           y={226}
         />
         {[-1, 0, 1].map((place) => (
-          <Node x={226 + place * 146} y={152}>
+          <Node x={226 + place * 146} y={147}>
             <Item bindAll="blows" look="cell_gold" size={92} y={8} />
             <Text bindAll="blowTexts" string="" size={22} outline={dark} width={142} height={30} y={-62} />
           </Node>

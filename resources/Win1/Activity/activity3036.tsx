@@ -7,7 +7,7 @@ const dark = 0x071a38;
 const hours = [0, 1, 2, 3, 4, 5];
 /** What the last blow and what the first places bring. */
 const prizes = [
-  { title: 'game_1381', cells: 'blows', texts: 'blowTexts', places: [-1, 0, 1], apart: 146, y: 134 },
+  { title: 'boss_last_blow', cells: 'blows', texts: 'blowTexts', places: [-1, 0, 1], apart: 146, y: 134 },
   { title: 'boss_top_ten', cells: 'places', texts: 'placeTexts', places: [-1.5, -0.5, 0.5, 1.5], apart: 112, y: -12 },
 ] as const;
 
