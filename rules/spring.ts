@@ -29,10 +29,16 @@ export const roomBonuses = [
   { room: 4, name: 'beast_king', tip: 'beast_often', percent: 30 },
 ] as const;
 
-/** What falls from it, beside the gold, for who catches it with the greatest multiple of the own cannon. The server's drops say the same. */
-export const beastAwards = ({ multiple, isMutant }: (typeof beastLevels)[number]): readonly Won[] => [
+/** Gold that is won from mutants for each gold bullet. */
+const GOLD_A_BULLET = 100_000_000;
+
+/**
+ * What falls from it, beside the gold, for who catches it with the greatest multiple of the own cannon; of gold bullets perhaps only
+ * a part, which is a chance. The server's drops say the same.
+ */
+export const beastAwards = ({ multiple, isMutant }: (typeof beastLevels)[number], cannon: number): readonly Won[] => [
   [ItemId.WarriorToken, Math.ceil(multiple / 60)],
-  isMutant ? [ItemId.GoldBullet, 1] : [ItemId.Diamonds, Math.ceil(multiple / 300)],
+  isMutant ? [ItemId.GoldBullet, (multiple * cannon) / GOLD_A_BULLET] : [ItemId.Diamonds, Math.ceil(multiple / 300)],
 ];
 
 /** The wheel's fields. */

@@ -42,10 +42,11 @@ it('brings wings for good once, also to whom they were lent', async () => {
 });
 
 it('drops what the page promises for each level of the beast', () => {
+  const cannon = 5000;
   for (const level of beastLevels) {
-    for (const [item, count] of beastAwards(level)) {
+    for (const [item, count] of beastAwards(level, cannon)) {
       const drop = drops.find(({ items, kinds, during }) => during === 'qilin' && items[0] === item && kinds?.includes(level.kind));
-      expect(drop?.each ? Math.ceil(level.multiple / drop.each) : drop && 1).toBe(count);
+      expect(drop?.each ? Math.ceil(level.multiple / drop.each) : (level.multiple * cannon) / (drop?.coins ?? 0)).toBe(count);
     }
   }
 });

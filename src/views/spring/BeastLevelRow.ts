@@ -2,6 +2,7 @@ import type { ItemStrip } from '#common/forms/ItemStrip';
 import { RowBase } from '#common/forms/Rows';
 import { fishPicture } from '#common/res/fishPicture';
 import { setSpriteFrame } from '#common/utils/loading';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
@@ -25,6 +26,10 @@ export class BeastLevelRow extends RowBase<BeastLevel> {
     setSpriteFrame(this.picture, fishPicture(kind));
     this.words.string = beastName(kind, step);
     this.multiple.string = `${fullNumber(multiple)}X`;
-    this.awards.fill(beastAwards(level));
+    this.awards.fill(
+      beastAwards(level, PlayerRecord.Cannon()).map(([ID, count]) =>
+        count < 1 ? { ID, Words: `${Math.ceil(100 * count)}%` } : { ID, Counts: Math.floor(count) },
+      ),
+    );
   }
 }
