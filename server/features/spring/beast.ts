@@ -1,6 +1,7 @@
 import { beastLevels } from '#rules/spring';
 import { kept } from '../../accounts/Account';
 import { addPoints, type Points, pointsIn, type RankPeriod, raisePoints } from '../../accounts/rankPoints';
+import { midnight } from '../../days';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { tellDuration } from '../../give';
@@ -67,7 +68,10 @@ export default {
 
 function ranked({ world, account, clock }: Player, ranking: readonly [Points, RankPeriod]) {
   const prizeOf = prizesOf(ranking);
-  const listed = standings(world, ...ranking, clock.now()).slice(0, longest);
+  const { start = 0 } = calendarOf(clock).latest('qilin') ?? {};
+  // On its first day nobody had met it yesterday.
+  const hasList = ranking[1] !== 'yesterday' || start * 1000 < midnight(clock.now());
+  const listed = hasList ? standings(world, ...ranking, clock.now()).slice(0, longest) : [];
   return {
     SelfScore: pointsIn(account, ...ranking, clock.now()),
     RankData: listed.map(({ account: { id, profile }, value: Score }, i) => ({
