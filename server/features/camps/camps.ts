@@ -1,4 +1,4 @@
-import { aidSteps, campAwards, dailyAid, LEAST_AID, TAMING } from '#rules/camps';
+import { AID_STEP, aidSteps, campAwards, dailyAid, LEAST_AID, TAMING } from '#rules/camps';
 import { ItemId } from '#rules/ItemId';
 import type { Account, Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
@@ -56,7 +56,15 @@ const beasts = { [red]: 4, [blue]: 3 };
 /** Entries of the log that are told; milliseconds between those of robots. */
 const [toldEntries, APART] = [30, 7 * 60_000];
 
-ownPart(TAMING, { info: tell, award: claim, kinds: [whole, daily] });
+ownPart(TAMING, {
+  info(player) {
+    const told = tell(player);
+    promised.set(player, told);
+    return told;
+  },
+  award: claim,
+  kinds: [whole, daily],
+});
 
 waitsIn('taming', (player) => {
   const { camp, hasAward } = battle(player);
@@ -82,8 +90,8 @@ mailsLeftovers(
   'day',
 );
 
-/** Which camp was behind when the player was told: that promise holds, whoever has given points since. */
-const promised = new WeakMap<Player, Camp>();
+/** How the camps stood when the player was told: what that promised holds, whoever has given points since. */
+const promised = new WeakMap<Player, ReturnType<typeof tell>>();
 /** The midnight up to which places were paid. */
 const paidUpTo = new WeakMap<World, number>();
 
@@ -93,7 +101,7 @@ export default {
     DDSnowmanChooseCampReq(player, { ChooseCampID = 0 }) {
       const mine = battle(player);
       if (!isOpen(player) || mine.camp || (ChooseCampID !== red && ChooseCampID !== blue)) return { ResCode: failed };
-      const won = ChooseCampID === (promised.get(player) ?? behind(player)) ? joining : [];
+      const won = ChooseCampID === (promised.get(player)?.AwardCampID ?? behind(player)) ? joining : [];
       mine.camp = ChooseCampID;
       return { ResCode: done, CampID: ChooseCampID, CfgAward: tellDuration(won), RealAward: giveAwards(player, won) };
     },
@@ -101,7 +109,9 @@ export default {
       const { camp } = battle(player);
       const isPossible = Number.isInteger(Score) && Score >= LEAST_AID && Score <= aid(player).points;
       if (!isOpen(player) || !isCamp(camp) || !isPossible) return { ResCode: tooFewPoints };
-      give(player, Score, ratioOf(player.world, camp));
+      const told = promised.get(player);
+      const ratio = camp === red ? told?.RedCampInputRatio : told?.BlueCampInputRatio;
+      give(player, Score, ratio ?? ratioOf(player.world, camp));
       const won = Array.from({ length: Math.floor(Score / DRAW) }, () => player.dice.weigh(draws, ({ often }) => often)?.won ?? []);
       const awards = together(won.filter((one): one is Gift => one.length > 0));
       return { ResCode: done, CfgAward: tellDuration(awards), RealAward: giveAwards(player, awards) };
@@ -166,8 +176,6 @@ function tell(player: Player) {
   const mine = battle(player);
   const today = aid(player);
   const [redTotal, blueTotal] = [totalOf(world, red), totalOf(world, blue)];
-  const AwardCampID = behind(player);
-  promised.set(player, AwardCampID);
   const top = (camp: Camp) =>
     ranked(world, camp)
       .slice(0, 3)
@@ -203,7 +211,7 @@ function tell(player: Player) {
     BlueSnowmanState: stageOf(blueTotal),
     RedShenShouID: beasts[red],
     BlueShenShouID: beasts[blue],
-    AwardCampID,
+    AwardCampID: behind(player),
     DropPropScore: DRAW,
     CampAward: tellDuration(awardOf(world, mine.camp)),
     WinCampAward: tellDuration(campAwards.winner),
@@ -237,13 +245,13 @@ const entriesOfAll = ofAll(entriesOf);
 function logOf({ world, clock, account }: Player, isOwn: boolean) {
   const now = clock.now();
   const players = isOwn ? entriesOf({ account, clock }) : entriesOfAll(world);
-  const robots = happenings('camps', APART, now - toldEntries * APART, now).map(({ at, who, luck }) => ({
-    at,
-    account: who.account,
-    camp: luck < 0.5 ? red : blue,
-    isAid: luck % 0.2 < 0.17,
-    points: 50 + 10 * Math.floor(luck * 30),
-  }));
+  const { start = 0, closes = 0 } = calendarOf(clock).latest('taming') ?? {};
+  const [from, to] = [Math.max(now - toldEntries * APART, start * 1000), Math.min(now, closes * 1000)];
+  const robots = happenings('camps', APART, from, to).map(({ at, who, luck }) => {
+    const isAid = luck % 0.2 < 0.17;
+    const points = isAid ? LEAST_AID + AID_STEP * Math.floor(luck * 30) : Math.floor(STEALS[0] + luck * (STEALS[1] - STEALS[0]));
+    return { at, account: who.account, camp: luck < 0.5 ? red : blue, isAid, points };
+  });
   return [...players, ...(isOwn ? [] : robots)]
     .sort((a, b) => b.at - a.at)
     .slice(0, toldEntries)
