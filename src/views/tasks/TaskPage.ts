@@ -8,7 +8,7 @@ import { UserData } from '#data/UserData';
 import type { Label } from '#engine/text/Label';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
-import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 
 /** Tasks with their rewards, and boxes for the points that they give. */
 export abstract class TaskPage<Task extends Omit<DayTask, 'type'>> extends PageBase {
@@ -41,8 +41,6 @@ export abstract class TaskPage<Task extends Omit<DayTask, 'type'>> extends PageB
   private showHint(): void {
     const next = UserData.isMaxVIp() ? null : FuncCfg.getVipData(UserData.VipLevel() + 1);
     this.tips2.node.active = next !== null;
-    // It was written to follow another sentence.
-    const text = i18nMgr._getLabel(next?.[this.hint] ?? '').replace(/^[，,]\s*/, '');
-    this.tips2.string = text.charAt(0).toUpperCase() + text.slice(1);
+    if (next) say(this.tips2, next[this.hint]);
   }
 }
