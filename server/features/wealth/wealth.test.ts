@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { table } from '../../tables';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -53,4 +54,18 @@ it('the god of wealth gathers an hour a day and no more than his purse holds, gr
   expect([await claim(), await claim()]).toEqual([7_400_000, undefined]);
   visitor.send('WealthfundItem_BY');
   expect((await visitor.next('WealthfundItem_BY')).WealthFunds[0]).toEqual({ Order: 1, Level: [0, 50], Status: [0, 1] });
+});
+
+it('funds tell how much they bring beside what the store sells for that money', () => {
+  const yuan = (goods: number) => table('CfgQuickRecharge').find(({ ID }) => ID === goods)?.Pay ?? 0;
+  const store = table('CfgShopInfo').filter(({ Type }) => Type === 1);
+  const funds = table('CfgPreferential').filter(({ type }) => type === 80);
+  const told = funds.map(({ gift_desc1 }) => Number(gift_desc1));
+  const real = funds.map(({ pay_money }, i) => {
+    const rows = table('CfgCsjj').filter(({ Type }) => Type === Math.floor(i / 2) + 1);
+    const gold = rows.reduce((sum, { LowAward, HighAward }) => sum + (i % 2 === 0 ? HighAward : LowAward)[1], 0);
+    const { ID = 0, FirstGet = [0, 0], Add = 0 } = store.findLast((pack) => yuan(pack.ID) <= pay_money) ?? {};
+    return Math.floor((100 * gold) / pay_money / ((FirstGet[1] * (1 + Add / 100)) / yuan(ID)));
+  });
+  expect(told).toEqual(real);
 });
