@@ -14,6 +14,8 @@ export interface PointsBox {
   readonly at: number;
   readonly awards: Awards;
   readonly taken: boolean;
+  /** It stays shut: a greater one is opened in its place. */
+  readonly passed?: boolean;
 }
 
 /** Seconds for which it is shown what a box holds. */
@@ -48,7 +50,7 @@ export class BoxTrack extends Component {
       const row = rows[i];
       box.node.active = row !== undefined;
       if (!row) return;
-      const state = row.taken ? 'taken' : points >= row.at ? 'ready' : 'shut';
+      const state = row.taken ? 'taken' : this.isReady(row) ? 'ready' : 'shut';
       box.string = shortNumber(row.at) + this.unit;
       box.shown = state;
       this.prizes[i]?.fill(row.awards, row.taken);
@@ -63,9 +65,13 @@ export class BoxTrack extends Component {
     const index = Number(place);
     const row = this.rows[index];
     if (!row) return;
-    const opens = !row.taken && this.points >= row.at;
+    const opens = this.isReady(row);
     this.showPreview(opens || this.previewed === index ? -1 : index);
     if (opens) callAll(this.open, row);
+  }
+
+  private isReady({ at, taken, passed }: PointsBox): boolean {
+    return this.points >= at && !taken && !passed;
   }
 
   private readonly hidePreview = (): void => this.showPreview(-1);

@@ -11,6 +11,7 @@ import type { Toggle } from '#engine/controls/Toggle';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { shortNumber } from '#GameUtils/func/numbers';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
@@ -60,10 +61,11 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
           luckyBags.map(({ energy, gold, experience }, i) => ({
             at: energy,
             awards: [
-              [ItemId.Gold, gold],
-              [ItemId.CeremonyExperience, experience],
-            ] as const,
-            taken: i < best,
+              { ID: ItemId.Gold, Words: `≤${shortNumber(gold)}` },
+              { ID: ItemId.CeremonyExperience, Words: `≤${shortNumber(experience)}` },
+            ],
+            taken: false,
+            passed: i < best,
           })),
         );
       },
