@@ -54,9 +54,10 @@ export default {
       const stars = starsOf(player);
       const isChosen = blessing.slots.some((id, i) => id === ID && blessingStars[i] === stars);
       if (!isChosen || blessing.fortune < limitOf(player)) return { ErrorCode: unknown };
-      blessing.fortune = 0;
+      // Ten blessings may have brought more than was missing.
+      blessing.fortune -= limitOf(player);
       blessing.full++;
-      return { ErrorCode: 0, MyLuckyValue: 0, LimitLuckyValue: limitOf(player), Award: give(player, awardOf(ID)) };
+      return { ErrorCode: 0, MyLuckyValue: blessing.fortune, LimitLuckyValue: limitOf(player), Award: give(player, awardOf(ID)) };
     },
   },
 } satisfies Feature;

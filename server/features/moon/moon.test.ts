@@ -86,24 +86,25 @@ it('blesses for mooncakes once six prizes are chosen, and gives one of them for 
     anna.send('CSSetReward', { SlotIdx, ID });
     return (await anna.next('CSSetReward')).ErrorCode;
   };
-  const bless = async () => {
-    anna.send('CSQiFu', { Times: 1 });
+  const bless = async (Times = 1) => {
+    anna.send('CSQiFu', { Times });
     return anna.next('CSQiFu');
   };
   anna.send('CSXinYueQiFuInfo');
   await anna.next('CSXinYueQiFuInfo');
   const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  features.bag.items[ItemId.GoldenMooncake] = 1000;
+  features.bag.items[ItemId.GoldenMooncake] = 1020;
   await direct(port, 'account', { who: 'anna', features });
   expect([(await bless()).ErrorCode, await choose(0, 21), await choose(0, 15), await choose(5, 15)]).toEqual([836, 837, 0, 838]);
   for (const [place, id] of [21, 27, 28, 22, 16].entries()) expect(await choose(place + 1, id)).toBe(0);
+  expect((await bless(0)).AwardID).toHaveLength(1);
   for (let i = 0; i < 5; i++) expect((await bless()).AwardID).toHaveLength(10);
   const take = async (ID: number) => {
     anna.send('CSSelectOptionReward', { ID });
     return anna.next('CSSelectOptionReward');
   };
   expect([(await bless()).ErrorCode, (await take(27)).ErrorCode]).toEqual([840, 840]);
-  expect(await take(16)).toMatchObject({ ErrorCode: 0, MyLuckyValue: 0, LimitLuckyValue: 100 });
+  expect(await take(16)).toMatchObject({ ErrorCode: 0, MyLuckyValue: 1, LimitLuckyValue: 100 });
 });
 
 it("opens lucky bags for the energy of the day's packs, and sells none of days to come", async () => {
