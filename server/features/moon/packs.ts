@@ -13,8 +13,8 @@ import { mailAwards } from '../contests/standings';
 import { sellGoods } from '../shop/goods';
 import { moonOf } from './record';
 
-/** A round of a pool lasts so many milliseconds and takes so many buyers; others buy all along. */
-const [ROUND, BUYERS, OTHERS] = [3 * 3600_000, 60, 52];
+/** A round of a pool lasts so many milliseconds and takes so many buyers; others buy all along, and alone would be enough. */
+const [ROUND, BUYERS, OTHERS] = [3 * 3600_000, 60, 64];
 /** So often a round, and so many rounds a day. */
 const [EACH_ROUND, EACH_DAY] = [2, 3];
 /** One buyer in so many gets a share, which is so much of the pool. */
