@@ -5,6 +5,7 @@ import { bonusOf } from '../../accounts/artifacts';
 import { type Award, award, isMoney, spend } from '../../accounts/award';
 import { bag, holds, lend } from '../../accounts/bag';
 import { purchases } from '../../accounts/purchases';
+import { isAwake, levelOf, wealth } from '../../accounts/wealth';
 import { tellDeed } from '../../deeds';
 import { tellDuration } from '../../give';
 import { type Player, playerOf } from '../../Player';
@@ -40,7 +41,7 @@ export function charge(world: World, account: Account, goods: Goods, withVoucher
   const before = { ...profile };
   const inside = tellDuration(goods.items).Info;
   // What is free uses up no card.
-  const { items: bought, card } = price.Pay > 0 ? withBonus(account, inside, kind, world.clock.now()) : { items: inside };
+  const { items: bought, card } = price.Pay > 0 ? withBonus(account, inside, kind, price.Pay / 10, world.clock.now()) : { items: inside };
   // Clients put on the last cannon, which is to be the one that was bought.
   const items = bought.toSpliced(-1, 0, ...comesWith(account, cannon));
   const place = tablesOf(world).placeOf({ account });
@@ -128,16 +129,22 @@ export function drawTaken(account: Account, goods: number): void {
   if (place >= 0) untaken.splice(place, 1);
 }
 
-/** A card, the VIP level, wings and an artifact add to gold that is bought. The best card is used up by it. */
-function withBonus(account: Account, items: Items, kind: number, now: number): { items: Items; card?: number } {
-  if (!items.some(({ ID }) => ID === GOLD) || kind === ownGold) return { items };
+/**
+ * A card, the VIP level, wings and an artifact add to gold that is bought. The best card is used up by it. The god of wealth adds his
+ * own multiple of what was paid.
+ */
+function withBonus(account: Account, items: Items, kind: number, yuan: number, now: number): { items: Items; card?: number } {
+  const place = items.findIndex(({ ID }) => ID === GOLD);
+  if (place < 0 || kind === ownGold) return { items };
   const [card, part = 0] = bonusCards.find(([one]) => holds(account, one, now)) ?? [];
   if (card) spend(account, { ID: card, Counts: 1 });
   const percent = table('CfgAddtip')
     .filter(({ Type, Value }) => (Type === 1 ? Value === account.profile.VipLevel : holds(account, Value, now)))
     .reduce((sum, { Addnum }) => sum + Addnum, 0);
   const more = 1 + part + percent / 100 + bonusOf(account, 'charge');
-  return { card, items: items.map((item) => (item.ID === GOLD ? { ...item, Counts: Math.round(item.Counts * more) } : item)) };
+  const blessing = isAwake(account) ? (levelOf(wealth(account).Level)?.ExtraAddition ?? 0) * yuan : 0;
+  const sumOf = (Counts: number, i: number) => Math.round(Counts * more + (i === place ? blessing : 0));
+  return { card, items: items.map((item, i) => (item.ID === GOLD ? { ...item, Counts: sumOf(item.Counts, i) } : item)) };
 }
 
 /** As the bag has them now. */

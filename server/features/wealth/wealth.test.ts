@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { table } from '../../tables';
+import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -54,6 +55,22 @@ it('the god of wealth gathers an hour a day and no more than his purse holds, gr
   expect([await claim(), await claim()]).toEqual([7_400_000, undefined]);
   visitor.send('WealthfundItem_BY');
   expect((await visitor.next('WealthfundItem_BY')).WealthFunds[0]).toEqual({ Order: 1, Level: [0, 50], Status: [0, 1] });
+});
+
+it('the god of wealth adds his multiple of what is paid while he is awake', async () => {
+  const { port } = await startTestServer({ director: true });
+  const golds = [];
+  for (const [who, ActiveStatus] of [
+    ['anna', 0],
+    ['ben', 1],
+  ] as const) {
+    await Visitor.enter(port, who);
+    await direct(port, 'account', { who, features: { wealth: { ActiveStatus, Level: 51 } } });
+    // For 6 yuan.
+    await buy(port, who, 1000);
+    golds.push(JSON.parse((await direct(port, 'account', { who })).reply).profile.Score);
+  }
+  expect(golds[1] - golds[0]).toBe(6 * 6000);
 });
 
 it('funds tell how much they bring beside what the store sells for that money', () => {
