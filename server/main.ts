@@ -44,6 +44,12 @@ export interface RunningServer {
 
 const THIS_MACHINE = '127.0.0.1';
 
+/** Whoever only connects is cut after a while, in milliseconds. */
+const silence = { headersTimeout: 20_000, connectionsCheckingInterval: 5000 };
+
+/** Far fewer than the files that a process may open: accounts are files, too. */
+const MOST_CONNECTIONS = 1200;
+
 /** The longest packet of frames that a client may send, in bytes. */
 const LONGEST_PACKET = 1 << 20;
 
@@ -69,7 +75,8 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   days.makeUp(() => features.everySecond(world));
   features.everySecond(world);
 
-  const server = createServer((request, response) => web.answer(request, response));
+  const server = createServer(silence, (request, response) => web.answer(request, response));
+  server.maxConnections = MOST_CONNECTIONS;
   server.listen(port, director ? THIS_MACHINE : listen);
   await once(server, 'listening').catch((fault) => {
     lock.release();
