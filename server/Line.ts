@@ -64,12 +64,7 @@ export class Line {
 
   /** Logs a player in. Whoever was here leaves, and so does this player from any other line. */
   enter(account: Account): Player {
-    for (const line of this.world.lines) {
-      if (line === this || line.player?.account !== account) continue;
-      // That client shows why and hangs up itself. If the server did, it would reconnect and throw this one out.
-      line.send('OperateError', { ErrorCode: ErrorCodeType.OtherMachineLogin });
-      line.leave();
-    }
+    this.world.dismiss(account, this);
     this.leave();
     const player = new Player(account, this);
     this.player = player;
@@ -81,6 +76,13 @@ export class Line {
       this.features.welcomed(player);
     });
     return player;
+  }
+
+  /** Lets the player go for whoever has a better right. */
+  dismiss(): void {
+    // The client shows why and hangs up itself. If the server did, it would reconnect and throw the other one out.
+    this.send('OperateError', { ErrorCode: ErrorCodeType.OtherMachineLogin });
+    this.leave();
   }
 
   /** Cuts the connection without a word, and ends when the message that is being handled is done. */

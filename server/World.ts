@@ -1,5 +1,6 @@
 import type { Codec } from '#proto/codec';
 import type { Draft, MessageName, ResponseOf } from '#proto/messages';
+import type { Account } from './accounts/Account';
 import type { Accounts } from './accounts/Accounts';
 import type { Clock } from './Clock';
 import type { Line } from './Line';
@@ -30,6 +31,11 @@ export class World {
   /** Everyone who is logged in. */
   get players(): Player[] {
     return [...this.lines].flatMap((line) => line.player ?? []);
+  }
+
+  /** Ends an account's visits on all lines but that one. */
+  dismiss(account: Account, own?: Line): void {
+    for (const line of this.lines) if (line !== own && line.player?.account === account) line.dismiss();
   }
 
   broadcast<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {

@@ -83,6 +83,8 @@ it('sends a code by its log, which is right once and not for ever', async () => 
   };
   const code = await sent();
   expect([await reset(''), await reset(code), await reset(code)]).toEqual([0, 1, 0]);
+  // Whoever is there may have known the old password.
+  expect(await world.visitor.next('OperateError')).toEqual({ ErrorCode: Code.OtherMachineLogin });
   world.pass(1 / 24);
   const late = await sent();
   world.pass(1 / 24);

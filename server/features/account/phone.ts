@@ -5,6 +5,7 @@ import { hashPassword } from '../../accounts/password';
 import { type Caller, mayCall, proves, sendCode } from '../../accounts/smsCodes';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
+import { playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 import type { WebRequest } from '../../web/WebRequest';
@@ -50,6 +51,7 @@ export default {
       account.password = await hashPassword(pwd);
       // Whoever knew the old one has to type the new one.
       account.devices = [];
+      world.dismiss(account);
       world.accounts.save(account);
       return done('密码重置成功');
     },
@@ -78,8 +80,10 @@ async function bindNewPhone(caller: Caller, { oldphone, oldcode, newphone, code,
   provesOwn(caller, oldphone, oldcode);
   account.profile.Phone = phone;
   account.password = await hashPassword(String(pwd));
-  // The player is in the game on the latest one.
-  account.devices = account.devices.slice(0, 1);
+  // Mostly the player asks for it in the game, on the latest one.
+  const isThere = playerOf(account)?.address === caller.address;
+  account.devices = isThere ? account.devices.slice(0, 1) : [];
+  if (!isThere) world.dismiss(account);
   world.accounts.save(account);
   return done('手机号修改成功');
 }
