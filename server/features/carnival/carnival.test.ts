@@ -104,6 +104,14 @@ it('makes packs of dolls, and opens a pool for three that were bought', async ()
   expect((await open()).ResCode).toBe(1);
   anna.send('XianWaInfoReq', { ID: goods });
   expect(await anna.next('XianWaInfoReq')).toMatchObject({ BuyTimes: 3, LeftTimes: 0 });
+
+  // However many have won, the list fits into a frame.
+  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { part } = features.carnivalActivity;
+  part.wins = Array(3000).fill(part.wins[0]);
+  await direct(port, 'account', { who: 'anna', features });
+  anna.send('XianWaAwardHistoryReq', { ID: goods });
+  expect((await anna.next('XianWaAwardHistoryReq')).AwardHistory).toHaveLength(50);
 });
 
 it('mails the gold of a pool that was still to be opened when the carnival has ended', async () => {

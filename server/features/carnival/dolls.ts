@@ -26,8 +26,8 @@ const [few, many] = [2, 4];
 const often = [20, 20, 20, 15, 15, 3];
 /** How often a pack gets something on top, and for how long. */
 const [EXTRA, STAYS] = [0.2, 3 * 60_000];
-/** Milliseconds between two robots who win, and for how long winners are told. */
-const [ROBOTS, TOLD] = [5 * 3600_000, 3 * 86_400_000];
+/** Milliseconds between two robots who win, for how long they are told, and how many winners are. */
+const [ROBOTS, TOLD, longest] = [5 * 3600_000, 3 * 86_400_000, 50];
 const [failed, poolFirst] = [1, 2];
 
 /** What a doll becomes in a pack of so many yuan. */
@@ -140,6 +140,7 @@ export default {
       return {
         AwardHistory: [...winsOfAll(world, ID), ...robots]
           .sort((a, b) => b.at - a.at)
+          .slice(0, longest)
           .map(({ at, name, ratio, score }) => ({ Date: Math.floor(at / 1000), Nickname: name, Ratio: ratio, Score: score })),
       };
     },

@@ -21,8 +21,8 @@ const [EACH_ROUND, EACH_DAY] = [2, 3];
 const [LUCKY, SHARE] = [4, 0.08];
 /** What the pool has for each tenth of a yuan of its pack's price. */
 const POOL = 120_000;
-/** Rounds whose winners are told. */
-const told = 6;
+/** Rounds whose winners are told, and how many of each. */
+const [told, longest] = [6, 50];
 
 const today = keptToday('mooncakes', () => ({ rounds: [] as string[] }));
 
@@ -118,7 +118,7 @@ export default {
         const players = roundsOfAll(player.world)
           .filter((entry) => entry.round === round && entry.goods === Id && entry.isLucky)
           .map(({ who }) => who);
-        return [{ Rounds, UserId: Rounds }, ...[...players, ...robots].map((UserId) => ({ Rounds, UserId, Reward }))];
+        return [{ Rounds, UserId: Rounds }, ...[...players, ...robots].slice(0, longest).map((UserId) => ({ Rounds, UserId, Reward }))];
       });
       return { Record };
     },
