@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { Account } from '../../accounts/Account';
 import { Clock } from '../../Clock';
-import { findMails, mailbox, sendMail } from './mails';
+import { findMails, mailbox, sendLetter, sendMail } from './mails';
 
 it('however many mails come, none goes whose award waits', () => {
   const account = { features: {} } as Account;
@@ -26,4 +26,13 @@ it('a mail waits for its player, however long, and two weeks more', () => {
   expect(countOn(40)).toBe(1);
   findMails(who);
   expect([countOn(54), countOn(55)]).toEqual([1, 0]);
+});
+
+it('however much one player writes, letters of others stay', () => {
+  const account = { features: {} } as Account;
+  const write = (from: number, text: string) => sendLetter(account, 0, { from, name: '', text });
+  write(1, 'see you tonight');
+  for (let i = 0; i < 300; i++) write(2, `${i}`);
+  const { letters } = mailbox(account, 1);
+  expect([letters.length, letters[0]?.text, letters.at(-1)?.text]).toEqual([21, '299', 'see you tonight']);
 });

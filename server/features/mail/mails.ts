@@ -9,6 +9,8 @@ export const [unread, read, claimed] = [0, 1, 2];
 /** Milliseconds after which mails are thrown away, and how many a player keeps. What is still to be fetched stays beyond that. */
 const lasts = 15 * 24 * 3600_000;
 const most = 100;
+/** So many letters of one writer are kept: whoever floods a box throws out nobody else's. */
+const mostOfOne = 20;
 
 export interface Mail {
   id: number;
@@ -68,7 +70,9 @@ export function sendMail(to: Someone, mail: Omit<Mail, 'id' | 'sent' | 'status' 
 
 export function sendLetter(account: Account, now: number, letter: Pick<Letter, 'from' | 'name' | 'text'>): void {
   const box = mailbox(account, now);
-  box.letters = [{ ...letter, id: box.next++, sent: now, answered: false }, ...box.letters].slice(0, most);
+  const tooOld = box.letters.filter(({ from }) => from === letter.from)[mostOfOne - 1];
+  const others = box.letters.filter((one) => one !== tooOld);
+  box.letters = [{ ...letter, id: box.next++, sent: now, answered: false }, ...others].slice(0, most);
 }
 
 /** Lights the mail's red point while there is something new. */
