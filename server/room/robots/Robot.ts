@@ -110,10 +110,11 @@ export class Robot implements Sitter {
     const soon = now + flight(seat.chair, this.target.placeAt(now)) * 1000;
     const isLocked = this.temper.holds >= PATIENT;
     this.lastBullet = (this.lastBullet + 3) % 9999;
-    table.guns.fire(seat, {
+    const shot = {
       BulletID: [table.guns.robotBullets(seat) + this.lastBullet],
       FishID: isLocked ? this.target.id : 0,
       ...shotAt(seat.chair, this.target.placeAt(soon), isLocked ? 0 : this.dice.between([-SHAKE, SHAKE])),
-    });
+    };
+    table.guns.fire(seat, shot, this.target);
   }
 }

@@ -64,6 +64,17 @@ describe('Guns', () => {
     expect(anna.hear('GameCrash')[0]?.DeadInfo).toMatchObject([{ Score: 10 * (least + 3) }]);
   });
 
+  it('lets robots catch, though a client says that they only miss', () => {
+    const { table, pass, sit } = openTable({ robots: 3 });
+    const anna = sit();
+    for (let second = 0; second < 60; second++) {
+      pass(1);
+      const bullets = anna.hear('GameFire').flatMap((shot) => shot.BulletID);
+      for (const BulletID of bullets) table.guns.hit('GameCrash', anna.seat, { BulletID, FishID: 999_999 });
+    }
+    expect(anna.hear('GameCrash')).not.toEqual([]);
+  });
+
   it('has the hits of robots reported by one client at a time, and by another when that one is silent', () => {
     const { table, pass, sit } = openTable({ robots: 1 });
     const [anna, bert] = [sit(), sit()];

@@ -2,6 +2,7 @@ import type { RequestOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import type { Odds } from '../balance/Odds';
 import type { Catches } from '../Catches';
+import type { Fish } from '../fish/Fish';
 import { kindNow, swells, tellWorth } from '../fish/swelling';
 import { isJadeRoom } from '../seats/purses';
 import type { Seat } from '../seats/Seat';
@@ -38,7 +39,8 @@ export class Guns {
     return ROBOTS * (seat.chair + 1);
   }
 
-  fire(seat: Seat, { BulletID, Speed, Angle, FishID }: Shot): void {
+  /** `aim`: what a robot wants to hit. */
+  fire(seat: Seat, { BulletID, Speed, Angle, FishID }: Shot, aim?: Fish): void {
     const now = this.table.clock.now();
     const ids = [...new Set(BulletID)].slice(0, seat.runs(ItemId.Scatter, now - GRACE) ? SPREAD : 1);
     const Double = seat.runs(ItemId.Rage, now);
@@ -52,7 +54,12 @@ export class Guns {
     this.table.newcomers.fired(seat, ids.length);
     const { room } = this.table;
     this.table.tellDeed(seat, { what: 'fire', room, bullets: ids.length, gold: isJadeRoom(room) ? 0 : cost });
-    for (const id of ids) this.odds.miss(seat.bullets.fire(id, each) ?? 0, seat.luck);
+    for (const id of ids) {
+      const lost = seat.bullets.fire(id, each);
+      // Of a robot's bullet no client has told, or nothing true: no player can keep robots from catching.
+      if (lost && aim) this.land('GameCrash', seat, aim, lost);
+      else this.odds.miss(lost ?? 0, seat.luck);
+    }
     const price = isJadeRoom(room) ? { BulletCounts: cost } : { UserScore: cost };
     const shot = { ResCode: 0, ChairID: seat.chair, ...price, BulletID: ids, Speed, Angle, FishID, Double };
     const helper = seat.isRobot ? this.whoHelps() : undefined;
@@ -62,17 +69,18 @@ export class Guns {
   /** Someone's client says that a bullet has met a fish. */
   hit(name: Crash, reporter: Seat, { BulletID = 0, FishID }: { BulletID?: number; FishID?: number }): void {
     const seat = BulletID < ROBOTS ? reporter : this.table.seats.get(Math.floor(BulletID / ROBOTS) - 1);
+    const found = this.table.sea.find(FishID);
+    const fish = found?.canBeHit(this.table.clock.now()) ? found : undefined;
+    if (seat?.isRobot && !fish) return;
     const price = seat?.bullets.land(BulletID);
     if (!seat || price === undefined) return;
     if (seat !== reporter) this.unheard = 0;
-    const luck = seat.luck;
-    const fish = this.table.sea.find(FishID);
-    const now = this.table.clock.now();
-    if (!fish?.canBeHit(now)) {
-      this.odds.miss(price, luck);
-      return;
-    }
-    const worth = this.odds.hit(kindNow(fish), price, luck, seat.playtime(now));
+    if (fish) this.land(name, seat, fish, price);
+    else this.odds.miss(price, seat.luck);
+  }
+
+  private land(name: Crash, seat: Seat, fish: Fish, price: number): void {
+    const worth = this.odds.hit(kindNow(fish), price, seat.luck, seat.playtime(this.table.clock.now()));
     fish.hits++;
     this.table.dragonKing.hit(seat, fish, price);
     this.table.festivals.hit(fish.swimmer.kind.kind);
