@@ -28,7 +28,7 @@ it('buys back what can be sold, at the price of the table', async () => {
     expect(await refused('SellProp', body)).toBe(Prop_No_Prop);
   }
   anna.send('SellProp', { ID: 10016, SellCounts: 3 });
-  expect(await anna.next('SellProp')).toEqual({ ID: 10016, Counts: 0, SellScore: 300_000 });
+  expect(await anna.next('SellProp')).toEqual({ ID: 10016, Counts: 0, SellScore: 375_000 });
 });
 
 it('opens chests, fifty a day', async () => {

@@ -32,7 +32,7 @@ const events: readonly { event: number; times: number; often: number; gift?: num
 const pointsEvent = 1;
 /** The beast brings a warhead in place of some gold, where there is enough. */
 const beastEvent = 5;
-const warhead = { item: ItemId.BronzeBullet, gold: 100_000, from: 300_000 };
+const warhead = { item: ItemId.BronzeBullet, gold: 125_000, from: 300_000 };
 /** It also brings a chest, which holds at most so much of what the wheel has won. */
 const royalEvent = 6;
 const chestGold = 0.4;
