@@ -167,7 +167,9 @@ it('gives a player a new name, head and password', async () => {
   for (const [name, code] of [
     ['a b', Code.NickName_Illegal],
     ['admin', Code.NickName_Spechars],
+    ['System', Code.NickName_Spechars],
     ['Player10000099', Code.NickName_Exist],
+    ['player10000099', Code.NickName_Exist],
   ] as const) {
     rename(name);
     expect(await refusal()).toBe(code);

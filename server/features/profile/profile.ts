@@ -30,8 +30,9 @@ export default {
     ModifyNickName(player, { NickName: name = '' }) {
       const { account, world } = player;
       if (!chkValidString(name) || name.length > longestNickName) throw new Refusal(ErrorCodeType.NickName_Illegal);
-      if (table('CfgSensitive').includes(name)) throw new Refusal(ErrorCodeType.NickName_Spechars);
-      const isNewcomers = /^Player\d+$/.test(name) && name !== `Player${account.id}`;
+      const isSensitive = table('CfgSensitive').some((word) => word.toLowerCase() === name.toLowerCase());
+      if (isSensitive) throw new Refusal(ErrorCodeType.NickName_Spechars);
+      const isNewcomers = /^player\d+$/i.test(name) && name !== `Player${account.id}`;
       if (isNewcomers || world.accounts.isNickNameUsed(name)) throw new Refusal(ErrorCodeType.NickName_Exist);
       const cost = costOfRenaming(player);
       if (!pay(account, 'Diamond', cost.Counts)) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
