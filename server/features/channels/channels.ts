@@ -52,9 +52,10 @@ export default {
       code: 0,
       data: { open_id: query.ticket, union_id: query.ticket, nickname: 'Coral' },
     }),
-    'GET /home/spread724/getUserInfo': ({ query }, world) => {
-      const account = world.accounts.find(Number(query.UserID));
-      return account ? { code: 1, data: { byLottery: account.profile.Lottery } } : { code: 0 };
+    'GET /home/spread724/getUserInfo': ({ address, query }, world) => {
+      const player = world.players.find(({ account }) => account.id === Number(query.UserID));
+      // It is nobody else's business.
+      return player?.address === address ? { code: 1, data: { byLottery: player.account.profile.Lottery } } : { code: 0 };
     },
 
     // Servers of single channels
