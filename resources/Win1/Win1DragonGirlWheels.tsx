@@ -64,12 +64,12 @@ export default prefab(Win1DragonGirlWheels, ({ Button, Frame, Light, Node, Pictu
         </Node>
       ))}
       <Frame look="well" x={side} y={156} width={350} height={142} />
-      <Text text="game_122" {...caption} x={side - 160} y={200} width={200} />
-      <Text bind="txt_cannon" string="" {...number} x={side + 160} y={200} width={200} />
-      <Text text="game_1190" {...caption} x={side - 160} y={156} width={200} />
-      <Text bind="txt_times" string="" {...number} x={side + 160} y={156} width={200} />
-      <Text text="game_1191" {...caption} x={side - 160} y={112} width={200} />
-      <Text bind="txt_score" string="" {...number} x={side + 160} y={112} width={200} />
+      <Text text="game_122" {...caption} x={side - 160} y={200} width={150} />
+      <Text bind="txt_cannon" string="" {...number} x={side + 160} y={200} width={170} />
+      <Text text="game_1190" {...caption} x={side - 160} y={156} width={150} />
+      <Text bind="txt_times" string="" {...number} x={side + 160} y={156} width={170} />
+      <Text text="game_1191" {...caption} x={side - 160} y={112} width={150} />
+      <Text bind="txt_score" string="" {...number} x={side + 160} y={112} width={170} />
       {lamps.map((text, i) => (
         <Node x={side} y={56 - i * 44}>
           <Frame look="row" width={350} height={42} />

@@ -63,7 +63,7 @@ export abstract class WheelWindow extends WinBase {
 
   /** A number has changed. */
   protected pulse(...labels: Label[]): void {
-    for (const { node } of labels) node.runAction(sequence(scaleTo(1, 1.5), scaleTo(0.5, 1)));
+    for (const { node } of labels) node.runAction(sequence(scaleTo(0.3, 1.15), scaleTo(0.5, 1)));
   }
 
   /** A light runs over the lamps, so many steps; it blinks where it stops, and `arrived` is told. */

@@ -74,11 +74,16 @@ export class Win1DragonGirlWheels extends WheelWindow {
 
     const result = await this.result;
     await this.turn(this.zp[next], result.TurntableID ?? 0);
-    this.tellRate(rates[next]?.[(result.TurntableID ?? 0) - 1] ?? 0);
+    const rate = rates[next]?.[(result.TurntableID ?? 0) - 1] ?? 0;
+    const won = rate * this._cannon;
+    this.txt_times.string = `${rate}`;
+    this.pulse(this.txt_times);
+    this.tellWon(won);
     const rounds = MathUtil.random(1, 3);
     const event = result.EventID ?? 0;
     const steps = this.specialLights.length * rounds + (event > 4 ? event - 1 : event);
-    await Promise.all([this.runLamps(steps), this.wait(rounds + 2.5)]);
+    const raise = () => this.tellWon(result.Award?.Info[0]?.Counts ?? won);
+    await Promise.all([this.runLamps(steps, raise), this.wait(rounds + 2.5)]);
     this.tell(result);
   }
 
@@ -101,10 +106,9 @@ export class Win1DragonGirlWheels extends WheelWindow {
     await done(title, moveTo(0.6, x, y));
   }
 
-  private tellRate(rate: number): void {
-    this.txt_times.string = `${rate}`;
-    this.txt_score.string = fullNumber(rate * this._cannon);
-    this.pulse(this.txt_times, this.txt_score);
+  private tellWon(coins: number): void {
+    this.txt_score.string = fullNumber(coins);
+    this.pulse(this.txt_score);
   }
 
   /** The award is booked and announced, and the wheels go. */
