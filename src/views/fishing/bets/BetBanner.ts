@@ -12,6 +12,9 @@ import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 
 const stands = 3.2;
+/** What a duel can end with, by its number. */
+const sides: Readonly<Record<number, string>> = { 1: 'CfgConfig101001', 2: 'CfgConfig101003', 3: 'CfgConfig101005' };
+const bright = (text: string) => `<color=#ffd34d>${text}</color>`;
 
 /** Tells over the sea how bets have ended. Nobody has to stop firing for it. */
 export class BetBanner extends Component {
@@ -23,15 +26,16 @@ export class BetBanner extends Component {
 
   /** Who has caught the toad, if anybody has; for whoever has bet on it, its element counts all the same. Before any hook, like the next ones. */
   toad({ NickName = '', ElementID }: ResponseOf<'FiveColourAwardResp'>, done: () => void): void {
-    const catcher = `<color=#ffd34d>${escapeRichText(hideNickStr(NickName))}</color>`;
+    const catcher = bright(escapeRichText(hideNickStr(NickName)));
     const nobody = ElementID ? 'game_885' : 'game_889';
     this.tell('game_871', NickName ? `${catcher} ${i18nMgr._getLabel('game_886')}` : i18nMgr._getLabel(nobody));
     this.done = done;
   }
 
   duel({ ElementID = 0, BetAward = 0 }: ResponseOf<'FiveColourAwardResp'>): void {
-    const words = ElementID ? 'game_884' : 'game_891';
-    this.tell('game_872', `${i18nMgr._getLabel(words)}\n${i18nMgr._getLabel('game_890')}`);
+    const side = sides[ElementID];
+    const result = side ? `${i18nMgr._getLabel('game_884')}: ${bright(i18nMgr._getLabel(side))}` : i18nMgr._getLabel('game_891');
+    this.tell('game_872', `${result}\n${i18nMgr._getLabel('game_890')}`);
     this.won.string = ElementID ? `+${fullNumber(BetAward)}` : '';
     if (BetAward > 0) AudioManager.sound(AudioManager.GAME_SFX.diaoluo);
   }
