@@ -14,13 +14,15 @@ interface Tip {
   /** Of the bubble, and of the hand. */
   bubble: Point;
   hand: Point;
+  /** The hand comes from above: below lie the player's name and purse. */
+  isAbove?: boolean;
   /** Seconds until it goes by itself. */
   lasts?: number;
   /** A tap anywhere ends it, and who listens goes on. */
   leads?: boolean;
 }
 
-const beside = { bubble: { x: 236, y: 158 }, hand: { x: 12, y: -8 } };
+const beside = { bubble: { x: 262, y: 166 }, hand: { x: 12, y: 12 }, isAbove: true };
 /** The activity has opened; its bullets are complete; then three that its draws use. */
 const tips: readonly Tip[] = [
   { text: 'game_1494', ...beside, lasts: 7 },
@@ -52,6 +54,7 @@ export class NewPlayerHand extends Component {
     this.bubble.setPosition(side * tip.bubble.x, tip.bubble.y);
     this.hand.setPosition(side * tip.hand.x, tip.hand.y);
     this.hand.scaleX = side;
+    this.hand.angle = tip.isAbove ? side * 90 : 0;
     // What the other hands point at is tapped itself.
     this.touchSP.active = tip.leads === true;
     AudioManager.sound(`newhund/xsfl${kind}`);

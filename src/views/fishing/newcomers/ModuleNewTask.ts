@@ -109,12 +109,11 @@ export class ModuleNewTask extends Component {
     this.isNews = true;
   };
 
-  /** Its sheet comes out where a hint shows the own seat, which players who fire have found. */
+  /** Its sheet comes out where a hint shows the own seat, which players who fire have found. At first a hand points at it instead. */
   onShot(): void {
     if (!this.isNews) return;
     this.isNews = false;
-    this.slideOut();
-    this.guide(0);
+    if (!this.guide(0)) this.slideOut();
   }
 
   xinShouTotalBulletsResp(bullets: ResponseOf<'XinShouTotalBulletsResp'>): void {
@@ -172,8 +171,8 @@ export class ModuleNewTask extends Component {
     innerNode.active = true;
   }
 
-  private guide(step: Step): void {
-    pointOut(this.bar, step, this.side, (hand) => {
+  private guide(step: Step): boolean {
+    return pointOut(this.bar, step, this.side, (hand) => {
       this.hands[step] = hand;
     });
   }

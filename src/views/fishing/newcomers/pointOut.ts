@@ -6,9 +6,9 @@ import { NewPlayerHand } from '#GamePrefab/NewPlayerHand';
 /** The guide's name for the steps of the first week. */
 const guide = 'playerSev';
 
-/** Shows a newcomer a step of the first week, once, with a hand that points at it. It goes with that. */
-export function pointOut(place: Node, step: number, side: 1 | -1, came: (hand: NewPlayerHand) => void): void {
-  if (NewHandData.readLocalReocde(guide, step) > 0) return;
+/** Shows a newcomer a step of the first week, once, with a hand that points at it. It goes with that. Answers whether the step is new. */
+export function pointOut(place: Node, step: number, side: 1 | -1, came: (hand: NewPlayerHand) => void): boolean {
+  if (NewHandData.readLocalReocde(guide, step) > 0) return false;
   NewHandData.saveToLocal(guide, step);
   ResManager.instance().loadPrefab('Prefabs/NewPlayerHand', (_error, prefab) => {
     if (!prefab || !place.isValid) return;
@@ -17,4 +17,5 @@ export function pointOut(place: Node, step: number, side: 1 | -1, came: (hand: N
     hand.setTipType(step, side);
     came(hand);
   });
+  return true;
 }
