@@ -1,5 +1,6 @@
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { prefab } from '#prefab/kit/index';
+import { soft } from '#prefab/kit/letters';
 import { Win3SJStart } from '#views/season/Win3SJStart';
 import looks from '../Prefabs/season/looks';
 
@@ -19,7 +20,8 @@ export default prefab(Win3SJStart, ({ Window, Prize, Ribbon, Text, Items, Frame,
       </Frame>
     ))}
     <Frame look="panel" width={410} height={130} x={212} y={-104} />
-    <Items bind="awards" size={88} gap={8} x={212} y={-104} />
+    <Text text="season_all_levels" size={22} color={soft} outline={dark} width={390} height={28} x={212} y={-58} />
+    <Items bind="awards" size={80} gap={8} x={212} y={-118} />
     <Button text="common_6" width={290} height={80} size={34} x={212} y={-224} click="close" />
   </Window>
 ));

@@ -26,8 +26,8 @@ const headPicture = 8;
 
 /** Nobody needs a second one of a cannon, wings or a head picture that stays. */
 export function isOwned(account: Account, item: number): boolean {
-  const isWorn = () => lookOf(item) !== undefined || table('CfgItem').some(({ ID, ItemType }) => ID === item && ItemType === headPicture);
-  return hasForGood(account, item) && isWorn();
+  if (!hasForGood(account, item)) return false;
+  return lookOf(item) !== undefined || table('CfgItem').some(({ ID, ItemType }) => ID === item && ItemType === headPicture);
 }
 
 /** When something ends that is given for so long, on top of what is left of it, in seconds; 0 for what the player has for good. */

@@ -1,7 +1,7 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
 import { TOP_MULTIPLE } from '#rules/room/multiples';
-import { type Award, award, spend } from '../../accounts/award';
+import { award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { isInCampaign } from '../../accounts/campaign';
 import { earn } from '../../accounts/purse';
@@ -25,7 +25,7 @@ export default {
       if (!next || next.multiple > TOP_MULTIPLE) throw new Refusal(ErrorCodeType.Cannon_MaxLimit);
       if (!spend(account, { ID: ItemId.Stone, Counts: next.Diomends })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       const brings = comesWith(account, next.multiple);
-      const isGold = ({ ID }: Award) => ID === ItemId.Gold;
+      const gold = brings.find(({ ID }) => ID === ItemId.Gold)?.Counts ?? 0;
       profile.Cannon = next.multiple;
       luckOf(account).gift += players.gift.unlock;
       award(account, brings);
@@ -37,8 +37,8 @@ export default {
         Cannon: next.multiple,
         UserDiamond: profile.Diamond,
         CannonStone: bag(account).items[ItemId.Stone],
-        AwardScore: brings.filter(isGold).reduce((sum, { Counts }) => sum + Counts, next.score),
-        AwardProp: { Info: brings.filter((one) => !isGold(one)) },
+        AwardScore: next.score + gold,
+        AwardProp: { Info: brings.filter(({ ID }) => ID !== ItemId.Gold) },
       });
     }),
   },

@@ -5,7 +5,7 @@ import { kept, type Someone } from '../../accounts/Account';
 import { languageOf } from '../../accounts/language';
 import { pay } from '../../accounts/purse';
 import type { Feature } from '../../Feature';
-import { type Gift, insteadOfOwned } from '../../give';
+import { type Gift, insteadOfOwned, together } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
@@ -197,7 +197,7 @@ function page({ account, id, wanted, goods, language }: Order, end?: End | 'hang
   const draw = drawOf(paidDraws[goods.id] ?? 0);
   // What a draw will bring isn't known before.
   const counts = draw ? [Math.min(...draw.Content), Math.max(...draw.Content)].map((by) => luckySum(account, draw.ID, by)) : null;
-  const items = goods.items.map(([item, count, seconds = 0]) => {
+  const items = together(goods.items).map(([item, count, seconds = 0]) => {
     const many = (counts ?? [count]).map((one) => one.toLocaleString('en')).join(' – ');
     const days = seconds > 0 ? ` (${textOf('common_22', language).replace('{a}', `${seconds / 86_400}`)})` : '';
     // Rights at a table aren't counted.

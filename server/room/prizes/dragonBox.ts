@@ -1,7 +1,7 @@
 import type { PropItemInfo } from '../../../.cache/proto/schema';
 import { type Account, kept } from '../../accounts/Account';
 import { award } from '../../accounts/award';
-import { lend } from '../../accounts/bag';
+import { isOwned, lend } from '../../accounts/bag';
 import { table } from '../../tables';
 import type { Dice } from '../Dice';
 
@@ -24,15 +24,16 @@ export const lastPrize = kept('dragonBox', () => ({ slot: 0, time: 0 }));
 
 /** What the catcher finds in the box, and how much of the dragon's worth that was. Gold is still to be paid; all else the player has at once. */
 export function openBox(account: Account, score: number, now: number, dice: Dice): { cost: number; gold: number; told: PropItemInfo } {
+  const row = table('CfgConfig').find(({ Variable }) => Variable === 'LongShenBaoXiang');
+  const itemIn = (slot: number) => ((row?.Value5?.[slot] ?? [0]) as [number])[0];
   const found = dice.weigh(
-    prizes.filter(({ gold = 0 }) => gold <= score * PART),
+    prizes.filter(({ slot, gold = 0 }) => gold <= score * PART && !isOwned(account, itemIn(slot))),
     ({ share }) => share,
   );
   const { slot = 0, seconds = 0, gold = 0, bullets } = found ?? {};
   Object.assign(lastPrize(account), { slot, time: Math.floor(now / 1000) });
   if (gold && !bullets) return { cost: gold, gold, told: { ID: slot, Counts: gold } };
-  const row = table('CfgConfig').find(({ Variable }) => Variable === 'LongShenBaoXiang');
-  const [item] = (row?.Value5?.[slot] ?? [0]) as [number];
+  const item = itemIn(slot);
   if (!bullets) return { cost: 0, gold: 0, told: { ID: slot, Counts: 1, Expire: lend(account, item, seconds, now) } };
   award(account, [{ ID: item, Counts: bullets }]);
   return { cost: gold, gold: 0, told: { ID: slot, Counts: bullets } };

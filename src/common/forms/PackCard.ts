@@ -7,6 +7,7 @@ import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';
 import { type Awards, amountOf, awardItems, insteadOfOwned } from '../items/awardItems';
 import type { CommProp } from '../items/CommProp';
+import { summed } from '../mgr/awards';
 import { setSpriteFrame } from '../utils/loading';
 import type { BuyButton } from './BuyButton';
 import type { ItemStrip } from './ItemStrip';
@@ -64,7 +65,7 @@ export class PackCard extends RowBase<Pack> {
     write(this.was, was);
     if (this.was && this.strike) this.strike.width = this.was.node.width + 8;
     const isLeft = !limit || limit[0] < limit[1];
-    const items = isLeft ? insteadOfOwned(awards) : awardItems(awards);
+    const items = isLeft ? summed(insteadOfOwned(awards)) : awardItems(awards);
     this.awards?.fill(items);
     this.cells.forEach((cell, i) => {
       const item = items[i];

@@ -25,8 +25,10 @@ export function awardItems(awards: Awards): AwardItem[] {
 export const insteadOfOwned = (awards: Awards): AwardItem[] =>
   awardItems(awards).map((item) => {
     const { ID = ItemId.Gold, Expire } = item;
-    const [gold, Counts] = worthOf(BagData.getCannonCfg(ID)?.Quality ?? 0, Expire);
-    return BagData.hasLook(ID) ? { ID: gold, Counts } : item;
+    const look = BagData.hasLook(ID) && BagData.getCannonCfg(ID);
+    if (!look) return item;
+    const [gold, Counts] = worthOf(look.Quality, Expire);
+    return { ID: gold, Counts };
   });
 
 /** What stands on an award's cell: how many, or how long it lasts. Lists of what can be won tell a length, what was won its end. */
