@@ -1,7 +1,11 @@
 /** Fish that have rules or shows of their own, by their kind in `CfgFish`. */
 export enum GreatFish {
+  CrazyPuffer = 26,
+  LaserCrab = 28,
+  GoldenKoi = 29,
   GoldenDragonfish = 46,
   DragonGirl = 54,
+  StormLion = 56,
   DevouringChest = 57,
   DragonKing = 58,
   Plesiosaur = 59,
@@ -24,6 +28,7 @@ export enum GreatFish {
   MoonLady = 340,
   GoldenDolphin = 350,
   WarOrca = 351,
+  RocketPenguin = 416,
   ElixirFurnace = 500,
   SurpriseBox = 550,
   PalaceMaiden = 600,

@@ -1,4 +1,5 @@
 import type { TextKey } from '../.cache/names';
+import { GreatFish } from './GreatFish';
 import type { Rooms } from './rooms';
 import type { DefineRow } from './Tables';
 
@@ -11,7 +12,11 @@ export const empressRooms: Rooms = [
 /** She grows in three parts; in each she is another lady. */
 export const parts = [1, 2, 3] as const;
 export type EmpressPart = (typeof parts)[number];
-export const empressKinds: Readonly<Record<EmpressPart, number>> = { 1: 600, 2: 610, 3: 620 };
+export const empressKinds: Readonly<Record<EmpressPart, number>> = {
+  1: GreatFish.PalaceMaiden,
+  2: GreatFish.PalacePrincess,
+  3: GreatFish.PalaceQueen,
+};
 
 /** Seconds in which her followers are hunted. */
 export const challengeLasts = 150;

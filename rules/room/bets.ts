@@ -1,3 +1,4 @@
+import { GreatFish } from '../GreatFish';
 import type { DefineRow } from '../Tables';
 
 /** What bets are about. */
@@ -14,4 +15,12 @@ export function readBets(defines: readonly DefineRow[], game: 'Five_Color_Fish' 
 }
 
 /** The kinds of the fish that fight, by their numbers, from 1. */
-export const duelists = [312, 56, 310, 311, 54, 313, 58] as const;
+export const duelists = [
+  GreatFish.Hippocampus,
+  GreatFish.StormLion,
+  GreatFish.FallenAngel,
+  GreatFish.MutantKun,
+  GreatFish.DragonGirl,
+  GreatFish.GoldenPig,
+  GreatFish.DragonKing,
+] as const;

@@ -1,4 +1,5 @@
 import { CRIT_PACKS, critWeight } from '#rules/coinCrit';
+import { ItemId } from '#rules/ItemId';
 import type { OfferRow } from '#rules/Tables';
 import { seeded } from '../../../tools/seeded';
 import { kept } from '../../accounts/Account';
@@ -13,7 +14,6 @@ import { table } from '../../tables';
 import { familyOf } from '../shop/families';
 import { timesBought } from '../shop/limits';
 
-const GOLD = 0;
 /** Robots buy, too: one in so many milliseconds. */
 const APART = 20 * 60_000;
 const mostTold = 20;
@@ -78,7 +78,7 @@ function pay(player: Player) {
   const crit = mine.waiting.shift() as Crit;
   mine.won = [crit, ...mine.won].slice(0, 3);
   const Score = goldOf(crit);
-  award(player.account, [{ ID: GOLD, Counts: Score }]);
+  award(player.account, [{ ID: ItemId.Gold, Counts: Score }]);
   const pack = packs().find(({ id }) => id === crit.goods);
   const Info = (pack?.prize ?? []).map(([ID, Counts]) => ({ ID, Counts: Number(Counts) }));
   return { GoodsId: crit.goods, Multiple: crit.multiple, Score, AddScore1: 0, AddScore2: 0, Award: { Info } };

@@ -1,4 +1,5 @@
 import { kingLength, kingStarts } from '#rules/contestHours';
+import { ItemId } from '#rules/ItemId';
 import { isUsual } from '#rules/rooms';
 import { seeded } from '../../../tools/seeded';
 import type { Account } from '../../accounts/Account';
@@ -23,7 +24,6 @@ const [BEGINS, RUNS] = [1, 2];
 /** So late it has begun just now. */
 const EARLY = 10_000;
 
-const [GOLD, DIAMONDS] = [0, 1];
 /** Gold and diamonds by place; who is ranked below them has the last. */
 const prizes = [
   [1_000_000, 100],
@@ -111,8 +111,8 @@ const placesFor = (world: World, { cannon }: Contest): Place[] =>
 function awardsOf(place: number): Award[] {
   const [gold, diamonds] = prizes[Math.min(place, listed)] ?? [0, 0];
   return [
-    { ID: GOLD, Counts: gold },
-    { ID: DIAMONDS, Counts: diamonds },
+    { ID: ItemId.Gold, Counts: gold },
+    { ID: ItemId.Diamonds, Counts: diamonds },
   ].filter(({ Counts }) => Counts > 0);
 }
 

@@ -17,8 +17,6 @@ import { onlineTime } from '../../room/seats/onlineTime';
 import { isPrivate, tablesOf } from '../../room/Tables';
 import { takeOut } from '../gifts/pearls';
 
-const [coins, jade] = [0, ItemId.Jade];
-
 /** The room that a player looks at who is still to choose a table. */
 const choosing = new WeakMap<Player, Room>();
 
@@ -84,7 +82,7 @@ export default {
 /** A private table costs coins, in the temple's first mode jade; nothing from a high VIP level on. */
 function feeFor({ account }: Player, { GameName, Level }: Room, table: number): Award {
   const isFree = !isPrivate(table) || account.profile.VipLevel >= privateTable.freeFrom;
-  return { ID: GameName === 'temple' && Level === 1 ? jade : coins, Counts: isFree ? 0 : privateTable.fee };
+  return { ID: GameName === 'temple' && Level === 1 ? ItemId.Jade : ItemId.Gold, Counts: isFree ? 0 : privateTable.fee };
 }
 
 function check({ account: { profile } }: Player, { MinScoreLimit, MinVipLimit }: Room): void {

@@ -2,7 +2,6 @@ import { ItemId } from '#rules/ItemId';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import { spend } from '../../accounts/award';
 import type { Feature } from '../../Feature';
-import { GOLD } from '../../room/seats/purses';
 import type { Seat } from '../../room/seats/Seat';
 import { atTable } from '../../room/Tables';
 
@@ -19,11 +18,11 @@ enum Trouble {
 
 /** Reports that change what others show of a seat's money: which one it is, and whether it grows. */
 const moneyOf: Readonly<Record<number, readonly [item: number, sign: 1 | -1]>> = {
-  [AutoDefine.Charge]: [GOLD, 1],
-  [AutoDefine.Jiujijin]: [GOLD, 1],
-  [AutoDefine.AwardPool]: [GOLD, 1],
-  [AutoDefine.doubleEgg]: [GOLD, 1],
-  [AutoDefine.SubScore]: [GOLD, -1],
+  [AutoDefine.Charge]: [ItemId.Gold, 1],
+  [AutoDefine.Jiujijin]: [ItemId.Gold, 1],
+  [AutoDefine.AwardPool]: [ItemId.Gold, 1],
+  [AutoDefine.doubleEgg]: [ItemId.Gold, 1],
+  [AutoDefine.SubScore]: [ItemId.Gold, -1],
   [AutoDefine.AddTimeBullet]: [ItemId.Jade, 1],
   [AutoDefine.SubTimeBullet]: [ItemId.Jade, -1],
 };

@@ -1,5 +1,6 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import type { Draft, ResponseOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import type { InvitationRow } from '#rules/Tables';
 import { type Account, kept } from '../../accounts/Account';
@@ -38,9 +39,9 @@ const measures: Readonly<Record<string, Measure>> = {
   grow_shark: catchesKind(34),
   grow_ray: catchesKind(35),
   grow_crocodile: catchesKind(36),
-  grow_dragonfish: catchesKind(46),
-  grow_star: catchesKind(1100),
-  grow_phoenix: catchesKind(6010),
+  grow_dragonfish: catchesKind(GreatFish.GoldenDragonfish),
+  grow_star: catchesKind(GreatFish.RockStar),
+  grow_phoenix: catchesKind(GreatFish.IcePhoenix),
   grow_shots: fires,
   grow_multiple: hasMultiple,
   grow_vip: hasVip,

@@ -1,4 +1,5 @@
 import type { Draft, ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import type { Account } from '../../accounts/Account';
 import { award } from '../../accounts/award';
 import { followDeeds } from '../../deeds';
@@ -11,7 +12,6 @@ import type { World } from '../../World';
 import { mailAwards, placeOf } from '../contests/standings';
 import { addBar, bagOf, couponsIn, drawOf, type Entry, entryOf, holders, LENGTH, nameOf, type Prize, periodAt } from './codes';
 
-const COUPON = 2;
 /** Shots of the own highest multiple that fill the bar, and the coupons that it brings by the level of the room. */
 const BAR = 500;
 const COUPONS = [1, 1, 2, 3];
@@ -37,7 +37,7 @@ followDeeds(({ account, clock }, deed) => {
   mine.fired -= BAR;
   const LotteryNum = table('Cfgyqfd').find(({ RoomID }) => RoomID === room.Level)?.Lottery ?? 0;
   const CouponNum = COUPONS[room.Level - 1] ?? 1;
-  award(account, [{ ID: COUPON, Counts: CouponNum }]);
+  award(account, [{ ID: ItemId.Tickets, Counts: CouponNum }]);
   addBar(account, LotteryNum, clock.now());
   const more = full.get(account) ?? { CouponNum: 0, LotteryNum: 0 };
   full.set(account, { CouponNum: more.CouponNum + CouponNum, LotteryNum: more.LotteryNum + LotteryNum });
@@ -137,7 +137,7 @@ function finish(world: World, start: number): void {
       entry.isPaid = true;
       const Counts = wonBy(drawOf(world, entry.start), account);
       const isThere = entry.start === last && placeOf(world, account)?.table.room.GameName === 'cpl';
-      const awards = Counts > 0 ? [{ ID: COUPON, Counts }] : [];
+      const awards = Counts > 0 ? [{ ID: ItemId.Tickets, Counts }] : [];
       if (isThere) award(account, awards);
       else mailAwards(world, account, awards, 'mail_bag', [`${nameOf(entry.start).Date}-${nameOf(entry.start).Number}`]);
     }

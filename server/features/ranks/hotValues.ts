@@ -9,10 +9,10 @@ import { Refusal } from '../../Refusal';
 
 /** What so many peak points of a day bring. */
 const steps = [
-  { id: 1, points: 25_000, item: 0, count: 20_000 },
+  { id: 1, points: 25_000, item: ItemId.Gold, count: 20_000 },
   { id: 2, points: 50_000, item: ItemId.Lock, count: 10 },
-  { id: 3, points: 75_000, item: 1, count: 30 },
-  { id: 4, points: 100_000, item: 0, count: 300_000 },
+  { id: 3, points: 75_000, item: ItemId.Diamonds, count: 30 },
+  { id: 4, points: 100_000, item: ItemId.Gold, count: 300_000 },
 ] as const;
 
 const today = keptToday('hotValues', () => ({ taken: [] as number[] }));

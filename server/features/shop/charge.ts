@@ -1,5 +1,6 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { bonusCards } from '#rules/bonusCards';
+import { ItemId } from '#rules/ItemId';
 import { type Account, kept } from '../../accounts/Account';
 import { bonusOf } from '../../accounts/artifacts';
 import { type Award, award, isMoney, spend } from '../../accounts/award';
@@ -19,7 +20,6 @@ import { countSale } from './limits';
 
 type Charge = Draft<ResponseOf<'ChargeInLobbery'>>;
 
-const GOLD = 0;
 /** They fetch what they bring by a message of their own. */
 const luckyMoney = [82, 83];
 /** What comes out of the piggy bank was the player's before: nothing adds to it. */
@@ -80,7 +80,7 @@ export function charge(world: World, account: Account, goods: Goods, withVoucher
   if (!player || (isPlaying && isDraw)) unheard(account).waiting.push(told);
   else if (isDraw) unheard(account).untaken.push(told);
   // There the purse is the seat's: it takes the gold by itself.
-  if (isPlaying || isOfRooms) player?.send('ChargeInGame', { ...told, Award: isDraw ? [] : items.filter(({ ID }) => ID === 0) });
+  if (isPlaying || isOfRooms) player?.send('ChargeInGame', { ...told, Award: isDraw ? [] : items.filter(({ ID }) => ID === ItemId.Gold) });
   else player?.send('ChargeInLobbery', told);
   if (player && profile.Cannon > before.Cannon) tellSwitches(player);
   // The whole table sees what the seat has a right to now.
@@ -134,7 +134,7 @@ export function drawTaken(account: Account, goods: number): void {
  * own multiple of what was paid.
  */
 function withBonus(account: Account, items: Items, kind: number, yuan: number, now: number): { items: Items; card?: number } {
-  const place = items.findIndex(({ ID }) => ID === GOLD);
+  const place = items.findIndex(({ ID }) => ID === ItemId.Gold);
   if (place < 0 || kind === ownGold) return { items };
   const [card, part = 0] = bonusCards.find(([one]) => holds(account, one, now)) ?? [];
   if (card) spend(account, { ID: card, Counts: 1 });
@@ -144,7 +144,7 @@ function withBonus(account: Account, items: Items, kind: number, yuan: number, n
   const more = 1 + part + percent / 100 + bonusOf(account, 'charge');
   const blessing = isAwake(account) ? (levelOf(wealth(account).Level)?.ExtraAddition ?? 0) * yuan : 0;
   const sumOf = (Counts: number, i: number) => Math.round(Counts * more + (i === place ? blessing : 0));
-  return { card, items: items.map((item, i) => (item.ID === GOLD ? { ...item, Counts: sumOf(item.Counts, i) } : item)) };
+  return { card, items: items.map((item, i) => (item.ID === ItemId.Gold ? { ...item, Counts: sumOf(item.Counts, i) } : item)) };
 }
 
 /** As the bag has them now. */

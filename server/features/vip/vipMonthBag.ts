@@ -7,12 +7,12 @@ import type { Player } from '../../Player';
 
 /** What can be drawn, and the VIP level from which on. */
 const awards = [
-  { item: 0, count: 100_000, level: 3 },
-  { item: 1, count: 50, level: 3 },
+  { item: ItemId.Gold, count: 100_000, level: 3 },
+  { item: ItemId.Diamonds, count: 50, level: 3 },
   { item: ItemId.Lock, count: 10, level: 4 },
-  { item: 0, count: 500_000, level: 5 },
+  { item: ItemId.Gold, count: 500_000, level: 5 },
   { item: ItemId.NuclearBomb, count: 3, level: 7 },
-  { item: 0, count: 2_000_000, level: 9 },
+  { item: ItemId.Gold, count: 2_000_000, level: 9 },
 ] as const;
 /** How many times it is paid. */
 const multiples = [

@@ -1,5 +1,6 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
+import { ItemId } from '#rules/ItemId';
 import { BOTH_PACKS, TORTOISE_PACKS } from '#rules/worldBosses';
 import { type Award, held, spend } from '../../accounts/award';
 import type { Feature } from '../../Feature';
@@ -18,7 +19,6 @@ import { sellGoods } from '../shop/goods';
 const bossOf = (kind: GreatFish) => worldBosses.bosses.find(({ boss }) => boss === kind) as WorldBoss;
 const [tiger, tortoise] = [bossOf(GreatFish.WhiteTiger), bossOf(GreatFish.BlackTortoise)];
 
-const GOLD = 0;
 const [claimable, claimed, nothing] = [1, 2, 0];
 const [done, tooLittle, taken] = [0, 1, 2];
 /** Of how many days hunts are told, and how many at once. */
@@ -30,7 +30,7 @@ sellGoods((id, buyer) => {
   const pack = table('CfgPreferential').find((row) => row.type === TORTOISE_PACKS && row.id === id);
   if (!pack) return undefined;
   const extra = tortoisePacks(buyer).some((bought) => bought !== id) ? BOTH_PACKS : 0;
-  const items = pack.prize.map(([item, count]) => [item, Number(count) + (item === GOLD ? extra : 0)] as const);
+  const items = pack.prize.map(([item, count]) => [item, Number(count) + (item === ItemId.Gold ? extra : 0)] as const);
   return { ...familyOf(TORTOISE_PACKS), items };
 });
 

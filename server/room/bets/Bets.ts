@@ -1,4 +1,5 @@
 import { GreatFish } from '#rules/GreatFish';
+import { ItemId } from '#rules/ItemId';
 import { betVip, readBets } from '#rules/room/bets';
 import { spend } from '../../accounts/award';
 import { Debt } from '../../accounts/Debt';
@@ -7,7 +8,6 @@ import { kinds } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
 import { happenings } from '../robots/rivals';
-import { GOLD } from '../seats/purses';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 import { DUEL, fighters, type Round, resultOf, resultsBefore, roundAt, TOAD } from './rounds';
@@ -98,8 +98,8 @@ export class Bets {
     const staked = sumOf(this.stakes.get(seat)?.sides);
     if (staked + Counts > most) return capped;
     // The player's client tells the others.
-    if (!spend(seat.account, { ID: GOLD, Counts })) return tooPoor;
-    const stake = this.stakes.get(seat) ?? { sides: round.pays.map(() => 0), debt: new Debt(seat.account, GOLD, 0) };
+    if (!spend(seat.account, { ID: ItemId.Gold, Counts })) return tooPoor;
+    const stake = this.stakes.get(seat) ?? { sides: round.pays.map(() => 0), debt: new Debt(seat.account, ItemId.Gold, 0) };
     this.stakes.set(seat, stake);
     stake.sides[side] = (stake.sides[side] ?? 0) + Counts;
     stake.debt.change(staked + Counts);

@@ -9,7 +9,6 @@ import { hourOf } from './hours';
 import { dayOfHunts, type Hunt, keepHunt, lastPrizes, prizesFor, settle } from './hunts';
 import { tortoiseBonus } from './tortoisePacks';
 
-const GOLD = 0;
 /** With the room's highest multiple. */
 const SHOTS_A_TOKEN = 12;
 
@@ -58,7 +57,7 @@ export class Ranking {
         const Info = [...prizesFor(boss, (rank?.ID ?? 1) - 1), ...(hunt.last ?? []), ...this.tokens(hunt.harm)];
         award(account, Info);
         // The sea takes it back little by little: whoever hunts well wins no more than others in the long run.
-        for (const { ID, Counts } of Info) if (ID === GOLD) seat.luck.owed -= Counts;
+        for (const { ID, Counts } of Info) if (ID === ItemId.Gold) seat.luck.owed -= Counts;
         keepHunt(account, hunt);
         if (!boss.guards && calendarOf(table.clock).isOpen('tigerHunt')) addPoints(account, 'tiger', hunt.harm / 1000, table.clock.now());
         const { best } = dayOfHunts({ account, clock: table.clock });

@@ -1,6 +1,6 @@
+import { ItemId } from '#rules/ItemId';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import type { Dice } from '../Dice';
-import { GOLD } from '../seats/purses';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 
@@ -107,7 +107,7 @@ export class StarPosts {
     seat.purse.earn(GotScore, isTold);
     if (isTold) this.table.tell('RedundantResp', { Type: AutoDefine.AwardPool, SubType: GotScore, ChairID: seat.chair });
     // The sea takes it back little by little.
-    if (seat.purse.item === GOLD) seat.luck.owed -= GotScore;
+    if (seat.purse.item === ItemId.Gold) seat.luck.owed -= GotScore;
     return GotScore;
   }
 }

@@ -4,12 +4,11 @@ import type { Table } from '../Table';
 import type { Fish } from './Fish';
 
 /** It devours bullets. */
-const CHEST = 57;
 
 /** Swelling kinds, once for each of their worths: the odds know each range of worths. */
 const worths = new Map<string, Kind>();
 
-export const swells = ({ swimmer: { kind } }: Fish) => kind.kind === GreatFish.LuckyDuck || kind.kind === CHEST;
+export const swells = ({ swimmer: { kind } }: Fish) => kind.kind === GreatFish.LuckyDuck || kind.kind === GreatFish.DevouringChest;
 
 /** What a bullet plays for that has met the fish. Some are worth one more with every hit that they have taken, and so rarer to catch; some tell on a sign what they are worth. */
 export function kindNow(fish: Fish): Kind {

@@ -16,7 +16,6 @@ const wheels: ReadonlyMap<number, readonly number[]> = new Map([
   [GreatFish.GiantOctopus, [100, 300, 150, 500, 120, 250, 180, 400]],
   [GreatFish.TempleTurtle, [120, 250, 180, 400, 100, 300, 150, 500]],
 ]);
-const first = 54;
 
 /** Who turns her wheel gets one for the treasure path; so do the gifts of others. */
 const [horn, ingot, necklace] = [ItemId.BeastHorn, ItemId.Ingot, ItemId.Necklace];
@@ -50,12 +49,12 @@ export class GirlsWheels extends WheelGame {
 
   /** The player turns the first wheel. */
   turn(seat: Seat): void {
-    if (this.turns.get(seat)?.kind === first) this.end(seat);
+    if (this.turns.get(seat)?.kind === GreatFish.DragonGirl) this.end(seat);
   }
 
   /** The player turns one of the others. */
   turnSuper(seat: Seat, { KindID }: RequestOf<'DrakanSuperReq'>): void {
-    if (KindID !== first && this.turns.get(seat)?.kind === KindID) this.end(seat);
+    if (KindID !== GreatFish.DragonGirl && this.turns.get(seat)?.kind === KindID) this.end(seat);
   }
 
   protected stop(seat: Seat, turn: Turn): void {
@@ -76,7 +75,7 @@ export class GirlsWheels extends WheelGame {
       Award: { Info: [{ ID: ItemId.Gold, Counts: won }, ...treasures] },
     };
     for (const each of this.table.seats.values())
-      each.send(each === seat && turn.kind !== first ? 'DrakanSuperReq' : 'DrakanResqWheel', told);
+      each.send(each === seat && turn.kind !== GreatFish.DragonGirl ? 'DrakanSuperReq' : 'DrakanResqWheel', told);
   }
 
   /** One of the two slots that come closest to what the fish was worth; in the long run they pay as much. */

@@ -3,14 +3,12 @@ import type { Account } from '../../accounts/Account';
 import { award, held, spend } from '../../accounts/award';
 import type { Room } from '../rooms';
 
-export const GOLD = 0;
-
 /** Whether shots cost jade, which clients call time bullets. */
 export function isJadeRoom({ GameName, Level }: Pick<Room, 'GameName' | 'Level'>): boolean {
   return GameName === 'temple' && Level === 1;
 }
 
-export const purseOf = (account: Account, room: Room): Purse => new Purse(account, isJadeRoom(room) ? ItemId.Jade : GOLD);
+export const purseOf = (account: Account, room: Room): Purse => new Purse(account, isJadeRoom(room) ? ItemId.Jade : ItemId.Gold);
 
 /** What a seat pays its shots with: its player's own money. */
 export class Purse {

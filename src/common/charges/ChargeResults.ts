@@ -167,7 +167,7 @@ function takeFigures({ Score, VipLevel, Diamond, Recharge, SMoney }: Charge): vo
 function takeItems({ Type, Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold: number) => void): AwardItem[] {
   for (const { ID = 0, Counts = 0, Expire } of Award) {
     if (isFigure(ID) || Counts <= 0) continue;
-    if (ID === 0 && seatGold) seatGold(Counts);
+    if (ID === ItemId.Gold && seatGold) seatGold(Counts);
     else BagData.addItemCnt(ID, Counts, Expire);
   }
   const bought = CfgExpireAward?.Info ?? [];

@@ -2,6 +2,7 @@ import { empty } from '#GameUtils/func/values';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { SocketMananger } from '#network/socket/SocketMananger';
+import { ItemId } from '#rules/ItemId';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import { PlayerRecord } from '../PlayerRecord';
 import { isTimeTemple } from './kinds';
@@ -94,6 +95,6 @@ export function addPlayerInfos(chair: Chair, item: number, count: number): void 
 
 /** The same, and the other seats learn of the gold. */
 export function addPlayerInfosWithPandora(chair: Chair, item: number, count: number): void {
-  if (item === 0) SocketMananger.send('RedundantResp', { Type: AutoDefine.AwardPool, SubType: count });
+  if (item === ItemId.Gold) SocketMananger.send('RedundantResp', { Type: AutoDefine.AwardPool, SubType: count });
   addPlayerInfos(chair, item, count);
 }

@@ -1,3 +1,4 @@
+import { ItemId } from '#rules/ItemId';
 import { CarnivalRanks } from './CarnivalRanks';
 
 /** Who has given the lovebirds most on the day, and the shares of the pool. */
@@ -9,7 +10,7 @@ export class Win2JNHAiXinPaiHang extends CarnivalRanks {
         Info.map(({ Nickname: name = '', FaceID: face = 0, Value: value = 0, Award: awards }) => ({ name, face, value, awards })),
         UserRank,
         UserValue,
-        UserPool > 0 ? [0, UserPool] : null,
+        UserPool > 0 ? [ItemId.Gold, UserPool] : null,
       ),
     );
   }

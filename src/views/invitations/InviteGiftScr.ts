@@ -9,6 +9,7 @@ import { UserConfigData } from '#data/UserConfigData';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/func/numbers';
 import { SDKManager } from '#platform/SDKManager';
+import { ItemId } from '#rules/ItemId';
 import { growthText } from './growthText';
 import { invite } from './share';
 
@@ -40,7 +41,7 @@ export class InviteGiftScr extends PageBase {
       growthAwards().map((row) => ({
         award: row.Award,
         text: growthText(row),
-        great: row.Award.some(([id, n]) => id === 2 && n >= great),
+        great: row.Award.some(([id, n]) => id === ItemId.Tickets && n >= great),
       })),
     );
   }

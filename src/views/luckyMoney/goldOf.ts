@@ -1,9 +1,10 @@
 import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
 import { shortNumber } from '#GameUtils/func/numbers';
 import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 
 /** What a draw of lucky money has brought. */
-export const goldOf = ({ Score = 0 }: ResponseOf<'GoodLuckGoldAwardReq'>) => [0, Score];
+export const goldOf = ({ Score = 0 }: ResponseOf<'GoodLuckGoldAwardReq'>) => [ItemId.Gold, Score];
 
 /** The sum that a draw multiplies, as it is written: 100K. */
 export const baseOf = (type: number) => shortNumber(LuckyMoneyManager.instance.getConfigByType(type)?.Award[1] ?? 0);

@@ -8,6 +8,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
 import { fmtSecToMMSS } from '#GameUtils/func/durations';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { ItemId } from '#rules/ItemId';
 import type { OnlineReward } from './OnlineRewardCard';
 
 /** What the server says when it gives nothing: it has been claimed, or it is too early. */
@@ -28,7 +29,7 @@ export class Win2OnlineReward extends WinBase {
       this.taken = AwardID;
       this.fill();
     });
-    this.earns('Getreward', ({ AwardScore = 0 }) => (AwardScore > 0 ? [0, AwardScore] : null));
+    this.earns('Getreward', ({ AwardScore = 0 }) => (AwardScore > 0 ? [ItemId.Gold, AwardScore] : null));
     this.hears('Getreward', ({ AwardScore = 0, ResCode }) => {
       if (AwardScore === 0) Mgr.alertTxt(ResCode === claimed ? 'tip_239' : 'tip_853');
     });

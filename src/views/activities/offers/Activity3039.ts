@@ -10,6 +10,7 @@ import type { Label } from '#engine/text/Label';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import { ActivityPage } from '../ActivityPage';
 
 type Offer = ResponseOf<'DailyAgainBuyInfoResp'>['Info'][number];
@@ -78,7 +79,7 @@ export class Activity3039 extends ActivityPage {
     say(this.limit, 'game_227', LeftTimes);
     this.buy.goods = tier.AwardName;
     const { Award1, Award2 } = tier;
-    const [, gold = 0] = (BuyTimes > 0 ? Award2 : Award1).find(([item]) => item === 0) ?? [];
+    const [, gold = 0] = (BuyTimes > 0 ? Award2 : Award1).find(([item]) => item === ItemId.Gold) ?? [];
     this.buy.showBonus(gold);
   }
 }

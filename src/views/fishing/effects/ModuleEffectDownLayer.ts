@@ -21,7 +21,7 @@ import { layIceEgg } from '../bosses/iceEgg';
 import { livesOn } from '../catches/lives';
 import { GirlsWheels } from '../dragonGirl/GirlsWheels';
 import { fortunes } from '../dragonGirl/Win1CaiShenWheels';
-import { crazyPuffer, flyToPaoTai } from '../games/puffer';
+import { flyToPaoTai } from '../games/puffer';
 import { Frosts } from '../items/Frosts';
 import { Bursts } from '../payout/Bursts';
 import { DragonBoxes } from '../prizes/DragonBoxes';
@@ -124,7 +124,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
         this.room.camera.runAction(tremble());
       }
     }
-    if (dead.KindID === crazyPuffer && dead.Type !== gameOver) flyToPaoTai(this.room.high.plates, at, chair);
+    if (dead.KindID === GreatFish.CrazyPuffer && dead.Type !== gameOver) flyToPaoTai(this.room.high.plates, at, chair);
     this.tellWin(dead, at);
   }
 

@@ -14,12 +14,12 @@ import type { Shoal } from './Shoal';
 /** Seconds between the coming of a kind and its announcement: they swim in from afar. */
 const later: Readonly<Record<number, number>> = {
   55: 5,
-  56: 5,
-  57: 7,
+  [GreatFish.StormLion]: 5,
+  [GreatFish.DevouringChest]: 7,
   306: 5,
   307: 5,
   308: 5,
-  312: 5,
+  [GreatFish.Hippocampus]: 5,
   [GreatFish.GoldenPig]: 5,
   [GreatFish.FirePhoenix]: 5,
   [GreatFish.IcePhoenix]: 5,

@@ -34,7 +34,6 @@ const tags: Readonly<Record<number, string>> = {
   [GreatFish.RagingBull]: sign,
 };
 /** It brings the laser, and shines. */
-const laserFish = 28;
 const rays = 'Prefabs/room/fishRays';
 /** Those of the temple stand in a light of their own. */
 const templeLight = 'Prefabs/room/templeLight';
@@ -119,7 +118,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     prepareShow(fish.kindId, fish.newType);
     const tag = fish.Times > 0 && tags[fish.kindId];
     if (tag) this.addTag(fish, tag);
-    if (fish.kindId === laserFish) this.addTag(fish, rays);
+    if (fish.kindId === GreatFish.LaserCrab) this.addTag(fish, rays);
     if (fish.newType === FishRole.Temple) this.addTag(fish, templeLight);
     if (fish.newType === FishRole.Charged) this.addTag(fish, charged);
     if (GameSceneData.checkPhoneBillFish(fish.kindId)) this.addTag(fish, phoneBill);

@@ -37,7 +37,6 @@ interface Game {
 
 /** What the seats hold in place of their cannons. */
 const launcher = 60;
-const dragonKing = 58;
 /** Seconds after which the king's gold is paid even if nothing could be shown of it. */
 const patience = 9;
 const pigPatience = 25;
@@ -62,23 +61,27 @@ export class SpecialGames {
     this.games = {
       2: rests,
       [SpecialGame.Puffer]: {
-        kind: 26,
+        kind: GreatFish.CrazyPuffer,
         pays: true,
         rests: true,
         begin: (chair, message) => puffer.begin(chair, message),
         end: (chair) => void puffer.end(chair),
       },
       8: rests,
-      [SpecialGame.Koi]: { kind: 29, pays: true, begin: (chair, { GameTimes = 0 }) => room.low.crtQicaiJinliTip(GameTimes, chair) },
+      [SpecialGame.Koi]: {
+        kind: GreatFish.GoldenKoi,
+        pays: true,
+        begin: (chair, { GameTimes = 0 }) => room.low.crtQicaiJinliTip(GameTimes, chair),
+      },
       11: rests,
       [SpecialGame.Laser]: {
-        kind: 28,
+        kind: GreatFish.LaserCrab,
         begin: (chair, { GameCounts = 0 }) => laser.changeJGPPao(chair, GameCounts),
         end: (chair) => void laser.changeJGPPao(chair, 0),
         fire: (chair, from, angle) => laser.fire(chair, from, angle),
       },
       [SpecialGame.Rocket]: {
-        kind: 416,
+        kind: GreatFish.RocketPenguin,
         begin: (chair, message) => rocket.begin(chair, message),
         end: (chair) => rocket.end(chair),
         fire: (chair, _from, angle) => GameSceneData.isOwnChair(chair) && rocket.doReqRocketShoot(angle),
@@ -203,7 +206,7 @@ export class SpecialGames {
       LNotificationCenter.postNotification(NotifyKey.ON_LONGWANG_COIN, GameIntegral, chair);
     };
     if (!GameSceneData.isOwnChair(chair)) {
-      this.tell(chair, dragonKing, GameScore, claim);
+      this.tell(chair, GreatFish.DragonKing, GameScore, claim);
       tell();
       return;
     }

@@ -5,9 +5,6 @@ import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { overCannon } from '../room/seatPlaces';
 
-/** The crazy puffer, whose catcher plays with it. */
-export const crazyPuffer = 26;
-
 /** It looks about. */
 export function idlePuffer(sprite: Sprite): void {
   playFrameAni(sprite, 'res/ui/hetundaiji', true, 'hetun_Daiji_Ani_', 9, true, null, 0, 1 / 15);

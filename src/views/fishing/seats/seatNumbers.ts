@@ -11,7 +11,7 @@ export interface SeatNumbers {
 const { getMatchAttr, getPlayerDiamond, getPlayerScore, getPlayerTimeBulletCnt } = GameSceneData;
 
 const gold: SeatNumbers = {
-  items: [0, ItemId.Diamonds],
+  items: [ItemId.Gold, ItemId.Diamonds],
   values: (chair) => [Math.max(0, getPlayerScore(chair)), getPlayerDiamond(chair)],
 };
 const timeBullets: SeatNumbers = {
