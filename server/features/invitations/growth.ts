@@ -30,27 +30,27 @@ const DAYS = 30;
 
 const catchesKind = (kind: number) => catches((fish) => fish.kind === kind);
 
-/** What counts for the rows of `CfgInvitationTask`, by their texts. */
-const measures: Readonly<Record<string, Measure>> = {
-  grow_fish: catches(),
-  grow_bonus: catches(isPrecious),
-  grow_bosses: catches(isBoss),
-  grow_swordfish: catchesKind(22),
-  grow_shark: catchesKind(34),
-  grow_ray: catchesKind(35),
-  grow_crocodile: catchesKind(36),
-  grow_dragonfish: catchesKind(GreatFish.GoldenDragonfish),
-  grow_star: catchesKind(GreatFish.RockStar),
-  grow_phoenix: catchesKind(GreatFish.IcePhoenix),
-  grow_shots: fires,
-  grow_multiple: hasMultiple,
-  grow_vip: hasVip,
-  grow_lock: uses(ItemId.Lock),
-  grow_freeze: uses(ItemId.Freeze),
-  grow_rage: uses(ItemId.Rage),
-  grow_bomb: uses(ItemId.NuclearBomb),
-  grow_sign: signsIn,
-  grow_tasks: finishesTasks,
+const measures: Readonly<Record<InvitationRow['counts'], Measure>> = {
+  nothing: (_account, before) => before,
+  fish: catches(),
+  bonus: catches(isPrecious),
+  bosses: catches(isBoss),
+  swordfish: catchesKind(22),
+  shark: catchesKind(34),
+  ray: catchesKind(35),
+  crocodile: catchesKind(36),
+  dragonfish: catchesKind(GreatFish.GoldenDragonfish),
+  star: catchesKind(GreatFish.RockStar),
+  phoenix: catchesKind(GreatFish.IcePhoenix),
+  shots: fires,
+  multiple: hasMultiple,
+  vip: hasVip,
+  lock: uses(ItemId.Lock),
+  freeze: uses(ItemId.Freeze),
+  rage: uses(ItemId.Rage),
+  bomb: uses(ItemId.NuclearBomb),
+  sign: signsIn,
+  tasks: finishesTasks,
 };
 
 /** The rows of a type. */
@@ -59,9 +59,7 @@ const islands = 4;
 
 /** Counts for all rows of a type, and answers those that are done since. */
 export function grow(done: Record<number, number>, type: number, account: Account, deed?: Deed): InvitationRow[] {
-  return rowsOf(type).filter(({ ID, Value, Desc }) =>
-    advance(done, ID, Value, (before) => measures[Desc]?.(account, before, deed) ?? before),
-  );
+  return rowsOf(type).filter(({ ID, Value, counts }) => advance(done, ID, Value, (before) => measures[counts](account, before, deed)));
 }
 
 /** When somebody stops being a newcomer, in milliseconds. */
