@@ -7,8 +7,6 @@ const day = 86_400;
 export const TAMING = 105;
 /** Points that a player gives at least, and in steps of so many. */
 export const [LEAST_AID, AID_STEP] = [50, 10];
-/** The family of the packs that bring swords. */
-export const TAMING_PACKS = 74;
 
 /** The beasts by their numbers: a text key for the name, and one for each of five stages. */
 export const beastNames: Readonly<

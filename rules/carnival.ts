@@ -1,9 +1,6 @@
 import type { Won } from './AwardItem';
 import { ItemId } from './ItemId';
 
-/** The family of the packs that a day's recharges open. */
-export const REBATE_PACKS = 68;
-
 /** What a day's recharges bring: something for nothing, and a pack at so many tenths of its price. */
 export const rebates: readonly {
   readonly goods: number;
@@ -225,8 +222,6 @@ export const towerBoxes: readonly { readonly at: number; readonly awards: readon
   ],
 }));
 
-/** The family of the packs that are made of dolls. */
-export const DOLL_PACKS = 67;
 /** As often a pack can be bought, and as many purchases open the level's pool. */
 export const DOLL_TIMES = 3;
 

@@ -1,6 +1,3 @@
-/** The family of packs whose gold is multiplied by a crit, and the kind of their charges. */
-export const CRIT_PACKS = 81;
-
 /** How likely a crit is so strong; higher ones than the pack's best don't come. None leaves the gold as it was. */
 export const critWeight = (multiple: number): number => 0.6 ** (multiple - 2);
 

@@ -83,13 +83,10 @@ export const moonOffers: readonly { readonly cost: number; readonly daily: numbe
   { cost: 800, daily: 1, award: [ItemId.CeremonyExperience, 300], chance: [ItemId.GoldBullet, 5] },
 ];
 
-/** Families of packs: those whose buyers share a pool, and those that get better with each purchase. */
-export const [POOL_PACKS, TIER_PACKS] = [76, 79];
-/** So many rows make a tier: for the first purchase, the second, and all later ones. */
+/** So many rows of the mid-autumn packs make a tier: for the first purchase, the second, and all later ones. */
 export const VARIANTS = 3;
 
-/** The family of the special ceremony's tracks, and what opens each of them, or both. */
-export const CEREMONY = 77;
+/** What opens each track of the special ceremony, or both. */
 export const tracks = { deluxe: 8505, supreme: 8506, both: 8507 } as const;
 
 const levels = 150;
@@ -175,8 +172,7 @@ export const blessingCosts = [20, 200] as const;
 /** With so much fortune a chosen prize is free: first one of a star, then of two, then of three. */
 export const fortunes = [50, 100, 200] as const;
 
-/** The family of the fortune's packs, and which are sold on each of its seven days. */
-export const FORTUNE_PACKS = 78;
+/** Which of the fortune's packs are sold on each of its seven days. */
 export const fortuneDays = [
   [8508, 8509],
   [8510, 8511],

@@ -47,6 +47,3 @@ export const roseTasks = [
 ] as const;
 /** So many pieces for one rose, and how often. */
 export const rosePieces = { cost: 100, times: 5 } as const;
-
-/** The family of the packs with roses. */
-export const ROSE_PACKS = 36;

@@ -1,6 +1,4 @@
-/** The family of `CfgPreferential` with what the season sells. */
-export const SEASON_GOODS = 38;
-/** Its goods: a pass, the deluxe one for who has that and for who hasn't, and a pack of levels. */
+/** What it sells: a pass, the deluxe one for who has that and for who hasn't, and a pack of levels. */
 export const passes = { supreme: 7401, upgrade: 7402, deluxe: 7403, levels: 7404 } as const;
 
 /** What can be counted of a player's deeds for its challenges, and for the tasks of its event. */

@@ -66,6 +66,3 @@ export const turnAwards: readonly { readonly at: number; readonly awards: readon
   { at: 300, awards: [[10339, 1, 30 * day]] },
   { at: 500, awards: [[10254, 1]] },
 ];
-
-/** The family of the warrior packs. */
-export const WARRIOR_PACKS = 75;

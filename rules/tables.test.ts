@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { resPaths } from '#GameUtils/resPaths';
+import { OfferFamily } from './OfferFamily';
 import type { Tables } from './Tables';
 import { type Check, faultsOf, tables as read } from './testing/checks';
-import { VOUCHERS } from './vouchers';
 
 const tables = read as unknown as Tables;
 const schemas = import.meta.glob<object>('./schemas/*.ts', { eager: true, import: 'default' });
@@ -56,7 +56,7 @@ test('what must rise does', () => {
 
 test('offers cost what their prices say', () => {
   const prices = new Map(tables.CfgQuickRecharge.map((row) => [row.ID, row.Pay]));
-  const costs = ({ type, pay_money }: Tables['CfgPreferential'][number]) => pay_money * (type === VOUCHERS ? 10 : 1);
+  const costs = ({ type, pay_money }: Tables['CfgPreferential'][number]) => pay_money * (type === OfferFamily.Vouchers ? 10 : 1);
   expect(tables.CfgPreferential.filter((offer) => prices.get(offer.id) !== costs(offer))).toEqual([]);
 });
 

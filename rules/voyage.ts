@@ -1,6 +1,3 @@
-/** Families of `CfgPreferential`: the voyage's packs, and the second track of its deeds. */
-export const VOYAGE_PACKS = 71;
-export const VOYAGE_TRACK = 72;
 /** What the second track is sold as. */
 export const SUPREME = 8389;
 

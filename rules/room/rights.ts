@@ -1,20 +1,20 @@
 import { ItemId } from '../ItemId';
+import { OfferFamily } from '../OfferFamily';
 
 // What players buy for a room for a day, as client and server know it.
 
 /** Families of offers by room; the other rooms have the usual ones. */
-const usual = 2;
 const families = [
-  { GameName: 'by', Level: 2, offers: 3 },
-  { GameName: 'by', Level: 3, offers: 4 },
-  { GameName: 'by', Level: 4, offers: 8 },
-  { GameName: 'cpl', Level: 2, offers: 40 },
+  { GameName: 'by', Level: 2, offers: OfferFamily.SecondRoom },
+  { GameName: 'by', Level: 3, offers: OfferFamily.ThirdRoom },
+  { GameName: 'by', Level: 4, offers: OfferFamily.FourthRoom },
+  { GameName: 'cpl', Level: 2, offers: OfferFamily.SecondCampaignRoom },
 ] as const;
-export const isRoomOffer = (family: number) => family === usual || families.some(({ offers }) => offers === family);
+export const isRoomOffer = (family: number) => family === OfferFamily.UsualRooms || families.some(({ offers }) => offers === family);
 
 /** The family of offers that a room sells. */
 export function offersFor(room: { GameName?: string; Level?: number } | null): number {
-  return families.find(({ GameName, Level }) => GameName === room?.GameName && Level === room.Level)?.offers ?? usual;
+  return families.find(({ GameName, Level }) => GameName === room?.GameName && Level === room.Level)?.offers ?? OfferFamily.UsualRooms;
 }
 
 /** Items of the bar, and the rights by which one of them costs nothing. */

@@ -1,3 +1,4 @@
+import { OfferFamily } from '../OfferFamily';
 import {
   type Columns,
   either,
@@ -7,6 +8,7 @@ import {
   list,
   look,
   name,
+  named,
   none,
   offerItems,
   oneOf,
@@ -23,8 +25,7 @@ export default {
   CfgPreferential: {
     /** Its goods id, which also finds its price in `CfgQuickRecharge`. */
     id: rowOf('CfgQuickRecharge'),
-    /** The family of offers. */
-    type: whole(1),
+    type: named(OfferFamily),
     /** 0 for every client, else a client's OS code. */
     OS: whole(0, 2),
     /** Tenths of a yuan; for vouchers whole ones. */

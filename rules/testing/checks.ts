@@ -77,6 +77,9 @@ const idIn = (ids: number[]): Check<number> => {
   const known = new Set(ids);
   return (value) => (known.has(value as number) ? undefined : 'refers to nothing');
 };
+/** A number that an enum has a name for. */
+export const named = (names: Readonly<Record<string, string | number>>): Check<number> =>
+  idIn(Object.values(names).filter((value) => typeof value === 'number'));
 /** What another table has in a column. */
 export const columnOf = (table: string, column: string): Check<number> =>
   idIn((tables[table] ?? []).map((row) => (row as Record<string, number>)[column] ?? 0));

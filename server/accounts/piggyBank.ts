@@ -1,4 +1,5 @@
-import { HAMMER, LEAST } from '#rules/piggyBank';
+import { OfferFamily } from '#rules/OfferFamily';
+import { LEAST } from '#rules/piggyBank';
 import { table } from '../tables';
 import { type Account, kept } from './Account';
 
@@ -6,7 +7,8 @@ import { type Account, kept } from './Account';
 export const savings = kept('piggyBank', () => ({ gold: 0 }));
 
 /** The one that the player can buy. */
-export const ownHammer = ({ profile }: Account) => table('CfgPreferential').filter(({ type }) => type === HAMMER)[profile.VipLevel];
+export const ownHammer = ({ profile }: Account) =>
+  table('CfgPreferential').filter(({ type }) => type === OfferFamily.Hammers)[profile.VipLevel];
 
 export const mostSavings = (account: Account): number => Number(ownHammer(account)?.prize[0]?.[1] ?? 0);
 

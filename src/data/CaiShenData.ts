@@ -6,6 +6,7 @@ import { observeTwins, sendTwin } from '#network/message/twins';
 import type { ResponseOf } from '#proto/messages';
 import { type Hunt, huntAfter } from '#rules/goldHunt';
 import { ItemId } from '#rules/ItemId';
+import { OfferFamily } from '#rules/OfferFamily';
 import type { OfferRow, Tables } from '#rules/Tables';
 import { ConfigTables } from './ConfigTables';
 import { FuncCfg } from './FuncCfg';
@@ -25,7 +26,6 @@ export interface WealthFund {
 }
 
 /** The family of `CfgPreferential` that sells the funds, two rows for each. */
-const fundOffers = 80;
 const refused = 1;
 
 /** The player's god of wealth, who gathers gold while the player is away. */
@@ -190,7 +190,7 @@ export class CaiShenData {
   }
 
   private static onFunds({ WealthFunds }: ResponseOf<'WealthfundItem'>): void {
-    const offers = FuncCfg.getPaymentCfg(fundOffers);
+    const offers = FuncCfg.getPaymentCfg(OfferFamily.WealthFunds);
     const all = WealthFunds.map(({ Order = 0, Level: [deluxe = 0, usual = 0], Status: [first = 0, second = 0] }, i): WealthFund => {
       const Info = ConfigTables.find('CfgCsjj').filter(({ Type }) => Type === Order);
       return { Order, Info, Level: [deluxe, usual], Status: [first, second], payCfg: offers.slice(2 * i, 2 * i + 2) };

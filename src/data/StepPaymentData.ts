@@ -4,7 +4,7 @@ import { LS } from '#GameUtils/LS';
 import { Channel } from '#GameUtils/ports/Channel';
 import { Ui } from '#GameUtils/ports/Ui';
 import { UtilsCoroutine } from '#GameUtils/UtilsCoroutine';
-import { NEWCOMERS_PACKS } from '#rules/newcomers';
+import { OfferFamily } from '#rules/OfferFamily';
 import type { OfferRow } from '#rules/Tables';
 import { ConfigTables } from './ConfigTables';
 import { FuncCfg } from './FuncCfg';
@@ -27,8 +27,6 @@ const asked: readonly number[] = [Shop, Bankrupt, GetGold];
 /** Seconds between the end of a window and the next pop-up. */
 const pause = 0.3;
 const pauseKey = 'JUMP';
-/** A family of `CfgPreferential`. */
-const steps = 1;
 
 let waiting: PopupEntry[] = [];
 /** The player has asked for offers and hasn't seen one yet. */
@@ -118,13 +116,13 @@ export const StepPaymentData = {
   },
 
   getPaymentCfg(id: number): OfferRow | undefined {
-    return FuncCfg.getPaymentCfg(steps).find((step) => step.id === id);
+    return FuncCfg.getPaymentCfg(OfferFamily.Ladder).find((step) => step.id === id);
   },
 
   /** The steps that the player can buy now: first those that need no other. */
   getLastAllData(): OfferRow[] {
     const bought = UserConfigData.getPreferentail();
-    const open = FuncCfg.getPaymentCfg(steps).filter(({ id }) => !bought.includes(id));
+    const open = FuncCfg.getPaymentCfg(OfferFamily.Ladder).filter(({ id }) => !bought.includes(id));
     return [
       ...open.filter(({ topping }) => topping.length === 0),
       ...open.filter(({ topping }) => topping.some((needed) => bought.includes(needed))),
@@ -137,7 +135,7 @@ export const StepPaymentData = {
 
   /** The name misleads: true while steps are left. */
   isHidePaymentEntrance(): boolean {
-    return FuncCfg.getPaymentCfg(steps).some(({ id }) => !StepPaymentData.isPaid(id));
+    return FuncCfg.getPaymentCfg(OfferFamily.Ladder).some(({ id }) => !StepPaymentData.isPaid(id));
   },
 
   setPaymentId(id: number): void {
@@ -157,7 +155,7 @@ export const StepPaymentData = {
   },
 
   playerGiftbagIsShow(): boolean {
-    return FuncCfg.getPaymentCfg(NEWCOMERS_PACKS).some(({ id }) => !UserConfigData.getFirstRecharge(id));
+    return FuncCfg.getPaymentCfg(OfferFamily.Newcomers).some(({ id }) => !UserConfigData.getFirstRecharge(id));
   },
 
   /** For the login scene: a payment that comes late isn't for what the last player was about to buy. */

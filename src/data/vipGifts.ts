@@ -1,4 +1,5 @@
 import type { ResponseOf } from '#proto/messages';
+import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
 import { ConfigTables } from './ConfigTables';
 import { FuncCfg } from './FuncCfg';
@@ -36,14 +37,13 @@ export interface FlashPack {
   readonly state: 'sale' | 'locked' | 'bought';
 }
 
-const family = 34;
 /** As the server numbers them, in the order in which they are listed. */
 const [locked, onSale, bought] = [0, 1, 2];
 const order = [onSale, locked, bought];
 
 /** What can be bought stands first. The first pack is on sale unless it was bought, whatever the server says. */
 export function flashPacks(info: ResponseOf<'VipGiftBagInfoResp'>['Info']): FlashPack[] {
-  const offers = FuncCfg.getPaymentCfg(family);
+  const offers = FuncCfg.getPaymentCfg(OfferFamily.Vip);
   return info
     .map(({ GoodsID, BuyState = locked }) => ({ offer: offers.find(({ id }) => id === GoodsID), state: BuyState }))
     .toSorted((a, b) => order.indexOf(a.state) - order.indexOf(b.state))

@@ -10,8 +10,8 @@ import { UserConfigData } from '#data/UserConfigData';
 import { gamestate } from '#GameUtils/gamestate';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { SocketMananger } from '#network/socket/SocketMananger';
+import { OfferFamily } from '#rules/OfferFamily';
 import { getPayId } from '#rules/payId';
-import { VOUCHERS } from '#rules/vouchers';
 import { readAnswer } from './answers';
 import { current } from './current';
 import { placeOrder } from './placeOrder';
@@ -53,7 +53,7 @@ export const payRoad = {
     else if (row?.Pay === 0) charge(id, type);
     else if (row?.Open === 1 && UserConfigData.findCfg('QuickRechargeSwitch') === 1 && ShopFunControler.checkQuanIsEnough(row.Pay)) {
       // Vouchers themselves cost money.
-      const isVoucher = FuncCfg.getPaymentCfgById(id)?.type === VOUCHERS;
+      const isVoucher = FuncCfg.getPaymentCfgById(id)?.type === OfferFamily.Vouchers;
       if (PlayerRecord.SMoney() >= row.Pay && !isVoucher) charge(id, type);
       else payRoad.paySpotItem(id);
     }

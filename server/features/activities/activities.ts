@@ -1,5 +1,6 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { type ActivityName, activityNames, activityRow, pageRow } from '#rules/activities';
+import { OfferFamily } from '#rules/OfferFamily';
 import { keptToday } from '../../accounts/keptToday';
 import type { Clock } from '../../Clock';
 import type { Feature } from '../../Feature';
@@ -17,7 +18,7 @@ const SEASONS = activityRow('showcase').id;
 /** Seconds for which the day's surprise is offered, from the first visit to its room. */
 const SURPRISE = 1800;
 /** What is offered then, and its family. */
-const [SURPRISE_PACK, SURPRISE_PACKS] = [8388, 73];
+const SURPRISE_PACK = 8388;
 
 const surprise = keptToday('surprise', () => ({ until: 0 }));
 
@@ -47,7 +48,7 @@ export default {
       const now = player.clock.now() / 1000;
       const mine = surprise(player);
       mine.until ||= now + SURPRISE;
-      const isBought = timesBought(player, SURPRISE_PACK, familyOf(SURPRISE_PACKS).limit) > 0;
+      const isBought = timesBought(player, SURPRISE_PACK, familyOf(OfferFamily.Surprise).limit) > 0;
       const LeftSeconds = isBought ? 0 : Math.max(0, Math.ceil(mine.until - now));
       return { IsActive: LeftSeconds > 0, LeftSeconds };
     },

@@ -1,5 +1,6 @@
-import { DOLL_PACKS, DOLL_TIMES, dollLevels } from '#rules/carnival';
+import { DOLL_TIMES, dollLevels } from '#rules/carnival';
 import { ItemId } from '#rules/ItemId';
+import { OfferFamily } from '#rules/OfferFamily';
 import type { Someone } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
 import { midnight } from '../../days';
@@ -65,7 +66,7 @@ sellGoods((id, buyer) => {
   const { pack, extra, until, bought, steps } = machine;
   return {
     items: buyer.clock.now() < until ? [...pack, ...extra] : pack,
-    kind: DOLL_PACKS,
+    kind: OfferFamily.Dolls,
     limit: { times: 1000, each: 'carnival' },
     isClosed: pack.length === 0 || bought >= DOLL_TIMES || steps >= DOLL_TIMES,
     paid() {

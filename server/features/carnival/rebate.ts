@@ -1,4 +1,5 @@
-import { REBATE_PACKS, rebates } from '#rules/carnival';
+import { rebates } from '#rules/carnival';
+import { OfferFamily } from '#rules/OfferFamily';
 import type { Feature } from '../../Feature';
 import { give, tryClaim } from '../../give';
 import { table } from '../../tables';
@@ -28,11 +29,11 @@ mailsLeftovers(
 );
 
 sellGoods((id, buyer) => {
-  const pack = table('CfgPreferential').find((row) => row.id === id && row.type === REBATE_PACKS);
+  const pack = table('CfgPreferential').find((row) => row.id === id && row.type === OfferFamily.Rebates);
   if (!pack) return undefined;
   const need = rebates.find(({ goods }) => goods === id)?.need ?? Number.POSITIVE_INFINITY;
   const isClosed = !calendarOf(buyer.clock).isOpen('carnival') || rechargedOf(buyer).sum < need;
-  return { items: pack.prize as [number, number][], kind: REBATE_PACKS, limit: daily, isClosed };
+  return { items: pack.prize as [number, number][], kind: OfferFamily.Rebates, limit: daily, isClosed };
 });
 
 /** What a day's recharges bring at the carnival: awards, and packs at a discount. */

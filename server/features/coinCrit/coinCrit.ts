@@ -1,5 +1,6 @@
-import { CRIT_PACKS, critWeight } from '#rules/coinCrit';
+import { critWeight } from '#rules/coinCrit';
 import { ItemId } from '#rules/ItemId';
+import { OfferFamily } from '#rules/OfferFamily';
 import type { OfferRow } from '#rules/Tables';
 import { seeded } from '../../../tools/seeded';
 import { kept } from '../../accounts/Account';
@@ -29,7 +30,7 @@ const crits = kept('coinCrit', () => ({ waiting: [] as Crit[], won: [] as Crit[]
 
 const wonByAll = ofAll(({ account }) => crits(account).won.map((crit) => ({ ...crit, name: account.profile.NickName ?? '' })));
 
-const packs = (): OfferRow[] => table('CfgPreferential').filter(({ type }) => type === CRIT_PACKS);
+const packs = (): OfferRow[] => table('CfgPreferential').filter(({ type }) => type === OfferFamily.Crits);
 
 const goldOf = ({ goods, multiple }: Pick<Crit, 'goods' | 'multiple'>) =>
   Number(packs().find(({ id }) => id === goods)?.gift_desc3 ?? 0) * multiple;
@@ -55,7 +56,7 @@ export default {
   },
   messages: {
     CriticalGiftTimesResp(player) {
-      const { limit } = familyOf(CRIT_PACKS);
+      const { limit } = familyOf(OfferFamily.Crits);
       const Info = packs().map(({ id }) => ({ GoodsId: id, BuyTimes: timesBought(player, id, limit), TotalTimes: limit.times }));
       return { Info };
     },

@@ -1,5 +1,5 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
-import { LEGEND_PASSES } from '#rules/legend';
+import { OfferFamily } from '#rules/OfferFamily';
 import { type Account, kept, type Someone } from '../../accounts/Account';
 import { purchases } from '../../accounts/purchases';
 import { type Deed, followDeeds } from '../../deeds';
@@ -73,7 +73,7 @@ export default {
 
 /** The free column, and those of the passes. */
 function passesOf(account: Account): boolean[] {
-  const goods = table('CfgPreferential').filter(({ type }) => type === LEGEND_PASSES);
+  const goods = table('CfgPreferential').filter(({ type }) => type === OfferFamily.LegendPasses);
   return [true, ...goods.map(({ id }) => purchases(account).FirstRecharge.includes(id))];
 }
 

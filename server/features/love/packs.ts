@@ -1,3 +1,4 @@
+import { ChargeKind } from '#rules/ChargeKind';
 import { lovePacks, loveStages, TRIAL_PACK, trialRooms } from '#rules/love';
 import { isAmong } from '#rules/rooms';
 import type { Someone } from '../../accounts/Account';
@@ -9,8 +10,6 @@ import { keptFor } from '../activities/progress';
 import { sellGoods } from '../shop/goods';
 import { timesBought } from '../shop/limits';
 
-/** The kind of charge by which clients know the lovers' packs. */
-const PACKS = 66;
 const limit = { times: 1, each: 'love' } as const;
 
 /** How far a player is in the lovers' trial: the stage, its fate, what was done there, and the tasks that have paid. */
@@ -24,7 +23,7 @@ export const trialOf = keptFor('love', () => ({
 
 sellGoods((id) => {
   const pack = lovePacks.find(({ goods }) => goods === id);
-  return pack && { items: pack.awards, kind: PACKS, limit };
+  return pack && { items: pack.awards, kind: ChargeKind.Love, limit };
 });
 
 const isBought = (player: Someone, goods: number) => timesBought(player, goods, limit) > 0;

@@ -1,5 +1,6 @@
 import { ItemId } from '#rules/ItemId';
-import { FORTUNE_PACKS, fortuneDays, luckyBags } from '#rules/moon';
+import { fortuneDays, luckyBags } from '#rules/moon';
+import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
 import type { Someone } from '../../accounts/Account';
 import { daysBetween } from '../../days';
@@ -23,12 +24,12 @@ function dayOf({ clock }: Someone): number {
 }
 
 sellGoods((id, buyer) => {
-  const row = table('CfgPreferential').find((offer) => offer.id === id && offer.type === FORTUNE_PACKS);
+  const row = table('CfgPreferential').find((offer) => offer.id === id && offer.type === OfferFamily.Fortune);
   if (!row) return undefined;
   const isSold = fortuneDays.slice(0, dayOf(buyer)).some((goods) => (goods as readonly number[]).includes(id));
   return {
     items: prizeOf(row),
-    kind: FORTUNE_PACKS,
+    kind: OfferFamily.Fortune,
     limit: daily,
     isClosed: !isSold || !calendarOf(buyer.clock).isOpen('moon'),
     paid(who) {

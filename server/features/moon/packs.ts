@@ -1,5 +1,6 @@
 import { ItemId } from '#rules/ItemId';
-import { POOL_PACKS, TIER_PACKS, VARIANTS } from '#rules/moon';
+import { VARIANTS } from '#rules/moon';
+import { OfferFamily } from '#rules/OfferFamily';
 import type { Account, Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import type { Feature } from '../../Feature';
@@ -32,14 +33,14 @@ const ofMoon = { times: 1000, each: 'moon' } as const;
 
 /** Each tier gets better with the second purchase, and once more with the third. */
 sellGoods((id, buyer) => {
-  const place = packsOf(TIER_PACKS).findIndex((pack) => pack.id === id);
-  const pack = packsOf(TIER_PACKS)[place];
+  const place = packsOf(OfferFamily.MidAutumn).findIndex((pack) => pack.id === id);
+  const pack = packsOf(OfferFamily.MidAutumn)[place];
   if (!pack) return undefined;
   const tier = Math.floor(place / VARIANTS);
   const bought = moonOf(buyer).tiers[tier] ?? 0;
   return {
     items: pack.prize as [number, number][],
-    kind: TIER_PACKS,
+    kind: OfferFamily.MidAutumn,
     limit: ofMoon,
     isClosed: place % VARIANTS !== Math.min(bought, VARIANTS - 1),
     paid(who) {
@@ -52,11 +53,11 @@ sellGoods((id, buyer) => {
 
 /** Whose buyers share a pool. */
 sellGoods((id, buyer) => {
-  const pack = packsOf(POOL_PACKS).find((one) => one.id === id);
+  const pack = packsOf(OfferFamily.Mooncakes).find((one) => one.id === id);
   if (!pack) return undefined;
   return {
     items: pack.prize as [number, number][],
-    kind: POOL_PACKS,
+    kind: OfferFamily.Mooncakes,
     limit: ofMoon,
     isClosed: !mayJoin(buyer, id),
     paid(who) {
@@ -86,7 +87,7 @@ export default {
   },
   messages: {
     MidAutumnGiftResp: (player) => ({
-      BuyTimes: Array.from({ length: packsOf(TIER_PACKS).length / VARIANTS }, (_, tier) => moonOf(player).tiers[tier] ?? 0),
+      BuyTimes: Array.from({ length: packsOf(OfferFamily.MidAutumn).length / VARIANTS }, (_, tier) => moonOf(player).tiers[tier] ?? 0),
     }),
     CSGetJiXiangYueBing(player, { Id = 0 }) {
       const now = player.clock.now();
@@ -127,7 +128,7 @@ export default {
 
 const roundsOfAll = ofAll((who) => moonOf(who).rounds.map((entry) => ({ ...entry, who: who.account.id })));
 
-const poolOf = (goods: number): number => POOL * (packsOf(POOL_PACKS).find(({ id }) => id === goods)?.pay_money ?? 0);
+const poolOf = (goods: number): number => POOL * (packsOf(OfferFamily.Mooncakes).find(({ id }) => id === goods)?.pay_money ?? 0);
 
 const entryOf = (who: Someone, round: number, goods: number) =>
   moonOf(who).rounds.find((one) => one.round === round && one.goods === goods);

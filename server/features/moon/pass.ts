@@ -1,5 +1,6 @@
 import { ItemId } from '#rules/ItemId';
-import { CEREMONY, ceremony, tracks } from '#rules/moon';
+import { ceremony, tracks } from '#rules/moon';
+import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
 import type { Someone } from '../../accounts/Account';
 import { bag } from '../../accounts/bag';
@@ -29,13 +30,13 @@ function levelOf(player: Someone): { level: number; beyond: number } {
 }
 
 sellGoods((id, buyer) => {
-  const row = table('CfgPreferential').find((offer) => offer.id === id && offer.type === CEREMONY);
+  const row = table('CfgPreferential').find((offer) => offer.id === id && offer.type === OfferFamily.Ceremony);
   if (!row) return undefined;
   const { pass } = moonOf(buyer);
   const isClosed = { [tracks.deluxe]: pass.deluxe, [tracks.supreme]: pass.supreme, [tracks.both]: pass.deluxe || pass.supreme }[id];
   return {
     items: prizeOf(row),
-    kind: CEREMONY,
+    kind: OfferFamily.Ceremony,
     limit: { times: 1, each: 'moon' },
     isClosed,
     paid(who) {

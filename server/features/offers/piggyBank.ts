@@ -1,4 +1,4 @@
-import { HAMMER } from '#rules/piggyBank';
+import { OfferFamily } from '#rules/OfferFamily';
 import { keptToday } from '../../accounts/keptToday';
 import { mostSavings, savings } from '../../accounts/piggyBank';
 import { followDeeds } from '../../deeds';
@@ -19,7 +19,8 @@ followDeeds((player, deed) => {
     bank.gold += gold;
     day.gold += gold;
   }
-  if (deed.what === 'buy' && table('CfgPreferential').some(({ id, type }) => id === deed.goods && type === HAMMER)) bank.gold = 0;
+  if (deed.what === 'buy' && table('CfgPreferential').some(({ id, type }) => id === deed.goods && type === OfferFamily.Hammers))
+    bank.gold = 0;
 });
 
 /** A bank that fills while the player shoots, and that a hammer opens. */

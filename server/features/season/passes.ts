@@ -1,24 +1,24 @@
+import { ChargeKind } from '#rules/ChargeKind';
+import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
-import { LEVEL, PACKS, passes, SEASON_GOODS } from '#rules/season';
+import { LEVEL, PACKS, passes } from '#rules/season';
 import { playerOf } from '../../Player';
 import { table } from '../../tables';
 import { sellGoods } from '../shop/goods';
 import { tellPoints } from './points';
 import { seasonOf } from './season';
 
-/** Clients know by it that a payment was the season's. */
-const charged = 53;
 /** Levels that come with the deluxe pass. */
 const LIFT = 20;
 
 sellGoods((id, buyer) => {
-  const row = table('CfgPreferential').find((offer) => offer.id === id && offer.type === SEASON_GOODS);
+  const row = table('CfgPreferential').find((offer) => offer.id === id && offer.type === OfferFamily.Season);
   if (!row) return undefined;
   const { supreme, deluxe } = seasonOf(buyer);
   const isClosed = { [passes.supreme]: supreme || deluxe, [passes.upgrade]: !supreme || deluxe, [passes.deluxe]: supreme || deluxe }[id];
   return {
     items: prizeOf(row),
-    kind: charged,
+    kind: ChargeKind.Season,
     limit: { times: id === passes.levels ? PACKS : 1, each: 'season' },
     isClosed,
     isOfRooms: true,

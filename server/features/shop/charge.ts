@@ -1,6 +1,8 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { bonusCards } from '#rules/bonusCards';
+import { ChargeKind } from '#rules/ChargeKind';
 import { ItemId } from '#rules/ItemId';
+import { OfferFamily } from '#rules/OfferFamily';
 import { type Account, kept } from '../../accounts/Account';
 import { bonusOf } from '../../accounts/artifacts';
 import { type Award, award, isMoney, spend } from '../../accounts/award';
@@ -21,9 +23,7 @@ import { countSale } from './limits';
 type Charge = Draft<ResponseOf<'ChargeInLobbery'>>;
 
 /** They fetch what they bring by a message of their own. */
-const luckyMoney = [82, 83];
-/** What comes out of the piggy bank was the player's before: nothing adds to it. */
-const ownGold = 50;
+const luckyMoney = [OfferFamily.LuckyDice, OfferFamily.LuckyWheel];
 
 /** Purchases that the player hasn't heard of yet, and draws that were told but not taken: the connection may have been lost. */
 const unheard = kept('charges', () => ({ waiting: [] as Charge[], untaken: [] as Charge[] }));
@@ -135,7 +135,8 @@ export function drawTaken(account: Account, goods: number): void {
  */
 function withBonus(account: Account, items: Items, kind: number, yuan: number, now: number): { items: Items; card?: number } {
   const place = items.findIndex(({ ID }) => ID === ItemId.Gold);
-  if (place < 0 || kind === ownGold) return { items };
+  // What comes out of the piggy bank was the player's before.
+  if (place < 0 || kind === ChargeKind.Hammers) return { items };
   const [card, part = 0] = bonusCards.find(([one]) => holds(account, one, now)) ?? [];
   if (card) spend(account, { ID: card, Counts: 1 });
   const percent = table('CfgAddtip')

@@ -1,12 +1,5 @@
-import { CRIT_PACKS } from '#rules/coinCrit';
-import { CERTIFICATES } from '#rules/idleVoyage';
-import { LEGEND_PASSES } from '#rules/legend';
-import { NEWCOMERS_PACKS } from '#rules/newcomers';
-import { HAMMER } from '#rules/piggyBank';
-import { ROSE_PACKS } from '#rules/roses';
-import { WARRIOR_PACKS } from '#rules/spring';
-import { VOUCHERS } from '#rules/vouchers';
-import { VOYAGE_PACKS } from '#rules/voyage';
+import { ChargeKind } from '#rules/ChargeKind';
+import { OfferFamily } from '#rules/OfferFamily';
 import type { Someone } from '../../accounts/Account';
 import { table } from '../../tables';
 import { type Limit, timesBought } from './limits';
@@ -24,41 +17,40 @@ export const often = { times: 50, each: 'day' } as const;
 
 /** By the families of `CfgPreferential`: how often a player may buy each of its packs. What has no row is sold once a day. */
 const families: Readonly<Record<number, Family>> = {
-  1: { kind: 8, limit: once },
-  2: { kind: 13, limit: daily },
-  3: { kind: 14, limit: daily },
-  4: { kind: 15, limit: daily },
-  6: { limit: daily },
-  8: { kind: 16, limit: daily },
-  11: { limit: often },
-  14: { kind: 43, limit: often },
-  15: { kind: 44, limit: often },
-  16: { limit: { times: 1, each: 'week' } },
-  21: { kind: 42, limit: once },
-  [NEWCOMERS_PACKS]: { kind: 49, limit: once },
-  27: { limit: { times: 20, each: 'dayPacks' } },
-  28: { kind: 4, limit: once },
-  [HAMMER]: { kind: 50, limit: often },
-  34: { kind: 56, limit: { times: 1, each: 'week' } },
-  [LEGEND_PASSES]: { kind: 57, limit: once },
-  [ROSE_PACKS]: { limit: { times: 20, each: 'roses' } },
-  37: { limit: once },
-  40: { kind: 17, limit: daily },
-  [VOYAGE_PACKS]: { limit: { times: 1, each: 'voyage', untilGone: true } },
-  48: { limit: often },
-  64: { limit: often },
-  74: { limit: often },
-  [WARRIOR_PACKS]: { limit: often },
-  80: { limit: once },
-  [CRIT_PACKS]: { limit: { times: 5, each: 'day' } },
-  82: { limit: often },
-  83: { limit: often },
-  84: { limit: { times: 1, each: 'month' } },
-  87: { limit: { times: 30, each: 'fateOfLife' } },
-  // For those who are out of gold.
-  86: { kind: 27, limit: often },
-  [CERTIFICATES]: { limit: { times: 50, each: 'idleVoyage' } },
-  [VOUCHERS]: { limit: often },
+  [OfferFamily.Ladder]: { kind: ChargeKind.Ladder, limit: once },
+  [OfferFamily.UsualRooms]: { kind: ChargeKind.UsualRooms, limit: daily },
+  [OfferFamily.SecondRoom]: { kind: ChargeKind.SecondRoom, limit: daily },
+  [OfferFamily.ThirdRoom]: { kind: ChargeKind.ThirdRoom, limit: daily },
+  [OfferFamily.Daily]: { limit: daily },
+  [OfferFamily.FourthRoom]: { kind: ChargeKind.FourthRoom, limit: daily },
+  [OfferFamily.Harpoons]: { limit: often },
+  [OfferFamily.SilverCard]: { kind: ChargeKind.SilverCard, limit: often },
+  [OfferFamily.GoldCard]: { kind: ChargeKind.GoldCard, limit: often },
+  [OfferFamily.Weekly]: { limit: { times: 1, each: 'week' } },
+  [OfferFamily.GrowthFunds]: { kind: ChargeKind.GrowthFunds, limit: once },
+  [OfferFamily.Newcomers]: { kind: ChargeKind.Newcomers, limit: once },
+  [OfferFamily.Treasures]: { limit: { times: 20, each: 'dayPacks' } },
+  [OfferFamily.FirstCharge]: { kind: ChargeKind.FirstCharge, limit: once },
+  [OfferFamily.Hammers]: { kind: ChargeKind.Hammers, limit: often },
+  [OfferFamily.Vip]: { kind: ChargeKind.Vip, limit: { times: 1, each: 'week' } },
+  [OfferFamily.LegendPasses]: { kind: ChargeKind.LegendPasses, limit: once },
+  [OfferFamily.Roses]: { limit: { times: 20, each: 'roses' } },
+  [OfferFamily.LuckyBags]: { limit: once },
+  [OfferFamily.SecondCampaignRoom]: { kind: ChargeKind.SecondCampaignRoom, limit: daily },
+  [OfferFamily.Voyage]: { limit: { times: 1, each: 'voyage', untilGone: true } },
+  [OfferFamily.Kitchen]: { limit: often },
+  [OfferFamily.TurntableBadges]: { limit: often },
+  [OfferFamily.Taming]: { limit: often },
+  [OfferFamily.Warriors]: { limit: often },
+  [OfferFamily.WealthFunds]: { limit: once },
+  [OfferFamily.Crits]: { limit: { times: 5, each: 'day' } },
+  [OfferFamily.LuckyDice]: { limit: often },
+  [OfferFamily.LuckyWheel]: { limit: often },
+  [OfferFamily.Monthly]: { limit: { times: 1, each: 'month' } },
+  [OfferFamily.FateOfLife]: { limit: { times: 30, each: 'fateOfLife' } },
+  [OfferFamily.Relief]: { kind: ChargeKind.Relief, limit: often },
+  [OfferFamily.Certificates]: { limit: { times: 50, each: 'idleVoyage' } },
+  [OfferFamily.Vouchers]: { limit: often },
 };
 
 export const familyOf = (type: number): Required<Family> => ({ kind: type, limit: daily, ...families[type] });

@@ -1,3 +1,4 @@
+import { ChargeKind } from '#rules/ChargeKind';
 import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../accounts/Account';
 import { languageOf } from '../../accounts/language';
@@ -19,9 +20,6 @@ interface Bargain {
   readonly price: number;
   readonly times: number;
 }
-
-/** By this clients know that the shop was paid. */
-const kind = 55;
 
 /** What artifacts are raised with: here alone they can be had every day. */
 const stamps: readonly Bargain[] = [
@@ -61,7 +59,7 @@ const limitOf = ({ times }: Bargain): Limit => ({ times, each: 'day' });
 
 sellGoods((id, { clock }) => {
   const bargain = goodsOfDay(clock.now()).find(({ goods }) => goods === id);
-  return bargain && { items: [[bargain.item, bargain.count]], kind, limit: limitOf(bargain) };
+  return bargain && { items: [[bargain.item, bargain.count]], kind: ChargeKind.MysteriousShop, limit: limitOf(bargain) };
 });
 
 /** A shop with other bargains every day. */

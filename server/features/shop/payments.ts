@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
-import { VOUCHERS } from '#rules/vouchers';
+import { OfferFamily } from '#rules/OfferFamily';
 import { kept, type Someone } from '../../accounts/Account';
 import { languageOf } from '../../accounts/language';
 import { pay } from '../../accounts/purse';
@@ -124,7 +124,7 @@ function buy(player: Player, { GoodsID = 0 }: { GoodsID?: number }): boolean {
   if (!mayBuy(player, goods)) throw new Refusal(ErrorCodeType.Retry);
   const { Pay } = goods.price;
   // Vouchers don't buy vouchers.
-  if (Pay > 0 && (goods.kind === VOUCHERS || !pay(account, 'SMoney', Pay))) return false;
+  if (Pay > 0 && (goods.kind === OfferFamily.Vouchers || !pay(account, 'SMoney', Pay))) return false;
   charge(world, account, goods, Pay > 0);
   return true;
 }

@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
 import { kept } from '../../accounts/Account';
 import { nextMonday } from '../../days';
@@ -7,7 +8,7 @@ import { claimOnce, give } from '../../give';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 import { boughtOf } from '../shop/families';
-import { nextVipPack, VIP_PACKS, vipPacks } from './vipPacks';
+import { nextVipPack, vipPacks } from './vipPacks';
 
 /** The VIP levels whose gift the player has taken. */
 const gifts = kept('vipGifts', () => ({ claimed: [] as number[] }));
@@ -19,7 +20,7 @@ const [locked, onSale, sold] = [0, 1, 2];
 export default {
   messages: {
     VipGiftBagInfoResp(player) {
-      const bought = boughtOf(player, VIP_PACKS);
+      const bought = boughtOf(player, OfferFamily.Vip);
       const next = nextVipPack(player)?.id;
       const Info = vipPacks().map(({ id }) => ({ GoodsID: id, BuyState: bought.includes(id) ? sold : id === next ? onSale : locked }));
       return { Countdown: nextMonday(player.clock.now()) / 1000, Info };

@@ -1,15 +1,14 @@
+import { OfferFamily } from '#rules/OfferFamily';
 import type { Someone } from '../../accounts/Account';
 import { table } from '../../tables';
 import { boughtOf } from '../shop/families';
 
-export const VIP_PACKS = 34;
-
 /** Sold one after the other, each to who has reached its VIP level. */
-export const vipPacks = () => table('CfgPreferential').filter(({ type }) => type === VIP_PACKS);
+export const vipPacks = () => table('CfgPreferential').filter(({ type }) => type === OfferFamily.Vip);
 
 /** The one whose turn it is. */
 export function nextVipPack(player: Someone) {
-  const bought = boughtOf(player, VIP_PACKS);
+  const bought = boughtOf(player, OfferFamily.Vip);
   return vipPacks().find(({ id }) => !bought.includes(id));
 }
 

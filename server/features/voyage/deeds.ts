@@ -1,7 +1,8 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
+import { OfferFamily } from '#rules/OfferFamily';
 import { SpecialGame } from '#rules/room/SpecialGame';
-import { DRAWS, deedLists, SUPREME, VOYAGE_TRACK } from '#rules/voyage';
+import { DRAWS, deedLists, SUPREME } from '#rules/voyage';
 import type { Someone } from '../../accounts/Account';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -66,7 +67,7 @@ const isBought = (player: Someone) => timesBought(player, SUPREME, forVoyage) > 
 sellGoods((id, buyer) => {
   if (id !== SUPREME) return undefined;
   const paid = levels().filter(({ AchieveLevel }) => AchieveLevel <= voyageOf(buyer).level);
-  return { items: together(paid.flatMap(({ AchieveAward2 }) => AchieveAward2)), kind: VOYAGE_TRACK, limit: forVoyage };
+  return { items: together(paid.flatMap(({ AchieveAward2 }) => AchieveAward2)), kind: OfferFamily.VoyageTrack, limit: forVoyage };
 });
 
 const levels = () => table('cfgcjdj').filter(({ AchieveLevel }) => AchieveLevel > 0);

@@ -1,4 +1,4 @@
-import { VOYAGE_PACKS } from '#rules/voyage';
+import { OfferFamily } from '#rules/OfferFamily';
 import type { Feature } from '../../Feature';
 import { table } from '../../tables';
 import { boughtOf } from '../shop/families';
@@ -7,8 +7,8 @@ import { boughtOf } from '../shop/families';
 export default {
   messages: {
     CSQHLBInfos(player) {
-      const bought = boughtOf(player, VOYAGE_PACKS);
-      const packs = table('CfgPreferential').filter(({ type }) => type === VOYAGE_PACKS);
+      const bought = boughtOf(player, OfferFamily.Voyage);
+      const packs = table('CfgPreferential').filter(({ type }) => type === OfferFamily.Voyage);
       return { Infos: packs.map(({ id }) => ({ GiftId: id, IsBuy: Number(bought.includes(id)) })) };
     },
   },

@@ -1,6 +1,7 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { goldOf } from '#rules/goldHunt';
 import { ItemId } from '#rules/ItemId';
+import { OfferFamily } from '#rules/OfferFamily';
 import type { Account } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
 import { purchases } from '../../accounts/purchases';
@@ -14,7 +15,6 @@ import { table } from '../../tables';
 const ActiveCannon = 1000;
 const [done, refused] = [0, 1];
 /** The family of offers that sells the funds: for each order the deluxe one, then the usual one. */
-const fundOffers = 80;
 const tracks = ['HighAward', 'LowAward'] as const;
 
 /** Players' gods of wealth: they gather gold, grow with what falls from fish, and have funds that pay as they grow. */
@@ -79,7 +79,7 @@ function rise({ account }: Player): Draft<ResponseOf<'WealthOrderUpResp'>> {
   return { ResCode: isAtEnd ? done : refused, Order: god.Order };
 }
 
-const funds = () => table('CfgPreferential').filter(({ type }) => type === fundOffers);
+const funds = () => table('CfgPreferential').filter(({ type }) => type === OfferFamily.WealthFunds);
 
 function fundsOf(account: Account): Draft<ResponseOf<'WealthfundItem'>['WealthFunds'][number]>[] {
   const { paid } = wealth(account);

@@ -1,3 +1,4 @@
+import { ChargeKind } from '#rules/ChargeKind';
 import { fortuneBoxes, KEY_COSTS, keyBoxes, WinterPart, winterCharges, winterDays, winterPacks, winterTasks } from '#rules/winter';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
@@ -15,8 +16,6 @@ import { waitsIn } from '../activities/redDots';
 import { sellGoods } from '../shop/goods';
 import { timesBought } from '../shop/limits';
 
-/** The kind of charge by which clients know the festival's packs. */
-const PACKS = 63;
 const [done, tooEarly, taken] = [0, 1, 2];
 /** How the opening of a box ends. */
 const [opened, tooFew, before, outOfTurn] = [0, 1, 2, 3];
@@ -64,7 +63,7 @@ const limitOf = ({ daily }: (typeof winterPacks)[number]) => ({ times: daily, ea
 
 sellGoods((id, { clock }) => {
   const pack = winterPacks.find(({ goods }) => goods === id);
-  return pack && { items: pack.awards, kind: PACKS, limit: limitOf(pack), isClosed: !calendarOf(clock).isOpen('eggs') };
+  return pack && { items: pack.awards, kind: ChargeKind.LimitedOffers, limit: limitOf(pack), isClosed: !calendarOf(clock).isOpen('eggs') };
 });
 
 const fields = {

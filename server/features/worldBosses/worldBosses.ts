@@ -1,7 +1,8 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
-import { BOTH_PACKS, TORTOISE_PACKS } from '#rules/worldBosses';
+import { OfferFamily } from '#rules/OfferFamily';
+import { BOTH_PACKS } from '#rules/worldBosses';
 import { type Award, held, spend } from '../../accounts/award';
 import type { Feature } from '../../Feature';
 import { give, refuseOwned, tellDuration, tryClaim } from '../../give';
@@ -27,11 +28,11 @@ const PAGE = 5;
 
 /** The packs against the tortoise, each once a day. Who has one finds more in the other. */
 sellGoods((id, buyer) => {
-  const pack = table('CfgPreferential').find((row) => row.type === TORTOISE_PACKS && row.id === id);
+  const pack = table('CfgPreferential').find((row) => row.type === OfferFamily.Tortoise && row.id === id);
   if (!pack) return undefined;
   const extra = tortoisePacks(buyer).some((bought) => bought !== id) ? BOTH_PACKS : 0;
   const items = pack.prize.map(([item, count]) => [item, Number(count) + (item === ItemId.Gold ? extra : 0)] as const);
-  return { ...familyOf(TORTOISE_PACKS), items };
+  return { ...familyOf(OfferFamily.Tortoise), items };
 });
 
 /** What players get for hunting the white tiger and the black tortoise, beside the prizes at the table. */

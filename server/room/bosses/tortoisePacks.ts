@@ -1,5 +1,5 @@
 import { ItemId } from '#rules/ItemId';
-import { TORTOISE_PACKS } from '#rules/worldBosses';
+import { OfferFamily } from '#rules/OfferFamily';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { followDeeds } from '../../deeds';
@@ -11,7 +11,7 @@ const bonuses: Readonly<Record<number, number>> = { [ItemId.ShellBreaker1]: 10, 
 const today = keptToday('tortoisePacks', () => ({ goods: [] as number[], rights: [] as number[] }));
 
 followDeeds((buyer, deed) => {
-  const pack = deed.what === 'buy' && table('CfgPreferential').find(({ id, type }) => type === TORTOISE_PACKS && id === deed.goods);
+  const pack = deed.what === 'buy' && table('CfgPreferential').find(({ id, type }) => type === OfferFamily.Tortoise && id === deed.goods);
   if (!pack) return;
   today(buyer).goods.push(pack.id);
   today(buyer).rights.push(...pack.prize.map(([item]) => item));

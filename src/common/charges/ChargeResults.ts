@@ -17,8 +17,9 @@ import { observe } from '#network/message/observe';
 import { SDKManager } from '#platform/SDKManager';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
-import { CRIT_PACKS } from '#rules/coinCrit';
+import { ChargeKind } from '#rules/ChargeKind';
 import { ItemId } from '#rules/ItemId';
+import { OfferFamily } from '#rules/OfferFamily';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import { credit, showWin3AlertDrop } from '../mgr/awards';
 import { alertTxt, clearWaiting } from '../mgr/overlays';
@@ -32,14 +33,11 @@ type Charge = ResponseOf<'ChargeInLobbery'>;
 const { NotifyKey } = G;
 const post = (name: EventName, ...details: unknown[]) => LNotificationCenter.postNotification(name, ...details);
 
-/** Kinds of offers that more happens with than a call. */
-const [firstPay, step, dayOffer, piggy, season] = [4, 8, 22, 50, 53];
-const [newcomersBag, seaBuffs, moonCakes, critPack, qixiPack] = [49, 69, 76, CRIT_PACKS, 67];
 /** Cards that pay every day, the first one on which they are bought. */
 const cards: Readonly<Partial<Record<number, (state: number) => void>>> = {
-  5: (state) => UserConfigData.setMonthCardState(state),
-  43: (state) => UserConfigData.setWeekCardState(state),
-  44: (state) => UserConfigData.setGoldCardState(state),
+  [ChargeKind.MonthCard]: (state) => UserConfigData.setMonthCardState(state),
+  [ChargeKind.SilverCard]: (state) => UserConfigData.setWeekCardState(state),
+  [ChargeKind.GoldCard]: (state) => UserConfigData.setGoldCardState(state),
 };
 /** The lucky bags. */
 const isLuckyBag = (type: number) => type >= 13 && type <= 26;
@@ -80,8 +78,8 @@ function onLobby(charge: Charge): void {
   cards[Type]?.(1);
   const shown = takeItems(charge);
   inLobby[Type]?.();
-  if (shown.length > 0 && Type === dayOffer) post(NotifyKey.UP_YIYUANDATA);
-  else if (Type === piggy) show(shown, () => post(NotifyKey.ON_PIGGY_BUY_SUCCESS));
+  if (shown.length > 0 && Type === ChargeKind.DayOffer) post(NotifyKey.UP_YIYUANDATA);
+  else if (Type === ChargeKind.Hammers) show(shown, () => post(NotifyKey.ON_PIGGY_BUY_SUCCESS));
   else if (!showLadder(Type, shown)) show(shown, () => post(NotifyKey.ON_RECHANGE_COMPLETED, shown));
   finish(Type);
   post(NotifyKey.ON_RECHANGE_CRT_TRIBE);
@@ -105,7 +103,7 @@ function onAgain(charge: Charge): void {
 function onRoom(charge: Charge): void {
   const { Type = 0, ResCode = 0, UserID, VipLevel, Recharge, Cannon, Diamond, SMoney } = charge;
   consoleLog('游戏充值成功ChargeInGame msg: ', charge);
-  const failure = { 1: 'server_29', 2: Type === qixiPack ? 'tip_1033' : 'tip_207', 3: 'game_283' }[ResCode];
+  const failure = { 1: 'server_29', 2: Type === OfferFamily.Dolls ? 'tip_1033' : 'tip_207', 3: 'game_283' }[ResCode];
   if (failure) {
     clearWaiting();
     alertTxt(failure);
@@ -128,7 +126,7 @@ function onRoom(charge: Charge): void {
   const isAtTable = gamestate.chkCanSendInFishing() && !GameSceneData.isSpecialLogin;
   if (!isAtTable) takeFigures(charge);
   const take = () => takeItems(charge, (gold) => isAtTable && ownPurse.addScore(gold, AutoDefine.Charge));
-  if (Type === season) {
+  if (Type === ChargeKind.Season) {
     take();
     SaiJiInfoDate.onPaySuccess(charge.CfgExpireAward?.Info ?? []);
     finish(Type);
@@ -140,7 +138,7 @@ function onRoom(charge: Charge): void {
   post(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, Type);
   post(NotifyKey.ON_RECHANGE_COMPLETED);
   post(NotifyKey.ON_UPDATE_USER_INFO);
-  if (StepPaymentData.allTopupQuene.length === 0 && Type !== firstPay) {
+  if (StepPaymentData.allTopupQuene.length === 0 && Type !== ChargeKind.FirstCharge) {
     consoleLog(PlayerRecord.Cannon());
     post(NotifyKey.ON_RESUME_AUTO_UNLOCK_CANNON);
   }
@@ -186,7 +184,7 @@ function takeItems({ Type, Award, CfgExpireAward, BackPack }: Charge, seatGold?:
     post(NotifyKey.ON_COIN_JBJC);
   }
   // They are shown with their gold, when that is known.
-  if (Type === critPack) return [];
+  if (Type === OfferFamily.Crits) return [];
   const isShown = ({ ID = 0, Counts = 0 }: AwardItem) => !isFigure(ID) && Counts > 0;
   return bought.filter(isShown).map((item) => ({ ...item, ShowExpire: item.Expire }));
 }
@@ -198,26 +196,26 @@ function show(items: AwardItem[], closed?: () => void): void {
 
 /** The first charge, and a step of the ladder. */
 function showLadder(type: number, items: AwardItem[]): boolean {
-  if ((type !== firstPay && type !== step) || items.length === 0) return false;
-  if (type === step) StepPaymentData.addPaymentId();
+  if ((type !== ChargeKind.FirstCharge && type !== ChargeKind.Ladder) || items.length === 0) return false;
+  if (type === ChargeKind.Ladder) StepPaymentData.addPaymentId();
   else UserConfigData.setFirstRecharge(1);
-  show(items, () => post(type === step ? NotifyKey.ON_UPDATE_STEP_PAYMENT : NotifyKey.ON_FIRST_RECHARGE_COMPLETED));
+  show(items, () => post(type === ChargeKind.Ladder ? NotifyKey.ON_UPDATE_STEP_PAYMENT : NotifyKey.ON_FIRST_RECHARGE_COMPLETED));
   return true;
 }
 
 function showInRoom(type: number, items: AwardItem[]): void {
   if (items.length === 0) return;
-  if (type === firstPay) {
+  if (type === ChargeKind.FirstCharge) {
     UserConfigData.setFirstRecharge(1);
     show(items, () => Alert.alertTxt('game_92', () => post(NotifyKey.ON_FIRST_RECHARGE_COMPLETED)));
   } else if (isLuckyBag(type)) {
     show(items, () => post(NotifyKey.ON_ERERY_FUDAI_RECHARGE_SUCCESS));
-  } else if (type === newcomersBag) {
+  } else if (type === ChargeKind.Newcomers) {
     show(items, () => post(NotifyKey.ON_PLAYER_GIFTBAG_RECHANGE));
-  } else if (type === moonCakes) {
+  } else if (type === OfferFamily.Mooncakes) {
     show(items, () => post(NotifyKey.HHYYJiXiangYueBing));
   } else {
-    if (type === seaBuffs) takeSeaBuffs(items);
+    if (type === OfferFamily.Tortoise) takeSeaBuffs(items);
     if (!showLadder(type, items)) show(items);
   }
 }

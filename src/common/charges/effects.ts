@@ -6,6 +6,8 @@ import type { EventName } from '#GameUtils/NotifyKey';
 import { UtilsCoroutine } from '#GameUtils/UtilsCoroutine';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { MessageName, RequestOf } from '#proto/messages';
+import { ChargeKind } from '#rules/ChargeKind';
+import { OfferFamily } from '#rules/OfferFamily';
 import { closeWin1, closeWin2 } from '../mgr/windows';
 
 /** By the kind of offer: who is told, asked or closed when it has been bought. Open pages ask anew by themselves. */
@@ -30,59 +32,59 @@ const takeFirstPack = () => {
 
 /** Kinds whose effects are the same in the lobby, in a room and when they are told once more. */
 const everywhere: Effects = {
-  43: post(NotifyKey.ON_SUPER_VIP_RECHARGE_SUCCESS),
-  44: post(NotifyKey.ON_SUPER_VIP_RECHARGE_SUCCESS),
-  59: takeFirstPack,
-  62: post(NotifyKey.NationalDay2Up),
-  63: post(NotifyKey.NationalDay3Up),
-  81: fetchCrit,
+  [ChargeKind.SilverCard]: post(NotifyKey.ON_SUPER_VIP_RECHARGE_SUCCESS),
+  [ChargeKind.GoldCard]: post(NotifyKey.ON_SUPER_VIP_RECHARGE_SUCCESS),
+  [ChargeKind.FirstPack]: takeFirstPack,
+  [ChargeKind.HolidayBag]: post(NotifyKey.NationalDay2Up),
+  [ChargeKind.LimitedOffers]: post(NotifyKey.NationalDay3Up),
+  [OfferFamily.Crits]: fetchCrit,
 };
 
 /** What a purchase of the lobby that is told once more sets off. */
 export const again: Effects = {
   ...everywhere,
-  10: post(NotifyKey.ON_WAKUANG_RECHARGE_SUCCESS),
-  11: post(NotifyKey.ON_TULONG_RECHARGE_SUCCESS),
-  22: post(NotifyKey.ON_DAILY_CHARGE_FIRST),
-  48: post(NotifyKey.ON_ACTIVITY_COOKING_RECHANGE),
-  51: post(NotifyKey.ON_NEWYEARCUT_BUY_SUCCESS),
-  61: post(NotifyKey.ON_ARTIFACT_REPURCHASE),
-  82: send('GoodLuckGoldAwardReq', { Type: 3 }),
-  83: send('GoodLuckGoldAwardReq', { Type: 5 }),
+  [ChargeKind.Mining]: post(NotifyKey.ON_WAKUANG_RECHARGE_SUCCESS),
+  [OfferFamily.Harpoons]: post(NotifyKey.ON_TULONG_RECHARGE_SUCCESS),
+  [ChargeKind.DayOffer]: post(NotifyKey.ON_DAILY_CHARGE_FIRST),
+  [OfferFamily.Kitchen]: post(NotifyKey.ON_ACTIVITY_COOKING_RECHANGE),
+  [ChargeKind.YearCut]: post(NotifyKey.ON_NEWYEARCUT_BUY_SUCCESS),
+  [ChargeKind.BuyAgain]: post(NotifyKey.ON_ARTIFACT_REPURCHASE),
+  [OfferFamily.LuckyDice]: send('GoodLuckGoldAwardReq', { Type: 3 }),
+  [OfferFamily.LuckyWheel]: send('GoodLuckGoldAwardReq', { Type: 5 }),
 };
 
 export const inLobby: Effects = {
   ...again,
-  22: undefined,
-  42: post(NotifyKey.ON_GROWTH_COMPLETED),
-  46: post(NotifyKey.ON_DAILY_CHARGE_FIRST),
-  47: post(NotifyKey.ON_DAILY_CHARGE_AGAIN),
-  53: send('DailyRecharge'),
-  60: send('DailyRecharge'),
-  64: post(NotifyKey.NationalDay5Up),
-  65: post(NotifyKey.LuckyGift),
-  77: closeWin2,
+  [ChargeKind.DayOffer]: undefined,
+  [ChargeKind.GrowthFunds]: post(NotifyKey.ON_GROWTH_COMPLETED),
+  [ChargeKind.DayCharge]: post(NotifyKey.ON_DAILY_CHARGE_FIRST),
+  [ChargeKind.DayChargeAgain]: post(NotifyKey.ON_DAILY_CHARGE_AGAIN),
+  [ChargeKind.Season]: send('DailyRecharge'),
+  [ChargeKind.DayPacks]: send('DailyRecharge'),
+  [OfferFamily.TurntableBadges]: post(NotifyKey.NationalDay5Up),
+  [ChargeKind.LuckyTreasure]: post(NotifyKey.LuckyGift),
+  [OfferFamily.Ceremony]: closeWin2,
 };
 
 export const inRoom: Effects = {
   ...everywhere,
-  12: post(NotifyKey.ON_LUCKGIFT_RECHARGE_SUCCESS),
-  42: post(NotifyKey.ON_GROWTH_COMPLETED),
-  57: post(NotifyKey.ON_PAYSEALEGEND_SUCCESS),
-  59() {
+  [ChargeKind.LuckyGift]: post(NotifyKey.ON_LUCKGIFT_RECHARGE_SUCCESS),
+  [ChargeKind.GrowthFunds]: post(NotifyKey.ON_GROWTH_COMPLETED),
+  [ChargeKind.LegendPasses]: post(NotifyKey.ON_PAYSEALEGEND_SUCCESS),
+  [ChargeKind.FirstPack]() {
     takeFirstPack();
     LNotificationCenter.postNotification(NotifyKey.cpl_close_first_charge_btn);
   },
-  63() {
+  [ChargeKind.LimitedOffers]() {
     LNotificationCenter.postNotification(NotifyKey.Win1ActivityDE);
     LNotificationCenter.postNotification(NotifyKey.NationalDay3Up);
   },
-  64: post(NotifyKey.NationalDay5Up),
-  66: send('SCGetQiXiGift'),
-  67: post(NotifyKey.buy_qixi_xianwa_success),
-  69: closeWin2,
-  73: send('LongnvSurpriseGiftResp'),
-  77: closeWin2,
-  78: post(NotifyKey.HHYYJiXiangYingfu),
-  80: send('WealthfundItem_BY'),
+  [OfferFamily.TurntableBadges]: post(NotifyKey.NationalDay5Up),
+  [ChargeKind.Love]: send('SCGetQiXiGift'),
+  [OfferFamily.Dolls]: post(NotifyKey.buy_qixi_xianwa_success),
+  [OfferFamily.Tortoise]: closeWin2,
+  [OfferFamily.Surprise]: send('LongnvSurpriseGiftResp'),
+  [OfferFamily.Ceremony]: closeWin2,
+  [OfferFamily.Fortune]: post(NotifyKey.HHYYJiXiangYingfu),
+  [OfferFamily.WealthFunds]: send('WealthfundItem_BY'),
 };

@@ -8,13 +8,14 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { UserConfigData } from '#data/UserConfigData';
 import { LS } from '#GameUtils/LS';
+import { OfferFamily } from '#rules/OfferFamily';
 import { QiRi } from '../redPoints/messages';
 import { RedPointManager } from '../redPoints/RedPointManager';
 import { FunSwitchManager } from './FunSwitchManager';
 
 const { getSwitchState } = FunSwitchManager;
-/** The family of the lucky bags, and the Qixi carnival among the activities. */
-const [luckyBags, carnival] = [37, 3065];
+/** The Qixi carnival among the activities. */
+const carnival = 3065;
 
 /** When a row of `CfgPopupUi` has something to say. Those that aren't here always have. */
 const rules: Partial<Record<number, () => boolean>> = {
@@ -25,7 +26,7 @@ const rules: Partial<Record<number, () => boolean>> = {
   12: () => RedPointManager.getRedState('sign') && getSwitchState('sign'),
   14: () => getSwitchState('act') && RedPointManager.getRedState('active'),
   15: () => getSwitchState('MysteriousShop'),
-  16: () => !FuncCfg.getPaymentCfg(luckyBags).some(({ id }) => UserConfigData.getFirstRecharge(id)),
+  16: () => !FuncCfg.getPaymentCfg(OfferFamily.LuckyBags).some(({ id }) => UserConfigData.getFirstRecharge(id)),
   17: () => getSwitchState('downGiftShow'),
   20() {
     const [goldPerSecond, seconds] = CaiShenData.getOnHookInfos();

@@ -1,7 +1,7 @@
-import { TAMING_PACKS } from '#rules/camps';
+import { OfferFamily } from '#rules/OfferFamily';
 import { FestivalPacks } from '../festivals/FestivalPacks';
 
 /** Swords for the battle of the camps. */
 export class Win2XSDZZLiBao extends FestivalPacks {
-  protected readonly family = TAMING_PACKS;
+  protected readonly family = OfferFamily.Taming;
 }

@@ -11,7 +11,8 @@ import { fullNumber, shortNumber } from '#GameUtils/func/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { CRIT_PACKS, meanCrit } from '#rules/coinCrit';
+import { meanCrit } from '#rules/coinCrit';
+import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
 import type { Barrage } from './Barrage';
 
@@ -30,7 +31,7 @@ export class Win1CoinCrit extends WinBase {
   readonly buy!: BuyButton;
   readonly barrage!: Barrage;
 
-  private readonly packs = FuncCfg.getPaymentCfg(CRIT_PACKS);
+  private readonly packs = FuncCfg.getPaymentCfg(OfferFamily.Crits);
   private times: ResponseOf<'CriticalGiftTimesResp'>['Info'] = [];
 
   override onLoad(): void {

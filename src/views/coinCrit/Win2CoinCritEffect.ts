@@ -10,8 +10,8 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import type { ResponseOf } from '#proto/messages';
-import { CRIT_PACKS } from '#rules/coinCrit';
 import { ItemId } from '#rules/ItemId';
+import { OfferFamily } from '#rules/OfferFamily';
 
 type Crit = ResponseOf<'CriticalGiftScoreResp'>;
 
@@ -29,7 +29,7 @@ export class Win2CoinCritEffect extends WinBase {
 
   init(crit: Crit): void {
     this.crit = crit;
-    const place = FuncCfg.getPaymentCfg(CRIT_PACKS).findIndex(({ id }) => id === crit.GoodsId);
+    const place = FuncCfg.getPaymentCfg(OfferFamily.Crits).findIndex(({ id }) => id === crit.GoodsId);
     this.chest.setSkin(`${Math.max(0, place) + 1}`);
   }
 

@@ -11,7 +11,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import { CERTIFICATES } from '#rules/idleVoyage';
+import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
 import type { Source } from './PassSource';
 
@@ -30,7 +30,7 @@ export class Win2AC3062Recharge extends WinBase {
   override onLoad(): void {
     // Whoever buys after the ships' last day could send none.
     const locked = ActivityData.isActivityLastDay(3062) ? 'tip_60' : undefined;
-    const packs = FuncCfg.getPaymentCfg(CERTIFICATES);
+    const packs = FuncCfg.getPaymentCfg(OfferFamily.Certificates);
     this.packs.fill(
       packs.map((pack): Pack => ({ goods: pack.id, title: pack.gift_title_res, awards: prizeOf(pack), seal: '-50%', locked })),
     );

@@ -8,7 +8,7 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { shortNumber } from '#GameUtils/func/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { LEGEND_PASSES } from '#rules/legend';
+import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
 
 /** The two passes of the sea king's tasks. */
@@ -23,7 +23,7 @@ export class Win2seaLegendShop extends WinBase {
   readonly paoPare!: Skeleton;
 
   initUI(owned: readonly boolean[]): void {
-    for (const [i, pass] of FuncCfg.getPaymentCfg(LEGEND_PASSES).entries()) {
+    for (const [i, pass] of FuncCfg.getPaymentCfg(OfferFamily.LegendPasses).entries()) {
       const [[item = 0, count = 0] = [], ...others] = prizeOf(pass);
       const [head, button, state] = [this.heads[i], this.btns[i], this.states[i]];
       const name = i18nMgr._getLabel((CannonData.getCfg(item) ?? FuncCfg.getItemDataByID(item))?.Name ?? '');

@@ -10,7 +10,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { say } from '#i18n/say';
-import { POOL_PACKS } from '#rules/moon';
+import { OfferFamily } from '#rules/OfferFamily';
 
 /** Five packs. When enough players have bought one, some of them share its pool. */
 export class ModuleHHYYJiXiangYueBing extends PageBase {
@@ -26,7 +26,7 @@ export class ModuleHHYYJiXiangYueBing extends PageBase {
   readonly buying!: Faces;
   readonly over!: Label;
 
-  private readonly rows = FuncCfg.getPaymentCfg(POOL_PACKS);
+  private readonly rows = FuncCfg.getPaymentCfg(OfferFamily.Mooncakes);
   private chosen = 0;
 
   override onLoad(): void {

@@ -3,7 +3,8 @@ import { PageBase } from '#common/page/PageBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
-import { TIER_PACKS, VARIANTS } from '#rules/moon';
+import { VARIANTS } from '#rules/moon';
+import { OfferFamily } from '#rules/OfferFamily';
 import type { Tier } from './ZQLBItem';
 
 /** Seconds after which a new level of the ceremony is told. */
@@ -13,7 +14,7 @@ const seen = 3;
 export class ModuleHHYYZhongQiuLiBao extends PageBase {
   readonly packs!: Rows<Tier>;
 
-  private readonly rows = FuncCfg.getPaymentCfg(TIER_PACKS);
+  private readonly rows = FuncCfg.getPaymentCfg(OfferFamily.MidAutumn);
   private isFilled = false;
 
   override onLoad(): void {

@@ -2,10 +2,9 @@ import { WinBase } from '#common/windows/WinBase';
 import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
 import { delay, exponentialOut, moveTo, sequence } from '#engine/actions/index';
+import { OfferFamily } from '#rules/OfferFamily';
 import type { LuckyBagCard } from './LuckyBagCard';
 
-/** The family of the lucky bags. */
-const BAGS = 37;
 /** How far to the right they wait, and by how many seconds each begins after the one before. */
 const [away, apart] = [667, 0.1];
 
@@ -14,7 +13,7 @@ export class Win1LuckyBag extends WinBase {
   readonly bags!: LuckyBagCard[];
 
   override onLoad(): void {
-    const packs = FuncCfg.getPaymentCfg(BAGS);
+    const packs = FuncCfg.getPaymentCfg(OfferFamily.LuckyBags);
     this.bags.forEach((bag, i) => {
       const pack = packs[i];
       bag.node.active = pack !== undefined;

@@ -14,7 +14,8 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
-import { NEWCOMERS_PACKS, newcomersDays } from '#rules/newcomers';
+import { newcomersDays } from '#rules/newcomers';
+import { OfferFamily } from '#rules/OfferFamily';
 import { prizeCount, prizeOf } from '#rules/offerPrize';
 import type { OfferRow } from '#rules/Tables';
 
@@ -42,7 +43,7 @@ export class Win1NewPlayerGiftbag extends WinBase {
     LNotificationCenter.addObserver(this, NotifyKey.ON_PLAYER_GIFTBAG_RECHANGE, () => {
       if (!StepPaymentData.playerGiftbagIsShow()) this.close();
     });
-    this.pages.fill(FuncCfg.getPaymentCfg(NEWCOMERS_PACKS).map((pack): PackTab => ({ text: pack.gift_title_res, pack })));
+    this.pages.fill(FuncCfg.getPaymentCfg(OfferFamily.Newcomers).map((pack): PackTab => ({ text: pack.gift_title_res, pack })));
   }
 
   onTab({ pack }: PackTab): void {

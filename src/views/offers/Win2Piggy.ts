@@ -16,7 +16,8 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { SDKManager } from '#platform/SDKManager';
 import type { ResponseOf } from '#proto/messages';
-import { HAMMER, LEAST } from '#rules/piggyBank';
+import { OfferFamily } from '#rules/OfferFamily';
+import { LEAST } from '#rules/piggyBank';
 
 /** With less than this part of the whole bank in it the player is asked before. */
 const worthwhile = 0.5;
@@ -101,4 +102,4 @@ export class Win2Piggy extends WinBase {
   }
 }
 
-const ownHammer = () => FuncCfg.getPaymentCfg(HAMMER)[PlayerRecord.VipLevel()];
+const ownHammer = () => FuncCfg.getPaymentCfg(OfferFamily.Hammers)[PlayerRecord.VipLevel()];

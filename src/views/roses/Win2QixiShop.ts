@@ -8,7 +8,8 @@ import { BagData } from '#data/BagData';
 import { GameState, gamestate } from '#GameUtils/gamestate';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import { ROSE_PACKS, rosePieces, roseTasks } from '#rules/roses';
+import { OfferFamily } from '#rules/OfferFamily';
+import { rosePieces, roseTasks } from '#rules/roses';
 import { FestivalPacks } from '../festivals/FestivalPacks';
 
 interface Task extends Claim {
@@ -22,7 +23,7 @@ export class Win2QixiShop extends FestivalPacks {
   /** The player has more roses. */
   earned = (): void => {};
 
-  protected readonly family = ROSE_PACKS;
+  protected readonly family = OfferFamily.Roses;
 
   override onLoad(): void {
     super.onLoad();

@@ -4,9 +4,9 @@ import { FuncCfg } from '#data/FuncCfg';
 import { fullNumber } from '#GameUtils/func/numbers';
 import { ItemId } from '#rules/ItemId';
 import { mallPrize } from '#rules/mall';
+import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
 import type { OfferRow } from '#rules/Tables';
-import { VOUCHERS } from '#rules/vouchers';
 
 /** It can be bought once. */
 export interface GiftPack extends Pack {
@@ -18,10 +18,10 @@ export interface GiftPack extends Pack {
 const prop = 3;
 /** Families of `CfgPreferential` by the shop's pages. */
 const families: Readonly<Record<number, number>> = {
-  [ShopType.daily]: 6,
-  [ShopType.weekly]: 16,
-  [ShopType.monthly]: 84,
-  [ShopType.cannon]: 1,
+  [ShopType.daily]: OfferFamily.Daily,
+  [ShopType.weekly]: OfferFamily.Weekly,
+  [ShopType.monthly]: OfferFamily.Monthly,
+  [ShopType.cannon]: OfferFamily.Ladder,
 };
 
 /** Gold or diamonds for sale. What is praised stands first, unless all gold is: then the cheapest does. */
@@ -44,7 +44,7 @@ export function mallPacks(type: number, isDoubled: boolean): Pack[] {
 /** Items that are sold for money. */
 export const propsForSale = () => FuncCfg.findCfg('CfgShopInfo').filter(({ Type, Show }) => Type === prop && Show === 1);
 
-export const voucherPacks = (): Pack[] => FuncCfg.getPaymentCfg(VOUCHERS).map((row) => packOf(row, 'spot_1'));
+export const voucherPacks = (): Pack[] => FuncCfg.getPaymentCfg(OfferFamily.Vouchers).map((row) => packOf(row, 'spot_1'));
 
 /** Packs that can be bought once: first those that still can, and among them the free one. */
 export function giftPacks(type: number): GiftPack[] {

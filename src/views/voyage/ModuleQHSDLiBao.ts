@@ -2,7 +2,7 @@ import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
 import { FuncCfg } from '#data/FuncCfg';
-import { VOYAGE_PACKS } from '#rules/voyage';
+import { OfferFamily } from '#rules/OfferFamily';
 
 /** Packs for the voyage, each once. Those that are left come first. */
 export class ModuleQHSDLiBao extends PageBase {
@@ -11,7 +11,7 @@ export class ModuleQHSDLiBao extends PageBase {
   override onLoad(): void {
     this.asks('CSQHLBInfos', ({ Infos }) => {
       const boughtOf = (id: number) => Infos.find(({ GiftId }) => GiftId === id)?.IsBuy ?? 0;
-      const packs = FuncCfg.getPaymentCfg(VOYAGE_PACKS).map(({ id, gift_title_res, gift_desc1, prize }) => ({
+      const packs = FuncCfg.getPaymentCfg(OfferFamily.Voyage).map(({ id, gift_title_res, gift_desc1, prize }) => ({
         goods: id,
         title: gift_title_res,
         note: gift_desc1,

@@ -4,7 +4,7 @@ import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { TORTOISE_PACKS } from '#rules/worldBosses';
+import { OfferFamily } from '#rules/OfferFamily';
 
 /** Two packs for the hunt of the black tortoise: who buys both gets more. Each is there once a day. */
 export class Win2XuanWuGift extends WinBase {
@@ -12,7 +12,7 @@ export class Win2XuanWuGift extends WinBase {
 
   override onLoad(): void {
     const bought = GameSceneData.getExampleExchangeBuff(GameSceneData.getUserChairId());
-    const packs = FuncCfg.getPaymentCfg(TORTOISE_PACKS).slice(0, 2);
+    const packs = FuncCfg.getPaymentCfg(OfferFamily.Tortoise).slice(0, 2);
     this.list.fill(
       packs.map(({ id, gift_title_res, gift_desc1, gift_desc2, prize }) => ({
         goods: id,

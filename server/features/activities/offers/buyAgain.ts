@@ -1,3 +1,4 @@
+import { ChargeKind } from '#rules/ChargeKind';
 import { kept, type Someone } from '../../../accounts/Account';
 import type { Feature } from '../../../Feature';
 import type { Gift } from '../../../give';
@@ -15,7 +16,6 @@ interface Tier {
   Award3: Gift[];
 }
 
-const KIND = 61;
 const HOUR = 3600;
 const limit = { times: 5, each: 'day' } as const;
 
@@ -35,7 +35,7 @@ sellGoods((id, buyer) => {
   const items = isFirst ? tier.Award1 : [...tier.Award2, ...(secondsLeft(buyer, id) > 0 ? tier.Award3 : [])];
   return {
     items,
-    kind: KIND,
+    kind: ChargeKind.BuyAgain,
     limit,
     isClosed: !calendarOf(buyer.clock).isOpen('buyAgain'),
     paid() {

@@ -1,4 +1,5 @@
 import { HOLIDAY_BAG } from '#rules/activityPacks';
+import { ChargeKind } from '#rules/ChargeKind';
 import type { Someone } from '../../../accounts/Account';
 import { daysBetween } from '../../../days';
 import type { Feature } from '../../../Feature';
@@ -12,7 +13,6 @@ import { waitsIn } from '../redDots';
 
 const NAME = 'holidayBag';
 
-const KIND = 62;
 const [taken, early, unpaid, unknown] = [1, 2, 3, 4];
 
 /** When it was bought, 0 for who hasn't, and the days that have paid, from 1. */
@@ -22,7 +22,7 @@ sellGoods((id) =>
   id === HOLIDAY_BAG
     ? {
         items: [],
-        kind: KIND,
+        kind: ChargeKind.HolidayBag,
         limit: { times: 1, each: NAME },
         paid(buyer) {
           bag(buyer).bought = buyer.clock.now();

@@ -1,3 +1,4 @@
+import { ChargeKind } from '#rules/ChargeKind';
 import type { Feature } from '../../../Feature';
 import type { Gift } from '../../../give';
 import { sellGoods } from '../../shop/goods';
@@ -5,14 +6,19 @@ import { timesBought } from '../../shop/limits';
 import { stepsOf } from '../awards';
 
 const NAME = 'limitedOffers';
-/** The kind of charge by which clients know it. */
-const KIND = 63;
 
 const limitOf = (count: number) => ({ times: count, each: NAME }) as const;
 
 sellGoods((id) => {
   const pack = stepsOf(NAME).find(({ TeHuiGoodsID }) => TeHuiGoodsID === id);
-  return pack && { items: pack.Award as readonly Gift[], kind: KIND, limit: limitOf(pack.count ?? 1), name: pack.AwardName ?? '' };
+  return (
+    pack && {
+      items: pack.Award as readonly Gift[],
+      kind: ChargeKind.LimitedOffers,
+      limit: limitOf(pack.count ?? 1),
+      name: pack.AwardName ?? '',
+    }
+  );
 });
 
 /** Packs of which each player can have only so many. */

@@ -1,3 +1,4 @@
+import { ChargeKind } from '#rules/ChargeKind';
 import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../../accounts/Account';
 import { spend } from '../../../accounts/award';
@@ -11,8 +12,8 @@ import { calendarOf } from '../calendar';
 import { waitsIn } from '../redDots';
 
 const NAME = 'luckyTreasure';
-/** The kind of charge by which clients know it, and the goods of the least price; the others follow. */
-const [KIND, FIRST] = [65, 8231];
+/** The goods of the least price; the others follow. */
+const FIRST = 8231;
 /** Packs a day. */
 const daily = 3;
 /** How often the reels stop at each price and at each bonus. */
@@ -45,7 +46,7 @@ sellGoods((id, buyer) => {
   const gold = (price.PriceCoins * (100 + (LuckAddition[mine.bonus]?.Addition ?? 0))) / 100;
   return {
     items: [[ItemId.Gold, gold]],
-    kind: KIND,
+    kind: ChargeKind.LuckyTreasure,
     limit: { times: daily, each: 'day' },
     isClosed: !isOpen(buyer) || mine.price !== id - FIRST || mine.bought >= daily,
     paid(who) {

@@ -1,5 +1,5 @@
 import { ItemId } from '#rules/ItemId';
-import { VOUCHERS } from '#rules/vouchers';
+import { OfferFamily } from '#rules/OfferFamily';
 import { sellGoods } from '../../shop/goods';
 import { ownActivity } from '../owners';
 
@@ -17,7 +17,9 @@ const offers = [
 
 sellGoods((id) => {
   const [, coupons = 0, more = 0] = offers.find(([goods]) => goods === id) ?? [];
-  return coupons > 0 ? { items: [[ItemId.Vouchers, coupons + more]], kind: VOUCHERS, limit: { times: 20, each: NAME } } : undefined;
+  return coupons > 0
+    ? { items: [[ItemId.Vouchers, coupons + more]], kind: OfferFamily.Vouchers, limit: { times: 20, each: NAME } }
+    : undefined;
 });
 
 /** Vouchers with some on top. */

@@ -1,15 +1,15 @@
-import { YEAR_CUT } from '#rules/activityPacks';
+import { ChargeKind } from '#rules/ChargeKind';
+import { OfferFamily } from '#rules/OfferFamily';
 import type { Someone } from '../../../accounts/Account';
 import type { Feature } from '../../../Feature';
 import { table } from '../../../tables';
 import { sellGoods } from '../../shop/goods';
 import { timesBought } from '../../shop/limits';
 
-const KIND = 51;
 const limit = { times: 1, each: 'newYearCut' } as const;
 const [locked, onSale, bought] = [0, 1, 2];
 
-const packs = () => table('CfgPreferential').filter(({ type }) => type === YEAR_CUT);
+const packs = () => table('CfgPreferential').filter(({ type }) => type === OfferFamily.YearCut);
 
 /** Of those at the same price each opens the next. */
 function stateOf(player: Someone, id: number): number {
@@ -24,7 +24,7 @@ sellGoods((id, buyer) => {
   const pack = packs().find((one) => one.id === id);
   if (!pack) return undefined;
   const items = pack.prize.map(([item, count]) => [item, Number(count)] as const);
-  return { items, kind: KIND, limit, isClosed: stateOf(buyer, id) !== onSale };
+  return { items, kind: ChargeKind.YearCut, limit, isClosed: stateOf(buyer, id) !== onSale };
 });
 
 /** Three packs at each of four prices, one richer than the other. */

@@ -3,10 +3,9 @@ import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { ItemId } from '#rules/ItemId';
+import { OfferFamily } from '#rules/OfferFamily';
 import { prizeCount, prizeOf } from '#rules/offerPrize';
 
-/** The family of the treasure packs. */
-const TREASURES = 27;
 /** Pictures of heaps, from the smallest. */
 const heaps = 7;
 
@@ -16,7 +15,7 @@ export class Activity3025 extends PageBase {
 
   override onLoad(): void {
     this.list.fill(
-      FuncCfg.getPaymentCfg(TREASURES).map(
+      FuncCfg.getPaymentCfg(OfferFamily.Treasures).map(
         (pack, i): Pack => ({
           goods: pack.id,
           title: pack.gift_title_res,

@@ -2,7 +2,7 @@ import type { Pack } from '#common/forms/PackCard';
 import type { Pages, PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
 import { FuncCfg } from '#data/FuncCfg';
-import { YEAR_CUT } from '#rules/activityPacks';
+import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
 import { ActivityPage } from '../ActivityPage';
 
@@ -18,7 +18,7 @@ export class Activity3029 extends ActivityPage {
   readonly pages!: Pages;
   readonly list!: Rows<Pack>;
 
-  private readonly packs = FuncCfg.getPaymentCfg(YEAR_CUT);
+  private readonly packs = FuncCfg.getPaymentCfg(OfferFamily.YearCut);
   private states = new Map<number, number>();
   private price = 0;
 

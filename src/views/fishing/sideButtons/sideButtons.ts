@@ -21,6 +21,7 @@ import { fullNumber } from '#GameUtils/func/numbers';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { newcomersDays } from '#rules/newcomers';
+import { OfferFamily } from '#rules/OfferFamily';
 import { betVip, duelBet } from '#rules/room/bets';
 import { previewSea } from '../../crabs/previewSea';
 import { type Events, isGreatRoom } from './Events';
@@ -54,7 +55,7 @@ const isDearRoom = () => isRoom('by', 3) || isRoom('by', 4);
 const hasReached = (cannon = Number.POSITIVE_INFINITY, vip = 0) => PlayerRecord.Cannon() >= cannon && PlayerRecord.VipLevel() >= vip;
 const [tiger, tortoise, carnival] = [3036, 3067, 3065];
 /** Gold for those who buy it in their first days; after the cannon's multiple it is too late. */
-const firstCharge = { channelWithout: 652, untilCannon: 100, soldIn: 37 };
+const firstCharge = { channelWithout: 652, untilCannon: 100, soldIn: OfferFamily.LuckyBags };
 
 /** The way into the next sea, and how near the player's cannon is to it. */
 const nextRoom = {
