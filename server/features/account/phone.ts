@@ -80,7 +80,7 @@ async function bindNewPhone(caller: Caller, { oldphone, oldcode, newphone, code,
   provesOwn(caller, oldphone, oldcode);
   account.profile.Phone = phone;
   account.password = await hashPassword(String(pwd));
-  // Mostly the player asks for it in the game, on the latest one.
+  // The player asks for it in the game, on the latest one. Whoever is there from elsewhere is somebody else.
   const isThere = playerOf(account)?.address === caller.address;
   account.devices = isThere ? account.devices.slice(0, 1) : [];
   if (!isThere) world.dismiss(account);

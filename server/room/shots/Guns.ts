@@ -57,7 +57,7 @@ export class Guns {
     for (const id of ids) {
       const lost = seat.bullets.fire(id, each);
       // Of a robot's bullet no client has told, or nothing true: no player can keep robots from catching.
-      if (lost && aim) this.land('GameCrash', seat, aim, lost);
+      if (lost && aim?.canBeHit(now)) this.land('GameCrash', seat, aim, lost);
       else this.odds.miss(lost ?? 0, seat.luck);
     }
     const price = isJadeRoom(room) ? { BulletCounts: cost } : { UserScore: cost };
