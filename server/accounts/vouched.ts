@@ -6,7 +6,7 @@ const remembered = 1000;
 
 const names = new WeakMap<World, Set<string>>();
 
-/** A channel has sent this new player: the next login under that name is let in. */
+/** A channel has sent this player: the next login under that name is let in. */
 export function vouchFor(world: World, name: string): void {
   const all = names.get(world) ?? new Set();
   names.set(world, all.add(name));

@@ -47,8 +47,8 @@ export default {
 } satisfies Feature;
 
 /**
- * What was typed must be right. Where nothing was, an account opens on the devices that have opened it before. A visitor's, without
- * a password and a phone, opens for whoever knows its name: it is the device's own secret.
+ * What was typed must be right. Where nothing was, an account opens on the devices that have opened it before, or to whom its
+ * channel has sent. A visitor's, without a password and a phone, opens for whoever knows its name: it is the device's own secret.
  */
 async function open(line: Line, request: Request): Promise<{ account: Account; isNew: boolean }> {
   const { world } = line;
@@ -83,7 +83,8 @@ async function openKnown(line: Line, account: Account, request: Request): Promis
     return account;
   }
   const { password, devices, profile } = account;
-  const isRight = isTyped ? await isPasswordOf(account, secret, world, device) : devices.includes(device);
+  const isSent = way === LoginWay.account && takeVouch(world, name);
+  const isRight = isTyped ? await isPasswordOf(account, secret, world, device) : isSent || devices.includes(device);
   if ((password || profile.Phone || channelPlayer(account).is) && !isRight) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
   return account;
 }

@@ -4,7 +4,7 @@ import { LoginWay } from '#proto/LoginWay';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('lets in whom a channel has sent, and from then on only on that device', async () => {
+it('lets in whom a channel has sent, once, and then on that device', async () => {
   const { port } = await startTestServer();
   const link = async (player = '') => (await fetch(`http://127.0.0.1:${port}/channels/link?code=10079&player=${player}`)).json();
   const { user } = await link();
@@ -20,6 +20,5 @@ it('lets in whom a channel has sent, and from then on only on that device', asyn
     expect(await enter('other', undefined, way)).toBe(ErrorCodeType.Passwd_Incorrect);
   }
   await link(user);
-  expect(await enter('other')).toBe(ErrorCodeType.Passwd_Incorrect);
-  expect(await enter('phone')).toBe('in');
+  expect(await enter('other')).toBe('in');
 });

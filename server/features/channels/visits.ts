@@ -61,8 +61,7 @@ export function visitOf(world: World, code: number, user: string, origin: string
     if (link.nick) query[link.nick] = nick;
   }
   const prefix = code === youYou ? `yy_${code}_` : (on?.[channel]?.prefix ?? row.prefix ?? '');
-  // Who has played before is known by the device: a link that somebody finds opens nothing.
-  if (!isWrong && !world.accounts.find(prefix + user)) vouchFor(world, prefix + user);
+  if (!isWrong) vouchFor(world, prefix + user);
 
   const server = `${origin}/channels/server`;
   const settings: ChannelSettings = {
