@@ -1,7 +1,9 @@
 import { exponentialInOut } from '#engine/actions/index';
 import { cloneNode } from '#engine/clone';
 import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/func/numbers';
 import { Pool } from '../room/Pool';
 
 /** Seconds: a number grows, settles, stands and fades. */
@@ -16,9 +18,14 @@ const together = { seconds: 0.8, way: 210 };
 /** A sum gets larger with every number in it, up to so many times as large. */
 const swells = { each: 0.07, most: 1.5 };
 
+/** Width of the two columns of buttons at each side of the screen. Between them all of a number can be read. */
+const buttons = 180;
+
 interface Popped {
   readonly node: Node;
   readonly label: Label;
+  /** Where it belongs. */
+  x: number;
   amount: number;
   /** How many are in it. */
   count: number;
@@ -42,25 +49,26 @@ export class Numbers {
     this.pool = new Pool<Popped>(() => {
       const node = cloneNode(template);
       layer.addChild(node);
-      return { node, label: node.getComponent(Label) as Label, amount: 0, count: 0, age: 0, size: 1 };
+      return { node, label: node.getComponent(Label) as Label, x: 0, amount: 0, count: 0, age: 0, size: 1 };
     }, Number.POSITIVE_INFINITY).fill(ready);
   }
 
-  /** In the layer's space. */
+  /** In the layer's space, which begins at the screen's left edge. */
   pop(amount: number, x: number, y: number, size: number): void {
-    const near = this.shown.findLast(({ age, node }) => age < together.seconds && Math.hypot(node.x - x, node.y - y) < together.way);
+    const near = this.shown.findLast((one) => one.age < together.seconds && Math.hypot(one.x - x, one.node.y - y) < together.way);
     const number = near ?? this.pool.take();
     if (near) {
       near.count++;
       near.amount += amount;
-      near.node.setPosition(near.node.x + (x - near.node.x) / near.count, near.node.y + (y - near.node.y) / near.count);
+      near.x += (x - near.x) / near.count;
+      near.node.y += (y - near.node.y) / near.count;
     } else {
-      Object.assign(number, { amount, count: 1, age: 0 });
-      number.node.setPosition(x, y);
+      Object.assign(number, { x, amount, count: 1, age: 0 });
+      number.node.y = y;
       this.shown.push(number);
     }
     number.size = Math.max(near?.size ?? 0, size * Math.min(swells.most, 1 + swells.each * (number.count - 1)));
-    number.label.string = `+${number.amount}`;
+    number.label.string = `+${fullNumber(number.amount)}`;
     this.show(number);
   }
 
@@ -77,8 +85,11 @@ export class Numbers {
     shown.length = left;
   }
 
-  private show({ node, age, size }: Popped): void {
-    node.setScale(scaleOfNumber(age) * size);
+  private show({ node, x, age, size }: Popped): void {
+    const scale = scaleOfNumber(age) * size;
+    const aside = buttons + (node.width * scale) / 2;
+    node.setScale(scale);
+    node.x = Math.max(aside, Math.min(x, stage.width - aside));
     node.opacity = Math.min(1, (life - age) / fades) * 255;
   }
 }

@@ -20,8 +20,8 @@ const numberAbove = { least: 30, more: 70 };
 const coinSize = 0.8;
 /** What others win is shown smaller, so that the own stands out. */
 const othersSize = 0.75;
-/** What pops up over a fish near the edge of the screen keeps this distance from it and its buttons; long numbers need more. */
-const margin = { x: 180, y: 60, buttons: 105, halfDigit: 17 };
+/** What pops up over a fish near the edge of the screen keeps this distance from it. At the lower one the items lie. */
+const margin = { x: 180, y: 60, items: 160 };
 
 /** Where a number is told: over the fish and at the purse, only there since a show has told it, or with another catch. */
 type Told = 'here' | 'atPurse' | 'elsewhere';
@@ -82,8 +82,7 @@ export class Payout {
   }
 
   private popNumber(above: Point, chair: number, score: number, size: number): void {
-    const aside = Math.max(margin.x, margin.buttons + margin.halfDigit * size * `+${score}`.length);
-    const { x, y } = this.layer.convertToNodeSpace(onScreen(above.x, above.y, aside, margin.y));
+    const { x, y } = this.layer.convertToNodeSpace(onScreen(above.x, Math.max(above.y, margin.items), margin.x, margin.y));
     if (GameSceneData.isOwnChair(chair)) this.gold.pop(score, x, y, size);
     else this.silver.pop(score, x, y, size * othersSize);
   }

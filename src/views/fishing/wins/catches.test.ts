@@ -16,6 +16,7 @@ import ZhuanPan from '../../../../resources/Prefabs/ZhuanPan';
 import WinSpCardFish from '../../../../resources/Win1/WinSpCardFish';
 import { Ledger } from '../catches/Ledger';
 import { coinPlaces } from '../payout/coinPlaces';
+import { Numbers } from '../payout/Numbers';
 import { Payout } from '../payout/Payout';
 import { WinSpCardFish as CardGame } from '../prizes/WinSpCardFish';
 import { fakeRoom } from '../testing/fakeRoom';
@@ -181,6 +182,20 @@ test('every coin rings at the purse, the first one tells the gain; they are used
   payout.show({ x: 600, y: 300 }, 3, 240, fish(2));
   settle();
   expect(heard.filter((one) => one.endsWith('3'))).toEqual([]);
+});
+
+test.each([0, 1])('the sum of a school that dies at the edge can be read between the buttons: side %i', (side) => {
+  const [layer, template] = [new Node(), new Node()];
+  template.addComponent(Label);
+  const numbers = new Numbers(layer, template, 1);
+  for (let i = 0; i < 9; i++) numbers.pop(270_000, side * stage.width, 300, 1);
+  const reach = () => {
+    numbers.update(0.1);
+    const { x, width, scaleX } = layer.children[0] as Node;
+    return Math.abs(x - stage.width / 2) + (width * scaleX) / 2;
+  };
+  expect(layer.children[0]?.getComponent(Label)?.string).toBe('+2,430,000');
+  expect(Math.max(...Array.from({ length: 20 }, reach))).toBeCloseTo(stage.width / 2 - 180);
 });
 
 test('a game of cards closes by itself soon after its last card, and what it has won is told', async () => {
