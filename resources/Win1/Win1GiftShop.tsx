@@ -47,9 +47,9 @@ const card = prefab(GiftCard, ({ Node, Frame, Light, Item, Picture, Text, Faces,
       <Faces
         bind="way"
         ways={{
-          pearls: <Button text="tip_253" {...button} click={['act', 'buy']} />,
+          pearls: <Button bindAll="buttons" text="tip_253" {...button} click={['act', 'buy']} />,
           coupons: (
-            <Button string="" {...button} click={['act', 'buy']}>
+            <Button bindAll="buttons" string="" {...button} click={['act', 'buy']}>
               <Row y={3} height={40} gap={6} fit>
                 <Node width={42}>
                   <Picture src="res/img/item/item_2" scale={0.44} />

@@ -11,7 +11,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';
 import type { ItemRow } from '#rules/Tables';
-import { act, actionName, actionOf, canAct } from './itemActions';
+import { act, actionName, actionOf, canAct, spends } from './itemActions';
 
 /** So many of its shards make a phone. */
 const phoneShard = { item: ItemId.PhoneShard, needed: 10 };
@@ -48,6 +48,7 @@ export class ItemCard extends Component {
     this.btnHandle.node.active = action !== null;
     if (!action) return;
     this.btnHandle.interactable = canAct(action);
+    this.btnHandle.looksOff = count === 0 && spends(action);
     say(this.labHandle, actionName(action, row));
   }
 

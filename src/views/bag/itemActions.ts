@@ -95,6 +95,9 @@ const deeds: { [Action in ItemAction]?: (row: ItemRow, count: number, card: Item
 /** Off: the button only says what the item is for. */
 export const canAct = (action: ItemAction): boolean => action in deeds;
 
+/** These need something that the player has. */
+export const spends = (action: ItemAction): boolean => ['give', 'open', 'sell', 'redeem'].includes(action);
+
 export function act(action: ItemAction, row: ItemRow, card: ItemCard): void {
   deeds[action]?.(row, BagData.getItemCnt(row.ID), card);
 }

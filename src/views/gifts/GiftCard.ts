@@ -3,6 +3,7 @@ import type { CommProp } from '#common/items/CommProp';
 import { setSpriteFrame } from '#common/utils/loading';
 import { type Gift, GiftPage } from '#data/giftShop';
 import { PlayerRecord } from '#data/PlayerRecord';
+import type { Button } from '#engine/controls/Button';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
@@ -39,6 +40,8 @@ export class GiftCard extends RowBase<Ware> {
   readonly progress!: Label;
   readonly way!: Faces;
   readonly coupons!: Label;
+  /** Grey until the gift can be had. */
+  readonly buttons: Button[] = [];
 
   show({ gift, stock }: Ware): void {
     const { PageType, Icon = '', Desc = '', Award, Lottery = 0, Integral = 0, Gold = 0, YiLing = 0 } = gift;
@@ -63,5 +66,7 @@ export class GiftCard extends RowBase<Ware> {
     this.progress.string = `${shortNumber(Math.min(have, need))}/${shortNumber(need)}`;
     this.way.shown = isPearls ? 'pearls' : 'coupons';
     this.coupons.string = shortNumber(Lottery);
+    const isPayable = have >= need && (!isPearls || PlayerRecord.Score() >= Gold);
+    for (const button of this.buttons) button.looksOff = !isPayable;
   }
 }

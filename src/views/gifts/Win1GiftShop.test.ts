@@ -7,6 +7,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { RecodeData } from '#data/RecodeData';
 import { loadTables } from '#data/testing/content';
 import { UserConfigData } from '#data/UserConfigData';
+import { Button } from '#engine/controls/Button';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import type { Draft, ResponseOf } from '#proto/messages';
@@ -66,6 +67,14 @@ test.each([
   open(tab);
   expect(seen()).toContain(hint);
   expect(vi.mocked(RecodeData.sendRecodeById).mock.calls[0]?.[0]).toBe(point);
+});
+
+test('of the gifts only those that the player can pay for look so', () => {
+  open();
+  const buttons = Mgr.getWin1()
+    ?.getComponentsInChildren(Button)
+    .filter(({ node }) => textsOf(node)[0] === 'tip_253');
+  expect(buttons?.map(({ looksOff }) => !looksOff)).toEqual([true, true, true, false, false]);
 });
 
 test('an exchange sets what is left, and what comes of it is added once', () => {
