@@ -10,6 +10,7 @@ import { buildProto } from './proto/build';
 const sources = [
   'src',
   'resources',
+  'rules',
   'proto',
   'index.html',
   'vite.config.ts',

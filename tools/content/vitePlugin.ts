@@ -39,7 +39,7 @@ export function contentPlugin(root = process.cwd()): Plugin {
 
 /** Builds again after each change of a source or a drawing helper, then reloads the page. */
 function watch(server: ViteDevServer, root: string): void {
-  const folders = ['resources', join('tools', 'art')].map((folder) => join(root, folder) + sep);
+  const folders = ['resources', 'art'].map((folder) => join(root, folder) + sep);
   let waiting = false;
   let last = Promise.resolve();
   server.watcher.on('all', (_, file) => {
