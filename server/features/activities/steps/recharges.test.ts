@@ -92,6 +92,13 @@ it.each([
   expect(await earned()).toHaveLength(1);
 });
 
+it('mails what a day has earned though the server was off when it ended', async () => {
+  const { pay, sleep, owed } = await begin('chargePlus');
+  await pay(middling);
+  await sleep(3);
+  expect((await owed()).map(([first]) => first?.Counts)).toContain(300_000);
+});
+
 it('mails what a week of payments has reached, as far as it was not claimed', async () => {
   const { talk, pay, wait, owed } = await begin('weekCharge');
   // 108 yuan.
