@@ -11,8 +11,11 @@ export interface Clock {
   cancel(timer: TimerHandle): void;
 }
 
+/** The device may set its time while the game runs: nobody here must see it jump. */
+const begin = Date.now() - performance.now();
+
 const systemClock: Clock = {
-  now: () => Date.now(),
+  now: () => Math.floor(begin + performance.now()),
   after: (milliseconds, call) => setTimeout(() => guarded('clock', call), milliseconds) as unknown as TimerHandle,
   every: (milliseconds, call) => setInterval(() => guarded('clock', call), milliseconds) as unknown as TimerHandle,
   cancel: (timer) => clearTimeout(timer),
