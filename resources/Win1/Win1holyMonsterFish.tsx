@@ -24,7 +24,10 @@ const guide = (boss: WorldBossName) => {
           <Spine src={`res/ani/newfishani/${skeleton}`} play={play} scale={[0.6 * size * turned, 0.6 * size]} y={6} />
           <Frame look="well" width={404} height={96} y={-146} />
           <Text bind="rules" string="" size={23} lineHeight={27} outline={dark} width={386} height={84} wrap y={-146} />
-          <Text bind="period" string="" size={22} outline={dark} width={400} height={30} y={172} />
+          <Node bindNode="dates" y={-80}>
+            <Frame look="well" width={404} height={34} />
+            <Text bind="period" string="" size={22} outline={dark} width={386} height={30} />
+          </Node>
           <Glint x={-170} y={130} />
           <Glint x={178} y={90} after={1.4} />
         </Prize>

@@ -40,7 +40,7 @@ export const huntPage = (hunt: Hunt) => {
         <Prize width={714} height={150} y={183} color={color} rays={rays}>
           <Spine src={skeleton} play={play} scale={scale} x={-226} y={2} />
           <Text text={words} size={23} lineHeight={25} outline={dark} width={250} height={100} wrap x={16} y={18} />
-          <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={480} height={28} x={-104} y={-54} />
+          <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={250} height={28} x={16} y={-54} />
           <Count bind="numLab" icon={`res/img/item/item_${token}`} iconScale={0.6} string="0" width={180} x={248} y={51} />
           {hunt === 'tiger' && <Button text="game_147" look="yellow" {...low} y={4} click="onExchangeBtnClicked" />}
           <Button text="开盲盒" {...(hunt === 'tiger' ? low : high)} y={hunt === 'tiger' ? -46 : -26} click="onJoinBtnClicked" />

@@ -14,7 +14,8 @@ export class BossGuide extends Component {
   boss: WorldBossName = 'tiger';
   readonly rules!: Label;
   readonly where!: Label;
-  /** Away while its activity doesn't run. */
+  /** The plate of its activity's days, away while that doesn't run. */
+  readonly dates!: Node;
   readonly period!: Label;
   /** What its talisman is called that is won. */
   readonly prize!: Label;
@@ -41,7 +42,7 @@ export class BossGuide extends Component {
       if (label) label.string = time ?? '';
     }
     const running = ActivityData.getActivityListById(activity);
-    this.period.node.active = running !== undefined;
+    this.dates.active = running !== undefined;
     if (running) sayPeriod(this.period, running);
   }
 
