@@ -1,4 +1,5 @@
 import { Mgr } from '#common/Mgr';
+import { isCovered } from '#common/mgr/handOver';
 import { type Guide, NewHandData } from '#data/NewHandData';
 import { delay, repeatForever, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
@@ -61,6 +62,8 @@ export class Win4NewHand extends Component {
   override update(): void {
     const { x, y } = this.here();
     if (x !== this.point.x || y !== this.point.y) this.place({ x, y });
+    // Some windows open below it, and keep touches from what it points at.
+    this.node.opacity = isCovered() ? 0 : 255;
   }
 
   /** Seen is seen, whatever closed it. */

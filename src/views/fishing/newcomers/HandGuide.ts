@@ -1,4 +1,5 @@
 import { Mgr } from '#common/Mgr';
+import { isCovered } from '#common/mgr/handOver';
 import { BagData } from '#data/BagData';
 import { CaiShenData } from '#data/CaiShenData';
 import { FuncCfg } from '#data/FuncCfg';
@@ -90,7 +91,8 @@ export class HandGuide {
 
   /** To be called now and then. */
   look(): void {
-    const isFree = this.targets.upgrade().active && !this.targets.isTaught() && !Mgr.isWaiting() && !Mgr.getwinName().some(Boolean);
+    const isSeen = !Mgr.isWaiting() && !isCovered() && !Mgr.getwinName().some(Boolean);
+    const isFree = isSeen && this.targets.upgrade().active && !this.targets.isTaught();
     this.calm = isFree ? this.calm + 1 : 0;
     if (this.calm < calmEnough) return;
     const step = this.asked ?? this.due();

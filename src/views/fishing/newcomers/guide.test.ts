@@ -93,6 +93,19 @@ test('a hand waits for a window to close, and the next multiple for the hand tha
   expect([shown(), sent.includes('UnlockCannon')]).toEqual([null, true]);
 });
 
+test('a hand is out of sight while a window covers what it points at', () => {
+  come(20);
+  const opacity = () => {
+    clock.play(1, 30);
+    return Mgr.getWin4()?.opacity;
+  };
+  const seen = [opacity()];
+  void Mgr.showWin('Win1/Win1Setting');
+  seen.push(opacity());
+  room.node.getChildByName('Win1Setting')?.destroy();
+  expect([...seen, opacity()]).toEqual([255, 0, 255]);
+});
+
 test('the next sea is shown to whoever reaches its multiple, and not to those who come with it', () => {
   const opened = vi.spyOn(Mgr, 'showWin1').mockResolvedValue();
   come(1000);
