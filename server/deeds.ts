@@ -35,7 +35,8 @@ export type Deed =
   /** The same for a task of the week. */
   | { readonly what: 'finishWeekTask'; readonly active: number }
   /** A new level, VIP level or multiple of the cannon. */
-  | { readonly what: 'reach'; readonly goal: 'level' | 'vip' | 'multiple'; readonly value: number }
+  | { readonly what: 'reach'; readonly goal: 'level' | 'vip'; readonly value: number }
+  | { readonly what: 'reach'; readonly goal: 'multiple'; readonly from: number; readonly value: number }
   /** Prizes were drawn. `where`: the feature's name. */
   | { readonly what: 'draw'; readonly where: string; readonly count: number }
   /** Goods were paid for, with so many yuan. */

@@ -24,13 +24,14 @@ export default {
       const next = steps.find(({ multiple }) => multiple > profile.Cannon);
       if (!next || next.multiple > TOP_MULTIPLE) throw new Refusal(ErrorCodeType.Cannon_MaxLimit);
       if (!spend(account, { ID: ItemId.Stone, Counts: next.Diomends })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
+      const from = profile.Cannon;
       const brings = comesWith(account, next.multiple);
       const gold = brings.find(({ ID }) => ID === ItemId.Gold)?.Counts ?? 0;
       profile.Cannon = next.multiple;
       luckOf(account).gift += players.gift.unlock;
       award(account, brings);
       earn(account, 'Score', next.score);
-      tellDeed(player, { what: 'reach', goal: 'multiple', value: next.multiple });
+      tellDeed(player, { what: 'reach', goal: 'multiple', from, value: next.multiple });
       tellSwitches(player);
       table.tell('UnlockCannon', {
         ChairID: chair,

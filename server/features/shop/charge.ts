@@ -61,7 +61,7 @@ export function charge(world: World, account: Account, goods: Goods, withVoucher
   goods.paid?.(buyer);
   tellDeed(buyer, { what: 'buy', goods: id, price: paid });
   if (profile.VipLevel > before.VipLevel) tellDeed(buyer, { what: 'reach', goal: 'vip', value: profile.VipLevel });
-  if (profile.Cannon > before.Cannon) tellDeed(buyer, { what: 'reach', goal: 'multiple', value: profile.Cannon });
+  if (profile.Cannon > before.Cannon) tellDeed(buyer, { what: 'reach', goal: 'multiple', from: before.Cannon, value: profile.Cannon });
 
   const told: Charge = {
     Type: kind,

@@ -45,7 +45,7 @@ it('counts what newcomers catch, each kind for its own task, and pays a task onc
 it('completes all with Bet 100, and mails once what was not claimed until the next room', () => {
   const account = { profile: { Cannon: 100 }, features: { newbieTasks: { done: {}, claimed: [11] } } } as unknown as Account;
   const who = { account, clock: new Clock(() => 0) };
-  tellDeed(who, { what: 'reach', goal: 'multiple', value: 100 });
+  tellDeed(who, { what: 'reach', goal: 'multiple', from: 90, value: 100 });
   for (let i = 0; i < 2; i++) tellDeed(who, { what: 'enterRoom', room: {} as Room });
   const { mails } = mailbox(account, 0);
   expect(mails.map(({ awards }) => awards.find(({ ID }) => ID === 0)?.Counts)).toEqual([108_000]);

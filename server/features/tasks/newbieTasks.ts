@@ -20,7 +20,7 @@ const saved = kept('newbieTasks', () => ({ done: {} as Record<number, number>, c
 followDeeds((who, deed) => {
   const { account } = who;
   const { done } = saved(account);
-  if (deed.what === 'reach' && deed.goal === 'multiple' && deed.value >= UNTIL_CANNON) {
+  if (deed.what === 'reach' && deed.goal === 'multiple' && deed.from < UNTIL_CANNON && deed.value >= UNTIL_CANNON) {
     for (const { ID, Total } of config('CfgTaskNewbie')) done[ID] = Total;
   }
   if (deed.what === 'enterRoom' && account.profile.Cannon >= UNTIL_CANNON) mailRest(who);
