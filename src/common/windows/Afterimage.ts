@@ -13,15 +13,15 @@ const fades = 0.12;
 export class Afterimage extends Component {
   private texture: Texture | null = null;
 
-  /** Null for a window that nobody has seen. */
-  static of(window: Node): Node | null {
+  /** Before the window goes. */
+  static leave(window: Node): void {
     const texture = window.awake && window.opacity > 0 ? Texture.portray(window) : null;
-    if (!texture) return null;
+    if (!texture) return;
     const node = new Node('afterimage');
     node.addComponent(Afterimage).texture = texture;
     node.addComponent(Sprite).frame = SpriteFrame.whole(texture, texture.height / designHeight);
+    window.parent?.addChild(node, window.zIndex);
     node.runAction(sequence(fadeOut(fades), removeSelf()));
-    return node;
   }
 
   override onDestroy(): void {

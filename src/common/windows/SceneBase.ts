@@ -88,9 +88,8 @@ export class SceneBase extends Component {
     // Forgotten before it goes: its end may open another one here.
     delete this.windows[layer];
     this.clearNames(layer);
-    const afterimage = Afterimage.of(window);
+    Afterimage.leave(window);
     ResManager.instance().destroyNode(window);
-    if (afterimage) this.node.addChild(afterimage, layers[layer].depth);
   }
 
   /** Closes a window, on whatever layer it stands; one outside the layers simply goes. */
