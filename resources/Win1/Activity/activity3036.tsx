@@ -26,7 +26,9 @@ export const bossPage = (boss: WorldBossName) => {
           <Glint x={-76} y={190} />
           <Glint x={84} y={110} after={1.5} />
         </Prize>
-        <Text bind="period" string="" size={22} outline={dark} width={456} height={30} x={130} y={240} />
+        <Node bindNode="dates" x={130} y={240}>
+          <Text bind="period" string="" size={22} outline={dark} width={456} height={30} />
+        </Node>
         {prizes.map(({ title, cells, texts, places, apart, y }) => (
           <Node x={130} y={y}>
             <Frame look="row" width={456} height={138} />

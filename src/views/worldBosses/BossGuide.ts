@@ -14,7 +14,7 @@ export class BossGuide extends Component {
   boss: WorldBossName = 'tiger';
   readonly rules!: Label;
   readonly where!: Label;
-  /** The plate of its activity's days, away while that doesn't run. */
+  /** Holds the days of its activity, and is away while that doesn't run. */
   readonly dates!: Node;
   readonly period!: Label;
   /** What its talisman is called that is won. */
