@@ -38,10 +38,13 @@ export const campAwards = {
   winner: [
     [ItemId.Gold, 1_500_000],
     [ItemId.GoldBullet, 1],
-    [10339, 1, 7 * day],
+    [10247, 1, 7 * day],
+    [10333, 1, 7 * day],
   ] as readonly Won[],
   loser: [
     [ItemId.Gold, 600_000],
     [ItemId.SilverBullet, 1],
+    [10203, 1, 3 * day],
+    [10332, 1, 3 * day],
   ] as readonly Won[],
 };

@@ -3,6 +3,7 @@ import { resPaths } from '#GameUtils/resPaths';
 import { OfferFamily } from './OfferFamily';
 import type { Tables } from './Tables';
 import { type Check, faultsOf, tables as read } from './testing/checks';
+import { given } from './testing/given';
 
 const tables = read as unknown as Tables;
 const schemas = import.meta.glob<object>('./schemas/*.ts', { eager: true, import: 'default' });
@@ -71,6 +72,11 @@ test('every item has its picture', () => {
 test('every VIP level has its cannon', () => {
   const cannons = tables.CfgCannonAndWing.filter((row) => row.ItemId >= 90000);
   expect(cannons.map((row) => [row.ItemId, row.VIP])).toEqual(Array.from({ length: 13 }, (_, level) => [90000 + level, level]));
+});
+
+test('whatever else can be worn is given by something', () => {
+  const others = tables.CfgCannonAndWing.filter((row) => row.ItemId < 90000);
+  expect(others.filter(({ ItemId }) => !given.has(ItemId)).map(({ ItemId }) => ItemId)).toEqual([]);
 });
 
 test('wings say what they add to gold that is bought', () => {

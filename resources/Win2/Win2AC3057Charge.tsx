@@ -33,7 +33,7 @@ export const answers: Answers = {
     cfgScore: 20_000,
     selfScore: 8120,
     Info: [
-      { ID: 10326, Counts: 1, Expire: 3 * 86_400 },
+      { ID: 10225, Counts: 1, Expire: 3 * 86_400 },
       { ID: ItemId.Gold, Counts: 1_000_000 },
       { ID: ItemId.WhiteTigerToken, Counts: 20 },
     ],

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { ItemId } from '#rules/ItemId';
+import { campAwards } from '#rules/camps';
 import { Win2DEpView } from '#views/camps/Win2DEpView';
 
 /** What the camps win in the end. */
@@ -18,14 +18,4 @@ export default prefab(Win2DEpView, ({ Window, Prize, Ribbon, Items, Frame, Glint
   </Window>
 ));
 
-export const sample = (root: Node) =>
-  root.getComponent(Win2DEpView)?.setActiveInfo(
-    [
-      [ItemId.Gold, 1_500_000],
-      [ItemId.GoldBullet, 1],
-    ],
-    [
-      [ItemId.Gold, 600_000],
-      [ItemId.SilverBullet, 1],
-    ],
-  );
+export const sample = (root: Node) => root.getComponent(Win2DEpView)?.setActiveInfo(campAwards.winner, campAwards.loser);

@@ -4,6 +4,7 @@ import type { AtlasFile, ContentIndex } from '#engine/assets/Content';
 import type { Component } from '#engine/Component';
 import { i18nLabel } from '#i18n/i18nLabel';
 import { i18nRichText } from '#i18n/i18nRichText';
+import { given } from '#rules/testing/given';
 import { buildContent } from '../../tools/content/build';
 import { assetsOf, scopesOf } from './build';
 import { AnyRows } from './kit/forms/rows';
@@ -42,15 +43,6 @@ const isKey = (text: string) => /^([a-z]+_|Cfg\w+?)\d+$/.test(text);
 
 const sources = import.meta.glob<string>('../**/*.ts', { query: '?raw', import: 'default' });
 
-/** Whatever gives a cannon or wings names its item: the server, the rules, or a table that isn't about cannons and wings themselves. */
-const givers = import.meta.glob<string>(
-  ['../../{server,rules}/**/*.{ts,json}', '../../resources/config*/*.json', '!**/*.test.ts', '!**/{CfgCannonAndWing,CfgAddtip}.json'],
-  { query: '?raw', import: 'default', eager: true },
-);
-const given = new Set(Object.values(givers).flatMap((text) => text.match(/\b10[23]\d\d\b/g) ?? []));
-/** Activity 3069 pictures them, though nothing gives them. */
-for (const item of ['10247', '10333']) given.add(item);
-
 /** A member declared as `readonly name!: Type` is the prefab's to bind: nobody else can set it. */
 async function boundMembers(script: { name: string }): Promise<string[]> {
   const file = Object.keys(sources).find((path) => path.endsWith(`/${script.name}.ts`));
@@ -78,7 +70,7 @@ describe.each(Object.entries(prefabs))('%s', (_, load) => {
 
   test('pictures no cannon or wings that nobody can get', async () => {
     const looks = assetsOf((await load()).spec).flatMap(({ path }) => path.match(/(?<=pao\/v|fish_wing_)\d{5}$/) ?? []);
-    expect(looks.filter((item) => !given.has(item))).toEqual([]);
+    expect(looks.filter((item) => !given.has(Number(item)))).toEqual([]);
   });
 
   test('hears the buttons of its rows', async () => {

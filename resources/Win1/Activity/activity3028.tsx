@@ -30,8 +30,8 @@ export default prefab(Activity3028, ({ Barter, Button, Count, Glint, Node, Page,
 ));
 
 const goods = [
-  [10263, 1, 500, 1],
-  [10313, 1, 240, 1],
+  [10221, 1, 500, 1],
+  [10327, 1, 240, 1],
   [ItemId.GoldBullet, 1, 90, 1],
   [ItemId.NuclearBomb, 1, 20, 5],
   [ItemId.Diamonds, 50, 30, 3],

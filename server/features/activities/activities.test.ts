@@ -8,7 +8,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 import { Calendar } from './calendar';
-import { seasonGoods } from './season/themes';
+import { seasonGoods, themeAt } from './season/themes';
 
 const noonOf = (day: number) => addDays(monday(0), 700 * ROUND + day) + 12 * 3600_000;
 
@@ -71,4 +71,14 @@ it("keeps the season's event as it has begun when the next season comes meanwhil
   const [before, after] = [new Date(2027, 10, 30, 12), new Date(2027, 11, 1, 12)].map((date) => new Clock(() => date.getTime()));
   expect(new Calendar(after as Clock).isOpen('seasonTasks')).toBe(true);
   expect(seasonGoods(after as Clock)).toEqual(seasonGoods(before as Clock));
+});
+
+it("has another cannon and other wings at each of the season's events, all of them within a year", () => {
+  const year = Array.from({ length: 13 }, (_, round) =>
+    themeAt(noonOf(round * ROUND + 13))
+      .slice(2, 4)
+      .join(),
+  );
+  expect(year.filter((looks, i) => looks === year[i - 1])).toEqual([]);
+  expect(new Set(year).size).toBe(8);
 });

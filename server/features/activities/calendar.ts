@@ -77,6 +77,10 @@ function plan(name: ActivityName, today: number): Period[] {
   });
 }
 
+/** Which of these is there in the round of that moment. Each has one before the first comes again. */
+export const inTurn = <One>(ones: readonly One[], now: number): One =>
+  ones[Math.floor(daysBetween(origin, now) / ROUND) % ones.length] as One;
+
 const calendars = new WeakMap<Clock, Calendar>();
 
 /** The calendar of the server with that clock. */

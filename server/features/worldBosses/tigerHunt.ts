@@ -21,7 +21,7 @@ const wares: readonly { cost: number; gift: Gift; times: number }[] = [
 /** For so many points in one hunt. */
 const POINTS = 20_000;
 const reward: readonly Gift[] = [
-  [10326, 1, 3 * day],
+  [10225, 1, 3 * day],
   [ItemId.Gold, 1_000_000],
   [ItemId.WhiteTigerToken, 20],
 ];

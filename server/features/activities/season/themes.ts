@@ -1,34 +1,42 @@
 import type { Clock } from '../../../Clock';
-import { calendarOf } from '../calendar';
+import { stepsOf } from '../awards';
+import { calendarOf, inTurn } from '../calendar';
 
-/** The season's event, by the theme of its pages: the picture of its currency, a cannon and wings to win, and its texts. */
-const themes = {
-  summer: { number: 1, cannon: 10227, wing: 10314 },
-  autumn: { number: 2, cannon: 10253, wing: 10309 },
-  winter: { number: 3, cannon: 10220, wing: 10317 },
-  spring: { number: 4, cannon: 10226, wing: 10335 },
-} as const;
+/** The season's event, by the theme of its pages: the picture of its currency, and its texts. */
+const themes = { summer: 1, autumn: 2, winter: 3, spring: 4 } as const;
 
 const byQuarter = ['winter', 'spring', 'summer', 'autumn'] as const;
 
+/** The first cannon and the first wings in the shop's table, where those of the four themes stand before others; and what is always sold. */
+const [cannons, wings, always] = [101, 111, [121, 122, 123, 124, 125, 201, 202, 203, 204, 205, 206, 207, 208]] as const;
+
+/** Which of them are to be won, event by event: each season sees its own, and half a year all others. */
+const own = 0;
+const places = [own, 5, 6, own, 7, 8];
+
 /** As clients read it from their channel. An event keeps the theme that it has begun with, also into the next season. */
-export const seasonTheme = (clock: Clock) => {
+export const seasonTheme = (clock: Clock) => themeAt(beginOf(clock));
+
+/** The goods of the season's shop, by their numbers. */
+export const seasonGoods = (clock: Clock): number[] => [...looksAt(beginOf(clock)), ...always];
+
+function beginOf(clock: Clock): number {
   const { start } = calendarOf(clock).current('seasonShop') ?? {};
-  return themeAt(start ? start * 1000 : clock.now());
-};
+  return start ? start * 1000 : clock.now();
+}
 
 /** That of an event which begins then. */
 export function themeAt(now: number): (number | string)[] {
-  const name = byQuarter[Math.floor(((new Date(now).getMonth() + 1) % 12) / 3)] ?? 'summer';
-  const { number, cannon, wing } = themes[name];
+  const name = nameAt(now);
+  const [cannon = 0, wing = 0] = looksAt(now).map((good) => stepsOf('seasonShop').find(({ Id }) => Id === good)?.Award[0]?.[0]);
+  const number = themes[name];
   return [number, number, cannon, wing, `carnival_${name}_token`, `carnival_${name}_about`, `carnival_${name}`, `carnival_${name}_shop`];
 }
 
-/** The season's cannon and wings, each the first of a row in the shop's table, and what is sold in every season. */
-const [cannons, wings, always] = [101, 111, [121, 122, 123, 124, 125, 201, 202, 203, 204, 205, 206, 207, 208]] as const;
+const nameAt = (now: number) => byQuarter[Math.floor(((new Date(now).getMonth() + 1) % 12) / 3)] ?? 'summer';
 
-/** The goods of the season's shop, by their numbers. */
-export function seasonGoods(clock: Clock): number[] {
-  const place = Number(seasonTheme(clock)[0]) - 1;
-  return [cannons + place, wings + place, ...always];
+/** Its cannon and its wings, by their numbers in the shop. */
+function looksAt(now: number): number[] {
+  const place = (inTurn(places, now) || themes[nameAt(now)]) - 1;
+  return [cannons + place, wings + place];
 }

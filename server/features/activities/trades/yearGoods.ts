@@ -6,14 +6,29 @@ import type { Feature } from '../../../Feature';
 import { type Gift, give, refuseOwned, tellDuration } from '../../../give';
 import type { Player } from '../../../Player';
 import { stepsOf } from '../awards';
-import { calendarOf } from '../calendar';
+import { calendarOf, inTurn } from '../calendar';
 import { keptFor } from '../progress';
 import { waitsIn } from '../redDots';
 
-/** What the token shop has, the best first: for how many tokens, how often a day, and from which VIP level on. */
-const shop: readonly { good: Gift; price: number; daily: number; vip: number }[] = [
-  { good: [10263, 1], price: 500, daily: 1, vip: 0 },
-  { good: [10313, 1], price: 240, daily: 1, vip: 0 },
+interface Ware {
+  readonly good: Gift;
+  readonly price: number;
+  readonly daily: number;
+  readonly vip: number;
+}
+
+/** The cannon and the wings of the token shop, from one time to the next. */
+const looks = [
+  [10221, 10327],
+  [10238, 10308],
+  [10216, 10331],
+  [10222, 10310],
+  [10239, 10329],
+  [10224, 10311],
+] as const;
+
+/** What else it has: for how many tokens, how often a day, and from which VIP level on. */
+const always: readonly Ware[] = [
   { good: [ItemId.GoldBullet, 1], price: 90, daily: 1, vip: 1 },
   { good: [ItemId.NuclearBomb, 1], price: 20, daily: 5, vip: 0 },
   { good: [ItemId.Diamonds, 50], price: 30, daily: 3, vip: 0 },
@@ -22,6 +37,12 @@ const shop: readonly { good: Gift; price: number; daily: number; vip: number }[]
   { good: [ItemId.Rage, 10], price: 12, daily: 5, vip: 0 },
   { good: [ItemId.Lock, 10], price: 5, daily: -1, vip: 0 },
 ];
+
+/** All that it has now, the best first. */
+function shopOf({ clock }: Player): readonly Ware[] {
+  const [cannon, wings] = inTurn(looks, clock.now());
+  return [{ good: [cannon, 1], price: 500, daily: 1, vip: 0 }, { good: [wings, 1], price: 240, daily: 1, vip: 0 }, ...always];
+}
 
 const [sets, tokens] = [3027, 3028];
 
@@ -43,6 +64,7 @@ export default {
       if (ActivityID === sets) {
         return { ActivityID, infos: stepsOf('collect').map((_, ID) => ({ ID, Counts: traded(player).sets[ID] ?? 0 })) };
       }
+      const shop = shopOf(player);
       return {
         ActivityID,
         infos: shop.map((_, ID) => ({ ID, Counts: bought(player).goods[ID] ?? 0 })),
@@ -77,7 +99,7 @@ function trade(player: Player, wish: Wish) {
 
 function sell(player: Player, wish: Wish) {
   const { AwardID: id = -1 } = wish;
-  const ware = shop[id];
+  const ware = shopOf(player)[id];
   const mine = bought(player).goods;
   const done = mine[id] ?? 0;
   if (!ware || !calendarOf(player.clock).isOpen('tokenShop') || player.account.profile.VipLevel < ware.vip) return refused(wish);
