@@ -6,13 +6,13 @@ import type { Luck } from '../balance/Odds';
 import type { Room } from '../rooms';
 import { Bullets } from '../shots/Bullets';
 import { luckOf, playtime } from './luck';
-import { blessedOf, highestOf, multiplesOf } from './multiples';
+import { blessedOf, firstOf, highestOf, multiplesOf } from './multiples';
 import { type Purse, purseOf } from './purses';
 
 /** Who can sit at a table: a player, or a robot, which hears nothing. */
 export interface Sitter {
   readonly account: Account;
-  /** The multiple to begin with. A player suits with the highest. */
+  /** The multiple to begin with, for a robot. */
   readonly suits?: number;
   send?<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void;
 }
@@ -37,7 +37,7 @@ export class Seat {
   ) {
     this.purse = purseOf(this.account, room);
     this.shownDiamonds = this.account.profile.Diamond;
-    this.multiple = this.allowed(sitter.suits ?? this.highest);
+    this.multiple = this.allowed(sitter.suits ?? firstOf(this.account, room));
   }
 
   get account(): Account {

@@ -5,6 +5,8 @@ import type { Room } from '../rooms';
 import { isJadeRoom } from './purses';
 
 const dragonKing = 4;
+/** Shots that gold should last for. */
+const SHOTS = 500;
 
 /** Those of the time temple. */
 const ladder = [
@@ -25,6 +27,12 @@ export function multiplesOf(room: Pick<Room, 'GameName' | 'Level' | 'MinCannon' 
 /** The highest that the player has unlocked. */
 export function highestOf({ profile }: Account, room: Room): number {
   return isJadeRoom(room) ? profile.TimeCannon : profile.Cannon;
+}
+
+/** The one to begin with: clients then ask for another, but not in the temple. There it suits the player's gold; jade is often got only inside. */
+export function firstOf(account: Account, room: Room): number {
+  const isKept = room.GameName === 'temple' && !isJadeRoom(room);
+  return isKept ? account.profile.Score / SHOTS : highestOf(account, room);
 }
 
 /** Those that the player's god of wealth adds on top of the highest one in the dragon king's rooms, the least first. */
