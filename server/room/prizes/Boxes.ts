@@ -62,6 +62,12 @@ export class Boxes {
     seat.send('LuckBoxDeadInfoResp', { luckBoxCfg: levels });
   }
 
+  /** A player who is back on another line may still guess. */
+  show(seat: Seat): void {
+    const offer = this.offers.get(seat);
+    if (offer) seat.send('LuckBoxDeadInfoResp', { luckBoxCfg: offer.levels });
+  }
+
   guess(seat: Seat, { OnlyOpCode, LevelID, ID }: RequestOf<'LuckBoxGainAwardReq'>): void {
     const offer = this.offers.get(seat);
     const box = offer?.levels.find(({ Level }) => Level === LevelID)?.Award.find((award) => award.ID === ID);

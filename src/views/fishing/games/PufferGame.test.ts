@@ -48,3 +48,17 @@ test('what the puffer has held is counted up when its window has gone', async ()
     [undefined, 1],
   ]);
 });
+
+test.each([
+  ['goes on', 6, ['Win1Citun', '40']],
+  ['has ended', 0, [undefined, undefined]],
+])('who comes back on another line sees that the puffer %s', async (_, type, seen) => {
+  const { play } = sitAtTable();
+  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 700 });
+  await play(2);
+  sitDown({ GameType: [type, 0, 0, 0] });
+  if (type) hear('SpecialGameRespX', { ChairID: 0, GameType: type, GameScore: 700, GameTime: 40 });
+  await play(1.5);
+  const window = Mgr.getWin1();
+  expect([window?.name, window?.getComponent(Puffer)?.time.string]).toEqual(seen);
+});

@@ -1,3 +1,4 @@
+import { Mgr } from '#common/Mgr';
 import { Res } from '#common/res/Res';
 import { UtilFunc } from '#common/UtilFunc';
 import { setSpriteFrame } from '#common/utils/loading';
@@ -16,6 +17,7 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { AutoDefine } from '#rules/room/AutoDefine';
+import { SpecialGame } from '#rules/room/SpecialGame';
 
 /** It has so many pictures, each more swollen than the one before, and changes with every second blow. */
 const pictures = 6;
@@ -71,6 +73,11 @@ export class Win1Citun extends WinBase {
     // Its prize is told over the seat.
     this.hears('SpecialGameRespX', ({ ChairID, GameOver, GameScore = 0 }) => {
       if (GameSceneData.isOwnChair(ChairID) && GameOver && GameScore > 0) this.close();
+    });
+    // After the scene the server tells a game that still runs, and it opens anew.
+    this.hears('GameScene', ({ GameType }) => {
+      if (GameType[GameSceneData.getUserChairId() ?? 0] !== SpecialGame.Puffer) Mgr.alertTxt('prizes_away');
+      this.close();
     });
     this.schedule(this.onTimeCount, 1);
     this.onTimeCount();

@@ -2,11 +2,16 @@ import { beforeAll, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
 import { textsOf } from '#common/testing/scene';
+import bigWin from '../../../../resources/Prefabs/room/bigWin';
 import WinSpBlindBox from '../../../../resources/Win1/WinSpBlindBox';
-import { hear, openRoom, prepareRooms } from '../testing/openRoom';
-import type { WinSpBlindBox as Game } from './WinSpBlindBox';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import { BigWin } from '../wins/BigWin';
+import { WinSpBlindBox as Game } from './WinSpBlindBox';
 
-beforeAll(() => prepareRooms({ 'Win1/WinSpBlindBox': WinSpBlindBox }));
+const Award = [700, 800, 900].map((Score, i) => ({ ID: i + 1, Score }));
+const luckBoxCfg = [1, 2, 3].map((Level) => ({ Level, Award }));
+
+beforeAll(() => prepareRooms({ 'Win1/WinSpBlindBox': WinSpBlindBox, 'Prefabs/room/bigWin': bigWin }));
 
 test('a tap before the server has told what is in the boxes chooses none', async () => {
   const { clock } = openRoom();
@@ -16,9 +21,30 @@ test('a tap before the server has told what is in the boxes chooses none', async
   const game = Mgr.getWin1()?.getComponent('WinSpBlindBox') as Game;
   game.onBoxBtnClicked(null, '1');
   clock.play(2);
-  const Award = [700, 800, 900].map((Score, i) => ({ ID: i + 1, Score }));
-  hear('LuckBoxDeadInfoResp', { luckBoxCfg: [1, 2, 3].map((Level) => ({ Level, Award })) });
+  hear('LuckBoxDeadInfoResp', { luckBoxCfg });
   game.onBoxBtnClicked(null, '2');
   clock.play(3);
   expect(textsOf(game.node)).toEqual(expect.arrayContaining(['700', '800', '900']));
+});
+
+test.each([
+  ['goes on for who finds the old seat', true, [1, 0]],
+  ['ends for who has lost the seat, and tells what that has brought', false, [0, 1]],
+])('after a lost line the game %s', async (_, isKept, seen) => {
+  const { room, clock } = openRoom();
+  const play = async (seconds: number) => {
+    clock.play(seconds, 30);
+    await arrival();
+  };
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  hear('LuckBoxDeadInfoResp', { luckBoxCfg });
+  hear('GameCrash', { ChairID: 0, DeadInfo: [{ ID: 1, KindID: 550, Type: 51 }] });
+  await play(2);
+  sitDown();
+  if (isKept) hear('LuckBoxDeadInfoResp', { luckBoxCfg });
+  await play(2.5);
+  await play(1);
+  const { node } = room;
+  expect([node.getComponentsInChildren(Game).length, node.getComponentsInChildren(BigWin).length]).toEqual(seen);
 });

@@ -1,3 +1,4 @@
+import { Mgr } from '#common/Mgr';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, moveTo, parallel, repeat, rotateTo, scaleTo, sequence } from '#engine/actions/index';
 import type { Label } from '#engine/text/Label';
@@ -16,6 +17,8 @@ const places = [-290, 0, 290];
 const usual = { choose: 10, see: 3, guess: 10, swaps: 5, swapping: 250, stands: 5 };
 /** Seconds in which the server must have told what is in the boxes. */
 const patience = 6;
+/** In which it tells all that belongs to a scene. */
+const sceneTold = 2;
 /** For which the open boxes are looked at. */
 const rest = 4;
 
@@ -40,6 +43,7 @@ export class WinSpBlindBox extends PrizeWindow {
   override onLoad(): void {
     observe(this, 'LuckBoxDeadInfoResp', ({ luckBoxCfg }) => this.begin(luckBoxCfg));
     observe(this, 'LuckBoxGainAwardReq', ({ ChairID = 0 }) => GameSceneData.isOwnChair(ChairID) && this.tell());
+    observe(this, 'GameScene', () => this.awaitBoxes());
     this.schedule(this.tick, 1);
     this.scheduleOnce(() => this.levels.length === 0 && this.close(), patience);
     this.begin(GameSceneData.getLuckBoxDeadInfo() ?? []);
@@ -62,6 +66,22 @@ export class WinSpBlindBox extends PrizeWindow {
     AudioManager.sound('effect/mh/mh_ui');
     for (const [i, box] of this.boxArr.entries()) box.dress(levels[i]?.Level ?? i + 1);
     this.countDown('prizes_choose', levels[0]?.ChooseDifficultyTime ?? usual.choose, () => this.doChooseLevel(1));
+  }
+
+  /** After a scene the server tells the boxes of a game that still runs. */
+  private awaitBoxes(): void {
+    GameSceneData.onLuckBoxDeadInfoResp(null);
+    this.scheduleOnce(() => GameSceneData.getLuckBoxDeadInfo() || this.endAway(), sceneTold);
+  }
+
+  /** Who has lost the seat was paid for the worst of the easiest boxes. */
+  private endAway(): void {
+    const [easiest] = this.levels;
+    const isTold = this.win.score > 0;
+    if (!easiest || isTold) return;
+    this.win.score = Math.min(...easiest.Award.map(({ Score = 0 }) => Score));
+    Mgr.alertTxt('prizes_away');
+    this.close();
   }
 
   private readonly tick = (): void => {
