@@ -184,8 +184,8 @@ export class BombMenu extends Component {
     const own = GameSceneData.getUserChairId();
     const count = BagData.getItemCnt(ItemId.NuclearBomb);
     if (GameSceneData.getSpecialGameType(own) > 0 || GameSceneData.chkPlayerZhaDanTou(own)) Mgr.alertTxt('tip_92');
-    else if (count === 0) this.buying.buy({ item: ItemId.NuclearBomb, vip: 0, use: () => this.domineClick() });
     else if (!this.room.pushes.mineAble) Mgr.alertTxt('tip_162');
+    else if (count === 0) this.buying.buy({ item: ItemId.NuclearBomb, vip: 0, use: () => this.domineClick() });
     else if (count < several) this.drop(1);
     else this.askHowMany(count);
   }

@@ -25,6 +25,7 @@ import type { Draft, MessageName, ResponseOf } from '#proto/messages';
 import type { GameScene } from '../../../../.cache/proto/schema';
 import seatsPrefab from '../../../../resources/Prefabs/room/seats';
 import uiPrefab from '../../../../resources/Prefabs/room/ui';
+import { BombMenu } from '../bombs/BombMenu';
 import { leaveFor } from '../leaving/leaveFor';
 import type { Room } from '../room/parts';
 import { ModuleFishUInfoLayer } from '../seats/ModuleFishUInfoLayer';
@@ -100,7 +101,7 @@ function enterRoom(info = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 
   };
   const fish = { getAllFishes: () => [], getAllFishesInScreen: () => 0, getBossFishesCount: () => ({ cnt: 0 }) };
   room = fakeRoom({
-    ...{ ui, seats, fish, high, nets: { prepare() {} }, bullets: { chkCanShoot: () => true } },
+    ...{ ui, seats, fish, high, nets: { prepare() {} }, bullets: { chkCanShoot: () => true }, pushes: { mineAble: true } },
     cannon: { setAutoPause: (on: boolean) => seen.push(`pause ${on}`), wear: () => seen.push('another cannon') },
     shooting: { setEndWithNoBulletByZSS: () => seen.push('contest over'), onShoot: () => seen.push('shot') },
   });
@@ -157,6 +158,24 @@ test('what was refused isn’t used when something else has been bought', () => 
   sent = [];
   answer('BuyProp', { Diamond: 6, Info: { Info: [{ ID: 10000, Counts: 1 }] } });
   expect(sent).toEqual([]);
+});
+
+test('while a formation is about nothing is bought that it keeps away', () => {
+  Object.assign(room.pushes, { mineAble: false });
+  ui.useItemLayer.buttons[1]?.onClickCallBack();
+  ui.node.getComponentInChildren(BombMenu)?.buttons[0]?.onClickCallBack();
+  expect([sent, seen]).toEqual([[], ['alertTxt tip_575', 'alertTxt tip_162']]);
+});
+
+test('the first lamp works in a full sea, also when it has to be bought', () => {
+  Object.assign(room.fish, { getAllFishesInScreen: () => 30 });
+  PlayerRecord.setDoNotTips();
+  const lamp = ui.extraLayer.calls.find('btnBtnShenDeng');
+  lamp?.onCall();
+  answer('BuyProp', { Diamond: 0, Info: { Info: [{ ID: 10022, Counts: 1 }] } });
+  clock.play(2);
+  lamp?.onCall();
+  expect([sent.map(([name]) => name), seen]).toEqual([['BuyProp', 'UseProp'], ['alertTxt tip_53']]);
 });
 
 test('a new multiple is unlocked by itself, also on a clean screen, booked once and taken up', () => {

@@ -68,8 +68,9 @@ export class CallButton extends Component {
   }
 
   private use(): void {
-    const { item, takes, rests } = this.call;
+    const { item, takes, rests, used } = this.call;
     this.restsUntil = clock.now() + rests * 1000;
+    used?.();
     SocketMananger.send('UseProp', { PID: item, Counts: takes, FishID: [] });
   }
 

@@ -28,6 +28,8 @@ export interface Call {
   rests: number;
   /** Tells why nothing can be called now. */
   refusal?: (fish: Fishes) => string | null;
+  /** It is being used. */
+  used?: () => void;
   sound?: string;
   /** Plays over the cannon of whoever has called. */
   show?: string;
@@ -35,7 +37,7 @@ export interface Call {
 
 /** With more fish in view a lamp doesn't work. */
 const crowd = 20;
-const lampKey = 'usedLamp';
+const lampKey = () => `usedLamp${PlayerRecord.UserID()}`;
 
 /** The marshals and Lady Skeleton want the sea for themselves. */
 const marshals: readonly number[] = [GreatFish.YoungMarshal, GreatFish.Marshal, GreatFish.LadySkeleton];
@@ -45,9 +47,7 @@ const boss = (fish: Fishes) => (fish.getBossFishesCount().cnt > 0 ? 'tip_47' : n
 /** The first one works whatever is about. */
 function lampRefusal(fish: Fishes): string | null {
   if (fish.getAllFishes().some(({ kindId }) => marshals.includes(kindId))) return 'tip_539';
-  const key = lampKey + PlayerRecord.UserID();
-  const isFirst = !LS.get(key, '');
-  LS.set(key, '1');
+  const isFirst = !LS.get(lampKey(), '');
   return !isFirst && fish.getAllFishesInScreen() >= crowd ? 'tip_53' : null;
 }
 
@@ -67,6 +67,7 @@ export const calls: readonly Call[] = [
     question: 'tip_54',
     asksOnce: true,
     refusal: lampRefusal,
+    used: () => LS.set(lampKey(), '1'),
   },
   {
     ...called,
