@@ -37,6 +37,14 @@ describe('Items', () => {
     expect(sit().hear('UseProp')).toEqual([]);
   });
 
+  it('lets a lock run on that ends later than the rage', () => {
+    const { table, pass, sit } = openTable();
+    const anna = sit({}, { [LOCK]: 1, [RAGE]: 1 });
+    for (const PID of [LOCK, RAGE]) table.items.use(anna.seat, { PID, FishID: [] });
+    pass(25);
+    expect([RAGE, LOCK].map((item) => anna.seat.runs(item, table.clock.now()))).toEqual([false, true]);
+  });
+
   it('makes shots dearer or more while it runs, and no longer', () => {
     const { table, pass, sit } = openTable();
     const anna = sit({ Score: 1000 }, { [RAGE]: 1, [SCATTER]: 1 });

@@ -78,7 +78,7 @@ export class Items {
     this.table.tellDeed(seat, { what: 'useItem', item: PID });
     const { seconds = 0, brings, worth, kind } = item;
     seat.run(PID, now + seconds * 1000);
-    if (PID === ItemId.Rage) seat.run(ItemId.Lock, now + seconds * 1000);
+    if (PID === ItemId.Rage) seat.run(ItemId.Lock, now + Math.max(seconds * 1000, seat.leftOf(ItemId.Lock, now)));
     if (PID === ItemId.Freeze) this.table.sea.freeze(seconds, now);
     this.table.tell('UseProp', { ...answer, Duration: seconds, ...(worth && this.blast(seat, worth, isWeapon ? 1 : count)) });
     if (worth) this.table.tellJade(seat);

@@ -42,3 +42,10 @@ test('the mask over an own purchase stays when somebody else uses an item', asyn
   });
   expect(answers).toEqual([true, false]);
 });
+
+test('a rage leaves a lock that runs longer as it is', () => {
+  hear('UseProp', { ChairID: 0, PID: ItemId.Lock, Duration: 30 });
+  hear('UseProp', { ChairID: 0, PID: ItemId.Rage, Duration: 20 });
+  clock.play(25, 20);
+  expect([room.room.items.runs('double'), room.room.items.runs('lock')]).toEqual([false, true]);
+});

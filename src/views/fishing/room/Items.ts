@@ -64,7 +64,7 @@ export class Items {
 
   /** Seconds that it still runs at the own seat, and that it runs in all; 0 when it doesn't. */
   timeLeft(state: TimedState): number {
-    return this.timeOf(state) - this.states.passed(GameSceneData.getUserChairId(), state);
+    return this.states.left(GameSceneData.getUserChairId(), state);
   }
 
   timeOf(state: TimedState): number {
@@ -137,8 +137,8 @@ export class Items {
       else low.onOtherBingDong({ ChairID: chair, Duration: seconds });
     }
     if (state === 'frenzy' && isOwn) AudioManager.sound(AudioManager.GAME_SFX.skill_js);
-    // The double shot finds its fish by itself.
-    if (state === 'double') this.states.start(chair, 'lock', seconds);
+    // The double shot finds its fish by itself. A lock that runs longer goes on.
+    if (state === 'double' && this.states.left(chair, 'lock') < seconds) this.states.start(chair, 'lock', seconds);
     if (isOwn && (state === 'double' || state === 'lock')) this.lock.choose();
   }
 

@@ -62,6 +62,11 @@ export class TimedStates {
     return run ? Math.min(run.seconds, age(run)) : 0;
   }
 
+  /** Seconds until its end; 0 when it doesn't run. */
+  left(chair: Chair, state: TimedState): number {
+    return this.lasts(chair, state) - this.passed(chair, state);
+  }
+
   /** Once a frame: ends what is over. */
   step(): void {
     if (!this.runs.some(isOver)) return;
