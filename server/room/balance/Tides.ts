@@ -25,6 +25,8 @@ export interface Swimmer {
   signed?: Kind;
   /** It belongs to a formation, or to a school of so many. */
   company: 'formation' | number;
+  /** A player has called it. */
+  isCalled?: boolean;
 }
 
 /** Seconds that the sea looks ahead: a fish that sets out now is in view by then. */
@@ -94,8 +96,9 @@ export class Tides {
 
     if (this.isStill) return [];
     const come: Swimmer[] = [];
-    if (now >= this.actEnds) {
-      this.act = (this.act + 1) % acts.length;
+    const next = (this.act + 1) % acts.length;
+    if (now >= this.actEnds && !(acts[next]?.act === 'formation' && this.hasCalled)) {
+      this.act = next;
       this.actEnds = now + (acts[this.act]?.seconds ?? 0);
       const isBossAbout = this.isReserved || [...this.fish].some((fish) => fish.role === 'boss');
       if (acts[this.act]?.act === 'formation' && !isBossAbout) come.push(...this.formation(now));
@@ -119,6 +122,12 @@ export class Tides {
       }
     }
     return come;
+  }
+
+  /** A formation waits for it: nobody pays for a fish that is swept away at once. */
+  private get hasCalled(): boolean {
+    for (const fish of this.fish) if (fish.isCalled) return true;
+    return false;
   }
 
   /** A boss has the sea for itself, for longer than others take to come. */

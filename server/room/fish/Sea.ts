@@ -84,6 +84,7 @@ export class Sea {
     const called = kind ? this.tides.sendKind(kind, role, now / 1000) : this.tides.send(role, now / 1000);
     return called.map((swimmer) => {
       const ahead = swimmer.swim.life * CALLED;
+      swimmer.isCalled = true;
       swimmer.from = now / 1000;
       swimmer.till -= ahead;
       swimmer.ends -= ahead;

@@ -125,6 +125,15 @@ describe('Items', () => {
     expect(anna.hear('UseProp').at(-1)).toMatchObject({ ResCode: 4, Counts: 1 });
   });
 
+  it('calls no fish that a formation sweeps away', () => {
+    const { table, pass } = openTable({ room: 103 });
+    for (let waited = 0; waited < 400; waited += 5) {
+      table.sea.call('game', 0, table.clock.now());
+      pass(5);
+      expect(table.sea.hasFormation).toBe(false);
+    }
+  });
+
   it('in the temple horns call whom their owner has chosen, and weapons strike only Lady Skeleton', () => {
     const { table, sit } = openTable({ room: 114 });
     table.sea.still(true);
