@@ -88,7 +88,7 @@ export class BombHeads {
       if (marked) {
         BagData.addItemCnt(PID, -Counts);
         this.won.set(PID, (this.won.get(PID) ?? 0) + Score);
-      }
+      } else Mgr.alertTxt('ui_bomb_kept');
     }
     ui.onUserDanToucBack(answer);
     if (!marked) {
