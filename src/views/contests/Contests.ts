@@ -13,7 +13,7 @@ const [begins, runs] = [1, 2];
 /** How far beside its button the middle of the bubble stands: others are above and below. */
 const aside = 186;
 
-/** Hears at a table what contests begin and how they end. The player has the prizes at once; the results wait until no window is open. */
+/** Hears at a table what contests begin and how they end. The player has the prizes at once; the results wait until no window is open and no game of a caught fish. */
 export class Contests {
   private readonly results: (() => void)[] = [];
 
@@ -43,7 +43,7 @@ export class Contests {
   }
 
   private tellResult(): void {
-    if (!Mgr.getWin1() && !Mgr.getWin2()) this.results.shift()?.();
+    if (!this.room.cannon.isPaused && !Mgr.getWin1() && !Mgr.getWin2()) this.results.shift()?.();
   }
 
   /** Under the windows that are open, and when the player has seen what was won. */
