@@ -23,12 +23,14 @@ interface Options {
   draws?: () => boolean;
   /** Everything can be loaded from now on, while the rest is still being prepared. */
   canLoad?: () => void;
+  /** A picture or another file of the content can't be had. */
+  misses?: () => void;
 }
 
 /** Puts the engine on a canvas: renderer, content, touches and sound. Nothing moves before `run`. */
-export async function boot(canvas: HTMLCanvasElement, { draws = () => true, canLoad }: Options = {}): Promise<BrowserHost> {
+export async function boot(canvas: HTMLCanvasElement, { draws = () => true, canLoad, misses }: Options = {}): Promise<BrowserHost> {
   const content = readIndex().then((index) => {
-    assets.setup(index, { ...pageReader(contentFolder, readPrefab), hasPrefab: (path) => fileOf(path) in prefabs });
+    assets.setup(index, { ...pageReader(contentFolder, readPrefab, misses), hasPrefab: (path) => fileOf(path) in prefabs });
     canLoad?.();
   });
   const renderer = new Renderer(canvas);

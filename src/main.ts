@@ -9,6 +9,7 @@ import { loop } from '#engine/Loop';
 import type { Point } from '#engine/Matrix';
 import { report } from '#engine/report';
 import { boot } from './boot';
+import { missFile } from './common/mgr/missing';
 import { FitManager } from './common/screen/FitManager';
 import { scenes } from './common/windows/scenes';
 import { AudioManager } from './GameUtils/AudioManager';
@@ -31,7 +32,7 @@ async function start(): Promise<void> {
   // Whoever plays for a test on a machine without a graphics card would mostly wait for the drawing.
   const every = Number(query.get('drawEvery')) || 1;
   const language = startLanguage();
-  const host = await boot(canvas, { draws: () => loop.frame % every === 0, canLoad: () => loadFirst(language) });
+  const host = await boot(canvas, { draws: () => loop.frame % every === 0, canLoad: () => loadFirst(language), misses: missFile });
   listenToPointers(canvas);
   const toPage = (point: Point) => pagePoint(canvas, point);
   useTextInput(browserTextInput(toPage));

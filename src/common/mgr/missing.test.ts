@@ -6,9 +6,12 @@ import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { Ui } from '#GameUtils/ports/Ui';
 import { arrival, useContent } from '../testing/content';
 import { loadWindows, tapText } from '../testing/scene';
 import { SceneBase } from '../windows/SceneBase';
+import { missFile } from './missing';
+import { sceneName } from './sceneBase';
 import { getWin1, getWin2, showWin, showWin1, showWin2 } from './windows';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});
@@ -48,12 +51,16 @@ test('a window that can not be loaded says so, leaves no mask, and lets the next
   expect([toast() !== null, nextPopup.mock.calls.length]).toEqual([true, 1]);
 });
 
-test('a page that the server has replaced offers the new version', async () => {
+test.each([
+  ['window', () => void showWin1('Win1Nothing' as 'Win1Mail')],
+  ['file', () => [missFile(), missFile()]],
+])('a page that the server has replaced offers the new version for a missing %s', async (_, miss) => {
   onTestFinished(() => useHost());
+  Object.assign(Ui, { scene: sceneName });
   const restart = vi.fn();
   useHost(Object.assign(new NoHost(), { isOutdated: async () => true, restart }));
   await loadWindows();
-  showWin1('Win1Nothing' as 'Win1Mail');
+  miss();
   for (let i = 0; i < 3; i++) {
     await arrival();
     clock.play(0.5);
