@@ -70,6 +70,8 @@ function open(field: TypedField, toPage: ToPage): OpenInput {
   place();
   document.body.append(input);
   input.focus();
+  // Nothing could be typed into a full one.
+  if (field.text.length >= field.maxLength) input.select();
   return {
     write: (text) => {
       input.value = text;
