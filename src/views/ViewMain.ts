@@ -186,8 +186,12 @@ export class ViewMain extends SceneBase {
     if (!this.hallBtnControl.isBuilt) LoadRes.get_controll();
   };
 
-  /** While the player looks around, the room of the quick start comes. */
+  /** While the player looks around, the room of the quick start comes; after what the lobby still waits for. */
   private readonly prepareRoom = (): void => {
+    if (assets.loads.ended < assets.loads.begun) {
+      this.scheduleOnce(this.prepareRoom, lobbyFirst);
+      return;
+    }
     assets.preload('prefab', 'scene/ViewFishing');
     // What can't be had now is asked for again on the way there.
     preloadRoom(Mgr.suitedRoom() ?? {}).catch(() => {});
