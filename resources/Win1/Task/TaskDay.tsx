@@ -16,9 +16,9 @@ export const taskPage = <Script extends TaskDay | TaskWeek>(script: ConcreteComp
       </Picture>
       <Text text={points} size={22} outline={dark} width={166} wrap height={56} x={-379} y={106} />
       <Boxes bind="boxes" open="onOpen" width={554} height={114} y={176} />
-      {/* Three rows fit in. */}
-      <Claims bind="list" claim="onClaim" go="onGo" width={562} height={294} gap={5} padding={5} y={-30} />
-      <Column y={-210} fit>
+      {/* Three rows fit in, and the edge of the fourth: it tells that there are more. */}
+      <Claims bind="list" claim="onClaim" go="onGo" width={562} height={310} gap={3} padding={3} y={-38} />
+      <Column y={-222} fit>
         <Text text={note} size={22} color={soft} width={540} height={28} />
         <Text bind="tips2" string="" size={22} color={0xffe9a8} width={540} height={28} />
       </Column>

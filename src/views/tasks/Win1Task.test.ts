@@ -53,7 +53,8 @@ const sent = () => server.take().map(([name, body]) => [name, ...Object.values(b
 
 test('the day comes first: what can be claimed before what is under way and what has been claimed', () => {
   const texts = textsOf(open());
-  expect(texts.filter((text) => text.startsWith('CfgTaskShow'))).toEqual(['CfgTaskShow0', 'CfgTaskShow102', 'CfgTaskShow7']);
+  const tasks = texts.filter((text) => text.startsWith('CfgTaskShow'));
+  expect(tasks).toEqual(['CfgTaskShow0', 'CfgTaskShow102', 'CfgTaskShow7', 'CfgTaskShow103']);
   expect(sent()).toEqual([['TaskInfo']]);
 });
 
