@@ -24,7 +24,7 @@ const card = (place: number) =>
       <Medal place={place + 1} x={-34} y={86} scale={0.8} />
       <Head bind="head" scale={0.44} x={32} y={84} />
       <Picture bind="badge" scale={0.6} y={-24} />
-      <Text bind="words" string="" size={22} lineHeight={23} outline={dark} wrap width={width - 8} height={48} y={-60} />
+      <Text bind="words" string="" size={22} outline={dark} width={width - 8} height={28} y={-64} />
       <Text bind="points" string="" size={23} color={0xffec9a} outline={dark} width={width - 8} height={28} y={-96} />
     </Node>
   ));

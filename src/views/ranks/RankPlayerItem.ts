@@ -32,12 +32,21 @@ export class RankPlayerItem extends Component {
     const { FaceID = 0, NickName = '', Value = 0, Vip = 0, CannonID = 0 } = player;
     this.head.setHead(FaceID);
     setVipBadge(this.badge, Vip);
-    this.words.string = hideNickStr(NickName);
-    // A name has no space at which it could go on below.
-    if (this.words.fullWidth > this.words.node.width) this.words.string = this.words.string.replace(/(?<=\D)(?=\d+$)/, '\n');
+    this.writeName(hideNickStr(NickName));
     this.points.string = fullNumber(Value);
     const [cannon, wing] = getCannonWing(CannonID);
     this.arm(cannon || Vip, wing);
+  }
+
+  /** All names are of one size: a long one ends early. */
+  private writeName(name: string): void {
+    const { words } = this;
+    const letters = [...name];
+    words.string = name;
+    while (letters.length > 1 && words.fullWidth > words.node.width) {
+      letters.pop();
+      words.string = `${letters.join('')}…`;
+    }
   }
 
   private arm(cannon: number, wing: number): void {
