@@ -15,7 +15,7 @@ const springs: Key[] = [
 
 /** The first thing that a new player sees in the lobby. */
 export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, HeroPlace, Spine, Picture, Speech, Button, Glint, Text }) => (
-  <Window theme="everyday" title="mail_welcome" width={780} height={560}>
+  <Window theme="everyday" title="mail_welcome" close="onClose" width={780} height={560}>
     <Faces
       bind="stage"
       shown="box"
@@ -45,11 +45,11 @@ export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, Hero
               <Spine src="res/ani/captain" play="point" loop={false} then="idle" scale={[-0.98, 0.98]} />
             </HeroPlace>
             <Speech text="ui_welcome" width={440} height={176} size={26} x={98} y={64} />
+            <Button text="ui_quick" look="yellow" width={270} height={78} size={32} y={-196} click="onStartclick" />
           </Node>
         ),
       }}
     />
-    <Button text="ui_quick" look="yellow" width={270} height={78} size={32} x={0} y={-196} click="onStartclick" />
   </Window>
 ));
 

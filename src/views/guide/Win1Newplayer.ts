@@ -41,6 +41,12 @@ export class Win1Newplayer extends WinBase {
     this.scheduleOnce(() => this.unpack(), lidSeconds);
   }
 
+  /** Whoever leaves the box shut finds the present in the mail. */
+  onClose(): void {
+    if (this.stage.shown === 'box') Mgr.alertTxt('ui_welcome_mail');
+    this.close();
+  }
+
   private unpack(): void {
     RecodeData.sendRecodeById(opened);
     this.stage.shown = 'guide';
