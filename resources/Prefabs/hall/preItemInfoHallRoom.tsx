@@ -14,9 +14,10 @@ export const gate = <Script extends RoomCard>(script: ConcreteComponent<Script>,
     const { Node, TapArea, Button, Text, Picture } = kit;
     return (
       <Node width={200} height={350}>
-        <TapArea name="enter" width={196} height={316} click="onClickEnterRoom">
+        <TapArea name="enter" bindNode="door" width={196} height={316} click="onClickEnterRoom">
           {door(kit as never)}
         </TapArea>
+        <Picture bindNode="padlock" src="res/ui/page/lock" scale={1.3} y={30} active={false} />
         <Picture src="res/img/lobby/cannon" x={-50} y={-90}>
           <Text bind="labCannonLimit" string="" size={24} outline={dark} align="left" x={20} width={110} height={32} />
         </Picture>

@@ -67,17 +67,33 @@ export function enterRoom(kind: string, level: number, extra?: { MatchType?: num
     return refuse('tip_37');
   }
 
-  const [gold, cannon] = [PlayerRecord.Score(), PlayerRecord.Cannon()];
-  const asksMore = (limit: 'MinVipLimit' | 'MinCannon' | 'MinScoreLimit', has: number) => Math.max(server[limit] ?? 0, room[limit]) > has;
-  const isTooRich = [server, room].some(({ MaxScoreLimit: most }) => most && gold > most);
-  if (isUsual(room) && level === 1 && cannon >= 100 && room.MaxScoreLimit && gold >= room.MaxScoreLimit) return refuse('tip_38');
-  if (asksMore('MinVipLimit', PlayerRecord.VipLevel())) return offerVip();
-  if (asksMore('MinCannon', cannon)) return refuse(i18nMgr._getLabel('tip_578') + room.MinCannon);
-  if (asksMore('MinScoreLimit', gold)) return refuse('tip_41', room.MinScoreLimit);
-  if (isUsual(room) && level !== 1 && isTooRich) return refuse('tip_42', room.MaxScoreLimit);
+  switch (brokenLimit(room, server)) {
+    case 'MinVipLimit':
+      return offerVip();
+    case 'MinCannon':
+      return refuse(i18nMgr._getLabel('tip_578') + room.MinCannon);
+    case 'MinScoreLimit':
+      return refuse('tip_41', room.MinScoreLimit);
+    case 'MaxScoreLimit':
+      return level === 1 ? refuse('tip_38') : refuse('tip_42', room.MaxScoreLimit);
+  }
 
   enter(server, withoutMultiple.includes(name) ? {} : { MatchType: extra?.MatchType, BulletTimes: getBatterCannon(name, level) });
   return true;
+}
+
+export type Limit = 'MinVipLimit' | 'MinCannon' | 'MinScoreLimit' | 'MaxScoreLimit';
+
+/** The limit of a room that keeps the player out, if there is one. The server's list may have narrower ones than the table. */
+export function brokenLimit(room: RoomRow, server = GameServiceOptionData.getSerConf(room.GameName, room.Level)): Limit | null {
+  const [gold, cannon] = [PlayerRecord.Score(), PlayerRecord.Cannon()];
+  const asksMore = (limit: Exclude<Limit, 'MaxScoreLimit'>, has: number) => Math.max(server?.[limit] ?? 0, room[limit]) > has;
+  const isTooRich = [server, room].some((limits) => limits?.MaxScoreLimit && gold > limits.MaxScoreLimit);
+  if (isUsual(room) && room.Level === 1 && cannon >= 100 && room.MaxScoreLimit && gold >= room.MaxScoreLimit) return 'MaxScoreLimit';
+  if (asksMore('MinVipLimit', PlayerRecord.VipLevel())) return 'MinVipLimit';
+  if (asksMore('MinCannon', cannon)) return 'MinCannon';
+  if (asksMore('MinScoreLimit', gold)) return 'MinScoreLimit';
+  return isUsual(room) && room.Level !== 1 && isTooRich ? 'MaxScoreLimit' : null;
 }
 
 /** Another room, the special one too, is left before. Whoever is there already only has to see it. */

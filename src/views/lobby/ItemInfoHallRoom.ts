@@ -25,6 +25,10 @@ export class ItemInfoHallRoom extends RoomCard {
     this.labGoldLimit.string = MaxScoreLimit > 0 ? `＜${short(MaxScoreLimit)}` : `≥${short(MinScoreLimit)}`;
   }
 
+  protected override get limits() {
+    return { ...super.limits, MinScoreLimit: this.labGoldLimit, MaxScoreLimit: this.labGoldLimit };
+  }
+
   /** From now on the number grows by itself, until the server tells another. */
   setScorePool(pool: number): void {
     if (pool <= 0) return;

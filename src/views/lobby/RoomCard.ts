@@ -1,21 +1,41 @@
 import { Mgr } from '#common/Mgr';
+import type { Limit } from '#common/mgr/rooms';
 import { maySit } from '#common/utilFunc/seatGate';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { UserConfigData } from '#data/UserConfigData';
 import { Component } from '#engine/Component';
+import { Drawable } from '#engine/draw/Drawable';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { RoomRow } from '#rules/Tables';
+
+/** What colours a gate's picture while it is open and while it is closed, and what it asks if the player has that and if not. */
+const [open, closed] = [0xffffff, 0x8898c0];
+const [enough, lacking] = [0xffffff, 0xff8a7a];
 
 /** A gate of the lobby: what its room asks of the player, its explanation, its tables, and the way in. */
 export abstract class RoomCard extends Component {
   readonly labCannonLimit!: Label;
   readonly btnChooseSeat!: Node;
+  /** The way in. */
+  readonly door!: Node;
+  readonly padlock!: Node;
 
   level = -1;
   gameName = '';
   gameCfg: RoomRow | null = null;
+
+  override onEnable(): void {
+    LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showLimits);
+    this.showLimits();
+  }
+
+  override onDisable(): void {
+    LNotificationCenter.removeObserver(this, NotifyKey.ON_UPDATE_USER_INFO);
+  }
 
   onClickHelp(): void {
     const { gameCfg } = this;
@@ -38,5 +58,25 @@ export abstract class RoomCard extends Component {
     this.level = level;
     this.gameCfg = FuncCfg.getServerCfg(gameName, level);
     this.btnChooseSeat.active = PlayerRecord.VipLevel() >= UserConfigData.findCfg('chooseSeatVip');
+    this.showLimits();
+  }
+
+  /** What each limit is told by. */
+  protected get limits(): Partial<Record<Limit, Label>> {
+    return { MinCannon: this.labCannonLimit };
+  }
+
+  /** There the player's cannon would have nothing to fire. */
+  protected get isSilent(): boolean {
+    return false;
+  }
+
+  /** Whether the player may enter, and if not, what is missing. */
+  protected showLimits(): void {
+    const { gameCfg, door, padlock, limits, isSilent } = this;
+    const broken = gameCfg && Mgr.brokenLimit(gameCfg);
+    padlock.active = isSilent || broken !== null;
+    for (const { node } of door.getComponentsInChildren(Drawable)) node.color = padlock.active ? closed : open;
+    for (const [limit, label] of Object.entries(limits)) label.node.color = limit === broken ? lacking : enough;
   }
 }
