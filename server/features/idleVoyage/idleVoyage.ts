@@ -7,6 +7,7 @@ import { type Gift, give, tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
 import { calendarOf } from '../activities/calendar';
+import { ownActivity } from '../activities/owners';
 import { waitsIn } from '../activities/redDots';
 import { sendMail, tellMails } from '../mail/mails';
 
@@ -35,6 +36,11 @@ const options = (ship: number) => table('CfgHangUpConfig').filter(({ ID }) => Ma
 const starts = { done: 0, tooFew: 1, sailing: 2, laden: 3, unknown: 4, closed: 5 } as const;
 const claims = { done: 0, early: 1, unknown: 2, over: 3 } as const;
 const swaps = { done: 0, tooFew: 1, over: 3 } as const;
+
+ownActivity(NAME, {
+  // On the day after the last one only ships come home.
+  isDone: (player) => !calendarOf(player.clock).isOpen(NAME) && fleet(player).ships.every(({ select }) => !select),
+});
 
 waitsIn(NAME, (player) => fleet(player).ships.some((voyage) => stateOf(voyage, player) === back));
 

@@ -9,7 +9,6 @@ import { happenings } from '../../../room/robots/rivals';
 import { sellGoods } from '../../shop/goods';
 import { awardsOf } from '../awards';
 import { calendarOf } from '../calendar';
-import { waitsIn } from '../redDots';
 
 const NAME = 'luckyTreasure';
 /** The goods of the least price; the others follow. */
@@ -34,8 +33,6 @@ interface Treasure {
 const hunts = keptToday(NAME, () => ({ price: -1, bonus: -1, lock: 0, free: 1, bought: 0 }));
 const treasure = () => awardsOf(NAME) as unknown as Treasure;
 const isOpen = ({ clock }: Someone) => calendarOf(clock).isOpen(NAME);
-
-waitsIn(NAME, (player) => hunts(player).free > 0 && hunts(player).bought < daily);
 
 /** Only what the reels show is open, with the bonus that they show when it is paid. */
 sellGoods((id, buyer) => {

@@ -6,6 +6,7 @@ import type { Player } from '../../../Player';
 import { stepsOf } from '../awards';
 import { calendarOf } from '../calendar';
 import { mailsLeftovers } from '../leftovers';
+import { ownActivity } from '../owners';
 import { keptFor } from '../progress';
 import { seasonGoods } from './themes';
 
@@ -13,6 +14,11 @@ const NAME = 'seasonShop';
 
 /** How often each thing was taken, by its number. */
 const taken = keptFor(NAME, () => ({ goods: {} as Record<number, number> }));
+
+ownActivity(NAME, {
+  // On the day after the event nobody can earn any more.
+  isDone: ({ account, clock }) => !calendarOf(clock).isOpen(NAME) && held(account, ItemId.EventTokens) === 0,
+});
 
 // The next season has another currency.
 mailsLeftovers(NAME, ({ account }) => {

@@ -70,6 +70,14 @@ it("sells the season's goods for its currency, also on the day after its tasks, 
   expect([await trade(201), await trade(124)]).toEqual([[ItemId.Gold], undefined]);
   await direct(port, 'clock', { forward: 5 * 86_400 });
   expect(await trade(202)).toEqual([ItemId.Rage]);
+  const isOver = async () => {
+    anna.send('ActivityFinish');
+    return (await anna.next('ActivityFinish')).FinishID.includes(3035);
+  };
+  const withTokens = await isOver();
+  await items({ [ItemId.EventTokens]: 0 });
+  expect([withTokens, await isOver()]).toEqual([false, true]);
+  await items({ [ItemId.EventTokens]: 500 });
   await direct(port, 'clock', { forward: 86_400 });
   expect(await trade(202)).toBeUndefined();
   // Then it is worth nothing, as its page says.
