@@ -21,8 +21,7 @@ const sources = [
 /** Builds the page into `dist/`, unless what is there was made from the very same sources. */
 export async function buildPage(): Promise<void> {
   await Promise.all([buildProto(), buildNames()]);
-  if (!existsSync('.cache/content')) console.log('Drawing the pictures…');
-  const content = await buildContent({ root: process.cwd() });
+  const content = await buildContent({ root: process.cwd(), progress: existsSync('.cache/content') ? undefined : tellTenths() });
   // Servers and keys are set by variables.
   const settings = loadEnv('production', process.cwd());
   const hash = createHash('sha256').update(JSON.stringify([content, settings]));
@@ -33,6 +32,16 @@ export async function buildPage(): Promise<void> {
   console.log('Building the page…');
   await build({ configLoader: 'native', logLevel: 'warn' });
   writeFileSync(mark, print);
+}
+
+/** The first time it takes a while. */
+function tellTenths(): (share: number) => void {
+  let told = 0;
+  process.stdout.write('Drawing the pictures…');
+  return (share) => {
+    for (; told < Math.floor(share * 10); told++) process.stdout.write(` ${told + 1}0%`);
+    if (share === 1) process.stdout.write('\n');
+  };
 }
 
 /** Of `resources/`, only the prefabs are code of the page; the rest is content. */

@@ -24,6 +24,8 @@ interface BuildOptions {
   out?: string;
   /** Gets a line for each atlas, skeleton, … that is built anew. */
   log?: (line: string) => void;
+  /** Hears how much of what must be built anew is done, up to 1. */
+  progress?: (share: number) => void;
 }
 
 /** What a unit was last built from, and what came of it. */
@@ -57,12 +59,12 @@ const unitsAtOnce = 16;
  * Rejects with a `ContentError` that tells all faults. What has one keeps its last good version and everything
  * else is up to date all the same, so that a broken drawing does not stop the work on another.
  */
-export async function buildContent({ root, out = join(root, '.cache/content'), log }: BuildOptions): Promise<ContentIndex> {
+export async function buildContent({ root, out = join(root, '.cache/content'), ...told }: BuildOptions): Promise<ContentIndex> {
   mkdirSync(out, { recursive: true });
-  return withLock(join(out, 'lock'), () => build(root, out, log));
+  return withLock(join(out, 'lock'), () => build(root, out, told));
 }
 
-async function build(root: string, out: string, log?: (line: string) => void): Promise<ContentIndex> {
+async function build(root: string, out: string, { log, progress }: Pick<BuildOptions, 'log' | 'progress'>): Promise<ContentIndex> {
   const memoryFile = join(out, 'memory.json');
   const memory = recall(memoryFile);
   const hashes = new FileHashes(root, memory.files);
@@ -82,10 +84,11 @@ async function build(root: string, out: string, log?: (line: string) => void): P
   }
   const drawing = hashes.fingerprint([join(ownFolder, 'drawAtlas.ts'), join(ownFolder, 'renderPicture.ts')]);
   const shelf = new Shelf(join(mainTree(root), '.cache/drawings'), drawing);
-  const problems = await buildUnits(changed, { root, shelf }, output, (unit, result) => {
+  const done = (unit: Unit, result: Built) => {
     built[idOf(unit)] = result;
     log?.(idOf(unit));
-  });
+  };
+  const problems = await buildUnits(changed, { root, shelf }, output, done, progress);
   shelf.tidy();
 
   const index: ContentIndex = { atlases: {}, skeletons: {}, fonts: {}, tables: {}, texts: {}, sounds: '', packs: {} };
@@ -109,11 +112,13 @@ async function buildUnits(
   tools: Pick<Tools, 'root' | 'shelf'>,
   output: OutputFolder,
   done: (unit: Unit, result: Built) => void,
+  progress?: (share: number) => void,
 ): Promise<string[]> {
   if (changed.size === 0) return [];
   const pool = new WorkerPool(tools.root);
   const problems = new Map(Array.from(changed.keys(), (unit) => [unit, [] as string[]]));
   const waiting = changed.entries();
+  let ended = 0;
   const work = async () => {
     for (const [unit, fingerprint] of waiting) {
       const files: string[] = [];
@@ -127,6 +132,7 @@ async function buildUnits(
       } catch (error) {
         problems.set(unit, problemsOf(error, unit.files.join(', ')));
       }
+      progress?.(++ended / changed.size);
     }
   };
   await Promise.all(Array.from({ length: unitsAtOnce }, work)).finally(() => pool.close());
