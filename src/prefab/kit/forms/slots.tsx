@@ -14,8 +14,8 @@ const slot = (size: number, stars: boolean) =>
       <Node width={size + 8} height={height}>
         <Picture src="res/ui/kit/cell" scale={size / 104} y={y} />
         <Picture bindNode="plus" src="res/ui/kit/plus" scale={size / 84} y={y} />
-        <Items bind="award" size={size} y={y} />
         <Frame bindNode="light" look="prize" width={size + 10} height={size + 12} y={y - 1} />
+        <Items bind="award" look={null} size={size} y={y} />
         <Picture bindNode="stamp" src="res/ui/kit/stamp" scale={size / 110} y={y} />
         <Row gap={-4} fit height={24} y={height / 2 - 14}>
           {[0, 1, 2].map(() => (
