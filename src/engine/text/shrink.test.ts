@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { estimate } from './estimate';
-import { layoutText } from './layoutText';
+import { layoutText, type TextLayout } from './layoutText';
 import { shrinkToFit } from './shrink';
 
 test.each<[string, string, boolean, number, number, number]>([
@@ -23,4 +23,8 @@ test.each<[string, string, boolean, number, number, number]>([
   expect(Math.abs(size - expected)).toBeLessThan(0.5);
   expect(layout.width).toBeLessThanOrEqual(width + 0.5);
   expect(layout.height).toBeLessThanOrEqual(height + 0.5);
+});
+
+test('no text has no end to lose, however low its area', () => {
+  expect(shrinkToFit(() => ({ width: 0, height: 25, broken: false }) as TextLayout, 20, 40, 4, '')).toEqual({ size: 20 });
 });

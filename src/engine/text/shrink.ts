@@ -19,7 +19,7 @@ export interface Fit {
 export function shrinkToFit(lay: Lay, size: number, width: number, height: number, text: string): Fit {
   const full = lay(size);
   const fits = (layout: TextLayout) => layout.width <= width + 0.5 && layout.height <= height + 0.5;
-  if (fits(full) && !full.broken) return { size };
+  if (!text || (fits(full) && !full.broken)) return { size };
   const smallest = size / 2;
   for (const mayCut of [false, true]) {
     const isGood = (layout: TextLayout) => fits(layout) && (!layout.broken || mayCut);
