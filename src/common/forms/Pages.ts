@@ -2,6 +2,7 @@ import { RecodeData } from '#data/RecodeData';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
+import type { ScrollView } from '#engine/controls/ScrollView';
 import { Toggle } from '#engine/controls/Toggle';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
@@ -50,6 +51,8 @@ export class Pages extends Component {
   readonly tab!: Node;
   /** Holds the pages. */
   readonly place!: Node;
+  /** In which tabs at the side can be moved. */
+  readonly column: ScrollView | null = null;
   tabs: readonly PageTab[] = [];
   /** Called with the record of a tab that has been chosen. */
   change: ClickHandler[] = [];
@@ -80,8 +83,13 @@ export class Pages extends Component {
     if (tabs.length > 0) this.choose(first);
   }
 
-  /** As a tap on the tab does. */
+  /** As a tap on the tab does. One that may lie beyond the column's edge is brought into sight. */
   choose(index: number): void {
+    this.column?.scrollToPercent(0, index / Math.max(1, this.tabs.length - 1));
+    this.open(index);
+  }
+
+  private open(index: number): void {
     const tab = this.tabs[index];
     const button = this.buttons[index];
     if (!tab || !button) return;
@@ -128,7 +136,7 @@ export class Pages extends Component {
   private tapped(index: number): void {
     const { locked } = this.tabs[index] ?? {};
     if (!locked && !this.isResting) {
-      this.choose(index);
+      this.open(index);
       return;
     }
     const toggle = this.buttons[this.chosen]?.getComponent(Toggle);

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { assets, type Loaded } from '#engine/assets/Assets';
 import type { Prefab } from '#engine/assets/Prefab';
 import type { ConcreteComponent } from '#engine/Component';
+import { ScrollView } from '#engine/controls/ScrollView';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
@@ -105,4 +106,16 @@ test('a page that arrives late stays hidden, and is there when it is chosen agai
     ['b', false],
     ['a', true],
   ]);
+});
+
+test('of many tabs at the side the one that a window opens with is in sight', () => {
+  const [area, content] = [200, 1000].map((height) => Object.assign(new Node(), { height })) as [Node, Node];
+  area.addChild(content);
+  const column = put(ScrollView, { content });
+  column.node.addChild(area);
+  put(Pages, { tab: new Node(), place: new Node(), column }).fill(
+    [...'abcde'].map((text) => ({ text })),
+    4,
+  );
+  expect(column.offset.y).toBe(800);
 });

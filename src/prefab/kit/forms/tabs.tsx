@@ -7,6 +7,9 @@ import { formsOf, parts } from './form';
 
 const { form } = formsOf(parts);
 
+/** How far red points stick out above a tab at the side. */
+const rim = 12;
+
 export interface PagesProps extends Base {
   /** The pages; code may give others. */
   tabs?: readonly (PageTab & { text: TextName; page?: PagePath })[];
@@ -37,6 +40,8 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
     height = 482,
     ...base
   } = props;
+  // What stands below the tabs begins where they end.
+  const foot = tabFoot || -rim;
   return form(
     { ...base, width, height },
     PagesScript,
@@ -45,11 +50,13 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
       <Node>
         {side ? (
           <Scroll
+            bind="column"
             fit
+            padding={rim}
             x={-(width + tabWidth) / 2 - 8}
-            y={tabFoot / 2}
+            y={(foot + rim) / 2}
             width={tabWidth}
-            height={height - tabFoot}
+            height={height - foot + rim}
             parts={[part(ToggleGroup)]}
           >
             <SideTab bindNode="tab" text="" x={tabWidth / 2} width={tabWidth} height={tabHeight} active={false}>
