@@ -62,13 +62,15 @@ export default {
       return { ResCode: done, CfgAward: tellDuration(awards), RealAward: give(player, awards), ...tell(player) };
     },
   },
-  /** A new level is told as soon as it is reached, whatever has brought the experience. */
+  /** A new level is told as soon as it is reached, whatever has brought the experience: to those whom it pays. */
   everySecond({ players, clock }) {
     if (!calendarOf(clock).isOpen('moon')) return;
     for (const player of players) {
       const { level } = levelOf(player);
       const { pass } = moonOf(player);
-      if (level > pass.told) player.send('ZhongQiuTeDianLevelUpResp', { Level: level, UpType: pass.supreme ? supreme : deluxe });
+      if (level > pass.told && (pass.deluxe || pass.supreme)) {
+        player.send('ZhongQiuTeDianLevelUpResp', { Level: level, UpType: pass.supreme ? supreme : deluxe });
+      }
       pass.told = level;
     }
   },
