@@ -8,7 +8,7 @@ import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import type { CannonRow, Tables } from '#rules/Tables';
 import { awardsIn } from '../items/awardItems';
-import { book } from '../mgr/awards';
+import { book, tellPurse } from '../mgr/awards';
 import { showWin3, showWin4 } from '../mgr/windows';
 import { FunSwitchManager } from '../windows/FunSwitchManager';
 
@@ -33,6 +33,7 @@ export class SaiJiInfoDate {
     observe(SaiJiInfoDate, 'ZhanLingUnclaimedResp', (message) => {
       const awards = awardsIn(message);
       book(awards);
+      tellPurse();
       SaiJiInfoDate.left = { season: message.SeasonID ?? 0, awards };
     });
     // Every login brings it: what is known is another season's, or another player's.
