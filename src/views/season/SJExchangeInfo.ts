@@ -16,7 +16,7 @@ export class SJExchangeInfo extends PageBase {
   readonly numLabel!: Label;
   readonly list!: Rows<SeasonGood>;
   readonly buyLab!: Label;
-  /** What the player needs next: the pass, or points. */
+  /** What the player needs next: the pass, points, or to spend them in time. */
   readonly hint!: Label;
 
   private store: ResponseOf<'ZhanLingShopInfoResp'> = { Info: [] };
@@ -49,7 +49,7 @@ export class SJExchangeInfo extends PageBase {
     const { CurLevel = 0, GotGls } = SaiJiInfoDate.saiJiInfo ?? {};
     this.numLabel.string = fullNumber(ShopIntegral);
     say(this.buyLab, GotGls ? 'game_1293' : 'game_1291');
-    say(this.hint, GotGls ? 'season_store_points' : 'game_1298');
+    say(this.hint, !GotGls ? 'game_1298' : ShopIntegral > 0 ? 'season_store_spend' : 'season_store_points');
     const hadOf = (id: number) => Info.find(({ ID }) => ID === id)?.ConvertTimes ?? 0;
     this.list.fill(
       ConfigTables.find('CfgWarExchange').map(({ ID, Times, Grade, Price, Goods }) => ({
