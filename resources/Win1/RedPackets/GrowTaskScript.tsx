@@ -44,7 +44,7 @@ const island = prefab(GrowTaskItemScr, ({ Node, Picture, Items, Frame, Text, Ray
 export default prefab(GrowTaskScript, ({ Page, Prize, Rows, Countdown, Button }) => (
   <Page theme="festival">
     <Prize width={892} height={406} y={30} color={0x2a8ae8} rays={0x9adcff} />
-    <Rows bind="list" row={island} horizontal gap={0} padding={6} tap="onIsland" width={868} height={386} y={30} />
+    <Rows bind="list" row={island} horizontal gap={0} padding={6} tap="onIsland" empty="invite_old" width={868} height={386} y={30} />
     <Countdown
       bind="timeLabel"
       text="game_1023"

@@ -95,10 +95,11 @@ export default {
 
 function stateOf({ account, clock }: Player): Draft<ResponseOf<'PlusInfoReq'>> {
   const mine = progress(account);
-  if (clock.now() < growsUntil(account)) grow(mine.done, islands, account);
-  const ShareTaskData = rowsOf(islands).map(({ ID, Value }) => {
-    const TaskState = taskState(mine.claimed.includes(ID), (mine.done[ID] ?? 0) >= Value);
-    return { TaskID: ID, TaskState };
-  });
+  const isDone = ({ ID, Value }: InvitationRow) => (mine.done[ID] ?? 0) >= Value;
+  const stillGrows = clock.now() < growsUntil(account);
+  if (stillGrows) grow(mine.done, islands, account);
+  // After that month the others can't be reached any more.
+  const shown = rowsOf(islands).filter((row) => stillGrows || isDone(row));
+  const ShareTaskData = shown.map((row) => ({ TaskID: row.ID, TaskState: taskState(mine.claimed.includes(row.ID), isDone(row)) }));
   return { OpType: growth, ShareTaskData };
 }

@@ -54,12 +54,12 @@ it('who shares is paid by mail, once a day', async () => {
 it('what a newcomer has done in a month is paid island by island, also later', async () => {
   const { port } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
-  const states = async () => {
+  const islands = async () => {
     visitor.heardOf('PlusInfoReq');
     visitor.send('PlusInfoReq', { OpType: 12, OpID: 1 });
-    const { ShareTaskData } = await visitor.next('PlusInfoReq');
-    return ShareTaskData.filter(({ TaskState }) => TaskState !== 2).map(({ TaskID, TaskState }) => [TaskID, TaskState]);
+    return (await visitor.next('PlusInfoReq')).ShareTaskData.map(({ TaskID, TaskState }) => [TaskID, TaskState]);
   };
+  const states = async () => (await islands()).filter(([, state]) => state !== 2);
   const claim = (OpID: number) => visitor.send('PlusTaskAwardResp', { OpType: 1, OpID });
   expect(await states()).toEqual([]);
   claim(605);
@@ -68,7 +68,7 @@ it('what a newcomer has done in a month is paid island by island, also later', a
   expect(await states()).toEqual([[605, 1]]);
   await direct(port, 'clock', { forward: 40 * 24 * 3600 });
   await direct(port, 'account', { who: 'anna', profile: { VipLevel: 2 } });
-  expect(await states()).toEqual([[605, 1]]);
+  expect(await islands()).toEqual([[605, 1]]);
   claim(605);
   expect((await visitor.next('PlusTaskAwardResp')).CfgAward?.Info).toEqual([{ ID: 10313, Counts: 1, Expire: 86_400 }]);
   expect(await states()).toEqual([[605, 3]]);
