@@ -27,6 +27,7 @@ export default prefab(MyInviteScr, ({ Page, Text, Rows, Button, Row, Picture, No
       <Text text="invite_friends" size={27} outline={dark} />
       <Text bind="num1Label" string="0" size={36} outline={dark} fade={0xffd23e} />
     </Row>
+    <Text text="invite_friends_bring" size={22} lineHeight={25} outline={dark} width={250} height={54} wrap x={-26} y={-200} />
     <Button text="invite_share" width={320} height={74} size={30} x={270} y={-200} click="onShareBtnClicked" />
   </Page>
 ));
