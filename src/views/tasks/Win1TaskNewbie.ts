@@ -5,6 +5,7 @@ import { fishPicture } from '#common/res/fishPicture';
 import { WinBase } from '#common/windows/WinBase';
 import type { NewbieTask, NewbieTasks } from '#data/NewbieTasks';
 import type { Toggle } from '#engine/controls/Toggle';
+import type { Node } from '#engine/Node';
 
 interface Shown extends Claim {
   task: NewbieTask;
@@ -16,6 +17,7 @@ const states: Readonly<Record<NewbieTask['IsGet'], ClaimState>> = { 1: 'claim', 
 export class Win1TaskNewbie extends WinBase {
   readonly list!: Rows<Shown>;
   readonly tabs!: Toggle[];
+  readonly doAllBtn!: Node;
 
   private tasks: NewbieTasks | null = null;
   private page = 1;
@@ -45,12 +47,16 @@ export class Win1TaskNewbie extends WinBase {
 
   /** Bet 100 completes all of them, and the first charge brings it. */
   async onDoAllBtnClicked(): Promise<void> {
-    const open = this.tasks?.all.filter(({ IsGet }) => IsGet !== -1) ?? [];
+    const { open } = this;
     if (open.some(({ IsGet }) => IsGet === 0)) {
       Mgr.showWin2('Win2FirstCharge', (_window, offer) => offer.setTaskIds(open.map(({ ID }) => ID)));
       return;
     }
     for (const task of open.filter(({ IsGet }) => IsGet === 1)) await this.claim(task);
+  }
+
+  private get open(): NewbieTask[] {
+    return this.tasks?.all.filter(({ IsGet }) => IsGet !== -1) ?? [];
   }
 
   private async claim(task: NewbieTask): Promise<void> {
@@ -62,6 +68,7 @@ export class Win1TaskNewbie extends WinBase {
   private draw(): void {
     const tasks = this.tasks?.all.filter(({ Page }) => Page === this.page) ?? [];
     this.list.fill(tasks.map(shownAs).sort(byState));
+    this.doAllBtn.active = this.open.length > 0;
   }
 }
 
