@@ -7,6 +7,7 @@ import type { Countdown } from '#common/numbers/Countdown';
 import { PageBase } from '#common/page/PageBase';
 import { jump } from '#common/utilFunc/jump';
 import { ConfigTables } from '#data/ConfigTables';
+import { paidOf } from '#data/sums';
 import type { Label } from '#engine/text/Label';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { ResponseOf } from '#proto/messages';
@@ -23,6 +24,8 @@ interface Box extends PointsBox {
 }
 
 const [claimable, claimed] = [1, 2];
+/** The quest that counts what was paid, in yuan. */
+const pays = 7005;
 /** Why nothing is given, by the answer's code. */
 const refusals = { 1: 'tip_874', 2: 'game_1118', 3: 'game_283' } as const;
 
@@ -81,8 +84,7 @@ export class QiRiFuLiScript extends PageBase {
       return {
         row,
         text: row.TaskDesc,
-        have: Math.min(UserRate, row.TaskValue),
-        need: row.TaskValue,
+        ...(row.TaskId === pays ? paidOf(UserRate, row.TaskValue) : { have: Math.min(UserRate, row.TaskValue), need: row.TaskValue }),
         awards: row.TaskReward,
         points: row.integral,
         state: stateOf(row, Status),
