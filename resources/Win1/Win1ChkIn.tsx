@@ -22,7 +22,7 @@ const day = prefab(Win1ChkInItemScr, ({ Node, Frame, Picture, Text, Rich }) => (
 ));
 
 /** The month's thirty rewards, and beside them the gifts for signing in often. */
-export default prefab(Win1ChkIn, ({ Window, Frame, Rows, Rich, Prize, Picture, Text, Column, Node, Button }) => (
+export default prefab(Win1ChkIn, ({ Window, Frame, Rows, Rich, Prize, Picture, Text, Column, Node, Button, Items }) => (
   <Window theme="festival" title="signIn_month" help="game_402" width={940}>
     <Frame look="panel" width={656} height={534} x={-112} y={-18} />
     <Rows bind="list" row={day} columns={6} gap={5} padding={10} width={656} height={534} x={-112} y={-18} />
@@ -32,9 +32,9 @@ export default prefab(Win1ChkIn, ({ Window, Frame, Rows, Rich, Prize, Picture, T
       <Prize width={204} height={320} y={34} color={0xff6a34} rays={0xffe07a}>
         {[5, 15, 25].map((days, i) => (
           <Node y={108 - i * 74}>
-            <Picture src="res/ui/page/box_ready" scale={0.66} x={-52} />
-            <Picture bindAll="stamps" src="res/ui/kit/stamp" scale={0.6} x={-52} y={-4} active={false} />
-            <Text bindAll="labGiftDecLst" string={`${days}`} size={25} outline={ink} width={96} height={34} x={38} />
+            <Items bindAll="gifts" size={58} gap={2} x={-36} />
+            <Picture bindAll="stamps" src="res/ui/kit/stamp" scale={0.6} x={-36} y={-4} active={false} />
+            <Text bindAll="labGiftDecLst" string={`${days}`} size={23} outline={ink} width={68} height={34} x={62} />
           </Node>
         ))}
         <Text text="game_403" outline={ink} width={180} height={58} wrap lineHeight={26} y={-116} />

@@ -1,7 +1,7 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ReddotModule } from '#proto/ReddotModule';
 import { ItemId } from '#rules/ItemId';
-import { readMonthSignIn } from '#rules/monthSignIn';
+import { readMonthSignIn, signInGifts } from '#rules/monthSignIn';
 import { raised } from '../../accounts/artifacts';
 import { keptThisMonth } from '../../accounts/keptToday';
 import { tellDeed } from '../../deeds';
@@ -15,29 +15,13 @@ import { table } from '../../tables';
 /** The days of the month on which the player has signed in. */
 const thisMonth = keptThisMonth('monthSignIn', () => ({ signed: [] as number[] }));
 
-/** What comes with the reward after so many days: a warhead, and coins for the dragon king's treasure. */
-const gifts: Readonly<Record<number, [item: number, count: number][]>> = {
-  5: [
-    [ItemId.BronzeBullet, 1],
-    [ItemId.DragonKingCoin, 100_000],
-  ],
-  15: [
-    [ItemId.SilverBullet, 1],
-    [ItemId.DragonKingCoin, 200_000],
-  ],
-  25: [
-    [ItemId.GoldBullet, 1],
-    [ItemId.DragonKingCoin, 300_000],
-  ],
-};
-
 /** A reward for each day on which a player comes; the days that are missed cost nothing but the month's last rewards. */
 export default {
   cameToday: (player) => redPoint(player, ReddotModule.M_Sign, !isDone(player)),
   messages: {
     MonthSignInInfoResp(player) {
       const { signed } = thisMonth(player);
-      const AccAward = Object.keys(gifts)
+      const AccAward = Object.keys(signInGifts)
         .map(Number)
         .filter((days) => days <= signed.length);
       return { IsSigned: isDone(player), SignDay: signed, AccCount: signed.length, AccAward };
@@ -50,7 +34,7 @@ export default {
       tellDeed(player, { what: 'signIn' });
       const [item, count] = reward.Award;
       const times = month().times[player.account.profile.VipLevel]?.TImes ?? 1;
-      const gift = gifts[signed.length];
+      const gift = signInGifts[signed.length];
       const usual = count * times;
       const whole = item === ItemId.Gold ? raised(player.account, 'signIn', usual) : usual;
       player.send('SignInResp', { Award: give(player, [[item, whole]]), Info: gift && give(player, gift) });

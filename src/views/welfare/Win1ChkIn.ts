@@ -1,3 +1,4 @@
+import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Rows } from '#common/forms/Rows';
 import { awardItems } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
@@ -12,7 +13,7 @@ import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
-import { readMonthSignIn } from '#rules/monthSignIn';
+import { readMonthSignIn, signInGifts } from '#rules/monthSignIn';
 import type { SignInDay } from './Win1ChkInItemScr';
 
 /** The month's sign-in: one reward a day, in their order, and gifts for those who come often. */
@@ -20,6 +21,7 @@ export class Win1ChkIn extends WinBase {
   readonly list!: Rows<SignInDay>;
   readonly numLabel!: RichText;
   readonly labGiftDecLst: Label[] = [];
+  readonly gifts: ItemStrip[] = [];
   /** On the gifts that have been given. */
   readonly stamps: Sprite[] = [];
   readonly signBtn!: Node;
@@ -55,8 +57,11 @@ export class Win1ChkIn extends WinBase {
     this.signBtn.active = !IsSigned;
     this.grayBtn.active = IsSigned;
     this.numLabel.string = i18nMgr._getLabel('game_1396', [AccCount]);
-    this.stamps.forEach(({ node }, i) => {
-      node.active = i < AccAward.length;
+    Object.values(signInGifts).forEach((awards, i) => {
+      const isGiven = i < AccAward.length;
+      this.gifts[i]?.fill(awards, isGiven);
+      const stamp = this.stamps[i];
+      if (stamp) stamp.node.active = isGiven;
     });
     const { VIP: vip = 0, TImes: times = 1 } = this.month.times[UserData.VipLevel()] ?? {};
     const stateOf = (day: number) => (day < SignDay.length ? 'signed' : day === SignDay.length && !IsSigned ? 'today' : 'ahead');
