@@ -52,7 +52,6 @@ export class LadderStep extends RowBase<Step> {
   }
 
   onPrize(_event: unknown, track: string): void {
-    const { data } = this;
-    if (data?.tracks[Number(track)]?.state === 'claim') this.rows?.act('claim', { ...data, track: Number(track) } satisfies StepClaim);
+    if (this.data) this.rows?.act('claim', { ...this.data, track: Number(track) } satisfies StepClaim);
   }
 }

@@ -38,13 +38,18 @@ const step = (height: number, awards: number) =>
                 bindAll="states"
                 shown="ahead"
                 ways={{
-                  claim: <RedPoint x={right} y={top} />,
+                  // It lies over the awards, which else explain themselves.
+                  claim: (
+                    <Node>
+                      <RedPoint x={right} y={top} />
+                      <TapArea width={94} height={size * awards} click={['onPrize', track]} />
+                    </Node>
+                  ),
                   done: <Picture src="res/ui/kit/stamp" scale={0.8} />,
                   ahead: <Node />,
                   locked: <Picture src="res/ui/page/lock" scale={0.72} x={right - 4} y={top - 2} />,
                 }}
               />
-              <TapArea width={94} height={size * awards} click={['onPrize', track]} />
             </Node>
           ))}
         </Node>
