@@ -35,7 +35,7 @@ export class Ladder<Data extends Step = Step> extends Component {
   private pin(): void {
     const { ahead, list, steps } = this;
     if (!ahead) return;
-    const inSight = Math.floor((list.offset.x + list.node.width) / ahead.node.width);
+    const inSight = Math.round((list.offset.x + list.node.width) / ahead.node.width);
     const beyond = steps.findIndex(({ great }, i) => great && i >= inSight);
     const next = beyond >= 0 ? beyond : steps.findLastIndex(({ great }) => great);
     const step = steps[next];
