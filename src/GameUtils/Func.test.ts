@@ -71,6 +71,7 @@ test.each<[Helpers, unknown[], unknown]>([
   ['fmtSecToLnShort', [1800], '30min'],
   ['fmtSecToLnDHMNew', [moment / 1000 - 90000], '1d,1h ago'],
   ['fmtSecToLnDHMNew', [moment / 1000 + 90], '0h,0min ago'],
+  ['fmtSecToLnDHMNew', [moment / 1000, moment / 1000 + 3660], '1h,1min ago'],
   ['fmtSecToLnD', [36 * 3600], '1.5Day'],
   ['fmtSecToLnD', [3 * 3600 + 59], '0.125Day'],
   ['fmtSecToLnD', [86400], '1Day'],

@@ -49,9 +49,9 @@ export function fmtSecToLnShort(seconds: number): string {
   return whole >= 3600 ? text('common_24', Math.floor(whole / 3600)) : text('common_25', Math.floor(whole / 60));
 }
 
-/** How long ago a moment was, in days and hours or in hours and minutes. */
-export function fmtSecToLnDHMNew(stamp: number): string {
-  const { d, h, m } = split(time() - stamp);
+/** How long ago a moment was, in days and hours or in hours and minutes. For one of the server's `now` is its time, too. */
+export function fmtSecToLnDHMNew(stamp: number, now = time()): string {
+  const { d, h, m } = split(now - stamp);
   return d > 0 ? text('common_16', d, h) : text('common_17', h, m);
 }
 

@@ -6,6 +6,7 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { fmtSecToLnDHMNew } from '#GameUtils/func/durations';
 import { hideNickStr } from '#GameUtils/func/texts';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { ChestWinner } from './Activity3061';
 import type { ChestPrize } from './ChestPrize';
 
@@ -23,7 +24,7 @@ export class ChestWinnerRow extends RowBase<ChestWinner> {
     this.head.setHead(FaceID);
     setVipBadge(this.badge, VipLevel);
     this.words.string = hideNickStr(NickName);
-    this.ago.string = fmtSecToLnDHMNew(RecordTime);
+    this.ago.string = fmtSecToLnDHMNew(RecordTime, GlobalTimer.getServerTimeM());
     this.prize.node.active = prize !== undefined;
     if (prize) this.prize.show(prize);
   }

@@ -6,6 +6,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { fmtSecToLnDHMNew } from '#GameUtils/func/durations';
 import { fullNumber } from '#GameUtils/func/numbers';
 import { hideNickStr } from '#GameUtils/func/texts';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
 import type { PigWinner } from './Activity3022';
 
@@ -26,7 +27,7 @@ export class PigWinnerRow extends RowBase<PigWinner> {
     this.frame.shown = index === 0 ? 'best' : 'row';
     setVipBadge(this.badge, VipLevel);
     this.words.string = hideNickStr(NickName);
-    this.ago.string = fmtSecToLnDHMNew(TimeStamp);
+    this.ago.string = fmtSecToLnDHMNew(TimeStamp, GlobalTimer.getServerTimeM());
     say(this.room, rooms[Scene as keyof typeof rooms] ?? 'game_87');
     say(this.share, 'pig_share', Proportion);
     this.gold.string = fullNumber(Score);

@@ -7,6 +7,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { fmtSecToLnDHMNew } from '#GameUtils/func/durations';
 import { fullNumber } from '#GameUtils/func/numbers';
 import { hideNickStr } from '#GameUtils/func/texts';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 
@@ -27,7 +28,7 @@ export class Win1HumanSkeleonItem extends RowBase<StarWinner> {
     this.head.setHead(FaceID);
     setVipBadge(this.badge, VipLevel);
     this.words.string = hideNickStr(NickName);
-    this.ago.string = fmtSecToLnDHMNew(RecordTime);
+    this.ago.string = fmtSecToLnDHMNew(RecordTime, GlobalTimer.getServerTimeM());
     say(this.share, 'pig_share', ReturnMul);
     this.gold.string = fullNumber(Score);
   }
