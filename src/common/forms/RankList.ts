@@ -17,7 +17,8 @@ export interface Ranked {
   readonly name: string;
   /** What then stands there. */
   readonly free?: TextKey;
-  readonly face: number;
+  /** Null where nobody tells it. */
+  readonly face: number | null;
   /** Their VIP level, for a badge below the head. */
   readonly vip?: number;
   /** A text is shown as it is. */

@@ -15,6 +15,8 @@ const unranked = '-';
 
 /** In a place that nobody has taken, the words lie where the head would. */
 const headWidth = 72;
+/** How far below the head's middle the badge lies. */
+const badgeBelow = -23;
 /** Between the words and the score. */
 const gap = 10;
 /** What an award takes of the row. */
@@ -41,13 +43,15 @@ export class RankRow extends RowBase<Ranked> {
     this.medal.shown = best ? `${place}` : 'other';
     this.medal.string = band ?? (place > 0 ? `${place}` : unranked);
     const isFree = name === '';
-    this.head.node.active = !isFree;
-    if (!isFree) this.head.setHead(face);
+    const hasHead = !isFree && face !== null;
+    this.head.node.active = hasHead;
+    if (hasHead) this.head.setHead(face);
     const strip = Math.max(isBare ? 0 : this.places, awardItems(awards).length) * awardWidth;
     this.awards.node.x = this.edge - strip / 2;
     this.score.node.x = this.edge - 10 - strip;
     this.words.node.x = this.left - (isFree ? headWidth : 0);
     this.badge.node.active = vip !== undefined;
+    this.badge.node.y = hasHead ? badgeBelow : 0;
     if (vip !== undefined) setVipBadge(this.badge, vip);
     this.words.string = isFree ? i18nMgr._getLabel(free) : own ? name : hideNickStr(name);
     this.score.string = typeof score === 'number' ? fullNumber(score) : score;

@@ -80,7 +80,7 @@ export class Win2holyMonsterRank extends WinBase {
       (visit?.List ?? []).map(({ ID = 0, NickName = '', VipLevel = 0, Damage = 0, Award }) => ({
         place: ID,
         name: NickName,
-        face: 0,
+        face: null,
         vip: VipLevel,
         score: Damage,
         awards: Award,

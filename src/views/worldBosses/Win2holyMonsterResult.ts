@@ -71,5 +71,5 @@ export class Win2holyMonsterResult extends WinBase {
 
 function rankedOf({ ID = 0, NickName = '', VipLevel = 0, Damage = 0, AddDamage = 0, Award }: Rank): Ranked {
   const score = AddDamage > 0 ? `${shortNumber(Damage)} +${AddDamage}%` : Damage;
-  return { place: ID, name: NickName, face: 0, vip: VipLevel, score, awards: Award };
+  return { place: ID, name: NickName, face: null, vip: VipLevel, score, awards: Award };
 }

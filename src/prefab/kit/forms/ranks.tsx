@@ -31,7 +31,7 @@ const rankRow = (width: number, awards: number, tappable = false) => {
           />
           <Medal bind="medal" place={4} x={48 - right} y={1} />
           <Head bind="head" scale={0.64} x={122 - right} />
-          <Picture bind="badge" scale={0.5} x={122 - right} y={-23} active={false} />
+          <Picture bind="badge" scale={0.5} x={122 - right} active={false} />
           {tappable && <TapArea width={width - 16} height={70} click={['act', 'tap']} />}
           <Text bind="words" string="" size={24} align="left" lineHeight={25} outline={dark} wrap even width={100} height={56} x={left} />
           <Text
