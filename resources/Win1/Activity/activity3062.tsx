@@ -14,6 +14,10 @@ const ship = prefab(Activity3062Item, ({ Countdown, Faces, Frame, Glint, Node, P
   <Node>
     <Frame bindNode="choosed" look="prize" width={232} height={262} active={false} />
     <Spine bind="ani" src="res/ani/activity/3062/ship" skin="1" play="1-1" scale={0.72} y={-78} />
+    <Node bindNode="baoxiang" x={78} y={-62} active={false}>
+      <PictureButton src="res/img/activity/3062/baoxiang0" scale={0.6} click="onBaoXiangClicked" />
+      <Glint x={-20} y={24} />
+    </Node>
     <Frame look="well" width={190} height={36} y={-108} />
     <Faces
       bind="state"
@@ -25,10 +29,6 @@ const ship = prefab(Activity3062Item, ({ Countdown, Faces, Frame, Glint, Node, P
         3: <Text bind="numLab" string="" size={24} {...gold} width={176} height={32} />,
       }}
     />
-    <Node bindNode="baoxiang" x={78} y={-62} active={false}>
-      <PictureButton src="res/img/activity/3062/baoxiang0" scale={0.6} click="onBaoXiangClicked" />
-      <Glint x={-20} y={24} />
-    </Node>
   </Node>
 ));
 
