@@ -84,7 +84,12 @@ it('mails places, steps and the camp award to who has not come back', async () =
   await direct(port, 'clock', { forward: day });
   await vi.waitFor(async () => {
     const { mails } = (await account()).mails;
-    expect(mails.map(({ title }: { title: string }) => title).sort()).toEqual(['mail_camps', 'mail_camps', 'mail_event', 'mail_welcome']);
+    expect(mails.map(({ title }: { title: string }) => title).sort()).toEqual([
+      'mail_camps',
+      'mail_camps_whole',
+      'mail_event',
+      'mail_welcome',
+    ]);
     const [left] = mails.filter(({ title }: { title: string }) => title === 'mail_event');
     expect(left.textParams).toEqual(['game_1328']);
     expect(left.awards.length).toBeGreaterThan(4);
