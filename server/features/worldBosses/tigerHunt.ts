@@ -1,4 +1,5 @@
 import { ItemId } from '#rules/ItemId';
+import { tigerWares as wares } from '#rules/tigerHunt';
 import type { Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { keptWhile } from '../../accounts/keptToday';
@@ -9,15 +10,6 @@ import { calendarOf } from '../activities/calendar';
 import { mailsLeftovers } from '../activities/leftovers';
 
 const day = 24 * 3600;
-/** Tokens for a ware, and how often each can be had in one hunt. */
-const wares: readonly { cost: number; gift: Gift; times: number }[] = [
-  { cost: 300, gift: [10240, 1, 30 * day], times: 1 },
-  { cost: 300, gift: [10326, 1, 30 * day], times: 1 },
-  { cost: 80, gift: [10240, 1, 7 * day], times: 2 },
-  { cost: 80, gift: [10326, 1, 7 * day], times: 2 },
-  { cost: 40, gift: [ItemId.Gold, 1_000_000], times: 10 },
-  { cost: 10, gift: [ItemId.TreasureChest, 2], times: 20 },
-];
 /** For so many points in one hunt. */
 const POINTS = 20_000;
 const reward: readonly Gift[] = [

@@ -5,8 +5,10 @@ import { alertTxt } from '#common/mgr/overlays';
 import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/func/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
+import { tigerWares } from '#rules/tigerHunt';
 import { canPay, exchanged, type Ware, waresOf } from '../../worldBosses/wares';
 
 /** What the tokens of the white tiger's hunt are exchanged for, and a reward for many points. */
@@ -18,14 +20,17 @@ export class Win2AC3057Charge extends WinBase {
   private part: ResponseOf<'TigerKingPartInfoResp'> | null = null;
 
   override onLoad(): void {
-    this.asks('TigerKingConvertInfoResp', (reply) => this.list.fill(waresOf(reply)));
+    this.asks('TigerKingConvertInfoResp', (reply) => {
+      const limited = i18nMgr._getLabel('game_203');
+      this.list.fill(waresOf(reply).map((ware) => ({ ...ware, title: `${limited} ${tigerWares[ware.ware - 1]?.times ?? ''}` })));
+    });
     this.asks('TigerKingPartInfoResp', (part) => {
       this.part = part;
       say(this.needLab, 'hunt_points', fullNumber(part.cfgScore ?? 0));
       this.awards.fill(part.Info);
     });
     this.earns('TigerKingConvertReq', exchanged, {
-      refusals: { 1: 'tip_521', 3: 'tip_592' },
+      refusals: { 1: 'tip_521', 3: 'tip_877' },
     });
     this.earns('TigerKingPartResp', ({ AddAward, ShowAward }) => withLengths(AddAward, ShowAward), {
       refusals: { 1: 'hunt_too_few', 2: 'hunt_too_few', 3: 'tip_140' },

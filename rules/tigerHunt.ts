@@ -1,0 +1,13 @@
+import { ItemId } from './ItemId';
+
+const day = 24 * 3600;
+
+/** Tokens of the white tiger for a ware, and how often each can be had in one hunt. */
+export const tigerWares: readonly { cost: number; gift: readonly [item: number, count: number, seconds?: number]; times: number }[] = [
+  { cost: 300, gift: [10240, 1, 30 * day], times: 1 },
+  { cost: 300, gift: [10326, 1, 30 * day], times: 1 },
+  { cost: 80, gift: [10240, 1, 7 * day], times: 2 },
+  { cost: 80, gift: [10326, 1, 7 * day], times: 2 },
+  { cost: 40, gift: [ItemId.Gold, 1_000_000], times: 10 },
+  { cost: 10, gift: [ItemId.TreasureChest, 2], times: 20 },
+];
