@@ -32,7 +32,7 @@ function news(player: Player): string {
   };
   const running = all.flatMap((name) => {
     const period = calendar.current(name);
-    return period ? [line(name, period.start, 'news_until', period.end - 1)] : [];
+    return period && now < period.end ? [line(name, period.start, 'news_until', period.end - 1)] : [];
   });
   const coming = all
     .flatMap((name) => calendar.periods(name).map(({ start }) => ({ name, start })))
