@@ -77,8 +77,8 @@ const smallCard = (width: number) =>
           </Frame>
           <Text bind="title" text="" size={24} outline={dark} width={width - 28} height={36} y={top - 29} />
           <Items bind="awards" size={70} x={48 - right} y={18} />
-          <Column gap={2} fit width={width - 96} height={60} x={28} y={-3}>
-            <Text bind="was" text="" {...small} size={25}>
+          <Column gap={2} fit width={width - 96} height={60} x={40} y={-3}>
+            <Text bind="was" text="" {...small}>
               <Fill bindNode="strike" color={0xff6a5a} height={3} />
             </Text>
             <Text bind="note" text="" {...small} width={width - 96} height={26} />
@@ -87,7 +87,7 @@ const smallCard = (width: number) =>
           <Buy bind="buy" ordered={['act', 'buy']} size={26} width={width - 20} height={50} y={34 - top} />
           <Ribbon bind="locked" text="" look="grey" size={22} width={width - 16} y={34 - top} />
           <Ribbon bind="tag" text="" size={22} width={width + 8} height={40} y={top + 6} />
-          <Seal bind="seal" text="" scale={0.68} x={right - 24} y={40} />
+          <Seal bind="seal" text="" scale={0.64} x={right - 24} y={34} />
         </Node>
       </Node>
     );
@@ -133,7 +133,7 @@ const heap = prefab(PackCard, ({ Node, Frame, Light, Picture, Text, Fill, Seal, 
     <Text bind="was" text="" {...small} y={-47}>
       <Fill bindNode="strike" color={0xff8a7a} height={2} />
     </Text>
-    <Buy bind="buy" ordered={['act', 'buy']} width={148} height={46} size={23} bonusAt={[-14, 96]} y={-87} />
+    <Buy bind="buy" ordered={['act', 'buy']} width={148} height={46} size={23} bonusAt={[-22, 152]} y={-87} />
     <Ribbon bind="locked" text="" look="grey" size={22} width={148} height={44} y={-86} />
     <Ribbon bind="tag" text="" size={22} width={168} height={44} y={98} />
     <Seal bind="seal" text="" size={22} scale={0.8} x={60} y={60} />
@@ -154,7 +154,7 @@ const fullHeap = prefab(
       <Item bindAll="cells" size={44} x={9} y={-8} />
       <Frame look="well" width={146} height={32} y={-42} />
       <Text bind="amount" string="" size={23} outline={dark} fade={0xffe07a} width={138} height={30} y={-41} />
-      <Buy bind="buy" ordered={['act', 'buy']} width={148} height={44} size={23} bonusAt={[-27, 73]} y={-80} />
+      <Buy bind="buy" ordered={['act', 'buy']} width={148} height={44} size={23} bonusAt={[-22, 96]} y={-80} />
       <Ribbon bind="locked" text="" look="grey" size={22} width={148} height={44} y={-80} />
       <Ribbon bind="tag" text="" size={22} width={168} height={44} y={88} />
       <Seal bind="seal" text="" size={23} scale={0.7} x={-54} y={48} />
