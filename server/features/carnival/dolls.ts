@@ -134,7 +134,8 @@ export default {
       const level = levelOf(ID);
       if (!level) return {};
       const now = clock.now();
-      const robots = happenings(`dolls ${ID}`, ROBOTS, now - TOLD, now).map(({ at, who, luck }) => {
+      const { start = 0 } = calendarOf(clock).latest('carnival') ?? {};
+      const robots = happenings(`dolls ${ID}`, ROBOTS, Math.max(now - TOLD, start * 1000), now).map(({ at, who, luck }) => {
         const ratio = partOf(level, luck);
         return { at, name: who.account.profile.NickName, ratio, score: Math.floor(fullAt(level, at) * ratio) };
       });
