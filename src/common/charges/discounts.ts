@@ -7,10 +7,10 @@ export function sayDiscount(tenths: number): string {
   return isChinese ? `${tenths}${i18nMgr._getLabel('game_1040')}` : `-${100 - 10 * tenths}%`;
 }
 
-/** As prices are written: whole, or just below a whole one. */
+/** As prices are written: whole, or a cent below a round one. */
 export function priceBefore(goods: number, tenths: number): string {
   return FuncCfg.getMePay(goods).replace(/[\d.]+/, (price) => {
-    const before = Math.ceil((Number(price) * 10) / tenths);
-    return price.includes('.') ? (before - 0.01).toFixed(2) : `${before}`;
+    const before = (Number(price) * 10) / tenths;
+    return price.includes('.') ? (Math.round(before * 10) / 10 - 0.01).toFixed(2) : `${Math.round(before)}`;
   });
 }

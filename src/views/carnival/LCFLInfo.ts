@@ -28,7 +28,7 @@ export class LCFLInfo extends PageBase {
           const claim: FreeAward = {
             goods,
             text: 'game_1042',
-            ...paidOf(Amount, need),
+            ...paidOf(Math.min(Amount, need), need),
             awards: free,
             state: claims[ReceivedState] ?? 'go',
           };
