@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { PlayerRecord } from '#data/PlayerRecord';
-import { ownPurse } from '#data/room/ownPurse';
+import { ownPurse, unrevealed } from '#data/room/ownPurse';
 import { type SeatPlayerInfo, state } from '#data/room/state';
 import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
@@ -164,10 +164,10 @@ test('a story pays at once and shows its award at the end', async () => {
   clock.play(0.1);
   await arrival();
   clock.play(1);
-  expect([page.shown, PlayerRecord.Score(), getWin3()]).toEqual([['turns'], 9, null]);
+  expect([page.shown, PlayerRecord.Score(), unrevealed.gold, getWin3()]).toEqual([['turns'], 9, 9, null]);
   clock.play(1.1);
   await arrival();
-  expect([page.shown, textsOf(getWin3()).includes('9')]).toEqual([['turns', 3], true]);
+  expect([page.shown, unrevealed.gold, textsOf(getWin3()).includes('9')]).toEqual([['turns', 3], 0, true]);
   clock.play(4);
   await arrival();
   expect(page.shown).toEqual(['turns', 3, 'seen', 'end']);

@@ -1,3 +1,4 @@
+import { unrevealed } from '#data/room/ownPurse';
 import { Component } from '#engine/Component';
 import { guarded } from '#engine/report';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -5,6 +6,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import type { MessageName } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
+import { ItemId } from '#rules/ItemId';
 import { showWin3AlertDrop } from '../mgr/awards';
 import { endExpecting, forget, request } from './requests';
 import { Story } from './Story';
@@ -54,11 +56,13 @@ export class Talk extends Component {
   /** Keeps awards until `celebrate`. */
   keep(items: readonly AwardItem[]): void {
     this.won.push(...items);
+    hide(items, 1);
   }
 
   celebrate(): Promise<void> {
     const items = this.won;
     this.won = [];
+    hide(items, -1);
     return new Promise((seen) => {
       if (items.length === 0) seen();
       else showWin3AlertDrop(items, null, false, seen);
@@ -74,5 +78,12 @@ export class Talk extends Component {
     // What it shows may ask further, and end there.
     const answered = (reply: object) => this.isValid && isCurrent() && guarded(name, () => show(reply));
     request({ owner: this, name, body: given, answered });
+  }
+}
+
+function hide(items: readonly AwardItem[], sign: 1 | -1): void {
+  for (const { ID = ItemId.Gold, Counts = 0 } of items) {
+    if (ID === ItemId.Gold) unrevealed.gold += sign * Counts;
+    else if (ID === ItemId.Diamonds) unrevealed.diamonds += sign * Counts;
   }
 }

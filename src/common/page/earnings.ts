@@ -44,11 +44,10 @@ export function earn<Name extends MessageName>(
       if (request && !request.answered) earner.talk.askAnew();
       return;
     }
+    const isStory = request?.answered && earner.talk.isValid;
+    if (isStory) earner.talk.keep(items);
     book(items);
-    if (request?.answered && earner.talk.isValid) {
-      earner.talk.keep(items);
-      return;
-    }
+    if (isStory) return;
     if (earner.show) {
       tellPurse();
       earner.show(items);

@@ -15,3 +15,6 @@ export const ownPurse = {
   addDiamond: (diamonds: number) => addPlayerDiamond(getUserChairId(), diamonds),
   addLottery: (tickets: number) => addPlayerLottery(getUserChairId(), tickets),
 };
+
+/** What stories have won and still have to show. The player can spend it, but the own seat doesn't tell of it yet. */
+export const unrevealed = { gold: 0, diamonds: 0 };

@@ -1,4 +1,5 @@
 import { GameSceneData } from '#data/room/GameSceneData';
+import { unrevealed } from '#data/room/ownPurse';
 import type { Chair } from '#data/room/state';
 import { ItemId } from '#rules/ItemId';
 
@@ -8,11 +9,14 @@ export interface SeatNumbers {
   values(chair: Chair): [first: number, second: number];
 }
 
-const { getMatchAttr, getPlayerDiamond, getPlayerScore, getPlayerTimeBulletCnt } = GameSceneData;
+const { isOwnChair, getMatchAttr, getPlayerDiamond, getPlayerScore, getPlayerTimeBulletCnt } = GameSceneData;
 
 const gold: SeatNumbers = {
   items: [ItemId.Gold, ItemId.Diamonds],
-  values: (chair) => [Math.max(0, getPlayerScore(chair)), getPlayerDiamond(chair)],
+  values(chair) {
+    const hidden = isOwnChair(chair) ? unrevealed : { gold: 0, diamonds: 0 };
+    return [Math.max(0, getPlayerScore(chair) - hidden.gold), getPlayerDiamond(chair) - hidden.diamonds];
+  },
 };
 const timeBullets: SeatNumbers = {
   items: [ItemId.Jade, ItemId.Diamonds],
