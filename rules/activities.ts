@@ -81,9 +81,9 @@ const pages = {
   quickGame: { id: 3066, from: 19, days: 2 },
   showcase: { id: 3048, from: 4, days: 2, point: 121, isLimited: true },
   bestOffer: { id: 9999, from: 26, days: 2, point: 118, isLimited: true, isPaid: true },
-  news: { id: 3030, from: 0, days: ROUND },
   battle: { id: 3069, from: 0, days: 7, point: 119, isLimited: true },
   roses: { id: 3038, from: 21, days: 7, isLimited: true, item: ItemId.Rose },
+  news: { id: 3030, from: 0, days: ROUND },
 } as const satisfies Record<string, ActivityRow & { id: number }>;
 
 /** Those with windows of their own: each has its week. */
