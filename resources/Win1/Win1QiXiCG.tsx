@@ -6,12 +6,13 @@ import { Win1QiXiCG } from '#views/love/Win1QiXiCG';
 import { Worn } from '../Win2/Win2holyMonsterCharge';
 
 /** The stages of a trial: a boss, tasks, and what their fate brings. */
-export default prefab(Win1QiXiCG, ({ Window, Prize, Picture, Ribbon, Text, Frame, Tabs, Tab, Boxes, Claims, Glint }) => (
+export default prefab(Win1QiXiCG, ({ Window, Prize, Picture, Ribbon, Text, Frame, Tabs, Tab, Boxes, Claims, Glint, Period }) => (
   <Window theme="festival" title="game_983" width={980}>
     <Prize width={296} height={296} x={-306} y={102} color={0x9a40c0} rays={0xd070b8}>
       <Picture bind="fish" src="res/img/newPlayerJumpFishery/fishIcon/800" scale={1.6} y={44} />
       <Glint x={-96} y={90} />
     </Prize>
+    <Period bind="period" string="" x={-306} y={236} />
     <Ribbon bind="fishName" text="" width={312} height={58} size={24} x={-306} y={30} />
     <Text bind="multiple" string="" size={25} outline={dark} fade={0xffd23e} width={270} height={34} x={-306} y={-16} />
     <Prize width={296} height={216} x={-306} y={-162} color={0xe0446a} rays={0xffc0d0}>

@@ -7,15 +7,18 @@ import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { fishPicture } from '#common/res/fishPicture';
 import { setSpriteFrame } from '#common/utils/loading';
 import { WinBase } from '#common/windows/WinBase';
+import { ActivityData } from '#data/ActivityData';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { Func } from '#GameUtils/Func';
 import { shortNumber } from '#GameUtils/func/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
+import { activityRow } from '#rules/activities';
 import { loveDeeds, loveStages } from '#rules/love';
 
 interface Task extends Claim {
@@ -29,6 +32,8 @@ export class Win1QiXiCG extends WinBase {
   readonly toggles!: Toggle[];
   readonly fish!: Sprite;
   readonly fishName!: Label;
+  /** Its last day. */
+  readonly period!: Label;
   readonly multiple!: Label;
   readonly fate!: Label;
   readonly rewards!: BoxTrack;
@@ -41,6 +46,8 @@ export class Win1QiXiCG extends WinBase {
 
   override onLoad(): void {
     this.needsRoom();
+    const feast = ActivityData.getActivityListById(activityRow('love').id ?? 0);
+    if (feast) this.period.string = Func.timeStampToYYMMDD(feast.EndTime ?? 0);
     for (const [i, { node }] of this.toggles.entries()) RedPointManager.onSetItemRedIcon(node, 'qixicg', i + 1);
     this.asks('SCGetQiXiChuangGuanInfo', (info) => this.onInfo(info));
     this.earns('SCGetQiXiChuangGuanReward');
