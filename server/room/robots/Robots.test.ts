@@ -35,7 +35,7 @@ describe('Robots', () => {
     if (!robot) throw new Error('no robot has come');
     const stays = () => table.seats.get(robot.chair) === robot;
     table.games.begin(robot, SpecialGame.DragonKing, 10 * robot.purse.amount, robot.multiple);
-    const seen = [25, 10].map((seconds) => {
+    const seen = [25, 30].map((seconds) => {
       pass(seconds);
       return stays();
     });
