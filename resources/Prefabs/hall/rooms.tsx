@@ -10,10 +10,9 @@ import ring from './ring';
 /** Room for the lobby's buttons at the left, taken from both sides. */
 const margin = 66;
 const distance = 214;
-const outline = 0x04102a;
 
 /** The gates of all fishing rooms. */
-export default prefab(ItemHallRoom, ({ Node, Use, PictureButton, Picture, Text }) => (
+export default prefab(ItemHallRoom, ({ Node, Use, PictureButton, Picture }) => (
   <Node>
     <Node width={1056} height={350} parts={[part(FitScreen, { margin })]}>
       <Node bindNode="row">
@@ -31,7 +30,6 @@ export default prefab(ItemHallRoom, ({ Node, Use, PictureButton, Picture, Text }
     <PictureButton name="view" src="res/img/lobby/change" x={-14} y={-228} click="onChangeView">
       <Picture bindNode="toRing" src="res/img/lobby/view_ring" />
       <Picture bindNode="toRow" src="res/img/lobby/view_row" active={false} />
-      <Text text="lobby_view" size={22} outline={outline} width={120} height={28} y={-42} />
     </PictureButton>
   </Node>
 ));
