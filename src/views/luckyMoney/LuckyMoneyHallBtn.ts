@@ -76,6 +76,8 @@ export class LuckyMoneyHallBtn extends PageBase {
     const lucky = LuckyMoneyManager.instance;
     const { draw, tip, claim, wait } = faces[index] ?? faces[0];
     const most = shortNumber(lucky.getMaxAwardByType(draw));
+    // None before the server has told it.
+    const left = lucky.getLimitValueByType(1);
     this.current = index;
     this.icon.shown = `${index + 1}`;
     for (const node of [...this.lit, this.claim.node]) node.active = this.canClaim;
@@ -83,8 +85,8 @@ export class LuckyMoneyHallBtn extends PageBase {
     say(this.tip, tip, most);
     this.tip.node.active = !this.canClaim;
     this.missing.node.active = !this.canClaim && wait !== null;
-    this.time.node.active = !this.canClaim && wait === null;
+    this.time.node.active = !this.canClaim && wait === null && left > 0;
     if (wait) say(this.missing, wait[0], wait[1] - lucky.getLimitValueByType(index + 1));
-    else this.time.count(GlobalTimer.getServerTimeM() + lucky.getLimitValueByType(1));
+    else this.time.count(GlobalTimer.getServerTimeM() + left);
   }
 }
