@@ -125,6 +125,14 @@ describe('Items', () => {
     expect(anna.hear('UseProp').at(-1)).toMatchObject({ ResCode: 4, Counts: 1 });
   });
 
+  it('calls no boss while another one is announced', () => {
+    const { table, sit } = openTable({ room: 103 });
+    const anna = sit({ Score: 1e6, Cannon: 1000 }, { [HORN]: 1 });
+    table.visits.begin(table.clock.now());
+    table.items.use(anna.seat, { PID: HORN, FishID: [] });
+    expect(anna.hear('UseProp')).toMatchObject([{ ResCode: 4, Counts: 1 }]);
+  });
+
   it('calls no fish that a formation sweeps away', () => {
     const { table, pass } = openTable({ room: 103 });
     for (let waited = 0; waited < 400; waited += 5) {

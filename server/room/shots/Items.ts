@@ -106,10 +106,10 @@ export class Items {
 
   /** Takes the items from the bag only when they can be used. */
   private refusal({ item, seconds, brings, worth }: Item, count: number, seat: Seat): Result {
-    const { sea } = this.table;
+    const { sea, visits } = this.table;
     if (!seconds && !brings && !worth) return Result.NotHere;
     if (item === ItemId.Freeze && sea.hasFormation) return Result.Formation;
-    if (brings === 'boss' && sea.hasBoss) return Result.NothingCame;
+    if (brings === 'boss' && (sea.hasBoss || visits.isOn)) return Result.NothingCame;
     if (weapons.includes(item) && !sea.all().some(({ swimmer }) => swimmer.kind.kind === GreatFish.LadySkeleton)) return Result.NoTarget;
     const isPaid =
       isFree({ account: seat.account, clock: this.table.clock }, this.table.room, item) || spend(seat.account, { ID: item, Counts: count });
