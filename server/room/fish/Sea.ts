@@ -1,5 +1,4 @@
 import { isRestless, roleOf } from '#rules/room/FishRole';
-import { stageOf } from '#rules/sea/stages';
 import { type Swimmer, Tides } from '../balance/Tides';
 import { type Formation, formations, type Kind, type Role, type Room, roads, timetable } from '../balance/tables';
 import { CALLED, Fish } from './Fish';
@@ -168,7 +167,7 @@ export class Sea {
   private hold(now: number): void {
     const held = (Math.min(now, this.frozenTill) - this.lastStep) / 1000;
     if (held <= 0) return;
-    for (const fish of this.fish.values()) if (canFreeze(fish)) fish.delay(held);
+    for (const fish of this.fish.values()) if (feelsFrost(fish)) fish.delay(held);
   }
 
   private add(swimmer: Swimmer, caller?: number): Fish {
@@ -179,6 +178,6 @@ export class Sea {
 }
 
 /** Clients go by the role that they were told, which isn't always that of the kind. */
-function canFreeze({ more, swimmer: { kind } }: Fish): boolean {
-  return !isRestless(kind.kind, more.Type ?? roleOf(kind.kind)) && !stageOf(kind.kind);
+function feelsFrost({ more, swimmer: { kind } }: Fish): boolean {
+  return !isRestless(kind.kind, more.Type ?? roleOf(kind.kind));
 }

@@ -24,26 +24,33 @@ export class Motion implements Pose {
   /** It stands still for a moment, and catches up afterwards. */
   isHeld = false;
 
+  /** No frost holds it. */
+  private readonly goesOn: boolean;
   /** On the sea's clock. */
   private readonly born: number;
+  /** What the sea had stood still before. */
+  private readonly frozenBefore: number;
   private life: number;
   /** Seconds by which it is ahead of its time; it always comes back to it, so that all players see the same again. */
   private ahead = 0;
   private fleesFor = 0;
   private isTurned = false;
   private isGathered = false;
-  private lastAge = 0;
+  /** Seconds of its life that have passed. */
+  private spent = 0;
 
   constructor(
     public course: Course,
     { CreateTime, LifeTime = 0, OutType }: FishItemInfo,
     sea: SeaClock,
-    /** No frost holds it. */
+    /** Frost changes nothing for it. */
     private readonly isRestless: boolean,
   ) {
+    this.goesOn = isRestless || this.isStaged;
+    this.frozenBefore = sea.frozen;
     const created = CreateTime || GlobalTimer.getServerTimer();
     const ahead = OutType === called.outType ? called.ahead * LifeTime * 1000 : 0;
-    this.born = (isRestless ? created : sea.at(created)) - ahead;
+    this.born = (this.goesOn ? created : sea.at(created)) - ahead;
     this.life = LifeTime;
   }
 
@@ -54,7 +61,7 @@ export class Motion implements Pose {
 
   /** Seconds that it still has. */
   get left(): number {
-    return Math.max(0, this.life - this.lastAge);
+    return Math.max(0, this.life - this.spent);
   }
 
   /** Goes on to this moment. Answers false when its time is over. */
@@ -64,15 +71,15 @@ export class Motion implements Pose {
     else if (this.ahead !== 0) this.ahead -= Math.max(-this.haste(sea, dt) * dt, Math.min(this.ahead, ease * dt));
     const age = this.age(sea) + this.ahead;
     this.course.at(age, this);
-    this.lastAge = age;
+    this.spent = age - this.outstayed(sea);
     this.isTurned = isTurned;
     if (isTurned) this.turn();
-    return age < this.life;
+    return this.spent < this.life;
   }
 
   /** From now on it lives for so many seconds. */
   renew(seconds: number): void {
-    this.life = this.lastAge + seconds;
+    this.life = this.spent + seconds;
   }
 
   /** It comes to the middle of the screen, where those of its kind strike, and stays there. */
@@ -87,7 +94,7 @@ export class Motion implements Pose {
   }
 
   isOver(sea: SeaClock): boolean {
-    return this.age(sea) >= this.life;
+    return this.age(sea) - this.outstayed(sea) >= this.life;
   }
 
   /** Startled, it swims faster for a moment. */
@@ -107,11 +114,16 @@ export class Motion implements Pose {
 
   /** Seconds that a late one makes up in a second, so that its way ends when the server's does. */
   private haste(sea: SeaClock, dt: number): number {
-    return Math.max(ease, -this.ahead / Math.max(dt, this.life - this.age(sea)));
+    return Math.max(ease, -this.ahead / Math.max(dt, this.life + this.outstayed(sea) - this.age(sea)));
   }
 
   private now(sea: SeaClock): number {
-    return this.isRestless ? sea.restless : sea.now;
+    return this.goesOn ? sea.restless : sea.now;
+  }
+
+  /** Seconds that frost has added to its life, though it went on. */
+  private outstayed(sea: SeaClock): number {
+    return this.goesOn && !this.isRestless ? (sea.frozen - this.frozenBefore) / 1000 : 0;
   }
 
   /** Players across the table see the sea turned by half a turn. This is the only place that turns it. */
