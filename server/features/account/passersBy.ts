@@ -1,4 +1,4 @@
-import type { Account } from '../../accounts/Account';
+import { type Account, newcomer } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import { playerOf } from '../../Player';
 import type { World } from '../../World';
@@ -9,8 +9,9 @@ const REMEMBERED = 500;
 /** Those who have gone, the latest last. */
 const gone = new WeakMap<World, Set<Account>>();
 
-/** Who has hardly played, and left neither a phone number nor money. */
-const isPasserBy = ({ profile: { Level, Phone, TotalRecharge } }: Account): boolean => Level === 1 && !Phone && TotalRecharge === 0;
+/** Who has hardly played and has nothing to come back for: no password, phone or purchase, and no more gold than at first. */
+const isPasserBy = ({ password, profile: { Level, Phone, TotalRecharge, Score } }: Account): boolean =>
+  Level === 1 && !password && !Phone && TotalRecharge === 0 && Score <= newcomer.Score;
 
 /** Of those who only looked in, the server forgets the first. */
 export default {

@@ -165,7 +165,7 @@ const fullAt = ({ pool }: Level, now: number): number => pool * (0.7 + (0.3 * (n
 
 /** What players have won on the day is gone. */
 function poolAt(world: World, level: Level, now: number): number {
-  const won = winsOfAll(world, level.goods).filter(({ at }) => at >= midnight(now));
+  const won = winsOfAll.afresh(world, level.goods).filter(({ at }) => at >= midnight(now));
   return Math.floor(won.reduce((left, { ratio }) => left * (1 - ratio), fullAt(level, now)));
 }
 

@@ -72,7 +72,7 @@ export function newsOf(world: World, now: number): Draft<ResponseOf<'AllGiftExch
 /** How many of each are gone since the shelves were filled. */
 export function soldOf(world: World, now: number): Map<number, number> {
   const sold = new Map<number, number>();
-  for (const { gift } of redeemed(world, filledAt(now), now)) sold.set(gift.id, (sold.get(gift.id) ?? 0) + 1);
+  for (const { gift } of redeemed(world, filledAt(now), now, ordersOfAll.afresh)) sold.set(gift.id, (sold.get(gift.id) ?? 0) + 1);
   return sold;
 }
 
@@ -84,8 +84,8 @@ function filledAt(now: number): number {
 
 const ordersOfAll = ofAll(({ account }) => orders(account).orders.map(({ gift, at }) => ({ who: account.id, gift, at })));
 
-function redeemed(world: World, from: number, now: number): Redeemed[] {
-  const ours = ordersOfAll(world).flatMap(({ who, gift: id, at }) => {
+function redeemed(world: World, from: number, now: number, all: typeof ordersOfAll.afresh = ordersOfAll): Redeemed[] {
+  const ours = all(world).flatMap(({ who, gift: id, at }) => {
     const gift = at >= from ? giftOf(id) : undefined;
     return gift ? [{ who, gift, at }] : [];
   });

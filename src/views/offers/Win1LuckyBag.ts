@@ -1,5 +1,4 @@
 import { WinBase } from '#common/windows/WinBase';
-import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
 import { delay, exponentialOut, moveTo, sequence } from '#engine/actions/index';
 import { OfferFamily } from '#rules/OfferFamily';
@@ -24,7 +23,7 @@ export class Win1LuckyBag extends WinBase {
       bag.node.runAction(sequence(delay(i * apart), moveTo(1, x, y).easing(exponentialOut)));
     });
     this.asks('ShopItemList', ({ FirstRecharge }) => {
-      for (const { buy, look } of this.bags) buy.setLeft(FirstRecharge.includes(buy.goods) || BagData.hasLook(look) ? 0 : 1);
+      for (const { buy } of this.bags) buy.setLeft(FirstRecharge.includes(buy.goods) ? 0 : 1);
     });
   }
 }

@@ -22,13 +22,3 @@ test.each([
   await game.pass(5);
   expect([before, await look(), game.faults]).toEqual([true, false, []]);
 });
-
-test('a lucky bag with a cannon that the player has for good says so in place of its price', async () => {
-  const { game, person } = await newGame();
-  const { Mgr } = await import('#common/Mgr');
-  await person.arrives({ Score: 50_000_000, Cannon: 5000, VipLevel: 3 }, { 10218: 1 });
-  Mgr.showWin1('Win1LuckyBag');
-  await game.pass(5);
-  const words = person.reads(/Win1LuckyBag/);
-  expect([words.includes('Owned'), words.includes('$ 0.99'), words.includes('$ 4.99')]).toEqual([true, false, true]);
-});

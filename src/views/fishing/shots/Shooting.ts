@@ -1,5 +1,4 @@
 import { Mgr } from '#common/Mgr';
-import { isCovered } from '#common/mgr/handOver';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { RecodeData } from '#data/RecodeData';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -98,9 +97,8 @@ export class Shooting implements Gun {
     return shotInterval(this.cannon);
   }
 
-  /** Nobody fires, and pays, at what a window covers. */
   get rests(): boolean {
-    return this.room.cannon.plotBossState || this.room.cannon.isPaused || this.zssBulletOver || isCovered();
+    return this.room.cannon.plotBossState || this.room.cannon.isPaused || this.zssBulletOver;
   }
 
   get isAutoShoot(): boolean {
