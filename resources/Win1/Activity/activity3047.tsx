@@ -135,7 +135,7 @@ export default prefab(
         y={-174}
         ways={{
           pack: <Buy bind="buy" width={290} height={76} size={36} />,
-          none: <Button text="treasure_unknown" look="yellow" width={290} height={76} size={28} click="onNothing" />,
+          none: <Button string="??" look="yellow" width={290} height={76} size={36} click="onNothing" />,
         }}
       />
       <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={400} height={28} x={-156} y={-236} />

@@ -66,16 +66,11 @@ export abstract class RoomCard extends Component {
     return { MinCannon: this.labCannonLimit };
   }
 
-  /** There the player's cannon would have nothing to fire. */
-  protected get isSilent(): boolean {
-    return false;
-  }
-
   /** Whether the player may enter, and if not, what is missing. */
   protected showLimits(): void {
-    const { gameCfg, door, padlock, limits, isSilent } = this;
+    const { gameCfg, door, padlock, limits } = this;
     const broken = gameCfg && Mgr.brokenLimit(gameCfg);
-    padlock.active = isSilent || broken !== null;
+    padlock.active = Boolean(broken);
     for (const { node } of door.getComponentsInChildren(Drawable)) node.color = padlock.active ? closed : open;
     for (const [limit, label] of Object.entries(limits)) label.node.color = limit === broken ? lacking : enough;
   }

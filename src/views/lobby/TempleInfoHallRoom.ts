@@ -1,11 +1,9 @@
 import { Mgr } from '#common/Mgr';
-import { BagData } from '#data/BagData';
 import { rotateBy } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import { i18nSprite } from '#i18n/i18nSprite';
 import { observe } from '#network/message/observe';
-import { ItemId } from '#rules/ItemId';
 import { RoomCard } from './RoomCard';
 
 /** Level 1 is played for jade, level 2 for gold. */
@@ -14,8 +12,6 @@ const modes = {
   2: { sign: 'lobby/GoldenMode', animation: 'animation01' },
 } as const;
 const jade = 1;
-/** What its cannons fire, and what can be turned into it. */
-const ammunition = [ItemId.Jade, ItemId.BronzeBullet, ItemId.SilverBullet, ItemId.GoldBullet];
 
 /** The temple's gate, which can be turned to the temple's other mode. */
 export class TempleInfoHallRoom extends RoomCard {
@@ -46,15 +42,6 @@ export class TempleInfoHallRoom extends RoomCard {
   onClickChangeModule(): void {
     this.setData(this.level === jade ? 2 : 1);
     this.spChange.runAction(rotateBy(0.5, 180));
-  }
-
-  override onClickEnterRoom(): void {
-    if (this.isSilent) Mgr.alertTxt('temple_needs_jade');
-    else super.onClickEnterRoom();
-  }
-
-  protected override get isSilent(): boolean {
-    return this.level === jade && ammunition.every((item) => BagData.getItemCnt(item) === 0);
   }
 
   onClickUpCannon(): void {

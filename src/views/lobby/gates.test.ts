@@ -11,7 +11,7 @@ test('gates that the player can’t enter have a padlock, the temple’s too whi
       node.awake && padlock.active ? `${gameName} ${level}` : [],
     );
   await person.arrives({ Cannon: 10, Score: 10_000 });
-  expect(closed()).toEqual(['by 2', 'by 3', 'by 4', 'temple 1']);
+  expect(closed()).toEqual(['by 2', 'by 3', 'by 4']);
   await person.arrives({ Cannon: 1000, Score: 600_000 }, { [ItemId.BronzeBullet]: 1 });
   expect([closed(), game.faults]).toEqual([['by 1', 'by 4'], []]);
 });

@@ -90,7 +90,7 @@ export class ExchangePanel extends Component {
   }
 
   onChargeBtnClicked(): void {
-    if (this.changeCount > this.most) Mgr.alertTxt(this.isBack ? 'game_566' : 'temple_needs_jade');
+    if (this.changeCount > this.most) Mgr.alertTxt('game_566');
     else this.exchange(this.isBack ? 1 : 0, this.selectIndex, this.changeCount);
   }
 

@@ -13,9 +13,7 @@ import { seasonText } from '#data/seasonEvent';
 import { UserConfigData } from '#data/UserConfigData';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { Func } from '#GameUtils/Func';
 import { resPaths } from '#GameUtils/resPaths';
-import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
@@ -43,10 +41,8 @@ export class Activity3035 extends PageBase {
   private taken: ResponseOf<'SummerExchangeInfoResp'>['ExchangeInfos'] = [];
 
   setTab({ activity }: ActivityTab): void {
-    const leaves = (activity.EndTime ?? 0) + stays;
-    if (ActivityData.isActivityLastDay(3035)) say(this.head.timeLabel, 'season_redeem_until', Func.timeStampToYYMMDD(leaves));
-    else sayPeriod(this.head.timeLabel, activity);
-    this.cutDownLab.count(leaves);
+    sayPeriod(this.head.timeLabel, activity);
+    this.cutDownLab.count((activity.EndTime ?? 0) + stays);
   }
 
   override onLoad(): void {
