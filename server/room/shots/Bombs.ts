@@ -23,6 +23,8 @@ export class Bombs {
     if (!coinsOf(PID)) return;
     const isFree = this.table.games.typeAt(seat) === 0;
     const isChosen = isFree && seat.bomb !== PID && (bag(seat.account).items[PID] ?? 0) > 0;
+    // Clients note each bomb head by itself: two held ones could be neither thrown nor put away.
+    if (isChosen && seat.bomb) this.table.tell('SelectBomb', { ChairID: seat.chair, PID: seat.bomb, SelectType: false });
     seat.bomb = isChosen ? PID : 0;
     this.table.tell('SelectBomb', { ChairID: seat.chair, PID, SelectType: isChosen });
     if (isChosen) this.findTarget();

@@ -1,5 +1,6 @@
 import { Emitter } from '../Emitter';
 import { report } from '../report';
+import { awake } from '../time/Clock';
 import type { Edges, Host, HostEvent, NativeShell, OpensIn } from './Host';
 import { isTurned } from './turned';
 import { appLink, webAddress } from './webAddress';
@@ -16,7 +17,10 @@ export class PageHost implements Host {
   readonly globals = window as unknown as Record<string, unknown>;
 
   constructor() {
-    document.addEventListener('visibilitychange', () => this.events.emit(document.hidden ? 'hide' : 'show'));
+    document.addEventListener('visibilitychange', () => {
+      if (!document.hidden) awake();
+      this.events.emit(document.hidden ? 'hide' : 'show');
+    });
     window.addEventListener('orientationchange', () => this.events.emit('turn'));
     window.addEventListener('popstate', () => this.events.emit('back'));
   }

@@ -11,8 +11,14 @@ export interface Clock {
   cancel(timer: TimerHandle): void;
 }
 
+const beginNow = () => Date.now() - performance.now();
 /** The device may set its time while the game runs: nobody here must see it jump. */
-const begin = Date.now() - performance.now();
+let begin = beginNow();
+
+/** For a page that is in sight again: a device that sleeps may have stopped counting. */
+export function awake(): void {
+  begin = beginNow();
+}
 
 const systemClock: Clock = {
   now: () => Math.floor(begin + performance.now()),
