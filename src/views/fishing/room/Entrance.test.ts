@@ -32,9 +32,12 @@ test.each([
   [{}, 'LoginResp', { UserID: own, ServerID: 101, AutoSit: true, MatchType: 0 }],
   [{ MatchType: 3 }, 'LoginResp', { UserID: own, ServerID: 101, AutoSit: true, MatchType: 3 }],
   [{ TableID: 0 }, 'PlayerSitDown', { TableID: 0 }],
-])('who enters with %j asks by %s', (params, name, body) => {
+])('who enters with %j asks for the time, as the device may have changed its own, and by %s for a seat', (params, name, body) => {
   enter(params);
-  expect(sent).toEqual([[name, body]]);
+  expect(sent).toEqual([
+    ['SyncTime', { ClientTime: clock.now() }],
+    [name, body],
+  ]);
 });
 
 test('offers that the lobby still had in store stay behind', () => {

@@ -66,6 +66,8 @@ export class Entrance {
     this.await();
     // What the lobby still wanted to show would come over the sea.
     StepPaymentData.clearTopupQuene();
+    // Fish are where the clock says, and the device may have put its own right in the lobby.
+    SocketMananger.syncTime();
     const { UserID, ServerID, MatchType, TableID } = params;
     if (TableID === undefined || TableID === null)
       SocketMananger.send('LoginResp', { UserID, ServerID, AutoSit: true, MatchType: MatchType || 0 });
