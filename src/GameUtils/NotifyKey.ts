@@ -8,6 +8,8 @@ export const NotifyKey = {
   ON_UPDATE_AWARD_POOL: 'on_update_award_pool',
   ON_VIEW_FISH_SEND_DATA: 'on_view_fish_send_data',
   ON_LOADING_COMPLETE: 'on_loading_complete',
+  /** With the window under which the own cannon rests. */
+  ON_AUTO_SHOOT_PAUSE: 'on_auto_shoot_pause',
   ON_AUTO_SHOOT_RESUME: 'on_auto_shoot_resume',
   ON_RECHANGE_PAYMENT_COMPLETED: 'on_rechange_payment_completed',
   ON_RECHANGE_COMPLETED: 'on_rechange_completed',

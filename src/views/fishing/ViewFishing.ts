@@ -1,6 +1,7 @@
 import type { UpperEdge } from '#common/forms/UpperEdge';
 import { showCloseWebBtn } from '#common/mgr/closeWebBtn';
 import { SceneBase } from '#common/windows/SceneBase';
+import { whenGone } from '#common/windows/whenGone';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Node } from '#engine/Node';
 import { consoleLog } from '#GameUtils/consoleLog';
@@ -91,7 +92,8 @@ export class ViewFishing extends SceneBase {
     observe(this, 'PlayerStandUp', ({ ChairID = 0 }) => this.onPlayerStandUp(ChairID));
     // What the player takes home is told in full.
     observe(this, 'LogoutResp', () => room.ledger.settle());
-    const { ON_AUTO_SHOOT_RESUME, ON_CHANGE_TOTARGETPAO } = G.NotifyKey;
+    const { ON_AUTO_SHOOT_PAUSE, ON_AUTO_SHOOT_RESUME, ON_CHANGE_TOTARGETPAO } = G.NotifyKey;
+    LNotificationCenter.addObserver(this, ON_AUTO_SHOOT_PAUSE, (window: Node) => whenGone(window, room.cannon.pause('a window')));
     LNotificationCenter.addObserver(this, ON_AUTO_SHOOT_RESUME, () => room.cannon.setAutoPause(false));
     LNotificationCenter.addObserver(this, ON_CHANGE_TOTARGETPAO, () => room.cannon.wear());
     consoleLog('roomInfo:', GameSceneData.getCacheRoomInfo());

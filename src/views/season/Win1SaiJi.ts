@@ -34,6 +34,7 @@ export class Win1SaiJi extends WinBase {
 
   override onLoad(): void {
     this.needsRoom();
+    LNotificationCenter.postNotification(NotifyKey.ON_AUTO_SHOOT_PAUSE, this.node);
     this.asks('ZhanLingSeasonLevelInfoResp', SaiJiInfoDate.setInfo);
     // Other windows over this one ask, too.
     LNotificationCenter.addObserver(this, NotifyKey.ZLINFO_UPDATE, () => {
