@@ -98,6 +98,19 @@ it('knows a paid order again after the server was killed', async () => {
   expect(await anna.next('UserInfo')).toMatchObject({ Score: 1_210_000, Diamond: 60 });
 });
 
+it('a paid order pays once, however many come after it', async () => {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  await buy(port, 'anna', 1000, 'first');
+  await anna.next('ChargeInLobbery');
+  await Promise.all(Array.from({ length: 510 }, () => fetch(`http://127.0.0.1:${port}/pay?user=${user}&goods=1000`)));
+  await direct(port, 'clock', { forward: 30 * 24 * 3600 });
+  await buy(port, 'anna', 1000, 'first');
+  await buy(port, 'anna', goods);
+  expect(await anna.next('ChargeInLobbery')).toMatchObject({ Type: 8 });
+});
+
 it('takes vouchers in place of money, whose price was counted when they were bought', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');

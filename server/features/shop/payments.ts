@@ -61,11 +61,16 @@ interface Known {
   /** What its page has shown. */
   readonly items?: readonly Gift[] | undefined;
   readonly end?: End | undefined;
+  /** When it was last heard of, in milliseconds on the server's clock. */
+  readonly at?: number;
 }
 
-/** A player's latest orders, the last one first: each brings what it has shown, and a page that is sent twice pays once, and says the same. */
+/** A player's orders, the last one first: each brings what it has shown, and a page that is sent twice pays once, and says the same. */
 const known = kept('payments', () => ({ orders: [] as Known[] }));
-const remembered = 500;
+/** Milliseconds for which one that was paid is remembered, however many follow: it may be sent once more. */
+const paidLasts = 90 * 24 * 3600_000;
+/** Nothing is lost with others: of these the latest are enough. */
+const unpaidKept = 500;
 /** Letters of the longest number that they are remembered by. */
 const LONGEST = 100;
 
@@ -167,8 +172,10 @@ const isAllIn = (items: readonly Gift[], shown: readonly Gift[]) =>
 
 function note(world: World, { account, id, wanted, goods }: Order, end?: End): void {
   const mine = known(account);
+  const now = world.clock.now();
   const others = mine.orders.filter((one) => one.order !== id || one.goods !== wanted);
-  mine.orders = [{ order: id, goods: wanted, items: goods?.items, end }, ...others].slice(0, remembered);
+  const all = [{ order: id, goods: wanted, items: goods?.items, end }, ...others].map((one) => ({ at: now, ...one }));
+  mine.orders = all.filter(({ end, at }, place) => (end === 'paid' ? at + paidLasts > now : place < unpaidKept));
   world.accounts.save(account);
 }
 
