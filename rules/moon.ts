@@ -137,7 +137,7 @@ export const blessings: readonly { readonly id: number; readonly stars: 0 | 1 | 
       [ItemId.Rage, 3],
       [ItemId.Freeze, 3],
       [ItemId.Lock, 3],
-      [ItemId.Scatter, 3],
+      [ItemId.CeremonyExperience, 50],
       [ItemId.Diamonds, 60],
       [ItemId.SilverBullet, 2],
       [ItemId.Lamp, 3],
@@ -159,8 +159,8 @@ function starAwards(stars: 1 | 2 | 3, gold: number): { stars: 1 | 2 | 3; award: 
     [ItemId.BronzeBullet, 6 * stars * stars],
     [ItemId.SilverBullet, 3 * stars * stars],
     [ItemId.Diamonds, 200 * stars * stars],
-    [ItemId.NuclearBomb, 5 * stars * stars],
-    [ItemId.GoldBullet, 2 * stars * stars],
+    [ItemId.CeremonyExperience, 250 * stars * stars],
+    [ItemId.GoldBullet, 2 ** stars],
   ];
   return awards.map((award) => ({ stars, award }));
 }

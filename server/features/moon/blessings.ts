@@ -62,15 +62,15 @@ export default {
   },
 } satisfies Feature;
 
-/** The better of the free prizes that nobody has taken. */
+/** The better of the free prizes that nobody has taken: experience is worth nothing to who has bought no track. */
 export function takeFreePrize(who: Someone): Gift[] {
   const { blessing } = moonOf(who);
   if (blessing.fortune < limitOf(who)) return [];
   const stars = starsOf(who);
   blessing.fortune = 0;
   blessing.full++;
-  const ids = blessing.slots.filter((_, i) => blessingStars[i] === stars);
-  return awardOf(Math.min(...ids));
+  const prizes = blessing.slots.filter((_, i) => blessingStars[i] === stars).sort((a, b) => a - b);
+  return prizes.map(awardOf).find(([gift]) => gift?.[0] !== ItemId.CeremonyExperience) ?? [];
 }
 
 /** The free prize gets better each time, and begins anew after the best. */

@@ -1,11 +1,17 @@
 import { expect, it } from 'vitest';
 import { ItemId } from '#rules/ItemId';
-import { ceremony, fortuneDays, luckyBags, moonTasks, tracks } from '#rules/moon';
+import { blessings, ceremony, fortuneDays, luckyBags, moonOffers, moonTasks, tracks } from '#rules/moon';
+import { tourAwards } from '#rules/moonTour';
+import { OfferFamily } from '#rules/OfferFamily';
+import type { Account } from '../../accounts/Account';
+import { Clock } from '../../Clock';
 import { table } from '../../tables';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
+import { takeFreePrize } from './blessings';
+import { moonOf } from './record';
 
 it('greets, counts tasks by stages, exchanges points, and sells packs in their order', async () => {
   const { port } = await startTestServer({ director: true });
@@ -202,4 +208,20 @@ it("lets whoever has both tracks and does each day's tasks win the cannon and th
   const need = ceremony.slice(0, 100).reduce((sum, level) => sum + level.need, 0);
   // The tour and the exchange bring the rest.
   expect(reached / need).toBeGreaterThan(0.95);
+});
+
+it('finds what the pages send for where they send for it', () => {
+  const packs = table('CfgPreferential').filter(({ type }) => type === OfferFamily.MidAutumn);
+  const inPacks = packs.flatMap(({ prize }) => prize.map(([item]) => item));
+  const ways = [moonOffers, tourAwards, blessings.filter(({ stars }) => stars === 0), blessings.filter(({ stars }) => stars > 0)];
+  for (const way of ways) expect(way.map(({ award }) => award[0])).toContain(ItemId.CeremonyExperience);
+  expect(inPacks).toEqual(expect.arrayContaining([ItemId.CeremonyExperience, ItemId.TourTicket]));
+});
+
+it('mails a free prize that was forgotten, but no experience for a ceremony that is over', () => {
+  const who = { account: { profile: {}, features: {} } as Account, clock: new Clock(() => 0) };
+  const experience = blessings.find(({ stars, award }) => stars === 1 && award[0] === ItemId.CeremonyExperience);
+  const last = blessings.findLast(({ stars }) => stars === 1);
+  Object.assign(moonOf(who).blessing, { slots: [experience?.id, 21, 27, 28, 22, last?.id], fortune: 50 });
+  expect([takeFreePrize(who), takeFreePrize(who)]).toEqual([[last?.award], []]);
 });
