@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
+import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import { SpecialGame } from '#rules/room/SpecialGame';
+import { type Kind, kinds } from '../../server/room/balance/tables';
 import type { Fish } from '../../server/room/fish/Fish';
 import { findRoom, type Room } from '../../server/room/rooms';
+import type { Seat } from '../../server/room/seats/Seat';
 import type { Place } from '../../server/room/Tables';
 import { doubles } from '../../server/testing/doubles';
 import { newGame } from './testing/newGame';
@@ -93,6 +96,17 @@ test('who finds no way back into the room is shown in the lobby what the seat ha
   });
   await game.pass(130);
   expect([person.scene, game.missing, game.account.profile.Score > rich.Score]).toEqual(['ViewMain', {}, true]);
+});
+
+test('a neighbour who shakes a money tree while the own line is lost has its coins afterwards', async () => {
+  await isInThirdRoom();
+  const { table, seat } = game.place as Place;
+  const neighbour = [...table.seats.values()].find((one) => one !== seat) as Seat;
+  const [tree] = table.sea.send(kinds.get(GreatFish.RootedMoneyTree) as Kind, game.clock.now()) as [Fish];
+  table.catches.pay('GameCrash', neighbour, tree, 300, neighbour.multiple);
+  game.cut();
+  await game.pass(25);
+  expect(await game.stillMissing('missingAtTable')).toEqual({});
 });
 
 test('a draw that is paid for while a lost line comes back waits for the lobby', async () => {

@@ -1,4 +1,6 @@
+import { AutoDefine } from '#rules/room/AutoDefine';
 import type { Debt } from '../../accounts/Debt';
+import { isJadeRoom } from '../seats/purses';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 
@@ -12,6 +14,8 @@ interface Tree {
   readonly price: number;
   readonly debt: Debt;
   readonly until: number;
+  /** They have come meanwhile: the balance that they were told doesn't hold its worth. */
+  readonly latecomers: Set<Seat>;
 }
 
 /** Money trees that players shake. Each pays once, when all its coins are down. */
@@ -26,7 +30,12 @@ export class Trees {
 
   offer(seat: Seat, worth: number, kind: number, price: number): void {
     const until = this.table.clock.now() + (seat.isRobot ? ROBOT : PLAYER);
-    this.trees.set(seat, { worth, kind, price, debt: seat.owe(worth), until });
+    this.trees.set(seat, { worth, kind, price, debt: seat.owe(worth), until, latecomers: new Set() });
+  }
+
+  /** Also for those who are back on another line. */
+  show(guest: Seat): void {
+    for (const { latecomers } of this.trees.values()) latecomers.add(guest);
   }
 
   /** To be called several times a second. */
@@ -39,11 +48,13 @@ export class Trees {
     const tree = this.trees.get(seat);
     if (!tree) return;
     this.trees.delete(seat);
-    const { worth, kind, price, debt } = tree;
+    const { worth, kind, price, debt, latecomers } = tree;
     const { news, room, clock } = this.table;
+    const report = { Type: AutoDefine.AwardPool, SubType: worth, ChairID: seat.chair };
     seat.purse.earn(worth);
     debt.end();
-    this.table.tellJade(seat);
+    if (isJadeRoom(room)) this.table.tellJade(seat);
+    else for (const guest of latecomers) if (this.table.seats.get(guest.chair) === guest) guest.send('RedundantResp', report);
     news.caught(seat, kind, Math.round(worth / price), worth, room.Level, clock.now());
   }
 }
