@@ -1,4 +1,4 @@
-import { longestNickName } from '#GameUtils/func/texts';
+import { longestNickName } from '#GameUtils/texts';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { ItemId } from '#rules/ItemId';

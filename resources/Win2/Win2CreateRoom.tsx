@@ -1,6 +1,6 @@
 import { FuncCfg } from '#data/FuncCfg';
 import type { Node as SceneNode } from '#engine/Node';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { privateTable } from '#rules/rooms';

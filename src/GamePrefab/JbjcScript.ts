@@ -1,9 +1,9 @@
 import { cardBonus } from '#data/cardBonus';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
-import { shortNumber } from '#GameUtils/func/numbers';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { shortNumber } from '#GameUtils/numbers';
 
 /** Tells on a buy button what the player's bonus card adds to its gold. Goes with the last card. */
 export class JbjcScript extends Component {

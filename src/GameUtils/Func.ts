@@ -1,18 +1,18 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { addresses } from '#cfg/addresses';
+import * as motions from '#engine/actions/shake';
 import { assets } from '#engine/assets/Assets';
 import type { Prefab } from '#engine/assets/Prefab';
 import { host } from '#engine/host/Host';
 import { CalcDistance } from '#rules/sea/curves';
-import * as angles from './func/angles';
-import * as dates from './func/dates';
-import * as durations from './func/durations';
-import * as motions from './func/motions';
-import * as numbers from './func/numbers';
-import * as texts from './func/texts';
-import * as values from './func/values';
+import * as angles from './angles';
+import * as dates from './dates';
+import * as durations from './durations';
 import { G } from './G';
 import { LS } from './LS';
+import * as numbers from './numbers';
+import * as texts from './texts';
+import * as values from './values';
 
 /** The client's small helpers under one name. Each group stands in its own file of the folder "func". */
 export const Func = {

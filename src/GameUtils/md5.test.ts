@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { expect, test } from 'vitest';
+import { Sha1 } from '#platform/Sha1';
 import { md5 } from './md5';
-import { Sha1 } from './Sha1';
 
 test('digests of every length around the edges of a block', () => {
   for (const length of [0, 1, 55, 56, 63, 64, 65, 119, 120, 1000]) {

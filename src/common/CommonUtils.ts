@@ -1,4 +1,5 @@
 import { consoleError, consoleLog } from '#GameUtils/consoleLog';
+import * as texts from '#GameUtils/richText';
 import * as awards from './utils/awards';
 import * as clicks from './utils/clicks';
 import { gotoScene } from './utils/gotoScene';
@@ -6,7 +7,6 @@ import * as loading from './utils/loading';
 import * as page from './utils/page';
 import * as platform from './utils/platform';
 import { playFrameAni, playFrameAniByFrames, playIMGSFrameAni } from './utils/strips';
-import * as texts from './utils/texts';
 
 /** What the windows and the room share, under one name. Each group stands in its own file of the folder "utils". */
 export const CommonUtils = {

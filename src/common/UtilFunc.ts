@@ -1,10 +1,10 @@
-import { isFirstLoginToday } from '#GameUtils/isFirstLoginToday';
-import * as days from './utilFunc/days';
+import { isFirstLoginToday } from '#data/isFirstLoginToday';
+import * as phoneBill from '#data/phoneBill';
+import * as days from '#GameUtils/days';
+import * as numbers from '#GameUtils/digits';
 import * as decorations from './utilFunc/decorations';
 import { checkGameJumpState, gameJump, jump, lobbyAction } from './utilFunc/jump';
-import * as numbers from './utilFunc/numbers';
 import { ParticlePathFun } from './utilFunc/orbits';
-import * as phoneBill from './utilFunc/phoneBill';
 import * as rolls from './utilFunc/rolls';
 
 /** Jumps, and what many screens need to show numbers, days and small decorations. Each group stands in its own file of the folder "utilFunc". */

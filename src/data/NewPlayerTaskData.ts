@@ -1,4 +1,4 @@
-import { fmtSecToHHMMSS, fmtSecToLnDHM } from '#GameUtils/func/durations';
+import { fmtSecToHHMMSS, fmtSecToLnDHM } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';

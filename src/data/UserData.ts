@@ -1,6 +1,5 @@
 import { consoleLog } from '#GameUtils/consoleLog';
 import { G } from '#GameUtils/G';
-import { isFirstLoginToday } from '#GameUtils/isFirstLoginToday';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
 import { Channel } from '#GameUtils/ports/Channel';
@@ -8,6 +7,7 @@ import { Ui } from '#GameUtils/ports/Ui';
 import { UtilsCoroutine } from '#GameUtils/UtilsCoroutine';
 import { loggable } from '#network/loggable';
 import { BagData } from './BagData';
+import { isFirstLoginToday } from './isFirstLoginToday';
 import { type Account, PlayerRecord } from './PlayerRecord';
 import { StepPaymentData } from './StepPaymentData';
 import { UserConfigData } from './UserConfigData';

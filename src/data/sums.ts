@@ -1,4 +1,4 @@
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 
 /** What a yuan is about worth where prices are told in another currency. */

@@ -2,9 +2,9 @@ import { FrameAnimation } from '#engine/animation/FrameAnimation';
 import type { Blend } from '#engine/draw/Pen';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
-import { FrameCallBack } from '#GameUtils/FrameCallBack';
 import { setSpriteFrame, setSpriteFrameFromAtlas } from '../utils/loading';
 import { callFrameCallBacks, type FrameEvent, playFrameAni, stopFrameAni } from '../utils/strips';
+import { FrameCallBack } from './FrameCallBack';
 import { NodeBase } from './NodeBase';
 
 /** Seconds for a picture at the speed factor 1. */

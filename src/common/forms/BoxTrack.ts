@@ -4,7 +4,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Faces } from '#GamePrefab/Faces';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import type { Awards } from '../items/awardItems';
 import type { ItemStrip } from './ItemStrip';
 

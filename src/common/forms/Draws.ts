@@ -2,7 +2,7 @@ import { BagData } from '#data/BagData';
 import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 
 /** One draw or ten: the page's answers tell how much the player has to pay with. */
 export class Draws extends Component {

@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 
 /** Rolls the number on its label to another one. */
 export class Roll extends Component {

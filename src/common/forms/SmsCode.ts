@@ -4,10 +4,10 @@ import type { Button } from '#engine/controls/Button';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
+import { verifyPhoneNum } from '#GameUtils/richText';
 import { say } from '#i18n/say';
 import type { CodePurpose } from '#proto/CodePurpose';
 import { askWeb } from '../page/askWeb';
-import { verifyPhoneNum } from '../utils/texts';
 import { hasFault } from './input';
 
 /** Seconds until another code can be asked for. */

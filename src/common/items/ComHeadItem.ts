@@ -1,8 +1,8 @@
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { hideNickStr } from '#GameUtils/func/texts';
 import { resPaths } from '#GameUtils/resPaths';
+import { hideNickStr } from '#GameUtils/texts';
 import { setSpriteFrame } from '../utils/loading';
 
 /** A player's head picture and name. */

@@ -6,7 +6,7 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import { showItemTipsByID } from '../mgr/tips';
 import { asItem } from '../res/cannons';
 import { Res } from '../res/Res';

@@ -1,5 +1,5 @@
 import { BagData } from '#data/BagData';
-import { fmtSecToLnShort } from '#GameUtils/func/durations';
+import { fmtSecToLnShort } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { AwardItem } from '#rules/AwardItem';
 import { ItemId } from '#rules/ItemId';

@@ -2,7 +2,7 @@ import { CannonData } from '#data/CannonData';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import type { AwardItem } from '#rules/AwardItem';
 import { asItem } from '../res/cannons';
 import { Res } from '../res/Res';

@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
-import { fmtSecToHHMMSS } from '#GameUtils/func/durations';
+import { fmtSecToHHMMSS } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { i18nMgr } from '#i18n/i18nMgr';
 

@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { RollingNumber } from './RollingNumber';
 
 export enum E_NumericScrollingType {

@@ -1,7 +1,7 @@
 import { assets } from '#engine/assets/Assets';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
-import { checkSensitive } from '#GameUtils/func/texts';
 import { resPaths } from '#GameUtils/resPaths';
+import { checkSensitive } from '#GameUtils/texts';
 import { crtActivityCannon, getPaoPos, PaoWinAni } from './cannons';
 import * as items from './items';
 

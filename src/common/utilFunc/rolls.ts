@@ -1,8 +1,8 @@
 import { call, delay, repeatForever, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
+import { padStart } from '#GameUtils/richText';
 import { RollingNumber } from '../numbers/RollingNumber';
-import { padStart } from '../utils/texts';
 
 type Done = ((node: Node) => void) | null;
 

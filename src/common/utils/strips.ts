@@ -5,7 +5,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import type { Node } from '#engine/Node';
 import { guarded, report } from '#engine/report';
-import { FrameCallBack } from '#GameUtils/FrameCallBack';
+import { FrameCallBack } from '../animations/FrameCallBack';
 import { ResManager } from '../res/ResManager';
 import { Orders } from './Orders';
 

@@ -1,4 +1,4 @@
-import { timeStampToYYMMDD } from '#GameUtils/func/dates';
+import { timeStampToYYMMDD } from '#GameUtils/dates';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';

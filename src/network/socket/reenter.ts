@@ -1,9 +1,9 @@
-import { empty } from '#GameUtils/func/values';
 import { GameState, gamestate } from '#GameUtils/gamestate';
 import { Channel } from '#GameUtils/ports/Channel';
 import { Player } from '#GameUtils/ports/Player';
 import { Room } from '#GameUtils/ports/Room';
 import { Ui } from '#GameUtils/ports/Ui';
+import { empty } from '#GameUtils/values';
 import { SocketMananger } from './SocketMananger';
 
 /** Brings the player back to where the connection was lost. */

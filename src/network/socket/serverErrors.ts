@@ -1,10 +1,10 @@
-import { fmtSecToDate } from '#GameUtils/func/dates';
-import { Ln } from '#GameUtils/Ln';
+import { fmtSecToDate } from '#GameUtils/dates';
 import { Channel } from '#GameUtils/ports/Channel';
 import { Player } from '#GameUtils/ports/Player';
 import { Ui } from '#GameUtils/ports/Ui';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ErrorCodeType as Code } from '#proto/ErrorCodeType';
+import { Ln } from './Ln';
 import { forgetAccount } from './login';
 import { SocketMananger } from './SocketMananger';
 import { whenSceneRuns } from './whenSceneRuns';

@@ -1,6 +1,6 @@
-import { Sha1 } from '#GameUtils/Sha1';
 import type { ChannelRow, Me } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
+import { Sha1 } from '../Sha1';
 import { digest, pairs, pick } from '../signs';
 
 // Channels that mainly want to know of their players.

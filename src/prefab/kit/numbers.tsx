@@ -1,7 +1,7 @@
 import { Roll } from '#common/forms/Roll';
 import { Countdown as CountdownScript } from '#common/numbers/Countdown';
 import { E_NumericScrollingType, NumericScrolling } from '#common/numbers/NumericScrolling';
-import { fmtSecToHHMMSS, fmtSecToLnDHHMMSSnew, fmtSecToLnDHM, fmtSecToMMSS } from '#GameUtils/func/durations';
+import { fmtSecToHHMMSS, fmtSecToLnDHHMMSSnew, fmtSecToLnDHM, fmtSecToMMSS } from '#GameUtils/durations';
 import { part } from '../Spec';
 import { type TextName, tag } from '../tag';
 import { Text, type TextProps } from './basics';

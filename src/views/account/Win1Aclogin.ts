@@ -1,10 +1,10 @@
 import { hasFault, textsIn } from '#common/forms/input';
 import type { SmsCode } from '#common/forms/SmsCode';
 import { Mgr } from '#common/Mgr';
-import { verifyPhoneNum } from '#common/utils/texts';
 import { WinBase } from '#common/windows/WinBase';
 import type { EditBox } from '#engine/controls/EditBox';
-import { chkValidCode } from '#GameUtils/func/texts';
+import { verifyPhoneNum } from '#GameUtils/richText';
+import { chkValidCode } from '#GameUtils/texts';
 import { LoginWay } from '#proto/LoginWay';
 import { logInAs } from '../login/logInAs';
 

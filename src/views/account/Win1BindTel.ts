@@ -2,13 +2,13 @@ import type { ItemStrip } from '#common/forms/ItemStrip';
 import { hasFault } from '#common/forms/input';
 import type { SmsCode } from '#common/forms/SmsCode';
 import { Mgr } from '#common/Mgr';
-import { verifyPhoneNum } from '#common/utils/texts';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { UserData } from '#data/UserData';
-import { chkValidCode } from '#GameUtils/func/texts';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { verifyPhoneNum } from '#GameUtils/richText';
+import { chkValidCode } from '#GameUtils/texts';
 
 /** Binds a phone to an account that has none: with it the player gets in from any device. */
 export class Win1BindTel extends WinBase {

@@ -3,13 +3,13 @@ import { hasFault, textsIn } from '#common/forms/input';
 import type { SmsCode } from '#common/forms/SmsCode';
 import { Mgr } from '#common/Mgr';
 import { askWeb } from '#common/page/askWeb';
-import { verifyPhoneNum } from '#common/utils/texts';
 import { WinBase } from '#common/windows/WinBase';
 import { SavedAccounts } from '#data/SavedAccounts';
 import { UserData } from '#data/UserData';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Node } from '#engine/Node';
-import { chkValidCode } from '#GameUtils/func/texts';
+import { verifyPhoneNum } from '#GameUtils/richText';
+import { chkValidCode } from '#GameUtils/texts';
 import { changeAccount } from '#network/socket/login';
 
 /** Binds another phone to the account, for whoever has the current one. Each number is the one that a code was sent to. */

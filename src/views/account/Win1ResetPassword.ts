@@ -2,9 +2,9 @@ import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { hasFault, textsIn } from '#common/forms/input';
 import type { SmsCode } from '#common/forms/SmsCode';
 import { askWeb } from '#common/page/askWeb';
-import { verifyPhoneNum } from '#common/utils/texts';
 import { WinBase } from '#common/windows/WinBase';
 import type { EditBox } from '#engine/controls/EditBox';
+import { verifyPhoneNum } from '#GameUtils/richText';
 
 /** Gives an account a new password, for whoever has its phone. */
 export class Win1ResetPassword extends WinBase {

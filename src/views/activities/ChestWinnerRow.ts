@@ -4,9 +4,9 @@ import { setVipBadge } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { fmtSecToLnDHMNew } from '#GameUtils/func/durations';
-import { hideNickStr } from '#GameUtils/func/texts';
+import { fmtSecToLnDHMNew } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { hideNickStr } from '#GameUtils/texts';
 import type { ChestWinner } from './Activity3061';
 import type { ChestPrize } from './ChestPrize';
 

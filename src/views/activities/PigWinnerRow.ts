@@ -3,10 +3,10 @@ import { setVipBadge } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { fmtSecToLnDHMNew } from '#GameUtils/func/durations';
-import { fullNumber } from '#GameUtils/func/numbers';
-import { hideNickStr } from '#GameUtils/func/texts';
+import { fmtSecToLnDHMNew } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { fullNumber } from '#GameUtils/numbers';
+import { hideNickStr } from '#GameUtils/texts';
 import { say } from '#i18n/say';
 import type { PigWinner } from './Activity3022';
 

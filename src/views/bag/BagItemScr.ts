@@ -1,7 +1,7 @@
 import { RowBase } from '#common/forms/Rows';
 import type { CommProp } from '#common/items/CommProp';
 import type { Node } from '#engine/Node';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import type { BagItem } from './bagItems';
 
 const missing = 110;

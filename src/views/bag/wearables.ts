@@ -1,5 +1,5 @@
 import { CannonData } from '#data/CannonData';
-import { fmtSecToLnDHM } from '#GameUtils/func/durations';
+import { fmtSecToLnDHM } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { firstVipCannon } from '#rules/cannonWing';

@@ -1,8 +1,8 @@
 import type { LogEntry } from '#common/forms/LogLine';
 import type { Rows } from '#common/forms/Rows';
 import { WinBase } from '#common/windows/WinBase';
-import { dataFormat2 } from '#GameUtils/func/dates';
-import { hideNickStr } from '#GameUtils/func/texts';
+import { dataFormat2 } from '#GameUtils/dates';
+import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { beastNames } from '#rules/camps';
 

@@ -1,9 +1,9 @@
 import type { LogEntry } from '#common/forms/LogLine';
 import type { Rows } from '#common/forms/Rows';
 import { WinBase } from '#common/windows/WinBase';
-import { dataFormat } from '#GameUtils/func/dates';
-import { fullNumber } from '#GameUtils/func/numbers';
-import { hideNickStr } from '#GameUtils/func/texts';
+import { dataFormat } from '#GameUtils/dates';
+import { fullNumber } from '#GameUtils/numbers';
+import { hideNickStr } from '#GameUtils/texts';
 
 /** Who has opened a pool of the doll machine. */
 export class Win2JNHXianWaJiLu extends WinBase {

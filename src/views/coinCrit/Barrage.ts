@@ -1,10 +1,10 @@
-import { overSea } from '#common/utils/texts';
 import { call, moveBy, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import { cloneNode } from '#engine/clone';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { RichText } from '#engine/text/RichText';
+import { overSea } from '#GameUtils/richText';
 
 const most = 3;
 /** Of ten seconds, three begin a line. */

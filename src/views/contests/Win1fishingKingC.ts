@@ -11,7 +11,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import type { Tables } from '#rules/Tables';
 import { rankedKing, taskOf } from './rankedKing';

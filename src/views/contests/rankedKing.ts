@@ -1,6 +1,6 @@
 import type { Ranked } from '#common/forms/RankList';
 import { FuncCfg } from '#data/FuncCfg';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import type { ResponseOf } from '#proto/messages';
 
 export type King = NonNullable<ResponseOf<'FishKingCompeteRankResp'>['UserInfo']>;

@@ -2,7 +2,7 @@ import type { RankList } from '#common/forms/RankList';
 import { rankedIn } from '#common/forms/rankedIn';
 import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 

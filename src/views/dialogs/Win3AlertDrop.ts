@@ -16,8 +16,8 @@ import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { Func } from '#GameUtils/Func';
-import { shortNumber } from '#GameUtils/func/numbers';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { AwardItem } from '#rules/AwardItem';
 

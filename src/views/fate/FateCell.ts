@@ -2,7 +2,7 @@ import { RowBase } from '#common/forms/Rows';
 import type { CommProp } from '#common/items/CommProp';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 
 /** Something in a pool, and whether the player has a part in it. */
 export interface InPool {

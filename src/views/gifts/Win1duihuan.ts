@@ -2,7 +2,6 @@ import { hasFault } from '#common/forms/input';
 import { Mgr } from '#common/Mgr';
 import { request } from '#common/page/requests';
 import { setSpriteFrame } from '#common/utils/loading';
-import { verifyPhoneNum } from '#common/utils/texts';
 import { WinBase } from '#common/windows/WinBase';
 import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -15,6 +14,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { resPaths } from '#GameUtils/resPaths';
+import { verifyPhoneNum } from '#GameUtils/richText';
 import { say } from '#i18n/say';
 import { hearExchanges } from './exchange';
 

@@ -5,8 +5,8 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { fullNumber } from '#GameUtils/func/numbers';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { fullNumber } from '#GameUtils/numbers';
 import type { ResponseOf } from '#proto/messages';
 
 export type Ship = ResponseOf<'GuaJiInfoResp'>['ShipInfo'][number];

@@ -7,7 +7,7 @@ import { inviteCode } from '#data/growth';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { UserConfigData } from '#data/UserConfigData';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { SDKManager } from '#platform/SDKManager';
 import { ItemId } from '#rules/ItemId';
 import { growthText } from './growthText';

@@ -5,8 +5,8 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { UserConfigData } from '#data/UserConfigData';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
 import { GlobalManager } from '#GameUtils/GlobalManager';
+import { fullNumber } from '#GameUtils/numbers';
 import { codeGold } from './InviteGiftScr';
 
 const digits = 8;

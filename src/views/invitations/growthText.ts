@@ -1,4 +1,4 @@
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { InvitationRow } from '#rules/Tables';
 

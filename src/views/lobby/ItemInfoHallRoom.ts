@@ -2,7 +2,7 @@ import type { NumericScrolling } from '#common/numbers/NumericScrolling';
 import { RecodeData } from '#data/RecodeData';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import { RoomCard } from './RoomCard';
 
 /** The tracking point of level 1; the other levels follow. */

@@ -1,8 +1,8 @@
 import { Ring } from '#common/forms/Ring';
 import { Mgr } from '#common/Mgr';
 import { UtilFunc } from '#common/UtilFunc';
-import { ContestState } from '#common/utilFunc/phoneBill';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { ContestState } from '#data/phoneBill';
 import { UserConfigData } from '#data/UserConfigData';
 import { fadeIn, moveTo, parallel } from '#engine/actions/index';
 import type { Node } from '#engine/Node';

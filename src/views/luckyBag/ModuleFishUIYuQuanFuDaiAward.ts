@@ -1,5 +1,4 @@
 import { appear } from '#common/forms/reveal';
-import { overSea } from '#common/utils/texts';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { call, delay, fadeOut, moveBy, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
@@ -11,7 +10,8 @@ import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
 import { RichText } from '#engine/text/RichText';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { hideNickStr } from '#GameUtils/func/texts';
+import { overSea } from '#GameUtils/richText';
+import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';

@@ -2,7 +2,7 @@ import { RowBase } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { hideNickStr } from '#GameUtils/func/texts';
+import { hideNickStr } from '#GameUtils/texts';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 

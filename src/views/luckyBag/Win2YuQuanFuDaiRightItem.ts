@@ -2,7 +2,7 @@ import { RowBase } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { hideNickStr } from '#GameUtils/func/texts';
+import { hideNickStr } from '#GameUtils/texts';
 
 /** Somebody with codes for the draw. */
 export interface Holder {

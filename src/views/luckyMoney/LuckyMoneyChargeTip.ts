@@ -3,7 +3,7 @@ import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
 import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { Draw, goodsOf } from '#rules/luckyMoney';
 
 /** Whoever leaves the offer of a paid draw hears once more what it may bring. */

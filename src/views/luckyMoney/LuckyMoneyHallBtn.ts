@@ -6,10 +6,10 @@ import { call, delay, fadeIn, fadeOut, repeatForever, sequence } from '#engine/a
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { shortNumber } from '#GameUtils/func/numbers';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import { Draw, daysForWheel, timesForDice } from '#rules/luckyMoney';
 import { rings } from '../lobby/Beckoning';

@@ -1,5 +1,5 @@
 import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 

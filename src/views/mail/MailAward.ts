@@ -1,8 +1,8 @@
 import { RowBase } from '#common/forms/Rows';
 import type { CommProp } from '#common/items/CommProp';
 import type { Label } from '#engine/text/Label';
-import { fmtSecToLnDHM } from '#GameUtils/func/durations';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { fmtSecToLnDHM } from '#GameUtils/durations';
+import { shortNumber } from '#GameUtils/numbers';
 import type { AwardItem } from '#rules/AwardItem';
 
 /** Something that came with a mail, and below it how many or for how long. */

@@ -3,9 +3,9 @@ import type { Rows } from '#common/forms/Rows';
 import { alertTxt } from '#common/mgr/overlays';
 import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 

@@ -3,7 +3,7 @@ import { byState } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
 import { moneyText, paidOf } from '#data/sums';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import { moonTasks } from '#rules/moon';
 
 interface Task extends Claim {

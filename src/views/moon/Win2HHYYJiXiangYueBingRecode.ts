@@ -1,7 +1,7 @@
 import type { LogEntry } from '#common/forms/LogLine';
 import type { Rows } from '#common/forms/Rows';
 import { WinBase } from '#common/windows/WinBase';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 
 /** Who has shared the pools of a pack's past rounds. */
 export class Win2HHYYJiXiangYueBingRecode extends WinBase {

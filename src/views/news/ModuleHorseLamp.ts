@@ -1,7 +1,6 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { LoadRes } from '#cfg/LoadRes';
 import type { Marquee } from '#common/forms/Marquee';
-import { translateRichText } from '#common/utils/texts';
 import { BroastcastData, mostWaiting, News } from '#data/BroastcastData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { backIn, backOut } from '#engine/actions/easings';
@@ -10,6 +9,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { RichText } from '#engine/text/RichText';
+import { translateRichText } from '#GameUtils/richText';
 import { observe } from '#network/message/observe';
 import type { BroastcastMessage } from '../../../.cache/proto/schema';
 

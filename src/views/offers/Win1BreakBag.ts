@@ -4,7 +4,7 @@ import { WinBase } from '#common/windows/WinBase';
 import { ConfigTables } from '#data/ConfigTables';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 
 /** Rows for every client, and for this one. */
 const clients: readonly number[] = [0, 1];

@@ -6,7 +6,7 @@ import { RecodeData } from '#data/RecodeData';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';

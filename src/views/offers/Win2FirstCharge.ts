@@ -4,9 +4,9 @@ import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { fullNumber } from '#GameUtils/numbers';
 import { ItemId } from '#rules/ItemId';
 import { prizeCount } from '#rules/offerPrize';
 

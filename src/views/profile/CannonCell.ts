@@ -4,7 +4,7 @@ import { setSpriteFrame } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { fmtSecToLnDHM } from '#GameUtils/func/durations';
+import { fmtSecToLnDHM } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
 import type { OwnedCannon } from './playerCard';

@@ -9,10 +9,10 @@ import type { EditBox } from '#engine/controls/EditBox';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { checkSensitive, chkValidString } from '#GameUtils/func/texts';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { resPaths } from '#GameUtils/resPaths';
+import { checkSensitive, chkValidString } from '#GameUtils/texts';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 

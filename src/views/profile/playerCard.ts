@@ -1,6 +1,6 @@
 import { CannonData } from '#data/CannonData';
 import { UserData } from '#data/UserData';
-import { maskName } from '#GameUtils/func/texts';
+import { maskName } from '#GameUtils/texts';
 import { getCannonWing } from '#rules/cannonWing';
 import type { CannonRow } from '#rules/Tables';
 import type { RankUserInfoResp } from '../../../.cache/proto/schema';

@@ -6,8 +6,8 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
-import { hideNickStr } from '#GameUtils/func/texts';
+import { fullNumber } from '#GameUtils/numbers';
+import { hideNickStr } from '#GameUtils/texts';
 import type { ResponseOf } from '#proto/messages';
 import { getCannonWing } from '#rules/cannonWing';
 

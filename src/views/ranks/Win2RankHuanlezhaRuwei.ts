@@ -5,7 +5,7 @@ import { WinBase } from '#common/windows/WinBase';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { fullNumber, shortNumber } from '#GameUtils/func/numbers';
+import { fullNumber, shortNumber } from '#GameUtils/numbers';
 import { resPaths } from '#GameUtils/resPaths';
 import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';

@@ -1,7 +1,7 @@
 import type { Ranked, RankList } from '#common/forms/RankList';
 import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import type { WishRecord, WishWinner } from './WishWinner';
 
 /** Who has won from the wish pool: yesterday's best above, lucky wishes below. */

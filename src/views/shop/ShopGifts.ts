@@ -5,7 +5,7 @@ import type { Countdown } from '#common/numbers/Countdown';
 import { PageBase } from '#common/page/PageBase';
 import { StepPaymentData } from '#data/StepPaymentData';
 import type { Node } from '#engine/Node';
-import { fmtSecToHHMMSS } from '#GameUtils/func/durations';
+import { fmtSecToHHMMSS } from '#GameUtils/durations';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';

@@ -3,9 +3,9 @@ import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { fullNumber } from '#GameUtils/numbers';
 import { voucherPacks } from './packs';
 
 /** Vouchers for money, and how many the player has. */

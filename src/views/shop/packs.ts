@@ -1,7 +1,7 @@
 import { ShopManager, ShopType } from '#common/charges/ShopManager';
 import type { Pack } from '#common/forms/PackCard';
 import { FuncCfg } from '#data/FuncCfg';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { ItemId } from '#rules/ItemId';
 import { mallPrize } from '#rules/mall';
 import { OfferFamily } from '#rules/OfferFamily';

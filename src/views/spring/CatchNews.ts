@@ -1,8 +1,8 @@
 import type { Marquee } from '#common/forms/Marquee';
 import { escapeRichText } from '#engine/text/parseRichText';
-import { fmtSecToTimeMDHM } from '#GameUtils/func/dates';
-import { fullNumber } from '#GameUtils/func/numbers';
-import { hideNickStr } from '#GameUtils/func/texts';
+import { fmtSecToTimeMDHM } from '#GameUtils/dates';
+import { fullNumber } from '#GameUtils/numbers';
+import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 

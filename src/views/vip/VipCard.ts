@@ -4,7 +4,7 @@ import { FuncCfg } from '#data/FuncCfg';
 import { RecodeData } from '#data/RecodeData';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import { prizeCount, prizeOf } from '#rules/offerPrize';

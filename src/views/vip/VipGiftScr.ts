@@ -2,7 +2,7 @@ import type { Rows } from '#common/forms/Rows';
 import type { Countdown } from '#common/numbers/Countdown';
 import { PageBase } from '#common/page/PageBase';
 import { type FlashPack, flashPacks } from '#data/vipGifts';
-import { fmtSecToLnDHM } from '#GameUtils/func/durations';
+import { fmtSecToLnDHM } from '#GameUtils/durations';
 import { i18nMgr } from '#i18n/i18nMgr';
 
 /** A pack for each VIP level, for a short time. */

@@ -1,7 +1,7 @@
 import { RowBase } from '#common/forms/Rows';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import type { FundLevel } from './fundTrack';
 
 /** What a fund pays at one level. */

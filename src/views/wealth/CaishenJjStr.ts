@@ -4,7 +4,7 @@ import { PageBase } from '#common/page/PageBase';
 import { CaiShenData, type WealthFund } from '#data/CaiShenData';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import { type FundLevel, fundTrack } from './fundTrack';
 

@@ -1,7 +1,7 @@
 import { PageBase } from '#common/page/PageBase';
 import { CaiShenData } from '#data/CaiShenData';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 
 /** A page about the god of wealth: asks how he is when it is shown, and is drawn anew with every answer that changes him. */

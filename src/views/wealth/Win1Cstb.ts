@@ -2,7 +2,7 @@ import { WinBase } from '#common/windows/WinBase';
 import { CaiShenData } from '#data/CaiShenData';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 
 /** Comes by itself: the gold that the god of wealth has gathered while the player was away, and goes on gathering. */
 export class Win1Cstb extends WinBase {

@@ -4,9 +4,9 @@ import { WinBase } from '#common/windows/WinBase';
 import { CaiShenData } from '#data/CaiShenData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { sendTwin } from '#network/message/twins';
 

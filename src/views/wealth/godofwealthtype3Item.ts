@@ -2,8 +2,8 @@ import { RowBase } from '#common/forms/Rows';
 import { CaiShenData } from '#data/CaiShenData';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { fmtSecToHHMMSS } from '#GameUtils/func/durations';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fmtSecToHHMMSS } from '#GameUtils/durations';
+import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { Tables } from '#rules/Tables';
 

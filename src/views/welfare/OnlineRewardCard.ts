@@ -1,7 +1,7 @@
 import { RowBase } from '#common/forms/Rows';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 
 export interface OnlineReward {

@@ -6,7 +6,7 @@ import { OnlineRewards } from '#data/OnlineRewards';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
-import { fmtSecToMMSS } from '#GameUtils/func/durations';
+import { fmtSecToMMSS } from '#GameUtils/durations';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import type { OnlineReward } from './OnlineRewardCard';

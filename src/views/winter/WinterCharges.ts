@@ -1,7 +1,7 @@
 import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
 import { showShop } from '#common/mgr/features';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { WinterPart, winterCharges } from '#rules/winter';
 import { boxesIn, keyRefusals, type WinterBox } from './boxes';
 import { WinterSteps } from './WinterSteps';

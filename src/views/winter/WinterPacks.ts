@@ -2,7 +2,7 @@ import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
 import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { WinterPart, winterPacks } from '#rules/winter';
 import { FestivalPage } from '../festivals/FestivalPage';
 import { boxesIn, fortuneRefusals, type WinterBox } from './boxes';

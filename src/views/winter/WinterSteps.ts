@@ -1,7 +1,7 @@
 import { byState, type Claim } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { moneyText, paidOf } from '#data/sums';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import type { ResponseOf } from '#proto/messages';
 import type { winterTasks } from '#rules/winter';
 import { FestivalPage } from '../festivals/FestivalPage';

@@ -2,7 +2,7 @@ import type { ItemStrip } from '#common/forms/ItemStrip';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import type { ResponseOf } from '#proto/messages';
 import { showItemCard } from '../bag/showItemCard';
 

@@ -1,7 +1,7 @@
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
-import { hideNickStr } from '#GameUtils/func/texts';
+import { hideNickStr } from '#GameUtils/texts';
 import type { PropInfo } from '../../../.cache/proto/schema';
 
 /** Who has dealt a world boss the last blow, and what that has brought. */

@@ -8,7 +8,7 @@ import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import type { UsePropResp } from '../../../.cache/proto/schema';
 import type { Room } from '../fishing/room/parts';

@@ -7,7 +7,7 @@ import { CannonData } from '#data/CannonData';
 import { FuncCfg } from '#data/FuncCfg';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { fmtSecToLnShort } from '#GameUtils/func/durations';
+import { fmtSecToLnShort } from '#GameUtils/durations';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';

@@ -6,7 +6,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { eggs } from '#rules/activityDraws';
 import { ItemId } from '#rules/ItemId';
 import { ActivityPage } from '../ActivityPage';

@@ -8,9 +8,9 @@ import type { Toggle } from '#engine/controls/Toggle';
 import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { shortNumber } from '#GameUtils/func/numbers';
-import { hideNickStr } from '#GameUtils/func/texts';
 import { MathUtil } from '#GameUtils/MathUtil';
+import { shortNumber } from '#GameUtils/numbers';
+import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 
 /** One turn takes its time; ten follow each other fast. */

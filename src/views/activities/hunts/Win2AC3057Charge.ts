@@ -4,7 +4,7 @@ import { withLengths } from '#common/items/awardItems';
 import { alertTxt } from '#common/mgr/overlays';
 import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';

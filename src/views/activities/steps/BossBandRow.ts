@@ -3,8 +3,8 @@ import { RowBase } from '#common/forms/Rows';
 import type { Awards } from '#common/items/awardItems';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { fullNumber } from '#GameUtils/func/numbers';
-import { hideNickStr } from '#GameUtils/func/texts';
+import { fullNumber } from '#GameUtils/numbers';
+import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 
 /** Places that bring the same prize. */

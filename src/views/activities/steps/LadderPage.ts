@@ -2,8 +2,8 @@ import { byState, type Claim } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { ladderOf } from '#data/activityLadder';
 import { moneyText, paidOf } from '#data/sums';
-import { shortNumber } from '#GameUtils/func/numbers';
 import { gamestate } from '#GameUtils/gamestate';
+import { shortNumber } from '#GameUtils/numbers';
 import { ActivityPage } from '../ActivityPage';
 
 /** What the player is told by the code of a refused claim. Other codes are success. */

@@ -1,7 +1,7 @@
 import type { Rows } from '#common/forms/Rows';
 import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import type { ResponseOf } from '#proto/messages';
 import type { BossBand } from './BossBandRow';
 

@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 
 /** A side that gold can be laid on: how much lies there, and how much of it is the player's. */
 export class BetCard extends Component {

@@ -7,7 +7,7 @@ import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { getAngleByPos, rad } from '#GameUtils/func/angles';
+import { getAngleByPos, rad } from '#GameUtils/angles';
 import { G } from '#GameUtils/G';
 import { middle, placeOfCatch } from '../effects/placeOfCatch';
 import type { Fishes, Room } from '../room/parts';

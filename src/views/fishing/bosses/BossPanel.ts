@@ -4,7 +4,7 @@ import { Component } from '#engine/Component';
 import { clampPart, type ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { fmtSecToMMSS } from '#GameUtils/func/durations';
+import { fmtSecToMMSS } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
 import type { TextKey } from '../../../../.cache/names';

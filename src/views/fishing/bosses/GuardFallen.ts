@@ -4,7 +4,7 @@ import { call, delay, fadeOut, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { hideNickStr } from '#GameUtils/func/texts';
+import { hideNickStr } from '#GameUtils/texts';
 import { say } from '#i18n/say';
 import type { Guard } from './worldBossKinds';
 

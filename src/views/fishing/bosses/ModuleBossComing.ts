@@ -6,7 +6,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { i18nLabel } from '#i18n/i18nLabel';
 import type { BossRow } from '#rules/Tables';
 

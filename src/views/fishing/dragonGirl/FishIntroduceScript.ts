@@ -2,7 +2,7 @@ import type { LogEntry } from '#common/forms/LogLine';
 import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 
 /** What the wheel can bring on top, in the order of the tabs. */

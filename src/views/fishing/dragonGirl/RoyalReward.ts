@@ -4,7 +4,7 @@ import { scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
 
 /** A reward of the royal chest: what it is now, and what may come of it. */

@@ -5,8 +5,8 @@ import type { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { fullNumber } from '#GameUtils/func/numbers';
 import { MathUtil } from '#GameUtils/MathUtil';
+import { fullNumber } from '#GameUtils/numbers';
 
 /** Seconds after which the game has gone wrong: its result is missing. */
 const longest = 75;

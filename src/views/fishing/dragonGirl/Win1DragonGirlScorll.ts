@@ -1,5 +1,4 @@
 import { playFrameAni } from '#common/utils/strips';
-import { padStart } from '#common/utils/texts';
 import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { scaleTo, sequence } from '#engine/actions/index';
@@ -7,6 +6,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { padStart } from '#GameUtils/richText';
 
 /** Seconds until the digits are known, from then until the first stands and from one to the next, and until the scroll goes. */
 const times = { begins: 1, first: 1.5, more: 0.5, all: 4 };

@@ -4,7 +4,7 @@ import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Label } from '#engine/text/Label';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import { readKingsPrices } from '#rules/dragonKing';
 import { ItemId } from '#rules/ItemId';
 import { Hatch } from './HatchPage';

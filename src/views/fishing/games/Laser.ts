@@ -5,7 +5,7 @@ import { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { rad } from '#GameUtils/func/angles';
+import { rad } from '#GameUtils/angles';
 import { gamestate } from '#GameUtils/gamestate';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';

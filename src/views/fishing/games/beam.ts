@@ -1,5 +1,5 @@
 import type { Point } from '#engine/Matrix';
-import { rad } from '#GameUtils/func/angles';
+import { rad } from '#GameUtils/angles';
 
 /** A fish whose middle is so near to the beam's is in it. */
 const reach = 75;

@@ -8,7 +8,7 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import { Utils } from '#GameUtils/Utils';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { observe } from '#network/message/observe';

@@ -1,11 +1,11 @@
 import { CommonUtils } from '#common/CommonUtils';
-import { padStart } from '#common/utils/texts';
 import { call, delay, fadeOut, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
+import { padStart } from '#GameUtils/richText';
 
 /** Milliseconds. */
 const longPress = 1000;

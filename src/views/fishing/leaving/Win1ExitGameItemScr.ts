@@ -6,7 +6,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import { shortNumber } from '#GameUtils/func/numbers';
+import { shortNumber } from '#GameUtils/numbers';
 import { i18nLabel } from '#i18n/i18nLabel';
 import type { OutPromptRow } from '#rules/Tables';
 

@@ -3,7 +3,7 @@ import { cloneNode } from '#engine/clone';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { Pool } from '../room/Pool';
 
 /** Seconds: a number grows, settles, stands and fades. */

@@ -1,6 +1,6 @@
 import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 
 /** How the Rock Star's pool is shared. */
 export class Win2HumanSkeleon extends WinBase {

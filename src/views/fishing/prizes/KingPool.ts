@@ -2,7 +2,7 @@ import type { Reel } from '#common/forms/Reel';
 import { startUpdateText } from '#common/utilFunc/rolls';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { poolShares } from '#rules/room/reels';
 import { PrizeShow } from './PrizeShow';
 

@@ -1,10 +1,10 @@
 import { playFrameAni } from '#common/utils/strips';
-import { padStart } from '#common/utils/texts';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { padStart } from '#GameUtils/richText';
 import { GreatFish } from '#rules/GreatFish';
 import { PrizeShow } from './PrizeShow';
 

@@ -3,8 +3,8 @@ import { call, delay, fadeOut, moveBy, moveTo, parallel, rotateBy, scaleTo, sequ
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { shortNumber } from '#GameUtils/func/numbers';
 import { MathUtil } from '#GameUtils/MathUtil';
+import { shortNumber } from '#GameUtils/numbers';
 import { PrizeShow } from './PrizeShow';
 import { fieldsOf, readRings } from './rings';
 

@@ -4,7 +4,7 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 
 /** Where the lid lies, and hangs while the box is open. */
 const shut = { x: 0, y: 54 };

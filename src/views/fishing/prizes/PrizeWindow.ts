@@ -5,7 +5,7 @@ import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import type { Room } from '../room/parts';

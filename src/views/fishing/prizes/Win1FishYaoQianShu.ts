@@ -1,5 +1,4 @@
 import type { Roll } from '#common/forms/Roll';
-import { randomYaoNumber } from '#common/utilFunc/numbers';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
@@ -7,6 +6,7 @@ import { assets } from '#engine/assets/Assets';
 import { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { randomYaoNumber } from '#GameUtils/digits';
 import { MathUtil } from '#GameUtils/MathUtil';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { AutoDefine } from '#rules/room/AutoDefine';

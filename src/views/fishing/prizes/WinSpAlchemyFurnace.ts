@@ -3,7 +3,7 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { PrizeWindow } from './PrizeWindow';
 
 /** Seconds after which the furnace goes on by itself, for which it brews, and for which the last state is looked at. */

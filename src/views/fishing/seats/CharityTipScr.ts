@@ -4,7 +4,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
-import { fmtSecToMMSS } from '#GameUtils/func/durations';
+import { fmtSecToMMSS } from '#GameUtils/durations';
 import { G } from '#GameUtils/G';
 import type { Room } from '../room/parts';
 

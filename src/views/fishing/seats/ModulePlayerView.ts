@@ -10,7 +10,7 @@ import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { playOnce } from '../effects/playOnce';
 import { FuncFishing } from '../room/FuncFishing';
 import type { SeatPlace } from '../room/seatPlaces';

@@ -8,7 +8,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { SelfSeatTip } from '#GamePrefab/SelfSeatTip';
-import { fmtSecToLnDHM } from '#GameUtils/func/durations';
+import { fmtSecToLnDHM } from '#GameUtils/durations';
 import { G } from '#GameUtils/G';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';

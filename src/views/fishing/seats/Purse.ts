@@ -1,5 +1,5 @@
 import type { Label } from '#engine/text/Label';
-import { watchedNumber } from '#GameUtils/func/numbers';
+import { watchedNumber } from '#GameUtils/numbers';
 
 /** Seconds in which a number reaches its new value, and between two steps of that. */
 const rollTime = 0.4;

@@ -4,7 +4,7 @@ import type { Chair } from '#data/room/state';
 import { assets } from '#engine/assets/Assets';
 import type { Point } from '#engine/Matrix';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { getAngleByPos, limitAngleRange, rad } from '#GameUtils/func/angles';
+import { getAngleByPos, limitAngleRange, rad } from '#GameUtils/angles';
 import { G } from '#GameUtils/G';
 import type { GameFireResp } from '../../../../.cache/proto/schema';
 import type { Room } from '../room/parts';

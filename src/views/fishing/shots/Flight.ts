@@ -1,6 +1,6 @@
 import { d } from '#common/animations/d';
 import type { Point } from '#engine/Matrix';
-import { getAngleByPos, rad } from '#GameUtils/func/angles';
+import { getAngleByPos, rad } from '#GameUtils/angles';
 import { G } from '#GameUtils/G';
 
 /** A target so far outside the screen is still followed. */

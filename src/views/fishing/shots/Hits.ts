@@ -3,7 +3,7 @@ import type { Collider } from '#engine/collision/Collider';
 import { collisions } from '#engine/collision/Collisions';
 import type { Point } from '#engine/Matrix';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { rad } from '#GameUtils/func/angles';
+import { rad } from '#GameUtils/angles';
 import { gamestate } from '#GameUtils/gamestate';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { ModuleFishBase } from '../fish/ModuleFishBase';

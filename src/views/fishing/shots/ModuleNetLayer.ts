@@ -2,7 +2,7 @@ import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { rad } from '#GameUtils/func/angles';
+import { rad } from '#GameUtils/angles';
 import { Pool } from '../room/Pool';
 import type { Bullet, Nets, Part } from '../room/parts';
 import { earshot } from '../seats/earshot';

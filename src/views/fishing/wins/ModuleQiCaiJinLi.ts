@@ -1,5 +1,4 @@
 import { setLabelFont, setSpriteFrame } from '#common/utils/loading';
-import { padStart } from '#common/utils/texts';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { fadeOut, moveBy, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import { assets } from '#engine/assets/Assets';
@@ -9,6 +8,7 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { padStart } from '#GameUtils/richText';
 import { GreatFish } from '#rules/GreatFish';
 
 /** A case with four windows, in which digits roll. */

@@ -1,6 +1,6 @@
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/func/numbers';
+import { fullNumber } from '#GameUtils/numbers';
 import { observe } from '#network/message/observe';
 import { FishTag } from '../FishTag';
 

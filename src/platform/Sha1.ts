@@ -1,4 +1,4 @@
-import { padded } from './md5';
+import { padded } from '#GameUtils/md5';
 
 /** How each round of twenty steps mixes three words, and its constant. */
 const rounds: readonly (readonly [(b: number, c: number, d: number) => number, number])[] = [

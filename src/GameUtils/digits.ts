@@ -1,4 +1,4 @@
-import { padStart } from '../utils/texts';
+import { padStart } from './richText';
 
 /** How many digits a whole number has; -1 for any other, and below 0. */
 export function DightNum(value: number): number {

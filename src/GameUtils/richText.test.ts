@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { colorChange, padStart, translateRichText, verifyPhoneNum } from './texts';
+import { colorChange, padStart, translateRichText, verifyPhoneNum } from './richText';
 
 test.each([
   [1, '<div fontcolor=#fff>a</div><DIV FontColor=#000>b</DIV>', '<color=#fff>a</c><color=#000>b</c>'],

@@ -1,8 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
-import { Node } from '#engine/Node';
-import { stage } from '#engine/Stage';
-import { ManualClock } from '#engine/time/ManualClock';
-import { shake } from './motions';
+import { Node } from '../Node';
+import { stage } from '../Stage';
+import { ManualClock } from '../time/ManualClock';
+import { shake } from './shake';
 
 afterEach(() => stage.scene?.destroy());
 

@@ -1,5 +1,5 @@
 import { clock } from '#engine/time/Clock';
-import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { GlobalTimer } from './GlobalTimer';
 
 // Days are those of the device's place.
 

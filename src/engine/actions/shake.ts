@@ -1,4 +1,4 @@
-import { type Action, moveBy, repeat, repeatForever, sequence } from '#engine/actions/index';
+import { type Action, moveBy, repeat, repeatForever, sequence } from './index';
 
 /** To and fro across the node's place, `times` times, or for ever. */
 export function shake(distance = 10, times = 0): Action {

@@ -1,4 +1,4 @@
-import { MathUtil } from '../MathUtil';
+import { MathUtil } from './MathUtil';
 
 /** In groups of three digits: 1,234,567 */
 export function fullNumber(value: number | string, separator = ','): string {

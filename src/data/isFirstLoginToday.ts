@@ -1,8 +1,8 @@
 import { clock } from '#engine/time/Clock';
-import { LNotificationCenter } from './LNotificationCenter';
-import { LS } from './LS';
-import { NotifyKey } from './NotifyKey';
-import { Player } from './ports/Player';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { LS } from '#GameUtils/LS';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { Player } from '#GameUtils/ports/Player';
 
 /** True once a day for each player on this device. The mysterious shop's mark follows it. */
 export function isFirstLoginToday(): boolean {

@@ -1,4 +1,4 @@
-import { Settings } from '../ports/Settings';
+import { Settings } from './ports/Settings';
 
 export { chkValidString, longestNickName } from '#rules/typed';
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { ManualClock } from '#engine/time/ManualClock';
-import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { getSerVerLastTime, getTodayLastTime, getTodayTimeStamp } from './days';
-import { AddZeroFrontNum, DightNum, randomYaoNumber } from './numbers';
+import { AddZeroFrontNum, DightNum, randomYaoNumber } from './digits';
+import { GlobalTimer } from './GlobalTimer';
 
 test.each([
   [3, 7, 1, '007'],
