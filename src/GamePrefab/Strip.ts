@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/utils/strips';
+import { playFrameAni } from '#common/animations/strips';
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
 

@@ -1,4 +1,4 @@
-import { NodeBase } from '#common/animations/NodeBase';
+import { NodeBase } from '#common/nodes/NodeBase';
 import { RichText } from '#engine/text/RichText';
 
 export interface RichLabelOptions {

@@ -1,4 +1,4 @@
-import { NodeBase } from '#common/animations/NodeBase';
+import { NodeBase } from '#common/nodes/NodeBase';
 import type { BitmapFont } from '#engine/text/BitmapFont';
 import { Label } from '#engine/text/Label';
 

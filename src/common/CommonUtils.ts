@@ -1,12 +1,12 @@
 import { consoleError, consoleLog } from '#GameUtils/consoleLog';
 import * as texts from '#GameUtils/richText';
-import * as awards from './utils/awards';
-import * as clicks from './utils/clicks';
+import * as platform from '#platform/editions';
+import * as page from '#platform/page';
+import { playFrameAni, playFrameAniByFrames, playIMGSFrameAni } from './animations/strips';
+import * as awards from './items/layItem';
+import * as loading from './res/loading';
 import { gotoScene } from './utils/gotoScene';
-import * as loading from './utils/loading';
-import * as page from './utils/page';
-import * as platform from './utils/platform';
-import { playFrameAni, playFrameAniByFrames, playIMGSFrameAni } from './utils/strips';
+import * as clicks from './windows/clicks';
 
 /** What the windows and the room share, under one name. Each group stands in its own file of the folder "utils". */
 export const CommonUtils = {

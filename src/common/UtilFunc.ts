@@ -2,10 +2,10 @@ import { isFirstLoginToday } from '#data/isFirstLoginToday';
 import * as phoneBill from '#data/phoneBill';
 import * as days from '#GameUtils/days';
 import * as numbers from '#GameUtils/digits';
-import * as decorations from './utilFunc/decorations';
+import { ParticlePathFun } from './animations/orbits';
+import * as rolls from './counters/rolls';
+import * as decorations from './items/decorations';
 import { checkGameJumpState, gameJump, jump, lobbyAction } from './utilFunc/jump';
-import { ParticlePathFun } from './utilFunc/orbits';
-import * as rolls from './utilFunc/rolls';
 
 /** Jumps, and what many screens need to show numbers, days and small decorations. Each group stands in its own file of the folder "utilFunc". */
 export const UtilFunc = {

@@ -1,7 +1,6 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { addresses } from '#cfg/addresses';
 import { channelSettings } from '#cfg/channelSettings';
-import { getQuery } from '#common/utils/page';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { host } from '#engine/host/Host';
 import { guarded } from '#engine/report';
@@ -13,6 +12,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { HttpManager } from '#network/http/HttpManager';
 import { type Fields, readAnswer } from './answers';
 import type { Me, Query } from './ChannelRow';
+import { getQuery } from './page';
 import { SDKBase } from './SDKBase';
 import { digest, pairs } from './signs';
 

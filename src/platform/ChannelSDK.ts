@@ -1,7 +1,6 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { showLogin } from '#common/mgr/navigation';
 import { alertTxt, clearWaiting } from '#common/mgr/overlays';
-import { isThirdSDKLogin, isWXJSAPIEnv } from '#common/utils/platform';
 import { scenes } from '#common/windows/scenes';
 import { host } from '#engine/host/Host';
 import { consoleLog } from '#GameUtils/consoleLog';
@@ -10,6 +9,7 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import { dataOf, type Fields, nameOf, readAnswer } from './answers';
 import { ChannelLine } from './ChannelLine';
 import type { ChannelRow, Kept } from './ChannelRow';
+import { isThirdSDKLogin, isWXJSAPIEnv } from './editions';
 import { enterAs } from './enterAs';
 import type { Report } from './SDKBase';
 import { digest, fill } from './signs';

@@ -2,7 +2,6 @@ import { AppConfig } from '#cfg/AppConfig';
 import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { showLogin } from '#common/mgr/navigation';
 import { showWin1 } from '#common/mgr/windows';
-import { isWXJSAPIEnv } from '#common/utils/platform';
 import { Alert } from '#common/windows/Alert';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { host } from '#engine/host/Host';
@@ -13,6 +12,7 @@ import { SocketMgrSender } from '#network/socket/SocketMgrSender';
 import { dataOf, type Fields, payPageOf, readAnswer } from './answers';
 import { askChatApp } from './chatLogin';
 import { copy } from './copy';
+import { isWXJSAPIEnv } from './editions';
 import { openPage } from './openPage';
 import { placeOrder } from './placeOrder';
 

@@ -1,11 +1,11 @@
 import { addresses } from '#cfg/addresses';
 import { Cfg_Ver } from '#cfg/Cfg_Ver';
-import { getQuery } from '#common/utils/page';
-import { isWXJSAPIEnv } from '#common/utils/platform';
 import { host } from '#engine/host/Host';
 import { LS } from '#GameUtils/LS';
 import { HttpManager } from '#network/http/HttpManager';
 import { readAnswer } from './answers';
+import { isWXJSAPIEnv } from './editions';
+import { getQuery } from './page';
 
 const stateKey = 'chat_login_state';
 const triesKey = 'chat_login_tries';

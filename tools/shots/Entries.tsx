@@ -1,6 +1,6 @@
+import { Countdown } from '#common/counters/Countdown';
+import { NumericScrolling } from '#common/counters/NumericScrolling';
 import { itemLan } from '#common/items/itemLan';
-import { Countdown } from '#common/numbers/Countdown';
-import { NumericScrolling } from '#common/numbers/NumericScrolling';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { Res } from '#common/res/Res';
 import { UtilFunc } from '#common/UtilFunc';

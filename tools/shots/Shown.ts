@@ -1,4 +1,4 @@
-import { Countdown } from '#common/numbers/Countdown';
+import { Countdown } from '#common/counters/Countdown';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';

@@ -3,8 +3,8 @@ import type { SkeletonData } from '#engine/animation/SkeletonData';
 import type { TrackEntry } from '#engine/animation/Track';
 import { Node } from '#engine/Node';
 import { i18nSpine } from '#i18n/i18nSpine';
-import { loadSpine } from '../utils/loading';
-import { NodeBase } from './NodeBase';
+import { NodeBase } from '../nodes/NodeBase';
+import { loadSpine } from '../res/loading';
 
 /**
  * A skeletal animation that code makes and places. Its file is loaded when its node is first shown; what it was asked to

@@ -2,10 +2,10 @@ import { FrameAnimation } from '#engine/animation/FrameAnimation';
 import type { Blend } from '#engine/draw/Pen';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
-import { setSpriteFrame, setSpriteFrameFromAtlas } from '../utils/loading';
-import { callFrameCallBacks, type FrameEvent, playFrameAni, stopFrameAni } from '../utils/strips';
+import { NodeBase } from '../nodes/NodeBase';
+import { setSpriteFrame, setSpriteFrameFromAtlas } from '../res/loading';
 import { FrameCallBack } from './FrameCallBack';
-import { NodeBase } from './NodeBase';
+import { callFrameCallBacks, type FrameEvent, playFrameAni, stopFrameAni } from './strips';
 
 /** Seconds for a picture at the speed factor 1. */
 const frameTime = 0.067;

@@ -5,7 +5,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import type { Awards } from '../items/awardItems';
-import { setSpriteFrame } from '../utils/loading';
+import { setSpriteFrame } from '../res/loading';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
 

@@ -8,7 +8,7 @@ import { ItemId } from '#rules/ItemId';
 import { type Awards, amountOf, awardItems, insteadOfOwned } from '../items/awardItems';
 import type { CommProp } from '../items/CommProp';
 import { summed } from '../mgr/awards';
-import { setSpriteFrame } from '../utils/loading';
+import { setSpriteFrame } from '../res/loading';
 import type { BuyButton } from './BuyButton';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';

@@ -13,8 +13,8 @@ import { alertTxt } from '../mgr/overlays';
 import { RedDot } from '../redPoints/RedDot';
 import { RedPointManager } from '../redPoints/RedPointManager';
 import type { RedTypeName } from '../redPoints/RedType';
+import { setSpriteFrame } from '../res/loading';
 import { ResManager } from '../res/ResManager';
-import { setSpriteFrame } from '../utils/loading';
 
 /** A tab and the page behind it. */
 export interface PageTab {

@@ -13,7 +13,7 @@ import { ShopType } from '../charges/ShopManager';
 import { ownedOf } from '../items/purse';
 import { showShop, showVouchers } from '../mgr/features';
 import { alertTxt } from '../mgr/overlays';
-import { setSpriteFrame } from '../utils/loading';
+import { setSpriteFrame } from '../res/loading';
 import { Alert } from '../windows/Alert';
 
 type ItemCount = readonly [id: number, count: number];

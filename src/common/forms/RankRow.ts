@@ -6,7 +6,7 @@ import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { awardItems } from '../items/awardItems';
 import type { ComHeadItem } from '../items/ComHeadItem';
-import { setVipBadge } from '../utils/loading';
+import { setVipBadge } from '../res/loading';
 import type { ItemStrip } from './ItemStrip';
 import type { Ranked } from './RankList';
 import { RowBase } from './Rows';

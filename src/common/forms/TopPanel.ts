@@ -3,8 +3,8 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
+import { setSpriteFrame } from '../res/loading';
 import { FitsScreen } from '../screen/FitsScreen';
-import { setSpriteFrame } from '../utils/loading';
 import { type Hanging, type Rank, UpperEdge } from './UpperEdge';
 
 /** Who can look out of a panel, the colour of its plate, and who makes room for it. */

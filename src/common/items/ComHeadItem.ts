@@ -3,7 +3,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import { resPaths } from '#GameUtils/resPaths';
 import { hideNickStr } from '#GameUtils/texts';
-import { setSpriteFrame } from '../utils/loading';
+import { setSpriteFrame } from '../res/loading';
 
 /** A player's head picture and name. */
 export class ComHeadItem extends Component {

@@ -10,8 +10,8 @@ import { shortNumber } from '#GameUtils/numbers';
 import { showItemTipsByID } from '../mgr/tips';
 import { asItem } from '../res/cannons';
 import { Res } from '../res/Res';
-import { addTeXiao } from '../utilFunc/decorations';
-import { doubleClickAvoid, getClickEventHandle } from '../utils/clicks';
+import { doubleClickAvoid, getClickEventHandle } from '../windows/clicks';
+import { addTeXiao } from './decorations';
 
 /** An item and how a cell shows it. */
 export interface PropInfo {

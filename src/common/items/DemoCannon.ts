@@ -5,8 +5,8 @@ import { Node } from '#engine/Node';
 import type { CannonRow } from '#rules/Tables';
 import { ModuleSpineAni } from '../animations/ModuleSpineAni';
 import { tell } from '../mgr/tell';
+import { setSpriteFrameFromAtlas } from '../res/loading';
 import { ResManager } from '../res/ResManager';
-import { setSpriteFrameFromAtlas } from '../utils/loading';
 import { whenGone } from '../windows/whenGone';
 
 const mouth = 120;

@@ -5,7 +5,7 @@ import type { AwardItem } from '#rules/AwardItem';
 import { ItemId } from '#rules/ItemId';
 import { worthOf } from '#rules/looks';
 import type { PropInfo } from '../../../.cache/proto/schema';
-import { awardToPropInfo } from '../utils/awards';
+import { awardToPropInfo } from './layItem';
 
 type Award = AwardItem | PropInfo | readonly (number | undefined)[];
 

@@ -1,7 +1,7 @@
 import { cardBonus } from '#data/cardBonus';
 import type { Node } from '#engine/Node';
+import { Orders } from '../res/Orders';
 import { ResManager } from '../res/ResManager';
-import { Orders } from '../utils/Orders';
 import { tell } from './tell';
 
 const wanted = new Orders();

@@ -5,7 +5,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { useContent } from '../testing/content';
-import { setSpriteFrame } from '../utils/loading';
+import { setSpriteFrame } from './loading';
 import { ResManager } from './ResManager';
 
 const manager = ResManager.instance();

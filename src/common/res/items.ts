@@ -9,9 +9,9 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { firstVipCannon } from '#rules/cannonWing';
 import { ItemId } from '#rules/ItemId';
 import { showWin3Tips } from '../mgr/tips';
-import { doubleClickAvoid } from '../utils/clicks';
-import { setSpriteFrame } from '../utils/loading';
+import { doubleClickAvoid } from '../windows/clicks';
 import { PaoWinAni } from './cannons';
+import { setSpriteFrame } from './loading';
 
 const tapSize = 100;
 const wing = 1;

@@ -2,8 +2,8 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
 import { LS } from '#GameUtils/LS';
+import { isWeiDuan } from '#platform/editions';
 import { switchDefaults } from '#rules/switchDefaults';
-import { isWeiDuan } from '../utils/platform';
 import { type Entry, entries } from './entries';
 
 /** Buttons whose switch has another name. */

@@ -1,6 +1,6 @@
-import { channelCode } from '#common/utils/page';
 import type { ChannelRow } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
+import { channelCode } from '../page';
 import { pairs, pick } from '../signs';
 
 // Channels with a signed link whose pages offer objects or functions of their own.

@@ -1,4 +1,3 @@
-import { ColorAssembler } from '#common/animations/ColorAssembler';
 import { TransverseFit } from '#common/screen/TransverseFit';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { Layout } from '#engine/controls/Layout';
@@ -10,6 +9,7 @@ import type { Node as EngineNode } from '#engine/Node';
 import { Label, type Overflow } from '#engine/text/Label';
 import { RichText } from '#engine/text/RichText';
 import { InputBlocker } from '#engine/touch/InputBlocker';
+import { ColorAssembler } from '#GamePrefab/ColorAssembler';
 import { i18nLabel } from '#i18n/i18nLabel';
 import { i18nRichText } from '#i18n/i18nRichText';
 import { i18nSpine } from '#i18n/i18nSpine';

@@ -1,6 +1,6 @@
+import { Countdown as CountdownScript } from '#common/counters/Countdown';
+import { E_NumericScrollingType, NumericScrolling } from '#common/counters/NumericScrolling';
 import { Roll } from '#common/forms/Roll';
-import { Countdown as CountdownScript } from '#common/numbers/Countdown';
-import { E_NumericScrollingType, NumericScrolling } from '#common/numbers/NumericScrolling';
 import { fmtSecToHHMMSS, fmtSecToLnDHHMMSSnew, fmtSecToLnDHM, fmtSecToMMSS } from '#GameUtils/durations';
 import { part } from '../Spec';
 import { type TextName, tag } from '../tag';

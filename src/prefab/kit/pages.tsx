@@ -1,4 +1,4 @@
-import { Countdown as CountdownScript } from '#common/numbers/Countdown';
+import { Countdown as CountdownScript } from '#common/counters/Countdown';
 import { Button as ButtonControl } from '#engine/controls/Button';
 import { Clip } from '#engine/draw/Clip';
 import type { Node as EngineNode } from '#engine/Node';

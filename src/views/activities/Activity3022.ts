@@ -1,6 +1,6 @@
+import type { NumericScrolling } from '#common/counters/NumericScrolling';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
-import type { NumericScrolling } from '#common/numbers/NumericScrolling';
 import { PageBase } from '#common/page/PageBase';
 import { GameServiceOptionData } from '#data/GameServiceOptionData';
 import type { ResponseOf } from '#proto/messages';

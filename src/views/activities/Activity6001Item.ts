@@ -1,6 +1,6 @@
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { RowBase } from '#common/forms/Rows';
-import { setVipBadge } from '#common/utils/loading';
+import { setVipBadge } from '#common/res/loading';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';

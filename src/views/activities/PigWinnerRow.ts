@@ -1,5 +1,5 @@
 import { RowBase } from '#common/forms/Rows';
-import { setVipBadge } from '#common/utils/loading';
+import { setVipBadge } from '#common/res/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';

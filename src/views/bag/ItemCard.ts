@@ -1,4 +1,4 @@
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { BagData } from '#data/BagData';
 import { Component } from '#engine/Component';
 import type { Button } from '#engine/controls/Button';

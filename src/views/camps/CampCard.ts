@@ -1,5 +1,5 @@
 import type { ComHeadItem } from '#common/items/ComHeadItem';
-import { loadSpine } from '#common/utils/loading';
+import { loadSpine } from '#common/res/loading';
 import { delay, fadeOut, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';

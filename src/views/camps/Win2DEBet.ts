@@ -1,5 +1,5 @@
 import { alertTxt } from '#common/mgr/overlays';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { WinBase } from '#common/windows/WinBase';
 import type { Slider } from '#engine/controls/Slider';
 import type { Sprite } from '#engine/draw/Sprite';

@@ -1,11 +1,11 @@
+import type { Countdown } from '#common/counters/Countdown';
+import type { NumericScrolling } from '#common/counters/NumericScrolling';
 import type { BuyButton } from '#common/forms/BuyButton';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { PayButton } from '#common/forms/PayButton';
 import { type Awards, awardItems } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/mgr/overlays';
-import type { Countdown } from '#common/numbers/Countdown';
-import type { NumericScrolling } from '#common/numbers/NumericScrolling';
 import { PageBase } from '#common/page/PageBase';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { ProgressBar } from '#engine/controls/ProgressBar';

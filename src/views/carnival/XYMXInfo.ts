@@ -1,8 +1,8 @@
+import type { Countdown } from '#common/counters/Countdown';
+import type { NumericScrolling } from '#common/counters/NumericScrolling';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/mgr/overlays';
-import type { Countdown } from '#common/numbers/Countdown';
-import type { NumericScrolling } from '#common/numbers/NumericScrolling';
 import { PageBase } from '#common/page/PageBase';
 import { BagData } from '#data/BagData';
 import { moneyText } from '#data/sums';

@@ -1,8 +1,8 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { TopPanel } from '#common/forms/TopPanel';
-import type { Countdown } from '#common/numbers/Countdown';
 import { fishPicture } from '#common/res/fishPicture';
+import { setSpriteFrame } from '#common/res/loading';
 import { UtilFunc } from '#common/UtilFunc';
-import { setSpriteFrame } from '#common/utils/loading';
 import { ContestState } from '#data/phoneBill';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';

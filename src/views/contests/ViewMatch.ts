@@ -1,5 +1,5 @@
+import type { Countdown } from '#common/counters/Countdown';
 import { Mgr } from '#common/Mgr';
-import type { Countdown } from '#common/numbers/Countdown';
 import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { UserConfigData } from '#data/UserConfigData';

@@ -1,8 +1,8 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { RankList } from '#common/forms/RankList';
 import { Mgr } from '#common/Mgr';
-import type { Countdown } from '#common/numbers/Countdown';
+import { setSpriteFrame } from '#common/res/loading';
 import { Res } from '#common/res/Res';
-import { setSpriteFrame } from '#common/utils/loading';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';

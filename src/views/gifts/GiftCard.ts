@@ -1,6 +1,6 @@
 import { RowBase } from '#common/forms/Rows';
 import type { CommProp } from '#common/items/CommProp';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { type Gift, GiftPage } from '#data/giftShop';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Button } from '#engine/controls/Button';

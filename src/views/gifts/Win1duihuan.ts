@@ -1,7 +1,7 @@
 import { hasFault } from '#common/forms/input';
 import { Mgr } from '#common/Mgr';
 import { request } from '#common/page/requests';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { WinBase } from '#common/windows/WinBase';
 import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';

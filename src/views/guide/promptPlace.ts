@@ -1,4 +1,4 @@
-import { d } from '#common/animations/d';
+import { d } from '#common/nodes/d';
 import type { Point } from '#engine/Matrix';
 
 /** How far a hand reaches from its fingertip. */

@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { ActivityData } from '#data/ActivityData';
 import { BagData } from '#data/BagData';
 import type { Toggle } from '#engine/controls/Toggle';

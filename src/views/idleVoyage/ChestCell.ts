@@ -1,5 +1,5 @@
 import { RowBase } from '#common/forms/Rows';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 
 /** One of the chests that a ship has brought. */

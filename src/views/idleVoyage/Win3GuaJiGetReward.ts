@@ -1,7 +1,7 @@
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Roll } from '#common/forms/Roll';
 import { appear, done } from '#common/forms/reveal';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { WinBase } from '#common/windows/WinBase';
 import { moveTo, parallel, scaleTo } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';

@@ -1,6 +1,6 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
-import type { Countdown } from '#common/numbers/Countdown';
 import { PageBase } from '#common/page/PageBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { growing, grown, growthInfo } from '#data/growth';

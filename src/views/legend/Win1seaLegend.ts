@@ -1,6 +1,6 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
-import type { Countdown } from '#common/numbers/Countdown';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';

@@ -1,4 +1,4 @@
-import type { NumericScrolling } from '#common/numbers/NumericScrolling';
+import type { NumericScrolling } from '#common/counters/NumericScrolling';
 import { RecodeData } from '#data/RecodeData';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';

@@ -1,6 +1,5 @@
 import { Mgr } from '#common/Mgr';
 import type { Limit } from '#common/mgr/rooms';
-import { maySit } from '#common/utilFunc/seatGate';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { UserConfigData } from '#data/UserConfigData';
@@ -11,6 +10,7 @@ import type { Label } from '#engine/text/Label';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { RoomRow } from '#rules/Tables';
+import { maySit } from './seatGate';
 
 /** What colours a gate's picture while it is open and while it is closed, and what it asks if the player has that and if not. */
 const [open, closed] = [0xffffff, 0x8898c0];

@@ -1,11 +1,11 @@
 import { Mgr } from '#common/Mgr';
-import { getQueryHashString } from '#common/utils/page';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { UserData } from '#data/UserData';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { observe, stopObserving } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
+import { getQueryHashString } from '#platform/page';
 
 /** Whoever comes by a friend's link may bind the friend, as long as the server lets. */
 export const invitation = { waits: false, toldTo: 0 };

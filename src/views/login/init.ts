@@ -1,7 +1,7 @@
 import { AppConfig } from '#cfg/AppConfig';
-import { channelCode, getQuery } from '#common/utils/page';
 import { Component } from '#engine/Component';
 import { host } from '#engine/host/Host';
+import { channelCode, getQuery } from '#platform/page';
 import { singletons } from './singletons';
 
 let begun = false;

@@ -1,6 +1,6 @@
 import { AppConfig } from '#cfg/AppConfig';
-import { channelCode, getQuery } from '#common/utils/page';
 import { host } from '#engine/host/Host';
+import { channelCode, getQuery } from '#platform/page';
 
 /** Takes the channel and the platform from the page's address, else from the page. If neither names any, the release's own stay. */
 export function takeChannel(): void {

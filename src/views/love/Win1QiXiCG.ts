@@ -5,7 +5,7 @@ import { alertTxt } from '#common/mgr/overlays';
 import { enterRoom } from '#common/mgr/rooms';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { fishPicture } from '#common/res/fishPicture';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { WinBase } from '#common/windows/WinBase';
 import { ActivityData } from '#data/ActivityData';
 import { GameSceneData } from '#data/room/GameSceneData';

@@ -1,5 +1,5 @@
+import type { Countdown } from '#common/counters/Countdown';
 import { Mgr } from '#common/Mgr';
-import type { Countdown } from '#common/numbers/Countdown';
 import { PageBase } from '#common/page/PageBase';
 import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
 import { call, delay, fadeIn, fadeOut, repeatForever, sequence } from '#engine/actions/index';

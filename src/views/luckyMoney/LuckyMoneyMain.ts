@@ -1,6 +1,6 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { Roll } from '#common/forms/Roll';
 import { Mgr } from '#common/Mgr';
-import type { Countdown } from '#common/numbers/Countdown';
 import { WinBase } from '#common/windows/WinBase';
 import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
 import type { Faces } from '#GamePrefab/Faces';

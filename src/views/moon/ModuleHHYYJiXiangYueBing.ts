@@ -1,9 +1,9 @@
+import type { NumericScrolling } from '#common/counters/NumericScrolling';
 import type { BuyButton } from '#common/forms/BuyButton';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { Mgr } from '#common/Mgr';
-import type { NumericScrolling } from '#common/numbers/NumericScrolling';
 import { PageBase } from '#common/page/PageBase';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { FuncCfg } from '#data/FuncCfg';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';

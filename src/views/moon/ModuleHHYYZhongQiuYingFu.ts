@@ -4,7 +4,7 @@ import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/mgr/overlays';
 import { PageBase } from '#common/page/PageBase';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { FuncCfg } from '#data/FuncCfg';
 import { delay, repeatForever, rotateTo, sequence } from '#engine/actions/index';
 import type { Toggle } from '#engine/controls/Toggle';

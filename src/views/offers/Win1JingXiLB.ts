@@ -1,6 +1,6 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { BuyButton } from '#common/forms/BuyButton';
 import type { ItemStrip } from '#common/forms/ItemStrip';
-import type { Countdown } from '#common/numbers/Countdown';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';

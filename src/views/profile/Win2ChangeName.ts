@@ -1,7 +1,7 @@
 import { hasFault } from '#common/forms/input';
 import { ownedOf } from '#common/items/purse';
 import { Mgr } from '#common/Mgr';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { WinBase } from '#common/windows/WinBase';
 import { BagData } from '#data/BagData';
 import { UserData } from '#data/UserData';

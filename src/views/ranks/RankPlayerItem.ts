@@ -1,6 +1,6 @@
 import type { ComHeadItem } from '#common/items/ComHeadItem';
 import { asItem, PaoWinAni } from '#common/res/cannons';
-import { setVipBadge } from '#common/utils/loading';
+import { setVipBadge } from '#common/res/loading';
 import { CannonData } from '#data/CannonData';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';

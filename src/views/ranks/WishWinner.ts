@@ -1,5 +1,5 @@
 import type { ComHeadItem } from '#common/items/ComHeadItem';
-import { setVipBadge } from '#common/utils/loading';
+import { setVipBadge } from '#common/res/loading';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';

@@ -1,5 +1,5 @@
+import { setSpriteFrame } from '#common/res/loading';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
-import { setSpriteFrame } from '#common/utils/loading';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';

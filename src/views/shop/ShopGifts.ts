@@ -1,7 +1,7 @@
 import { ShopManager, ShopType } from '#common/charges/ShopManager';
+import type { Countdown } from '#common/counters/Countdown';
 import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
-import type { Countdown } from '#common/numbers/Countdown';
 import { PageBase } from '#common/page/PageBase';
 import { StepPaymentData } from '#data/StepPaymentData';
 import type { Node } from '#engine/Node';

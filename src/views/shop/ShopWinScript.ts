@@ -1,6 +1,6 @@
 import { ShopManager, ShopType } from '#common/charges/ShopManager';
+import type { Countdown } from '#common/counters/Countdown';
 import type { Pages, PageTab } from '#common/forms/Pages';
-import type { Countdown } from '#common/numbers/Countdown';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg, vipPoints } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';

@@ -1,6 +1,6 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
-import type { Countdown } from '#common/numbers/Countdown';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';

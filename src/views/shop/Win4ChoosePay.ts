@@ -1,5 +1,4 @@
 import { AppConfig } from '#cfg/AppConfig';
-import { isWeiDuan } from '#common/utils/platform';
 import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { host } from '#engine/host/Host';
@@ -7,6 +6,7 @@ import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { payPageOf } from '#platform/answers';
+import { isWeiDuan } from '#platform/editions';
 import { placeOrder } from '#platform/placeOrder';
 import { SDKManager } from '#platform/SDKManager';
 import { type PayWay, payAddress } from './payAddress';

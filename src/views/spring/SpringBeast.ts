@@ -1,8 +1,8 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { Marquee } from '#common/forms/Marquee';
 import type { Rows } from '#common/forms/Rows';
-import type { Countdown } from '#common/numbers/Countdown';
 import { fishPicture } from '#common/res/fishPicture';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';

@@ -1,5 +1,5 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { Rows } from '#common/forms/Rows';
-import type { Countdown } from '#common/numbers/Countdown';
 import { PageBase } from '#common/page/PageBase';
 import { type FlashPack, flashPacks } from '#data/vipGifts';
 import { fmtSecToLnDHM } from '#GameUtils/durations';

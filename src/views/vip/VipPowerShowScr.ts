@@ -1,4 +1,4 @@
-import { loadSpine } from '#common/utils/loading';
+import { loadSpine } from '#common/res/loading';
 import { ConfigTables } from '#data/ConfigTables';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { RecodeData } from '#data/RecodeData';

@@ -1,4 +1,4 @@
-import { setVipBadge } from '#common/utils/loading';
+import { setVipBadge } from '#common/res/loading';
 import { FuncCfg, vipPoints } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { Component } from '#engine/Component';

@@ -1,6 +1,6 @@
 import { RowBase } from '#common/forms/Rows';
+import { setSpriteFrame } from '#common/res/loading';
 import { Res } from '#common/res/Res';
-import { setSpriteFrame } from '#common/utils/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';

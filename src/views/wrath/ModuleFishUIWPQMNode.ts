@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { BagData } from '#data/BagData';
 import { takeDayBuffs } from '#data/room/buffs';
 import { GameSceneData } from '#data/room/GameSceneData';

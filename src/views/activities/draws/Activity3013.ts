@@ -1,9 +1,9 @@
+import type { NumericScrolling } from '#common/counters/NumericScrolling';
 import type { Draws } from '#common/forms/Draws';
 import type { Rows } from '#common/forms/Rows';
 import type { Slot } from '#common/forms/SlotCell';
 import { alertTxt } from '#common/mgr/overlays';
 import { showItemTipsByID } from '#common/mgr/tips';
-import type { NumericScrolling } from '#common/numbers/NumericScrolling';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { ActivityPage } from '../ActivityPage';

@@ -1,6 +1,6 @@
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/mgr/overlays';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { BagData } from '#data/BagData';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';

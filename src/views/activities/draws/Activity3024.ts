@@ -1,9 +1,9 @@
+import type { NumericScrolling } from '#common/counters/NumericScrolling';
 import type { Draws } from '#common/forms/Draws';
 import type { Lights } from '#common/forms/Lights';
 import { appear } from '#common/forms/reveal';
-import type { NumericScrolling } from '#common/numbers/NumericScrolling';
 import { PageBase } from '#common/page/PageBase';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { Alert } from '#common/windows/Alert';
 import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';

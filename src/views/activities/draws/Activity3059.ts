@@ -1,10 +1,10 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { Draws } from '#common/forms/Draws';
 import { done } from '#common/forms/reveal';
 import { amountOf } from '#common/items/awardItems';
 import type { CommProp } from '#common/items/CommProp';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/mgr/overlays';
-import type { Countdown } from '#common/numbers/Countdown';
 import { Alert } from '#common/windows/Alert';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';

@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/utils/strips';
+import { playFrameAni } from '#common/animations/strips';
 import type { Sprite } from '#engine/draw/Sprite';
 
 /** Pictures of a blow, by the names of their folder and of the first and last of them. */

@@ -1,8 +1,8 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { BuyButton } from '#common/forms/BuyButton';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Pages, PageTab } from '#common/forms/Pages';
 import { alertTxt } from '#common/mgr/overlays';
-import type { Countdown } from '#common/numbers/Countdown';
 import { ActivityData } from '#data/ActivityData';
 import { FuncCfg } from '#data/FuncCfg';
 import type { Node } from '#engine/Node';

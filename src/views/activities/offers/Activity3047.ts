@@ -4,7 +4,7 @@ import { canPay } from '#common/forms/PayButton';
 import type { Reel } from '#common/forms/Reel';
 import type { Roll } from '#common/forms/Roll';
 import { Mgr } from '#common/Mgr';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { Alert } from '#common/windows/Alert';
 import { ActivityData } from '#data/ActivityData';
 import { FuncCfg } from '#data/FuncCfg';

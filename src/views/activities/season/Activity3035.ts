@@ -1,11 +1,11 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { Offer } from '#common/forms/BarterOffer';
 import type { PageTab } from '#common/forms/Pages';
 import { canPay } from '#common/forms/PayButton';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
-import type { Countdown } from '#common/numbers/Countdown';
 import { PageBase } from '#common/page/PageBase';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { ActivityData } from '#data/ActivityData';
 import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';

@@ -1,4 +1,4 @@
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { FuncCfg } from '#data/FuncCfg';
 import { seasonEvent } from '#data/seasonEvent';
 import { Component } from '#engine/Component';

@@ -1,6 +1,6 @@
 import { appear } from '#common/forms/reveal';
 import type { Wheel } from '#common/forms/Wheel';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { WinBase } from '#common/windows/WinBase';
 import { whenGone } from '#common/windows/whenGone';
 import type { Winnings } from '#data/room/DeadFish';

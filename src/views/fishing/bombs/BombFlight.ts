@@ -1,5 +1,5 @@
+import { playFrameAni } from '#common/animations/strips';
 import { CommonUtils } from '#common/CommonUtils';
-import { playFrameAni } from '#common/utils/strips';
 import { call, moveTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';

@@ -1,4 +1,4 @@
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';

@@ -1,5 +1,5 @@
-import { startUpdateText } from '#common/utilFunc/rolls';
-import { setSpriteFrame } from '#common/utils/loading';
+import { startUpdateText } from '#common/counters/rolls';
+import { setSpriteFrame } from '#common/res/loading';
 import { call, delay, fadeOut, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';

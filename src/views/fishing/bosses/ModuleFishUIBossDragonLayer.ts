@@ -1,6 +1,6 @@
 import type { TopPanel } from '#common/forms/TopPanel';
 import { Mgr } from '#common/Mgr';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';

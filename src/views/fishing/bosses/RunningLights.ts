@@ -1,4 +1,4 @@
-import { ParticlePathFun } from '#common/utilFunc/orbits';
+import { ParticlePathFun } from '#common/animations/orbits';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 

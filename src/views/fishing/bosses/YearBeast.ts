@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/utils/strips';
+import { playFrameAni } from '#common/animations/strips';
 import { FuncCfg } from '#data/FuncCfg';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';

@@ -1,4 +1,4 @@
-import { setLabelFont } from '#common/utils/loading';
+import { setLabelFont } from '#common/res/loading';
 import { delay, easeIn, fadeOut, moveBy, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';

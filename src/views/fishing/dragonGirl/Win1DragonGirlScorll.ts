@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/utils/strips';
+import { playFrameAni } from '#common/animations/strips';
 import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { scaleTo, sequence } from '#engine/actions/index';

@@ -1,8 +1,8 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { LogEntry } from '#common/forms/LogLine';
 import type { PayButton } from '#common/forms/PayButton';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
-import type { Countdown } from '#common/numbers/Countdown';
 import { PageBase } from '#common/page/PageBase';
 import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';

@@ -1,6 +1,6 @@
+import { Countdown } from '#common/counters/Countdown';
 import { Mgr } from '#common/Mgr';
-import { Countdown } from '#common/numbers/Countdown';
-import { loadPrefab } from '#common/utils/loading';
+import { loadPrefab } from '#common/res/loading';
 import { alertParams } from '#common/windows/alertParams';
 import { whenGone } from '#common/windows/whenGone';
 import { GameSceneData } from '#data/room/GameSceneData';

@@ -1,4 +1,4 @@
-import { loadSpine } from '#common/utils/loading';
+import { loadSpine } from '#common/res/loading';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { moveBy, sequence } from '#engine/actions/index';

@@ -1,4 +1,4 @@
-import { loadSpine, setVipBadge } from '#common/utils/loading';
+import { loadSpine, setVipBadge } from '#common/res/loading';
 import { backOut, delay, fadeOut, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';

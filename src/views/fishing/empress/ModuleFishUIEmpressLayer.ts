@@ -1,6 +1,6 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { TopPanel } from '#common/forms/TopPanel';
 import { Mgr } from '#common/Mgr';
-import type { Countdown } from '#common/numbers/Countdown';
 import { whenGone } from '#common/windows/whenGone';
 import { FuncCfg } from '#data/FuncCfg';
 import { fadeOut, removeSelf, scaleTo, sequence } from '#engine/actions/index';

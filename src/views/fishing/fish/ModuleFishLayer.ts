@@ -1,4 +1,4 @@
-import { loadPrefab } from '#common/utils/loading';
+import { loadPrefab } from '#common/res/loading';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { Component, type ComponentClass } from '#engine/Component';
 import type { Point } from '#engine/Matrix';

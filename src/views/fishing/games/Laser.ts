@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/utils/strips';
+import { playFrameAni } from '#common/animations/strips';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Sprite } from '#engine/draw/Sprite';

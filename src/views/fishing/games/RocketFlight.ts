@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/utils/strips';
+import { playFrameAni } from '#common/animations/strips';
 import { call, delay, moveTo, parallel, rotateBy, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import { BoxCollider } from '#engine/collision/BoxCollider';

@@ -1,8 +1,8 @@
+import { playFrameAni } from '#common/animations/strips';
 import { Mgr } from '#common/Mgr';
+import { setSpriteFrame } from '#common/res/loading';
 import { Res } from '#common/res/Res';
 import { UtilFunc } from '#common/UtilFunc';
-import { setSpriteFrame } from '#common/utils/loading';
-import { playFrameAni } from '#common/utils/strips';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';

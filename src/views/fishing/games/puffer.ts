@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/utils/strips';
+import { playFrameAni } from '#common/animations/strips';
 import { moveTo, removeSelf, sequence } from '#engine/actions/index';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';

@@ -1,5 +1,5 @@
 import { fishPicture } from '#common/res/fishPicture';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { mostWaiting, News } from '#data/BroastcastData';
 import { getRealFishKindId } from '#data/room/fishKinds';
 import { GameSceneData } from '#data/room/GameSceneData';

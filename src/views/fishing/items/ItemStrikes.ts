@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { whenGone } from '#common/windows/whenGone';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';

@@ -1,5 +1,5 @@
-import { startUpdateText } from '#common/utilFunc/rolls';
-import { setLabelFont } from '#common/utils/loading';
+import { startUpdateText } from '#common/counters/rolls';
+import { setLabelFont } from '#common/res/loading';
 import { delay, fadeOut, moveBy, parallel, scaleTo, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';

@@ -1,6 +1,6 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { RowBase } from '#common/forms/Rows';
-import type { Countdown } from '#common/numbers/Countdown';
 import { delay, repeatForever, scaleTo, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Faces } from '#GamePrefab/Faces';

@@ -1,9 +1,9 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
 import { byState, type Claim, type ClaimState } from '#common/forms/ClaimRow';
 import type { Pages } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
-import type { Countdown } from '#common/numbers/Countdown';
 import { PageBase } from '#common/page/PageBase';
 import { jump } from '#common/utilFunc/jump';
 import { ConfigTables } from '#data/ConfigTables';

@@ -1,9 +1,9 @@
+import type { Countdown } from '#common/counters/Countdown';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { PageTab } from '#common/forms/Pages';
 import type { Roll } from '#common/forms/Roll';
 import { done } from '#common/forms/reveal';
 import { Mgr } from '#common/Mgr';
-import type { Countdown } from '#common/numbers/Countdown';
 import { PageBase } from '#common/page/PageBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';

@@ -1,6 +1,6 @@
 import { CommonUtils } from '#common/CommonUtils';
+import { RollingNumber } from '#common/counters/RollingNumber';
 import { Mgr } from '#common/Mgr';
-import { RollingNumber } from '#common/numbers/RollingNumber';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { RecodeData } from '#data/RecodeData';
 import { Component } from '#engine/Component';

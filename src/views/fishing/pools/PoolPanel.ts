@@ -1,5 +1,5 @@
+import type { NumericScrolling } from '#common/counters/NumericScrolling';
 import type { TopPanel } from '#common/forms/TopPanel';
-import type { NumericScrolling } from '#common/numbers/NumericScrolling';
 import { GuestPanel } from '../bosses/GuestPanel';
 
 /** Hangs at the upper edge while somebody is there who brings a share of a pool, and tells what lies in it. */

@@ -1,6 +1,6 @@
 import { RowBase } from '#common/forms/Rows';
 import type { ComHeadItem } from '#common/items/ComHeadItem';
-import { setVipBadge } from '#common/utils/loading';
+import { setVipBadge } from '#common/res/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';

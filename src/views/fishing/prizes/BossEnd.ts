@@ -1,4 +1,4 @@
-import { startUpdateTextFloot } from '#common/utilFunc/rolls';
+import { startUpdateTextFloot } from '#common/counters/rolls';
 import { call, delay, fadeIn, fadeOut, moveTo, parallel, repeat, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';

@@ -1,5 +1,5 @@
+import { startUpdateText } from '#common/counters/rolls';
 import type { Reel } from '#common/forms/Reel';
-import { startUpdateText } from '#common/utilFunc/rolls';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';

@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/utils/strips';
+import { playFrameAni } from '#common/animations/strips';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Sprite } from '#engine/draw/Sprite';

@@ -1,4 +1,4 @@
-import { startUpdateText } from '#common/utilFunc/rolls';
+import { startUpdateText } from '#common/counters/rolls';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';

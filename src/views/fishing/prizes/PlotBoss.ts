@@ -1,5 +1,5 @@
-import { startUpdateText } from '#common/utilFunc/rolls';
-import { setSpriteFrame } from '#common/utils/loading';
+import { startUpdateText } from '#common/counters/rolls';
+import { setSpriteFrame } from '#common/res/loading';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, fadeOut, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';

@@ -1,5 +1,5 @@
-import { setSpriteFrame } from '#common/utils/loading';
-import { playFrameAni } from '#common/utils/strips';
+import { playFrameAni } from '#common/animations/strips';
+import { setSpriteFrame } from '#common/res/loading';
 import {
   call,
   delay,

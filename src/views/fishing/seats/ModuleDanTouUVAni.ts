@@ -1,4 +1,4 @@
-import { playFrameAni, stopFrameAni } from '#common/utils/strips';
+import { playFrameAni, stopFrameAni } from '#common/animations/strips';
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
 

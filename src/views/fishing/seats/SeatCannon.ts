@@ -1,4 +1,4 @@
-import { loadSpine } from '#common/utils/loading';
+import { loadSpine } from '#common/res/loading';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { SkeletonData } from '#engine/animation/SkeletonData';
 import { Component } from '#engine/Component';

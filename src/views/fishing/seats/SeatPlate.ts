@@ -1,4 +1,4 @@
-import { setSpriteFrame, setVipBadge } from '#common/utils/loading';
+import { setSpriteFrame, setVipBadge } from '#common/res/loading';
 import { delay, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';

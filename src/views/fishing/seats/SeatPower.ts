@@ -1,4 +1,4 @@
-import { loadSpine } from '#common/utils/loading';
+import { loadSpine } from '#common/res/loading';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';

@@ -1,4 +1,4 @@
-import { d } from '#common/animations/d';
+import { d } from '#common/nodes/d';
 import type { Point } from '#engine/Matrix';
 import { getAngleByPos, rad } from '#GameUtils/angles';
 import { G } from '#GameUtils/G';

@@ -1,4 +1,4 @@
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import { BoxCollider } from '#engine/collision/BoxCollider';

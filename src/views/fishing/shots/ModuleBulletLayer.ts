@@ -1,4 +1,4 @@
-import { d } from '#common/animations/d';
+import { d } from '#common/nodes/d';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';

@@ -1,4 +1,4 @@
-import { startUpdateText } from '#common/utilFunc/rolls';
+import { startUpdateText } from '#common/counters/rolls';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';

@@ -1,4 +1,4 @@
-import { setLabelFont, setSpriteFrame } from '#common/utils/loading';
+import { setLabelFont, setSpriteFrame } from '#common/res/loading';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { fadeOut, moveBy, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import { assets } from '#engine/assets/Assets';

@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/utils/strips';
+import { playFrameAni } from '#common/animations/strips';
 import { delay, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';

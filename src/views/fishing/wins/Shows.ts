@@ -1,6 +1,6 @@
 import { Mgr } from '#common/Mgr';
+import { setLabelFont } from '#common/res/loading';
 import { ResManager } from '#common/res/ResManager';
-import { setLabelFont } from '#common/utils/loading';
 import { whenGone } from '#common/windows/whenGone';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, fadeOut, moveBy, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';

@@ -1,4 +1,4 @@
-import { setLabelFont } from '#common/utils/loading';
+import { setLabelFont } from '#common/res/loading';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';

@@ -1,6 +1,5 @@
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
-import { maySit } from '#common/utilFunc/seatGate';
 import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -14,6 +13,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { RoomRow } from '#rules/Tables';
 import { dressGate } from '../dressGate';
+import { maySit } from '../seatGate';
 import { listTables, seats, type TableEntry } from './tables';
 
 /** The tables of a room, for players who want to choose theirs. The room's server tells them to whom it has let in without a seat. */

@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { setSpriteFrame } from '#common/utils/loading';
+import { setSpriteFrame } from '#common/res/loading';
 import { WinBase } from '#common/windows/WinBase';
 import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';

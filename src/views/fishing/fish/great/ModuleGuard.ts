@@ -1,4 +1,4 @@
-import { loadPrefab } from '#common/utils/loading';
+import { loadPrefab } from '#common/res/loading';
 import type { Course } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';

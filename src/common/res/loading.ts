@@ -7,8 +7,8 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import type { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import type { Label } from '#engine/text/Label';
-import { ResManager } from '../res/ResManager';
 import { Orders } from './Orders';
+import { ResManager } from './ResManager';
 
 // What can't be loaded is logged, and nothing is called back.
 

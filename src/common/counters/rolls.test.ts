@@ -3,7 +3,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { ManualClock } from '#engine/time/ManualClock';
-import { E_NumericScrollingType, NumericScrolling } from '../numbers/NumericScrolling';
+import { E_NumericScrollingType, NumericScrolling } from './NumericScrolling';
 import * as rolls from './rolls';
 
 let clock: ManualClock;

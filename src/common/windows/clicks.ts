@@ -3,7 +3,7 @@ import { Button } from '#engine/controls/Button';
 import { ClickHandler } from '#engine/controls/ClickHandler';
 import type { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { TapButton } from '../windows/TapButton';
+import { TapButton } from './TapButton';
 
 /** For taps on anything but the kit's buttons, which do it by themselves: the tap is heard, and no other counts for some milliseconds. */
 export function doubleClickAvoid(event?: { readonly target?: Node | null } | null, milliseconds = 300): void {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
-import { awardToPropInfo, layItem } from './awards';
+import { awardToPropInfo, layItem } from './layItem';
 
 test.each([
   [[10016, 5], { ID: 10016, Counts: 5, Expire: 0 }],

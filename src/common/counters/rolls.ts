@@ -2,7 +2,7 @@ import { call, delay, repeatForever, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import { fullNumber } from '#GameUtils/numbers';
 import { padStart } from '#GameUtils/richText';
-import { RollingNumber } from '../numbers/RollingNumber';
+import { RollingNumber } from './RollingNumber';
 
 type Done = ((node: Node) => void) | null;
 

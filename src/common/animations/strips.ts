@@ -5,9 +5,9 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import type { Node } from '#engine/Node';
 import { guarded, report } from '#engine/report';
-import { FrameCallBack } from '../animations/FrameCallBack';
+import { Orders } from '../res/Orders';
 import { ResManager } from '../res/ResManager';
-import { Orders } from './Orders';
+import { FrameCallBack } from './FrameCallBack';
 
 /** Calls the node's `FrameCallBack`s whenever the frame with this index appears. It is read when the strip begins. */
 export interface FrameEvent {

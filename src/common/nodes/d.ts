@@ -5,10 +5,10 @@ import { stage } from '#engine/Stage';
 import { RichText } from '#engine/text/RichText';
 import { labelRTF, type RichLabelOptions } from '#GamePrefab/labelRTF';
 import { type LabelOptions, labelTTF } from '#GamePrefab/labelTTF';
+import { ModuleSpineAni } from '../animations/ModuleSpineAni';
 import { Cache } from '../res/Cache';
+import { setLabelFont, setSpriteFrame, setSpriteFrameFromAtlas } from '../res/loading';
 import { BgFit } from '../screen/BgFit';
-import { setLabelFont, setSpriteFrame, setSpriteFrameFromAtlas } from '../utils/loading';
-import { ModuleSpineAni } from './ModuleSpineAni';
 import { NodeBase } from './NodeBase';
 
 /** The screen's measures in design units, and nodes made by code. Whoever makes one adds it to a parent. */

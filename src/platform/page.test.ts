@@ -2,8 +2,8 @@ import { afterAll, beforeEach, expect, test } from 'vitest';
 import { AppConfig } from '#cfg/AppConfig';
 import { addresses } from '#cfg/addresses';
 import { NoHost, useHost } from '#engine/host/Host';
+import { isThirdSDKLogin, isWXJSAPIEnv } from './editions';
 import { getQuery, getQueryHashString, setHashString } from './page';
-import { isThirdSDKLogin, isWXJSAPIEnv } from './platform';
 
 let host: NoHost;
 beforeEach(() => {

@@ -1,9 +1,9 @@
+import { alertTxt } from '#common/mgr/overlays';
 import { GameServiceOptionData } from '#data/GameServiceOptionData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { RoomRow } from '#rules/Tables';
-import { alertTxt } from '../mgr/overlays';
 
 /** Whether the player may choose a table in a room, by its server's limits. If not, they are told the first reason. */
 export function maySit({ GameName, Level }: Pick<RoomRow, 'GameName' | 'Level'>): boolean {

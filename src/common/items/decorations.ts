@@ -2,8 +2,8 @@ import { repeatForever, rotateBy } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { PriceTag } from '#GamePrefab/PriceTag';
-import { d } from '../animations/d';
 import { ModuleUVAni } from '../animations/ModuleUVAni';
+import { d } from '../nodes/d';
 import { ResManager } from '../res/ResManager';
 
 /** Sparkles over an icon, by their kind. */
