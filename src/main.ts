@@ -1,3 +1,4 @@
+import { missFile } from '#common/navigation/missing';
 import { assets } from '#engine/assets/Assets';
 import { Audio } from '#engine/audio/Audio';
 import { useTextInput } from '#engine/controls/TextInput';
@@ -9,7 +10,6 @@ import { loop } from '#engine/Loop';
 import type { Point } from '#engine/Matrix';
 import { report } from '#engine/report';
 import { boot } from './boot';
-import { missFile } from './common/mgr/missing';
 import { FitManager } from './common/screen/FitManager';
 import { scenes } from './common/windows/scenes';
 import { AudioManager } from './GameUtils/AudioManager';

@@ -1,7 +1,7 @@
+import { sceneName } from '#common/navigation/sceneBase';
+import { tell } from '#common/navigation/tell';
 import { ShopManager } from './common/charges/ShopManager';
 import { Mgr } from './common/Mgr';
-import { sceneName } from './common/mgr/sceneBase';
-import { tell } from './common/mgr/tell';
 import { RedPointManager } from './common/redPoints/RedPointManager';
 import { UtilFunc } from './common/UtilFunc';
 import { Alert } from './common/windows/Alert';

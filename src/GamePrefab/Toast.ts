@@ -1,4 +1,4 @@
-import { sceneBase } from '#common/mgr/sceneBase';
+import { sceneBase } from '#common/navigation/sceneBase';
 import { Component } from '#engine/Component';
 import { Widget } from '#engine/controls/Widget';
 import type { Node } from '#engine/Node';

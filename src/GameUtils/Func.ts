@@ -14,7 +14,7 @@ import * as numbers from './numbers';
 import * as texts from './texts';
 import * as values from './values';
 
-/** The client's small helpers under one name. Each group stands in its own file of the folder "func". */
+/** The client's small helpers under one name. What isn't written here stands in the files that it lists. */
 export const Func = {
   ...dates,
   ...durations,

@@ -4,11 +4,11 @@ import * as platform from '#platform/editions';
 import * as page from '#platform/page';
 import { playFrameAni, playFrameAniByFrames, playIMGSFrameAni } from './animations/strips';
 import * as awards from './items/layItem';
+import { gotoScene } from './navigation/gotoScene';
 import * as loading from './res/loading';
-import { gotoScene } from './utils/gotoScene';
 import * as clicks from './windows/clicks';
 
-/** What the windows and the room share, under one name. Each group stands in its own file of the folder "utils". */
+/** What the windows and the room share, under one name. Each group stands in the file that it is listed from. */
 export const CommonUtils = {
   ...awards,
   ...clicks,

@@ -1,12 +1,12 @@
-import * as awards from './mgr/awards';
-import * as coinBonus from './mgr/coinBonus';
-import { connectionLost } from './mgr/connectionLost';
-import * as features from './mgr/features';
-import * as navigation from './mgr/navigation';
-import * as overlays from './mgr/overlays';
-import * as rooms from './mgr/rooms';
-import * as tips from './mgr/tips';
-import * as windows from './mgr/windows';
+import * as awards from './items/awards';
+import * as coinBonus from './items/coinBonus';
+import { connectionLost } from './navigation/connectionLost';
+import * as features from './navigation/features';
+import * as overlays from './navigation/overlays';
+import * as navigation from './navigation/places';
+import * as rooms from './navigation/rooms';
+import * as tips from './navigation/tips';
+import * as windows from './navigation/windows';
 
 let started = false;
 
@@ -26,7 +26,7 @@ const members = {
   },
 };
 
-/** The way to every window, message and scene. Each group stands in its own file of the folder "mgr". */
+/** The way to every window, message and scene. Each group stands in the file that it is listed from. */
 export const Mgr = Object.assign(members, {
   /** For the program's start: makes ready what must show without waiting. */
   getInstance(): typeof members {

@@ -5,9 +5,9 @@ import * as numbers from '#GameUtils/digits';
 import { ParticlePathFun } from './animations/orbits';
 import * as rolls from './counters/rolls';
 import * as decorations from './items/decorations';
-import { checkGameJumpState, gameJump, jump, lobbyAction } from './utilFunc/jump';
+import { checkGameJumpState, gameJump, jump, lobbyAction } from './navigation/jump';
 
-/** Jumps, and what many screens need to show numbers, days and small decorations. Each group stands in its own file of the folder "utilFunc". */
+/** Jumps, and what many screens need to show numbers, days and small decorations. Each group stands in the file that it is listed from. */
 export const UtilFunc = {
   ...days,
   ...decorations,

@@ -1,6 +1,6 @@
 import { AppConfig } from '#cfg/AppConfig';
-import { showLogin } from '#common/mgr/navigation';
-import { alertTxt, clearWaiting } from '#common/mgr/overlays';
+import { alertTxt, clearWaiting } from '#common/navigation/overlays';
+import { showLogin } from '#common/navigation/places';
 import { scenes } from '#common/windows/scenes';
 import { host } from '#engine/host/Host';
 import { consoleLog } from '#GameUtils/consoleLog';

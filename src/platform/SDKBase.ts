@@ -1,7 +1,7 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { Cfg_Ver } from '#cfg/Cfg_Ver';
-import { showLogin } from '#common/mgr/navigation';
-import { showWin1 } from '#common/mgr/windows';
+import { showLogin } from '#common/navigation/places';
+import { showWin1 } from '#common/navigation/windows';
 import { Alert } from '#common/windows/Alert';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { host } from '#engine/host/Host';

@@ -1,5 +1,5 @@
 import { Cfg_Ver } from '#cfg/Cfg_Ver';
-import { clearWaiting } from '#common/mgr/overlays';
+import { clearWaiting } from '#common/navigation/overlays';
 import { host } from '#engine/host/Host';
 import { stage } from '#engine/Stage';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';

@@ -1,4 +1,4 @@
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { host } from '#engine/host/Host';
 
 /** Puts a text where the player can paste it from, and says so. False when the device doesn't allow it. */

@@ -32,8 +32,8 @@ import { SDKManager } from './SDKManager';
 // The page on the local server plays every channel, and the client plays there.
 
 const said = vi.hoisted(() => vi.fn());
-vi.mock('#common/mgr/overlays', () => ({ alertTxt: said, clearWaiting() {}, waiting() {} }));
-vi.mock('#common/mgr/navigation', () => ({ showLogin() {} }));
+vi.mock('#common/navigation/overlays', () => ({ alertTxt: said, clearWaiting() {}, waiting() {} }));
+vi.mock('#common/navigation/places', () => ({ showLogin() {} }));
 const connect = vi.spyOn(SocketMgrSender, 'doConnect');
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 

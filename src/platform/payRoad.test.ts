@@ -13,7 +13,7 @@ import { payRoad } from './payRoad';
 import { SDKBase } from './SDKBase';
 
 const done: string[] = [];
-vi.mock('#common/mgr/overlays', () => ({ alertTxt: (text: string) => done.push(`says ${text}`), clearWaiting() {}, waiting() {} }));
+vi.mock('#common/navigation/overlays', () => ({ alertTxt: (text: string) => done.push(`says ${text}`), clearWaiting() {}, waiting() {} }));
 vi.spyOn(SocketMananger, 'send').mockImplementation((name, body) => void done.push(`${name} ${JSON.stringify(body)}`));
 let reply = '{}';
 vi.spyOn(HttpManager, 'getMessage').mockImplementation(async (url, answer) => {

@@ -1,8 +1,8 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { ShopFunControler } from '#common/charges/ShopFunControler';
-import { showChoosePayWay, showRealNameWin, showVouchers } from '#common/mgr/features';
-import { alertTxt, waiting } from '#common/mgr/overlays';
+import { showChoosePayWay, showRealNameWin, showVouchers } from '#common/navigation/features';
+import { alertTxt, waiting } from '#common/navigation/overlays';
 import { Alert } from '#common/windows/Alert';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
-import { moonWindow, voyageWindow } from '#common/utilFunc/specialRoom';
+import { moonWindow, voyageWindow } from '#common/navigation/specialRoom';
 import { entries } from '#common/windows/entries';
 import { ActivityData } from '#data/ActivityData';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';

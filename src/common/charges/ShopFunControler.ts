@@ -1,6 +1,6 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { PlayerRecord } from '#data/PlayerRecord';
-import { alertTxt } from '../mgr/overlays';
+import { alertTxt } from '../navigation/overlays';
 
 /** Windows that sell. */
 const payWindows = [

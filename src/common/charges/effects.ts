@@ -8,7 +8,7 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import type { MessageName, RequestOf } from '#proto/messages';
 import { ChargeKind } from '#rules/ChargeKind';
 import { OfferFamily } from '#rules/OfferFamily';
-import { closeWin1, closeWin2 } from '../mgr/windows';
+import { closeWin1, closeWin2 } from '../navigation/windows';
 
 /** By the kind of offer: who is told, asked or closed when it has been bought. Open pages ask anew by themselves. */
 type Effects = Readonly<Partial<Record<number, () => void>>>;

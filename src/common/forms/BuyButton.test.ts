@@ -6,7 +6,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { SDKManager } from '#platform/SDKManager';
 import Win1SuperVip from '../../../resources/Win1/Win1SuperVip';
-import { getWin1, showWin1 } from '../mgr/windows';
+import { getWin1, showWin1 } from '../navigation/windows';
 import { enterScene, loadWindows } from '../testing/scene';
 import { playServer } from '../testing/server';
 import { BuyButton } from './BuyButton';

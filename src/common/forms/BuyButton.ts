@@ -11,7 +11,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { SDKManager } from '#platform/SDKManager';
 import { ItemId } from '#rules/ItemId';
 import { prizeCount } from '#rules/offerPrize';
-import { setCoinBonus } from '../mgr/coinBonus';
+import { setCoinBonus } from '../items/coinBonus';
 
 /** Milliseconds after an order, and after what it has brought, in which no button orders: another pack may lie under the finger now. */
 const pause = 1000;

@@ -9,7 +9,7 @@ import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { resPaths } from '#GameUtils/resPaths';
 import { say } from '#i18n/say';
-import { alertTxt } from '../mgr/overlays';
+import { alertTxt } from '../navigation/overlays';
 import { RedDot } from '../redPoints/RedDot';
 import { RedPointManager } from '../redPoints/RedPointManager';
 import type { RedTypeName } from '../redPoints/RedType';

@@ -5,7 +5,7 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { ItemId } from '#rules/ItemId';
 import Win1Shop, { answers } from '../../../resources/Win1/Win1Shop';
-import { getWin1 } from '../mgr/windows';
+import { getWin1 } from '../navigation/windows';
 import { enterScene, loadWindows, tapText } from '../testing/scene';
 import { playServer } from '../testing/server';
 import { Pages } from './Pages';

@@ -11,8 +11,8 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import { ShopType } from '../charges/ShopManager';
 import { ownedOf } from '../items/purse';
-import { showShop, showVouchers } from '../mgr/features';
-import { alertTxt } from '../mgr/overlays';
+import { showShop, showVouchers } from '../navigation/features';
+import { alertTxt } from '../navigation/overlays';
 import { setSpriteFrame } from '../res/loading';
 import { Alert } from '../windows/Alert';
 

@@ -1,5 +1,5 @@
 import type { TextKey } from '../../../.cache/names';
-import { alertTxt } from '../mgr/overlays';
+import { alertTxt } from '../navigation/overlays';
 
 // What the player has typed into a form.
 

@@ -7,7 +7,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { shortNumber } from '#GameUtils/numbers';
-import { showItemTipsByID } from '../mgr/tips';
+import { showItemTipsByID } from '../navigation/tips';
 import { asItem } from '../res/cannons';
 import { Res } from '../res/Res';
 import { doubleClickAvoid, getClickEventHandle } from '../windows/clicks';

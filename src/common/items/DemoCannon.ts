@@ -4,7 +4,7 @@ import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import type { CannonRow } from '#rules/Tables';
 import { ModuleSpineAni } from '../animations/ModuleSpineAni';
-import { tell } from '../mgr/tell';
+import { tell } from '../navigation/tell';
 import { setSpriteFrameFromAtlas } from '../res/loading';
 import { ResManager } from '../res/ResManager';
 import { whenGone } from '../windows/whenGone';

@@ -1,5 +1,5 @@
 import { Component } from '#engine/Component';
-import { showItemTipsByID } from '../mgr/tips';
+import { showItemTipsByID } from '../navigation/tips';
 import { TapButton } from '../windows/TapButton';
 
 /** Explains an item when its node is tapped. */

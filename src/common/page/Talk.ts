@@ -7,7 +7,7 @@ import { observe } from '#network/message/observe';
 import type { MessageName } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import { ItemId } from '#rules/ItemId';
-import { showWin3AlertDrop } from '../mgr/awards';
+import { showWin3AlertDrop } from '../items/awards';
 import { endExpecting, forget, request } from './requests';
 import { Story } from './Story';
 

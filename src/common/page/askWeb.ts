@@ -1,6 +1,6 @@
 import { decode } from '#GameUtils/json';
 import { HttpManager } from '#network/http/HttpManager';
-import { alertTxt, clearWaiting, waiting } from '../mgr/overlays';
+import { alertTxt, clearWaiting, waiting } from '../navigation/overlays';
 
 /**
  * Asks the web backend to do something, and shows what it says about it. True when it is done. Whoever gets no answer is

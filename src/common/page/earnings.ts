@@ -1,8 +1,8 @@
 import type { MessageName, ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import { type Awards, awardItems } from '../items/awardItems';
-import { book, showWin3AlertDrop, tellPurse } from '../mgr/awards';
-import { alertTxt } from '../mgr/overlays';
+import { book, showWin3AlertDrop, tellPurse } from '../items/awards';
+import { alertTxt } from '../navigation/overlays';
 import { hearAnswers } from './requests';
 import type { Talk } from './Talk';
 

@@ -7,7 +7,7 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import type { MessageName, RequestOf, ResponseOf } from '#proto/messages';
 import { room } from '#proto/messages/room';
 import { roomTwins } from '#proto/twins';
-import { alertTxt, clearWaiting, waiting } from '../mgr/overlays';
+import { alertTxt, clearWaiting, waiting } from '../navigation/overlays';
 
 /** Something asked of the server, whose answer is awaited. */
 export interface Request<Name extends MessageName = MessageName> {

@@ -8,7 +8,7 @@ import { resPaths } from '#GameUtils/resPaths';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { firstVipCannon } from '#rules/cannonWing';
 import { ItemId } from '#rules/ItemId';
-import { showWin3Tips } from '../mgr/tips';
+import { showWin3Tips } from '../navigation/tips';
 import { doubleClickAvoid } from '../windows/clicks';
 import { PaoWinAni } from './cannons';
 import { setSpriteFrame } from './loading';

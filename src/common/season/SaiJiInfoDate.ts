@@ -8,8 +8,8 @@ import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import type { CannonRow, Tables } from '#rules/Tables';
 import { awardsIn } from '../items/awardItems';
-import { book, tellPurse } from '../mgr/awards';
-import { showWin3, showWin4 } from '../mgr/windows';
+import { book, tellPurse } from '../items/awards';
+import { showWin3, showWin4 } from '../navigation/windows';
 import { FunSwitchManager } from '../windows/FunSwitchManager';
 
 type SeasonRow = Tables['CfgWarOrderreward'][number];

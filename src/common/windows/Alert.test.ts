@@ -6,7 +6,7 @@ import { RichText } from '#engine/text/RichText';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import { Win3Alert } from '#views/dialogs/Win3Alert';
-import { getWin4 } from '../mgr/windows';
+import { getWin4 } from '../navigation/windows';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { Alert } from './Alert';
 

@@ -1,5 +1,5 @@
-import type { ScriptOf } from '../mgr/names';
-import { showWin4Alert } from '../mgr/windows';
+import type { ScriptOf } from '../navigation/names';
+import { showWin4Alert } from '../navigation/windows';
 import { type AlertOptions, alertParams } from './alertParams';
 
 type Call = (() => void) | null | undefined;

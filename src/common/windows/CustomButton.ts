@@ -1,7 +1,7 @@
 import { RecodeData } from '#data/RecodeData';
 import { Component } from '#engine/Component';
 import { consoleLog } from '#GameUtils/consoleLog';
-import { showWin1 } from '../mgr/windows';
+import { showWin1 } from '../navigation/windows';
 import { RedPointManager } from '../redPoints/RedPointManager';
 import { findEntry } from './entries';
 import { FunSwitchManager } from './FunSwitchManager';

@@ -1,10 +1,10 @@
 import { Button } from '#engine/controls/Button';
 import { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
-import { sceneBase } from '../mgr/sceneBase';
+import { sceneBase } from '../navigation/sceneBase';
+import { sitFor } from '../navigation/specialRoom';
 import { PageBase } from '../page/PageBase';
 import { ResManager } from '../res/ResManager';
-import { sitFor } from '../utilFunc/specialRoom';
 import { PopIn } from './PopIn';
 
 /** What nearly every window is built on: it pops up, and a mask behind it keeps touches from the scene. */

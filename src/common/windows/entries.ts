@@ -1,4 +1,4 @@
-import type { WindowName } from '../mgr/names';
+import type { WindowName } from '../navigation/names';
 import type { RedTypeName } from '../redPoints/RedType';
 
 /** A way from the lobby or the room into a window. */

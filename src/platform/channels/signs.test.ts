@@ -10,8 +10,8 @@ import type { SDKBase } from '../SDKBase';
 
 // What passes between the game and single channels, as they have agreed on it.
 
-vi.mock('#common/mgr/overlays', () => ({ alertTxt() {}, clearWaiting() {}, waiting() {} }));
-vi.mock('#common/mgr/navigation', () => ({ showLogin() {} }));
+vi.mock('#common/navigation/overlays', () => ({ alertTxt() {}, clearWaiting() {}, waiting() {} }));
+vi.mock('#common/navigation/places', () => ({ showLogin() {} }));
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 const connect = vi.spyOn(SocketMgrSender, 'doConnect').mockImplementation(() => {});
 afterAll(() => useHost());

@@ -2,7 +2,7 @@ import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { hasFault, textsIn } from '#common/forms/input';
 import type { SmsCode } from '#common/forms/SmsCode';
 import { Mgr } from '#common/Mgr';
-import { showRealNameWin } from '#common/mgr/features';
+import { showRealNameWin } from '#common/navigation/features';
 import { postRecord } from '#common/page/askWeb';
 import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';

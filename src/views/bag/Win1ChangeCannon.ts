@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { jump } from '#common/utilFunc/jump';
+import { jump } from '#common/navigation/jump';
 import { WinBase } from '#common/windows/WinBase';
 import { CannonData } from '#data/CannonData';
 import { GameSceneData } from '#data/room/GameSceneData';

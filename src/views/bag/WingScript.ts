@@ -1,7 +1,7 @@
 import type { PageTab } from '#common/forms/Pages';
 import { Mgr } from '#common/Mgr';
+import { jump } from '#common/navigation/jump';
 import { PageBase } from '#common/page/PageBase';
-import { jump } from '#common/utilFunc/jump';
 import { CannonData } from '#data/CannonData';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';

@@ -1,6 +1,6 @@
+import { book, tellPurse } from '#common/items/awards';
 import { Mgr } from '#common/Mgr';
-import { book, tellPurse } from '#common/mgr/awards';
-import { showMatch } from '#common/mgr/navigation';
+import { showMatch } from '#common/navigation/places';
 import { request } from '#common/page/requests';
 import { Alert } from '#common/windows/Alert';
 import { BagData } from '#data/BagData';

@@ -3,7 +3,7 @@ import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { RankList } from '#common/forms/RankList';
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
 import type { ProgressBar } from '#engine/controls/ProgressBar';

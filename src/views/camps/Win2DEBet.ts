@@ -1,4 +1,4 @@
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { setSpriteFrame } from '#common/res/loading';
 import { WinBase } from '#common/windows/WinBase';
 import type { Slider } from '#engine/controls/Slider';

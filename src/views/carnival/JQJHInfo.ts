@@ -1,7 +1,7 @@
 import type { Claim } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
 import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';

@@ -5,7 +5,7 @@ import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { PayButton } from '#common/forms/PayButton';
 import { type Awards, awardItems } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { ProgressBar } from '#engine/controls/ProgressBar';

@@ -2,7 +2,7 @@ import type { Countdown } from '#common/counters/Countdown';
 import type { NumericScrolling } from '#common/counters/NumericScrolling';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
 import { BagData } from '#data/BagData';
 import { moneyText } from '#data/sums';

@@ -1,6 +1,6 @@
 import { awardsIn } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
-import { tell } from '#common/mgr/tell';
+import { tell } from '#common/navigation/tell';
 import { fishingKing } from '#data/room/contests';
 import type { Node } from '#engine/Node';
 import { G } from '#GameUtils/G';

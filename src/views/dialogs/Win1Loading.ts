@@ -1,4 +1,4 @@
-import { sceneBase } from '#common/mgr/sceneBase';
+import { sceneBase } from '#common/navigation/sceneBase';
 import { RecodeData } from '#data/RecodeData';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { fadeOut, removeSelf, sequence } from '#engine/actions/index';

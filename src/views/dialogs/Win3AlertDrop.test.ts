@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { AwardOptions } from '#common/items/awards';
 import { Mgr } from '#common/Mgr';
-import type { AwardOptions } from '#common/mgr/awards';
 import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
 import { BagData } from '#data/BagData';
 import { CannonData } from '#data/CannonData';

@@ -1,5 +1,5 @@
+import type { AwardOptions } from '#common/items/awards';
 import { wear } from '#common/items/wear';
-import type { AwardOptions } from '#common/mgr/awards';
 import { asItem } from '#common/res/cannons';
 import { Res } from '#common/res/Res';
 import { ResManager } from '#common/res/ResManager';

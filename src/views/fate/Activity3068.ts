@@ -1,8 +1,8 @@
 import type { Rows } from '#common/forms/Rows';
+import { book, tellPurse } from '#common/items/awards';
 import type { CommProp } from '#common/items/CommProp';
 import { ownedOf } from '#common/items/purse';
 import { Mgr } from '#common/Mgr';
-import { book, tellPurse } from '#common/mgr/awards';
 import { PageBase } from '#common/page/PageBase';
 import { Alert } from '#common/windows/Alert';
 import { ConfigTables } from '#data/ConfigTables';

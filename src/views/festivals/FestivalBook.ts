@@ -1,5 +1,5 @@
 import type { Pages, PageTab } from '#common/forms/Pages';
-import { showWin2RankHuanlezhaRule } from '#common/mgr/features';
+import { showWin2RankHuanlezhaRule } from '#common/navigation/features';
 import { WinBase } from '#common/windows/WinBase';
 import { ActivityData } from '#data/ActivityData';
 import { assets } from '#engine/assets/Assets';

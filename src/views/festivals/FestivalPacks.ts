@@ -1,6 +1,6 @@
 import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
-import { enterRoom } from '#common/mgr/rooms';
+import { enterRoom } from '#common/navigation/rooms';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 

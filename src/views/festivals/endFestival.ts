@@ -1,5 +1,5 @@
 import type { Pages } from '#common/forms/Pages';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import type { WinBase } from '#common/windows/WinBase';
 
 /** Closes the window of a festival that is over, with a word. Whoever draws sees first what it brings: then `again` looks anew. */

@@ -1,5 +1,4 @@
 import type { UpperEdge } from '#common/forms/UpperEdge';
-import { showCloseWebBtn } from '#common/mgr/closeWebBtn';
 import { SceneBase } from '#common/windows/SceneBase';
 import { whenGone } from '#common/windows/whenGone';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -8,6 +7,7 @@ import { consoleLog } from '#GameUtils/consoleLog';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { observe } from '#network/message/observe';
+import { showCloseWebBtn } from '#platform/closeWebBtn';
 import { SDKManager } from '#platform/SDKManager';
 import { Contests } from '../contests/Contests';
 import { Bets } from './bets/Bets';

@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { isCovered } from '#common/mgr/handOver';
+import { isCovered } from '#common/navigation/handOver';
 import { type Guide, NewHandData } from '#data/NewHandData';
 import { delay, repeatForever, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';

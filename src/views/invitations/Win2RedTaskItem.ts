@@ -1,5 +1,5 @@
 import type { ItemStrip } from '#common/forms/ItemStrip';
-import { jump } from '#common/utilFunc/jump';
+import { jump } from '#common/navigation/jump';
 import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
 import type { InvitationRow } from '#rules/Tables';

@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import type { Limit } from '#common/mgr/rooms';
+import type { Limit } from '#common/navigation/rooms';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { UserConfigData } from '#data/UserConfigData';

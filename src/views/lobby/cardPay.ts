@@ -1,5 +1,5 @@
 import { awardItems } from '#common/items/awardItems';
-import { credit, showWin3AlertDrop } from '#common/mgr/awards';
+import { credit, showWin3AlertDrop } from '#common/items/awards';
 import { hearAnswers, request } from '#common/page/requests';
 import { UserConfigData } from '#data/UserConfigData';
 import type { AwardItem } from '#rules/AwardItem';

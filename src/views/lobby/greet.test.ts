@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
-import { isWaiting } from '#common/mgr/overlays';
+import { isWaiting } from '#common/navigation/overlays';
 import { arrival } from '#common/testing/content';
 import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';

@@ -1,5 +1,5 @@
-import { isIdle } from '#common/mgr/handOver';
-import { popUp } from '#common/mgr/windows';
+import { isIdle } from '#common/navigation/handOver';
+import { popUp } from '#common/navigation/windows';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { UserData } from '#data/UserData';
 import type { Component } from '#engine/Component';

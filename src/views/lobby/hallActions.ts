@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { moonWindow } from '#common/utilFunc/specialRoom';
+import { moonWindow } from '#common/navigation/specialRoom';
 import { entries } from '#common/windows/entries';
 import { RecodeData } from '#data/RecodeData';
 

@@ -1,4 +1,4 @@
-import { sceneName } from '#common/mgr/sceneBase';
+import { sceneName } from '#common/navigation/sceneBase';
 import { UserData } from '#data/UserData';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';

@@ -5,7 +5,9 @@ import { Ui } from '#GameUtils/ports/Ui';
 import { maySit } from './seatGate';
 
 const said = vi.hoisted((): string[] => []);
-vi.mock('#common/mgr/overlays', () => ({ alertTxt: (text: string, params: number[] = []) => said.push([text, ...params].join(' ')) }));
+vi.mock('#common/navigation/overlays', () => ({
+  alertTxt: (text: string, params: number[] = []) => said.push([text, ...params].join(' ')),
+}));
 
 beforeAll(() => {
   Ui.alert = (text) => said.push(`ask ${text}`);

@@ -1,4 +1,4 @@
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { GameServiceOptionData } from '#data/GameServiceOptionData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { StepPaymentData } from '#data/StepPaymentData';

@@ -1,8 +1,8 @@
 import type { BoxTrack } from '#common/forms/BoxTrack';
 import { byState, type Claim } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
-import { alertTxt } from '#common/mgr/overlays';
-import { enterRoom } from '#common/mgr/rooms';
+import { alertTxt } from '#common/navigation/overlays';
+import { enterRoom } from '#common/navigation/rooms';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { fishPicture } from '#common/res/fishPicture';
 import { setSpriteFrame } from '#common/res/loading';

@@ -1,5 +1,5 @@
 import { appear, done, vanish } from '#common/forms/reveal';
-import { sceneBase } from '#common/mgr/sceneBase';
+import { sceneBase } from '#common/navigation/sceneBase';
 import { WinBase } from '#common/windows/WinBase';
 import { easeIn, moveTo, parallel, scaleTo } from '#engine/actions/index';
 import type { Node } from '#engine/Node';

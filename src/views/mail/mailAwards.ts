@@ -1,5 +1,5 @@
 import { withLengths } from '#common/items/awardItems';
-import { summed } from '#common/mgr/awards';
+import { summed } from '#common/items/awards';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 

@@ -1,6 +1,6 @@
 import type { Offer } from '#common/forms/BarterOffer';
 import type { Rows } from '#common/forms/Rows';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';

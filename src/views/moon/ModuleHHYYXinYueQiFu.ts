@@ -4,7 +4,7 @@ import type { Rows } from '#common/forms/Rows';
 import type { Slot } from '#common/forms/SlotCell';
 import type { CommProp } from '#common/items/CommProp';
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
 import { Alert } from '#common/windows/Alert';
 import type { Button } from '#engine/controls/Button';

@@ -1,7 +1,7 @@
 import type { Rows } from '#common/forms/Rows';
 import type { Slot } from '#common/forms/SlotCell';
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
 import { Alert } from '#common/windows/Alert';
 import type { Node } from '#engine/Node';

@@ -2,7 +2,7 @@ import type { BoxTrack } from '#common/forms/BoxTrack';
 import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
 import { setSpriteFrame } from '#common/res/loading';
 import { FuncCfg } from '#data/FuncCfg';

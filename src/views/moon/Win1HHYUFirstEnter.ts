@@ -1,6 +1,6 @@
 import type { ItemStrip } from '#common/forms/ItemStrip';
-import { alertTxt } from '#common/mgr/overlays';
-import { rememberMoonGreeting } from '#common/utilFunc/specialRoom';
+import { alertTxt } from '#common/navigation/overlays';
+import { rememberMoonGreeting } from '#common/navigation/specialRoom';
 import { WinBase } from '#common/windows/WinBase';
 import { moonGift } from '#rules/moon';
 

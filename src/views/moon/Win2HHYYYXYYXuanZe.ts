@@ -1,6 +1,6 @@
 import type { Rows } from '#common/forms/Rows';
 import type { Slot } from '#common/forms/SlotCell';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { WinBase } from '#common/windows/WinBase';
 import type { Node } from '#engine/Node';
 import type { ResponseOf } from '#proto/messages';

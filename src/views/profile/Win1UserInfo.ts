@@ -1,7 +1,7 @@
 import type { Rows } from '#common/forms/Rows';
 import type { ComHeadItem } from '#common/items/ComHeadItem';
 import { Mgr } from '#common/Mgr';
-import { showShop } from '#common/mgr/features';
+import { showShop } from '#common/navigation/features';
 import { setVipBadge } from '#common/res/loading';
 import { WinBase } from '#common/windows/WinBase';
 import { RecodeData } from '#data/RecodeData';

@@ -1,7 +1,7 @@
 import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
+import { credit } from '#common/items/awards';
 import { Mgr } from '#common/Mgr';
-import { credit } from '#common/mgr/awards';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { RecodeData } from '#data/RecodeData';
 import { moveTo, quadraticInOut } from '#engine/actions/index';

@@ -1,6 +1,6 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { Mgr } from '#common/Mgr';
-import { showWin2RankHuanlezhaRule } from '#common/mgr/features';
+import { showWin2RankHuanlezhaRule } from '#common/navigation/features';
 import { WinBase } from '#common/windows/WinBase';
 import { RecodeData } from '#data/RecodeData';
 import type { Node } from '#engine/Node';

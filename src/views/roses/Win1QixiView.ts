@@ -4,7 +4,7 @@ import { done } from '#common/forms/reveal';
 import { amountOf, awardItems } from '#common/items/awardItems';
 import type { CommProp } from '#common/items/CommProp';
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { WinBase } from '#common/windows/WinBase';
 import { ActivityData } from '#data/ActivityData';
 import { BagData } from '#data/BagData';

@@ -1,6 +1,6 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { Mgr } from '#common/Mgr';
-import { tell } from '#common/mgr/tell';
+import { tell } from '#common/navigation/tell';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { WinBase } from '#common/windows/WinBase';
 import { GameSceneData } from '#data/room/GameSceneData';

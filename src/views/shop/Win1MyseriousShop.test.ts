@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
-import { getWin1, showWin1 } from '#common/mgr/windows';
+import { getWin1, showWin1 } from '#common/navigation/windows';
 import { arrival } from '#common/testing/content';
 import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';

@@ -1,7 +1,7 @@
 import type { Marquee } from '#common/forms/Marquee';
 import type { RankList } from '#common/forms/RankList';
 import { Mgr } from '#common/Mgr';
-import { showWin2RankHuanlezhaRule } from '#common/mgr/features';
+import { showWin2RankHuanlezhaRule } from '#common/navigation/features';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { FestivalPage } from '../festivals/FestivalPage';
 import { beastRanks } from './beastRanks';

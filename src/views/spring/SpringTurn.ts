@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { springWheel, turnAwards } from '#rules/spring';

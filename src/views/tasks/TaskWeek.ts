@@ -1,5 +1,5 @@
+import { jump } from '#common/navigation/jump';
 import { UtilFunc } from '#common/UtilFunc';
-import { jump } from '#common/utilFunc/jump';
 import { type TaskBox, TaskData, type WeekTask } from '#data/TaskData';
 import { TaskPage } from './TaskPage';
 

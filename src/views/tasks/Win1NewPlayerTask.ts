@@ -1,7 +1,7 @@
 import type { Claim, ClaimState } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
+import { jump } from '#common/navigation/jump';
 import { PaoWinAni } from '#common/res/cannons';
-import { jump } from '#common/utilFunc/jump';
 import { WinBase } from '#common/windows/WinBase';
 import { ConfigTables } from '#data/ConfigTables';
 import { groupState, type NewPlayerTask, NewPlayerTaskData, type NewPlayerTaskGroup } from '#data/NewPlayerTaskData';

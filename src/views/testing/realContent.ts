@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { vi } from 'vitest';
-import { loadOverlays } from '#common/mgr/overlays';
+import { loadOverlays } from '#common/navigation/overlays';
 import { Cache } from '#common/res/Cache';
 import { CannonData } from '#data/CannonData';
 import { ConfigTables } from '#data/ConfigTables';

@@ -1,4 +1,4 @@
-import { showItemTipsByID } from '#common/mgr/tips';
+import { showItemTipsByID } from '#common/navigation/tips';
 import { setSpriteFrame } from '#common/res/loading';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';

@@ -1,8 +1,8 @@
 import type { Lights } from '#common/forms/Lights';
 import { awardItems } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
-import { showShop } from '#common/mgr/features';
-import { alertTxt } from '#common/mgr/overlays';
+import { showShop } from '#common/navigation/features';
+import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
 import { ResManager } from '#common/res/ResManager';
 import { Alert } from '#common/windows/Alert';

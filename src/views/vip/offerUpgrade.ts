@@ -1,4 +1,4 @@
-import { showShop } from '#common/mgr/features';
+import { showShop } from '#common/navigation/features';
 import { Alert } from '#common/windows/Alert';
 import { i18nMgr } from '#i18n/i18nMgr';
 

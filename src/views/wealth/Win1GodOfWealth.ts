@@ -1,5 +1,5 @@
 import type { Pages } from '#common/forms/Pages';
-import { showWin2RankHuanlezhaRule } from '#common/mgr/features';
+import { showWin2RankHuanlezhaRule } from '#common/navigation/features';
 import { WinBase } from '#common/windows/WinBase';
 import { CaiShenData } from '#data/CaiShenData';
 import { PlayerRecord } from '#data/PlayerRecord';

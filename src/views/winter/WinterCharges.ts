@@ -1,5 +1,5 @@
 import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
-import { showShop } from '#common/mgr/features';
+import { showShop } from '#common/navigation/features';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 import { WinterPart, winterCharges } from '#rules/winter';

@@ -1,5 +1,5 @@
 import type { RankList } from '#common/forms/RankList';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { WinBase } from '#common/windows/WinBase';
 import { ActivityData } from '#data/ActivityData';
 import type { Button } from '#engine/controls/Button';

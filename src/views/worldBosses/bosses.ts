@@ -1,4 +1,4 @@
-import type { WindowName } from '#common/mgr/names';
+import type { WindowName } from '#common/navigation/names';
 
 /** What windows ask for each of the two bosses; all else about them is the same. */
 export const bosses = {

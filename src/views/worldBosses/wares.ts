@@ -1,5 +1,5 @@
 import type { Offer } from '#common/forms/BarterOffer';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { BagData } from '#data/BagData';
 import type { ResponseOf } from '#proto/messages';
 

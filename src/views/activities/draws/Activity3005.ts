@@ -1,7 +1,7 @@
 import type { Draws } from '#common/forms/Draws';
 import type { Lights } from '#common/forms/Lights';
 import type { CommProp } from '#common/items/CommProp';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { setSpriteFrame } from '#common/res/loading';
 import { CannonData } from '#data/CannonData';
 import { FuncCfg } from '#data/FuncCfg';

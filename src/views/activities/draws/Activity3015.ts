@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { setSpriteFrame } from '#common/res/loading';
 import { BagData } from '#data/BagData';
 import type { Sprite } from '#engine/draw/Sprite';

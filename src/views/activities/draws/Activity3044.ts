@@ -1,4 +1,4 @@
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { ActivityData } from '#data/ActivityData';
 import { FuncCfg } from '#data/FuncCfg';
 import { escapeRichText } from '#engine/text/parseRichText';

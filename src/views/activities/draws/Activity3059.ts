@@ -4,7 +4,7 @@ import { done } from '#common/forms/reveal';
 import { amountOf } from '#common/items/awardItems';
 import type { CommProp } from '#common/items/CommProp';
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { Alert } from '#common/windows/Alert';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';

@@ -2,7 +2,7 @@ import type { Countdown } from '#common/counters/Countdown';
 import type { RankList } from '#common/forms/RankList';
 import { rankedIn } from '#common/forms/rankedIn';
 import { Mgr } from '#common/Mgr';
-import { showWin2RankHuanlezhaRule } from '#common/mgr/features';
+import { showWin2RankHuanlezhaRule } from '#common/navigation/features';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Label } from '#engine/text/Label';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';

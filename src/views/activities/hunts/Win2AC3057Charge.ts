@@ -1,7 +1,7 @@
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Rows } from '#common/forms/Rows';
 import { withLengths } from '#common/items/awardItems';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';

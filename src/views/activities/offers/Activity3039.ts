@@ -2,7 +2,7 @@ import type { Countdown } from '#common/counters/Countdown';
 import type { BuyButton } from '#common/forms/BuyButton';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Pages, PageTab } from '#common/forms/Pages';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { ActivityData } from '#data/ActivityData';
 import { FuncCfg } from '#data/FuncCfg';
 import type { Node } from '#engine/Node';

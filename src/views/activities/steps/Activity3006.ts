@@ -1,7 +1,7 @@
 import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/mgr/overlays';
+import { alertTxt } from '#common/navigation/overlays';
 import { ActivityData } from '#data/ActivityData';
 import { awardsOfStep } from '#data/activityLadder';
 import { FuncCfg } from '#data/FuncCfg';

@@ -2,7 +2,7 @@ import type { Claim } from '#common/forms/ClaimRow';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
-import { showItemTipsByDes } from '#common/mgr/tips';
+import { showItemTipsByDes } from '#common/navigation/tips';
 import { ActivityData } from '#data/ActivityData';
 import { awardsOfStep } from '#data/activityLadder';
 import { moneyText, paidOf, paidText } from '#data/sums';

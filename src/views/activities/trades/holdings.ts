@@ -1,5 +1,5 @@
 import { type Awards, awardItems } from '#common/items/awardItems';
-import { tellPurse } from '#common/mgr/awards';
+import { tellPurse } from '#common/items/awards';
 import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';

@@ -1,5 +1,5 @@
 import type { Pages } from '#common/forms/Pages';
-import { showWin2RankHuanlezhaRule } from '#common/mgr/features';
+import { showWin2RankHuanlezhaRule } from '#common/navigation/features';
 import { WinBase } from '#common/windows/WinBase';
 import { i18nMgr } from '#i18n/i18nMgr';
 

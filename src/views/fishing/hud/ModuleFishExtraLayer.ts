@@ -1,6 +1,6 @@
 import { ShopFunControler } from '#common/charges/ShopFunControler';
 import { Mgr } from '#common/Mgr';
-import { isIdle } from '#common/mgr/handOver';
+import { isIdle } from '#common/navigation/handOver';
 import { NewHandData } from '#data/NewHandData';
 import { RecodeData } from '#data/RecodeData';
 import { GameSceneData } from '#data/room/GameSceneData';

@@ -1,7 +1,7 @@
 import { LoadRes } from '#cfg/LoadRes';
 import { CommonUtils } from '#common/CommonUtils';
+import { roomController } from '#common/navigation/roomController';
 import { UtilFunc } from '#common/UtilFunc';
-import { roomController } from '#common/utilFunc/roomController';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';

@@ -1,7 +1,7 @@
 import { Mgr } from '#common/Mgr';
-import { sceneBase } from '#common/mgr/sceneBase';
+import type { JumpTarget } from '#common/navigation/jump';
+import { sceneBase } from '#common/navigation/sceneBase';
 import { UtilFunc } from '#common/UtilFunc';
-import type { JumpTarget } from '#common/utilFunc/jump';
 import { GameServiceOptionData } from '#data/GameServiceOptionData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';

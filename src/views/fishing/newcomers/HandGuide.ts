@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { isCovered } from '#common/mgr/handOver';
+import { isCovered } from '#common/navigation/handOver';
 import { BagData } from '#data/BagData';
 import { CaiShenData } from '#data/CaiShenData';
 import { FuncCfg } from '#data/FuncCfg';

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
-import { sceneBase } from '#common/mgr/sceneBase';
+import { sceneBase } from '#common/navigation/sceneBase';
 import { arrival } from '#common/testing/content';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { ItemId } from '#rules/ItemId';

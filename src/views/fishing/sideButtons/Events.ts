@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import type { WindowName } from '#common/mgr/names';
+import type { WindowName } from '#common/navigation/names';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { ActivityData } from '#data/ActivityData';
 import { GameSceneData } from '#data/room/GameSceneData';

@@ -1,7 +1,7 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { Mgr } from '#common/Mgr';
+import { moonWindow, voyageWindow } from '#common/navigation/specialRoom';
 import { UtilFunc } from '#common/UtilFunc';
-import { moonWindow, voyageWindow } from '#common/utilFunc/specialRoom';
 import { type EntryName, entries } from '#common/windows/entries';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { ActivityData } from '#data/ActivityData';

@@ -18,10 +18,10 @@ import Win1Loading from '../../../resources/Win1/Win1Loading';
 import { Mgr } from '../Mgr';
 import { arrival } from '../testing/content';
 import { loadWindows } from '../testing/scene';
-import { gotoScene } from '../utils/gotoScene';
 import { Alert } from '../windows/Alert';
 import { type Layer, SceneBase } from '../windows/SceneBase';
 import { WinBase } from '../windows/WinBase';
+import { gotoScene } from './gotoScene';
 import { sceneBase, sceneName } from './sceneBase';
 
 /** `RUNS=5000 SEED=1000 npx vitest run anyOrder` plays long, and other games. */

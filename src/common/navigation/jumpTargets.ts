@@ -6,17 +6,17 @@ import { StepPaymentData } from '#data/StepPaymentData';
 import { UserConfigData } from '#data/UserConfigData';
 import { consoleLog } from '#GameUtils/consoleLog';
 import { GameState, gamestate } from '#GameUtils/gamestate';
-import { showActivity, showDownApk, showRealNameWin, showShop, showWin1ChkIn, showWin1Rank } from '../mgr/features';
-import type { WindowName } from '../mgr/names';
-import { getMainName, showMatch } from '../mgr/navigation';
-import { alertTxt } from '../mgr/overlays';
-import { enterRoom, quickGame } from '../mgr/rooms';
-import { sceneName } from '../mgr/sceneBase';
-import { tell } from '../mgr/tell';
-import { showWin1, showWin2 } from '../mgr/windows';
 import { entries } from '../windows/entries';
+import { showActivity, showDownApk, showRealNameWin, showShop, showWin1ChkIn, showWin1Rank } from './features';
+import type { WindowName } from './names';
+import { alertTxt } from './overlays';
+import { getMainName, showMatch } from './places';
 import { roomController } from './roomController';
+import { enterRoom, quickGame } from './rooms';
+import { sceneName } from './sceneBase';
 import { moonWindow } from './specialRoom';
+import { tell } from './tell';
+import { showWin1, showWin2 } from './windows';
 
 /** The name of a window, the kind and level of a room, or something else to do. */
 export type Target = WindowName | readonly [kind: string, level: number] | (() => void);

@@ -24,7 +24,7 @@ class Win1Loading extends Component {
 }
 
 let window: Win1Loading;
-vi.mock('../mgr/windows', () => ({
+vi.mock('./windows', () => ({
   showWin1: (_name: string, prepare: (node: Node, script: Win1Loading) => void) => {
     window = new Node().addComponent(Win1Loading);
     prepare(window.node, window);

@@ -12,9 +12,9 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { isUsual } from '#rules/rooms';
 import type { RoomRow } from '#rules/Tables';
 import type { GameServiceOption } from '../../../.cache/proto/schema';
-import { roomController } from '../utilFunc/roomController';
-import { showViewFishing } from './navigation';
 import { alertTxt } from './overlays';
+import { showViewFishing } from './places';
+import { roomController } from './roomController';
 import { closeWin1, closeWin2 } from './windows';
 
 // In every table and list a limit of 0 is none.

@@ -19,9 +19,9 @@ import { leaveFor } from '#views/fishing/leaving/leaveFor';
 import { enterRoom, getBatterCannon, quickGame } from './rooms';
 
 const log = vi.hoisted((): unknown[] => []);
-vi.mock('./navigation', () => ({ showViewFishing: (params: object) => log.push(params) }));
+vi.mock('./places', () => ({ showViewFishing: (params: object) => log.push(params) }));
 const isAtTable = vi.hoisted(() => ({ now: false }));
-vi.mock('../utilFunc/roomController', () => ({ roomController: () => (isAtTable.now ? {} : null) }));
+vi.mock('./roomController', () => ({ roomController: () => (isAtTable.now ? {} : null) }));
 vi.mock('./overlays', () => ({ alertTxt: (text: string, params: number[]) => log.push([text, ...params].join(' ')) }));
 
 const player = (account: Partial<Account>) => PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7, ...account });

@@ -10,10 +10,10 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { UtilsCoroutine } from '#GameUtils/UtilsCoroutine';
 import type { AwardItem } from '#rules/AwardItem';
 import { ItemId } from '#rules/ItemId';
-import { wear } from '../items/wear';
-import { connectionLost } from './connectionLost';
-import type { ScriptOf } from './names';
-import { sceneBase, sceneName } from './sceneBase';
+import { connectionLost } from '../navigation/connectionLost';
+import type { ScriptOf } from '../navigation/names';
+import { sceneBase, sceneName } from '../navigation/sceneBase';
+import { wear } from './wear';
 
 export interface AwardOptions {
   /** Called once, when the last page has gone in whatever way. */

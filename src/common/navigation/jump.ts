@@ -1,11 +1,11 @@
 import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
 import { consoleLog } from '#GameUtils/consoleLog';
-import { showMain } from '../mgr/navigation';
-import { enterRoom } from '../mgr/rooms';
-import { closeWin1, closeWin2, showWin1 } from '../mgr/windows';
 import { targets } from './jumpTargets';
+import { showMain } from './places';
 import { roomController } from './roomController';
+import { enterRoom } from './rooms';
+import { closeWin1, closeWin2, showWin1 } from './windows';
 
 /** Where a table's row leads. */
 export interface JumpTarget {

@@ -1,6 +1,6 @@
 import { AppConfig } from '#cfg/AppConfig';
+import { ResManager } from '#common/res/ResManager';
 import { stage } from '#engine/Stage';
-import { ResManager } from '../res/ResManager';
 
 /** Its app shows the game's page without anything to leave it by. */
 const framingApp = 10041;

@@ -3,8 +3,8 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { SpecialGameSceneData } from '#data/room/SpecialGameSceneData';
 import type { Node } from '#engine/Node';
 import { LS } from '#GameUtils/LS';
-import type { WindowName } from '../mgr/names';
 import { whenGone } from '../windows/whenGone';
+import type { WindowName } from './names';
 import { roomController } from './roomController';
 
 const guests = new Set<Node>();

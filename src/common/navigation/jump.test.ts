@@ -30,12 +30,12 @@ const heard = vi.hoisted(() => {
     };
   return heard;
 });
-vi.mock('../mgr/windows', () => ({
+vi.mock('./windows', () => ({
   ...Object.fromEntries(['showWin', 'showWin1', 'showWin2', 'showWin4', 'closeWin1', 'closeWin2'].map((name) => [name, heard(name)])),
 }));
-vi.mock('../mgr/overlays', () => ({ alertTxt: heard('toast') }));
-vi.mock('../mgr/rooms', () => ({ enterRoom: heard('enterRoom'), quickGame: heard('quickGame') }));
-vi.mock('../mgr/navigation', () => ({ showMain: heard('showMain'), showMatch: heard('showMatch'), getMainName: () => 'ViewMain' }));
+vi.mock('./overlays', () => ({ alertTxt: heard('toast') }));
+vi.mock('./rooms', () => ({ enterRoom: heard('enterRoom'), quickGame: heard('quickGame') }));
+vi.mock('./places', () => ({ showMain: heard('showMain'), showMatch: heard('showMatch'), getMainName: () => 'ViewMain' }));
 
 class ViewFishing extends SceneBase {}
 class ViewMain extends SceneBase {}

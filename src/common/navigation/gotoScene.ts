@@ -1,8 +1,8 @@
 import { stage } from '#engine/Stage';
 import { clock } from '#engine/time/Clock';
-import { tellMissing } from '../mgr/missing';
-import { closeWin1, showWin1 } from '../mgr/windows';
 import { scenes } from '../windows/scenes';
+import { tellMissing } from './missing';
+import { closeWin1, showWin1 } from './windows';
 
 /** Milliseconds that the loading window stands over the old scene at least: its bar fills and it doesn't flicker, yet nobody waits for it. */
 const fillTime = 600;

@@ -1,8 +1,8 @@
 import { cardBonus } from '#data/cardBonus';
 import type { Node } from '#engine/Node';
+import { tell } from '../navigation/tell';
 import { Orders } from '../res/Orders';
 import { ResManager } from '../res/ResManager';
-import { tell } from './tell';
 
 const wanted = new Orders();
 

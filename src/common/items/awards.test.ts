@@ -11,11 +11,11 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { GameState, gamestate } from '#GameUtils/gamestate';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { AutoDefine } from '#rules/room/AutoDefine';
+import { connectionLost } from '../navigation/connectionLost';
+import { closeWin3, getWin3, showWin1 } from '../navigation/windows';
 import { arrival } from '../testing/content';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { credit, forgetPages, showWin3AlertDrop } from './awards';
-import { connectionLost } from './connectionLost';
-import { closeWin3, getWin3, showWin1 } from './windows';
 
 let clock: ManualClock;
 let reporter: ReturnType<typeof reportErrorsTo>;
