@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ActivityName } from '#rules/activities';
 import { beastLevels } from '#rules/spring';
-import { calendarOf } from '../features/activities/calendar';
+import { calendarOf } from '../calendar';
 import { openTable } from '../testing/openTable';
 import { kindNow } from './fish/swelling';
 import { beastOf } from './YearBeast';

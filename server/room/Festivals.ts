@@ -1,7 +1,7 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { isUsual } from '#rules/rooms';
 import { beastLevels } from '#rules/spring';
-import { calendarOf } from '../features/activities/calendar';
+import { calendarOf } from '../calendar';
 import { pigFilling } from '../features/voyage/pig';
 import { visitorsOf } from './balance/guests';
 import { kinds } from './balance/tables';

@@ -7,7 +7,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { type ActivityName, pageIds } from '#rules/activities';
 import type { Clock } from '../../server/Clock';
-import { Calendar } from '../../server/features/activities/calendar';
+import { Calendar } from '../../server/calendar';
 import { Person } from './testing/Person';
 import { WholeGame } from './testing/WholeGame';
 

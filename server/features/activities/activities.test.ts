@@ -2,12 +2,12 @@ import { expect, it } from 'vitest';
 import { type ActivityName, activityNames, activityRow, pageRow, ROUND } from '#rules/activities';
 import { beastLevels } from '#rules/spring';
 import { Clock } from '../../Clock';
+import { Calendar } from '../../calendar';
 import { addDays, monday } from '../../days';
 import { drops } from '../../room/balance/tables';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
-import { Calendar } from './calendar';
 import { seasonGoods, themeAt } from './season/themes';
 
 const noonOf = (day: number) => addDays(monday(0), 700 * ROUND + day) + 12 * 3600_000;

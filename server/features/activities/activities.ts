@@ -3,6 +3,7 @@ import { type ActivityName, activityNames, activityRow, pageRow } from '#rules/a
 import { OfferFamily } from '#rules/OfferFamily';
 import { keptToday } from '../../accounts/keptToday';
 import type { Clock } from '../../Clock';
+import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -10,7 +11,6 @@ import type { World } from '../../World';
 import { tellLove } from '../love/packs';
 import { familyOf } from '../shop/families';
 import { timesBought } from '../shop/limits';
-import { calendarOf } from './calendar';
 import { owners } from './owners';
 
 /** Clients show the seasons' parts only while this activity is listed. Its page comes now and then. */

@@ -1,11 +1,11 @@
 import type { ActivityName } from '#rules/activities';
 import type { Someone } from '../../accounts/Account';
+import { calendarOf } from '../../calendar';
 import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
 import { type Gift, tellDuration } from '../../give';
 import type { World } from '../../World';
 import { mailAwards } from '../contests/standings';
-import { calendarOf } from './calendar';
 import { titleOf } from './titles';
 
 /** Takes what waits for somebody, so that nobody gets it again. The clock stands at the last moment at which it could be claimed. */

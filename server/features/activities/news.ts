@@ -1,9 +1,9 @@
 import { type ActivityName, activityNames, activityRow, pageRow } from '#rules/activities';
 import { languageOf } from '../../accounts/language';
+import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { textOf } from '../../texts';
-import { calendarOf } from './calendar';
 import { festivals, titleOf } from './titles';
 
 /** Seconds that count as soon. */

@@ -1,9 +1,9 @@
 import { type ActivityName, type ActivityRow, activityNames, activityRow } from '#rules/activities';
 import type { Someone } from '../../accounts/Account';
 import { keptToday, keptWhile } from '../../accounts/keptToday';
+import { calendarOf } from '../../calendar';
 import { type Deed, followDeeds } from '../../deeds';
 import { goldOf } from '../../measures';
-import { calendarOf } from './calendar';
 
 type Counts = NonNullable<ActivityRow['counts']>;
 

@@ -1,8 +1,8 @@
 import { type ActivityName, activityRow } from '#rules/activities';
+import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { isPlaying } from '../../room/Tables';
-import { calendarOf } from './calendar';
 
 /** Whether something waits for a player. A festival names the parts where it does. */
 type Rule = (player: Player) => boolean | readonly number[];

@@ -2,13 +2,13 @@ import { campAwards } from '#rules/camps';
 import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
+import { calendarOf } from '../../calendar';
 import { addDays, midnight } from '../../days';
 import { followDeeds } from '../../deeds';
 import { type Gift, tellDuration } from '../../give';
 import { ofAll } from '../../ofAll';
 import { rivalsIn, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
-import { calendarOf } from '../activities/calendar';
 import { keptFor } from '../activities/progress';
 
 export const red = 1;

@@ -2,6 +2,7 @@ import { AID_STEP, aidSteps, campAwards, dailyAid, LEAST_AID, TAMING } from '#ru
 import { ItemId } from '#rules/ItemId';
 import type { Account, Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
+import { calendarOf } from '../../calendar';
 import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
 import { claimable, claimState, type Gift, give as giveAwards, tellDuration, together, tryClaim } from '../../give';
@@ -9,7 +10,6 @@ import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
 import { happenings, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
-import { calendarOf } from '../activities/calendar';
 import { ownPart } from '../activities/festivalParts';
 import { mailsLeftovers } from '../activities/leftovers';
 import { waitsIn } from '../activities/redDots';

@@ -1,9 +1,9 @@
 import { rebates } from '#rules/carnival';
 import { OfferFamily } from '#rules/OfferFamily';
+import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
 import { give, tryClaim } from '../../give';
 import { table } from '../../tables';
-import { calendarOf } from '../activities/calendar';
 import { mailsLeftovers } from '../activities/leftovers';
 import { waitsIn } from '../activities/redDots';
 import { sellGoods } from '../shop/goods';

@@ -3,9 +3,9 @@ import { ItemId } from '#rules/ItemId';
 import { kept, type Someone } from '../../accounts/Account';
 import { award, held } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
+import { calendarOf } from '../../calendar';
 import { followDeeds } from '../../deeds';
 import type { Gift } from '../../give';
-import { calendarOf } from '../activities/calendar';
 import { keptFor } from '../activities/progress';
 
 /** What a player has done at the carnival. */

@@ -1,12 +1,12 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { kept, type Someone } from '../../accounts/Account';
 import { spendAll } from '../../accounts/award';
+import { calendarOf } from '../../calendar';
 import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
-import { calendarOf } from '../activities/calendar';
 import { mailsLeftovers } from '../activities/leftovers';
 import { keptFor } from '../activities/progress';
 import { waitsIn } from '../activities/redDots';

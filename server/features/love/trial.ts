@@ -2,12 +2,12 @@ import { dailyDeeds, type LoveDeed, type LoveTask, loveStages, trialRooms } from
 import { isAmong } from '#rules/rooms';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
+import { calendarOf } from '../../calendar';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import type { World } from '../../World';
-import { calendarOf } from '../activities/calendar';
 import { mailsLeftovers } from '../activities/leftovers';
 import { hasTrial, isOnTrial, trialOf } from './packs';
 

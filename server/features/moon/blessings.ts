@@ -2,11 +2,11 @@ import { ItemId } from '#rules/ItemId';
 import { blessingCosts, blessingStars, blessings, fortunes } from '#rules/moon';
 import type { Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
+import { calendarOf } from '../../calendar';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give } from '../../give';
 import type { Player } from '../../Player';
-import { calendarOf } from '../activities/calendar';
 import { moonOf } from './record';
 
 /** How often a blessing brings each of the prizes that are always there, and each chosen one by its stars, in a thousand times. */

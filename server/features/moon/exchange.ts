@@ -2,9 +2,9 @@ import { ItemId } from '#rules/ItemId';
 import { moonOffers } from '#rules/moon';
 import { held, spend } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
+import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
-import { calendarOf } from '../activities/calendar';
 
 /** How often the second award comes. */
 const CHANCE = 0.25;

@@ -1,7 +1,7 @@
 import { moonGift } from '#rules/moon';
+import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
 import { give, tellDuration, tryClaim } from '../../give';
-import { calendarOf } from '../activities/calendar';
 import { moonOf } from './record';
 
 const [taken, over] = [1, 2];

@@ -3,11 +3,11 @@ import { moonTasks } from '#rules/moon';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { registrationDay } from '../../accounts/registrationDay';
+import { calendarOf } from '../../calendar';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimable, claimed, claimState, type Gift, give, tellDuration } from '../../give';
 import { goldOf } from '../../measures';
-import { calendarOf } from '../activities/calendar';
 import { waitsIn } from '../activities/redDots';
 import { moonOf, noTasks } from './record';
 

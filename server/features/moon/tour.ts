@@ -1,11 +1,11 @@
 import { ItemId } from '#rules/ItemId';
 import { TOUR_CELLS, TOUR_CHOICES, tourAward, tourAwards, tourCosts } from '#rules/moonTour';
 import { held, spend } from '../../accounts/award';
+import { calendarOf } from '../../calendar';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
-import { calendarOf } from '../activities/calendar';
 import { moonOf } from './record';
 
 const [tooFew, openAlready, failed, allFound] = [1, 2, 3, 4];

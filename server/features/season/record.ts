@@ -1,7 +1,7 @@
 import type { Someone } from '../../accounts/Account';
 import type { Clock } from '../../Clock';
+import { calendarOf } from '../../calendar';
 import { daysBetween, monday } from '../../days';
-import { calendarOf } from '../activities/calendar';
 
 /** The seasons that the tables know. They come round again. */
 const SEASONS = 7;

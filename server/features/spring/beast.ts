@@ -1,6 +1,7 @@
 import { beastLevels } from '#rules/spring';
 import { kept } from '../../accounts/Account';
 import { addPoints, type Points, pointsIn, type RankPeriod, raisePoints } from '../../accounts/rankPoints';
+import { calendarOf } from '../../calendar';
 import { midnight } from '../../days';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -10,7 +11,6 @@ import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { atTable } from '../../room/Tables';
 import { leastMultiple } from '../../room/YearBeast';
-import { calendarOf } from '../activities/calendar';
 import { prizesOf } from '../ranks/rankings';
 import { standings } from '../ranks/standings';
 

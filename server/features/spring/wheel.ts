@@ -3,13 +3,13 @@ import { SpringPart, springTurns, springWheel, turnAwards } from '#rules/spring'
 import { type Account, kept } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { isOwned } from '../../accounts/bag';
+import { calendarOf } from '../../calendar';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimState, give, tellDuration, tryClaim } from '../../give';
 import { itemName } from '../../itemName';
 import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
-import { calendarOf } from '../activities/calendar';
 import { mailsLeftovers } from '../activities/leftovers';
 import { keptFor } from '../activities/progress';
 import { waitsIn } from '../activities/redDots';

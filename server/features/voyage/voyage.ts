@@ -1,7 +1,7 @@
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
+import { calendarOf } from '../../calendar';
 import { daysBetween } from '../../days';
-import { calendarOf } from '../activities/calendar';
 import { keptFor } from '../activities/progress';
 
 /** What a player has done on this voyage. */

@@ -3,12 +3,12 @@ import { fortuneBoxes, KEY_COSTS, keyBoxes, WinterPart, winterCharges, winterDay
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { registrationDay } from '../../accounts/registrationDay';
+import { calendarOf } from '../../calendar';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { ahead, claimable, claimed, claimState, type Gift, give, tellDuration, tryClaim } from '../../give';
 import { goldOf } from '../../measures';
 import type { Player } from '../../Player';
-import { calendarOf } from '../activities/calendar';
 import { ownPart } from '../activities/festivalParts';
 import { mailsLeftovers } from '../activities/leftovers';
 import { keptFor } from '../activities/progress';

@@ -1,6 +1,6 @@
 import { isAmong } from '#rules/rooms';
 import type { Award } from '../../accounts/award';
-import { calendarOf } from '../../features/activities/calendar';
+import { calendarOf } from '../../calendar';
 import { drops, type Kind } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Table } from '../Table';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ActivityName } from '#rules/activities';
-import { Calendar } from '../../../server/features/activities/calendar';
+import { Calendar } from '../../../server/calendar';
 import { newGame } from '../testing/newGame';
 
 test.each<[string, ActivityName]>([

@@ -1,7 +1,7 @@
 import type { ActivityName } from '#rules/activities';
+import { calendarOf } from '../../../calendar';
 import { ofAll } from '../../../ofAll';
 import type { Player } from '../../../Player';
-import { calendarOf } from '../calendar';
 import { keptFor } from '../progress';
 
 /** Coins in a second. Pages let their numbers grow as fast between two answers. */

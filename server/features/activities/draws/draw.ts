@@ -1,8 +1,8 @@
 import type { ActivityName } from '#rules/activities';
 import { spend } from '../../../accounts/award';
+import { calendarOf } from '../../../calendar';
 import { tellDeed } from '../../../deeds';
 import type { Player } from '../../../Player';
-import { calendarOf } from '../calendar';
 
 /** Something that may be drawn. Twice as often: twice the chance. */
 export interface Chance {

@@ -2,10 +2,10 @@ import { eggs } from '#rules/activityDraws';
 import { ItemId } from '#rules/ItemId';
 import { award, held } from '../../../accounts/award';
 import { keptToday } from '../../../accounts/keptToday';
+import { calendarOf } from '../../../calendar';
 import { followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
 import { type Gift, give } from '../../../give';
-import { calendarOf } from '../calendar';
 import { draw } from './draw';
 
 /** By the eggs, as pages promise them. */

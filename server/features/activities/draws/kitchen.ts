@@ -1,9 +1,9 @@
 import { ItemId } from '#rules/ItemId';
 import { keptToday } from '../../../accounts/keptToday';
+import { calendarOf } from '../../../calendar';
 import type { Feature } from '../../../Feature';
 import { give } from '../../../give';
 import { table } from '../../../tables';
-import { calendarOf } from '../calendar';
 import { draw } from './draw';
 import { SharedPool } from './SharedPool';
 

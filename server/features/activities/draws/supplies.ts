@@ -2,8 +2,8 @@ import type { ActivityName } from '#rules/activities';
 import { ItemId } from '#rules/ItemId';
 import { award, held } from '../../../accounts/award';
 import { keptToday } from '../../../accounts/keptToday';
+import { calendarOf } from '../../../calendar';
 import { followDeeds } from '../../../deeds';
-import { calendarOf } from '../calendar';
 import { waitsIn } from '../redDots';
 
 /** What draws are paid with, how many a player gets on each day that the activity runs, so that everybody can take part, and the least for a draw. */

@@ -1,11 +1,11 @@
 import { ChargeKind } from '#rules/ChargeKind';
 import { kept, type Someone } from '../../../accounts/Account';
+import { calendarOf } from '../../../calendar';
 import type { Feature } from '../../../Feature';
 import type { Gift } from '../../../give';
 import { sellGoods } from '../../shop/goods';
 import { timesBought } from '../../shop/limits';
 import { awardsOf } from '../awards';
-import { calendarOf } from '../calendar';
 
 interface Tier {
   /** Its goods. */

@@ -1,12 +1,12 @@
 import { HOLIDAY_BAG } from '#rules/activityPacks';
 import { ChargeKind } from '#rules/ChargeKind';
 import type { Someone } from '../../../accounts/Account';
+import { calendarOf } from '../../../calendar';
 import { daysBetween } from '../../../days';
 import type { Feature } from '../../../Feature';
 import { claimState, type Gift, give, tryClaim } from '../../../give';
 import { sellGoods } from '../../shop/goods';
 import { stepsOf } from '../awards';
-import { calendarOf } from '../calendar';
 import { mailsLeftovers } from '../leftovers';
 import { keptFor } from '../progress';
 import { waitsIn } from '../redDots';

@@ -3,12 +3,12 @@ import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../../accounts/Account';
 import { spend } from '../../../accounts/award';
 import { keptToday } from '../../../accounts/keptToday';
+import { calendarOf } from '../../../calendar';
 import type { Feature } from '../../../Feature';
 import type { Player } from '../../../Player';
 import { happenings } from '../../../room/robots/rivals';
 import { sellGoods } from '../../shop/goods';
 import { awardsOf } from '../awards';
-import { calendarOf } from '../calendar';
 
 const NAME = 'luckyTreasure';
 /** The goods of the least price; the others follow. */

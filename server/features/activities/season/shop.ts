@@ -1,10 +1,10 @@
 import { ItemId } from '#rules/ItemId';
 import { held, spend } from '../../../accounts/award';
+import { calendarOf } from '../../../calendar';
 import type { Feature } from '../../../Feature';
 import { give, refuseOwned, tellDuration } from '../../../give';
 import type { Player } from '../../../Player';
 import { stepsOf } from '../awards';
-import { calendarOf } from '../calendar';
 import { mailsLeftovers } from '../leftovers';
 import { ownActivity } from '../owners';
 import { keptFor } from '../progress';

@@ -1,12 +1,12 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { keptToday } from '../../../accounts/keptToday';
+import { calendarOf } from '../../../calendar';
 import { type Deed, followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
 import { claimable, claimOnce, give, taskState, tellDuration } from '../../../give';
 import { seasonMeasures } from '../../../measures';
 import { Refusal } from '../../../Refusal';
 import { table } from '../../../tables';
-import { calendarOf } from '../calendar';
 import { waitsIn } from '../redDots';
 
 type Task = ReturnType<typeof tasks>[number];

@@ -1,6 +1,6 @@
 import type { Clock } from '../../../Clock';
+import { calendarOf, inTurn } from '../../../calendar';
 import { stepsOf } from '../awards';
-import { calendarOf, inTurn } from '../calendar';
 
 /** The season's event, by the theme of its pages: the picture of its currency, and its texts. */
 const themes = { summer: 1, autumn: 2, winter: 3, spring: 4 } as const;

@@ -1,11 +1,11 @@
 import { ItemId } from '#rules/ItemId';
 import type { Clock } from '../../../Clock';
+import { calendarOf } from '../../../calendar';
 import { followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
 import { type Gift, tellDuration } from '../../../give';
 import type { Standing } from '../../../room/robots/rivals';
 import { mailAwards, type Round, reachedIn, settle, setValue, standings } from '../../contests/standings';
-import { calendarOf } from '../calendar';
 import { progressIn } from '../progress';
 
 const NAME = 'bossPoints';

@@ -1,11 +1,11 @@
 import { type ActivityName, activityRow, RICH_VIP } from '#rules/activities';
 import type { Someone } from '../../../accounts/Account';
+import { calendarOf } from '../../../calendar';
 import type { Feature } from '../../../Feature';
 import { claimState, give, tryClaim } from '../../../give';
 import type { Player } from '../../../Player';
 import { isPlaying } from '../../../room/Tables';
 import { stepsOf, takeSteps } from '../awards';
-import { calendarOf } from '../calendar';
 import { mailsLeftovers } from '../leftovers';
 import { ownActivity } from '../owners';
 import { keptFor, progressIn } from '../progress';

@@ -1,11 +1,11 @@
 import type { AwardStep } from '#rules/activityAwards';
 import type { Someone } from '../../../accounts/Account';
+import { calendarOf } from '../../../calendar';
 import { addDays, midnight } from '../../../days';
 import { followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
 import { give, tryClaim } from '../../../give';
 import { awardsOf, takeSteps } from '../awards';
-import { calendarOf } from '../calendar';
 import { mailsLeftovers } from '../leftovers';
 import { keptFor } from '../progress';
 import { waitsIn } from '../redDots';

@@ -1,10 +1,10 @@
 import type { Someone } from '../../../accounts/Account';
+import { calendarOf } from '../../../calendar';
 import { midnight } from '../../../days';
 import { followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
 import { claimable, claimState, type Gift, give, tryClaim } from '../../../give';
 import { stepsOf } from '../awards';
-import { calendarOf } from '../calendar';
 import { mailsLeftovers } from '../leftovers';
 import { keptFor, progressIn } from '../progress';
 import { waitsIn } from '../redDots';

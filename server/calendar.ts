@@ -1,6 +1,6 @@
 import { type ActivityName, activityRow, ROUND } from '#rules/activities';
-import type { Clock } from '../../Clock';
-import { addDays, daysBetween, midnight, monday } from '../../days';
+import type { Clock } from './Clock';
+import { addDays, daysBetween, midnight, monday } from './days';
 
 /** All rounds are counted from some Monday. */
 const origin = monday(0);
