@@ -1,7 +1,7 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import type { Someone } from '../accounts/Account';
-import { bulletsLeft, bulletsOfDraw, firstWeekEnds, goldCards, leastCannon } from '../accounts/firstWeek';
 import type { Clock } from '../Clock';
+import { bulletsLeft, bulletsOfDraw, firstWeekEnds, goldCards, leastCannon } from '../keptForRooms/goldCards';
 import type { Seat } from './seats/Seat';
 
 /** Bullets between two reports. */

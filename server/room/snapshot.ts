@@ -1,5 +1,5 @@
 import type { Draft, ResponseOf } from '#proto/messages';
-import { isAwake, wealth } from '../accounts/wealth';
+import { isAwake, wealth } from '../keptForRooms/wealth';
 import { offersIn } from './seats/rights';
 import type { Seat } from './seats/Seat';
 import type { Table } from './Table';

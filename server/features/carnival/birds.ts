@@ -1,12 +1,12 @@
 import { birds, HEART_POOL, heartShares } from '#rules/carnival';
 import { ItemId } from '#rules/ItemId';
 import { held, spend } from '../../accounts/award';
-import { addPoints, pointsIn } from '../../accounts/rankPoints';
 import { calendarOf } from '../../calendar';
 import { addDays, midnight } from '../../days';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
+import { addPoints, pointsIn } from '../../keptForRooms/rankPoints';
 import { standings } from '../ranks/standings';
 
 /** How often each of a bird's awards comes. */

@@ -2,11 +2,11 @@ import { type TowerPrize, towerBoxes, towerFloors, treasures } from '#rules/carn
 import { ItemId } from '#rules/ItemId';
 import { held, spend } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
-import { addPoints } from '../../accounts/rankPoints';
 import { calendarOf } from '../../calendar';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tryClaim } from '../../give';
+import { addPoints } from '../../keptForRooms/rankPoints';
 import type { Player } from '../../Player';
 import { mailsLeftovers } from '../activities/leftovers';
 import { waitsIn } from '../activities/redDots';

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { award, held } from '../../accounts/award';
-import { clearOldSuits, fitting } from '../../accounts/suits';
+import { clearOldSuits, fitting } from '../../keptForRooms/suits';
 import { direct } from '../../testing/call';
 import { openTable } from '../../testing/openTable';
 import { startTestServer, testDay } from '../../testing/startTestServer';

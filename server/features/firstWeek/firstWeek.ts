@@ -1,8 +1,8 @@
 import { ItemId } from '#rules/ItemId';
-import { bulletsLeft, cardPrize, drawsToday, firstWeekEnds, goldCards } from '../../accounts/firstWeek';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration, together } from '../../give';
+import { bulletsLeft, cardPrize, drawsToday, firstWeekEnds, goldCards } from '../../keptForRooms/goldCards';
 import { type Player, playerOf } from '../../Player';
 import { bulletsOf } from '../../room/Newcomers';
 import { sendMail, tellMails } from '../mail/mails';

@@ -1,10 +1,10 @@
 import { ItemId } from '#rules/ItemId';
 import type { Tables } from '#rules/Tables';
 import { kept, type Someone } from '../../accounts/Account';
-import { firstWeekEnds } from '../../accounts/firstWeek';
 import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';
 import { claimable, claimState, type Gift, tryClaim } from '../../give';
+import { firstWeekEnds } from '../../keptForRooms/goldCards';
 import { advance, buys, catches, comes, hasMultiple, isBoss, isPrecious, type Measure, pays, plays, uses } from '../../measures';
 import { table } from '../../tables';
 

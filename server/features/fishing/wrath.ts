@@ -1,5 +1,5 @@
-import { wrathsOf } from '../../accounts/wrath';
 import type { Feature } from '../../Feature';
+import { wrathsOf } from '../../keptForRooms/wrath';
 import { ofAll } from '../../ofAll';
 import { happenings } from '../../room/robots/rivals';
 

@@ -1,7 +1,7 @@
 import { type Account, kept } from '../../accounts/Account';
 import { earn } from '../../accounts/purse';
-import { addPoints } from '../../accounts/rankPoints';
 import { followDeeds } from '../../deeds';
+import { addPoints } from '../../keptForRooms/rankPoints';
 import { gifts, leastVip } from './catalogue';
 
 /** A catch of so many times its price brings a pearl with the smallest cannon; each ten times greater one brings as much more. */

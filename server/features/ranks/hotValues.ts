@@ -1,9 +1,9 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
 import { keptToday } from '../../accounts/keptToday';
-import { pointsIn } from '../../accounts/rankPoints';
 import type { Feature } from '../../Feature';
 import { claimOnce, give } from '../../give';
+import { pointsIn } from '../../keptForRooms/rankPoints';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 

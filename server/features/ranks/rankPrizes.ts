@@ -1,6 +1,6 @@
 import { kept } from '../../accounts/Account';
-import { type Points, pointsBetween, spanOf } from '../../accounts/rankPoints';
 import type { Feature } from '../../Feature';
+import { type Points, pointsBetween, spanOf } from '../../keptForRooms/rankPoints';
 import type { Player } from '../../Player';
 import { sendMail, tellMails } from '../mail/mails';
 import { daysOver } from './daysOver';

@@ -1,8 +1,8 @@
 import { HEART_POOL, heartShares, towerPrizes } from '#rules/carnival';
 import { ItemId } from '#rules/ItemId';
 import { placesOf } from '#rules/wrathRanks';
-import type { Points, RankPeriod } from '../../accounts/rankPoints';
 import type { Gift } from '../../give';
+import type { Points, RankPeriod } from '../../keptForRooms/rankPoints';
 import { table } from '../../tables';
 
 /** The rankings that are kept, by their ids. */

@@ -1,11 +1,11 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
 import { bag, holds, wornBy } from '../../accounts/bag';
-import { addPoints, pointsIn } from '../../accounts/rankPoints';
 import { calendarOf } from '../../calendar';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { tellDuration } from '../../give';
+import { addPoints, pointsIn } from '../../keptForRooms/rankPoints';
 import { goldOf } from '../../measures';
 import { Refusal } from '../../Refusal';
 import { regularOf } from '../../room/robots/regulars';

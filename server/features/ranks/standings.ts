@@ -1,5 +1,5 @@
-import { countsOn, type Points, pointsBetween, type RankPeriod, spanOf } from '../../accounts/rankPoints';
 import { addDays } from '../../days';
+import { countsOn, type Points, pointsBetween, type RankPeriod, spanOf } from '../../keptForRooms/rankPoints';
 import { ofAll } from '../../ofAll';
 import { rivalsIn, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';

@@ -1,11 +1,11 @@
 import { beastLevels } from '#rules/spring';
 import { kept } from '../../accounts/Account';
-import { addPoints, type Points, pointsIn, type RankPeriod, raisePoints } from '../../accounts/rankPoints';
 import { calendarOf } from '../../calendar';
 import { midnight } from '../../days';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { tellDuration } from '../../give';
+import { addPoints, type Points, pointsIn, type RankPeriod, raisePoints } from '../../keptForRooms/rankPoints';
 import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';

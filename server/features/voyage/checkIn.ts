@@ -3,9 +3,9 @@ import type { Draft, ResponseOf } from '#proto/messages';
 import type { Someone } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration, tryClaim } from '../../give';
+import { dayOf, isUnderWay, voyageOf } from '../../keptForRooms/voyage';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
-import { dayOf, isUnderWay, voyageOf } from './voyage';
 
 const [claimable, ahead, claimed, missed] = [0, 1, 2, 3];
 

@@ -7,12 +7,12 @@ import type { Someone } from '../../accounts/Account';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give, together } from '../../give';
+import { isUnderWay, todayOf, voyageOf } from '../../keptForRooms/voyage';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
 import { sellGoods } from '../shop/goods';
 import { timesBought } from '../shop/limits';
 import { drawPrizes, latestDraws } from './draws';
-import { isUnderWay, todayOf, voyageOf } from './voyage';
 
 type Task = ReturnType<typeof tasks>[number];
 

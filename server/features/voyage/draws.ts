@@ -1,10 +1,10 @@
 import { tellDeed } from '../../deeds';
 import { give } from '../../give';
+import { voyageOf } from '../../keptForRooms/voyage';
 import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { table } from '../../tables';
-import { voyageOf } from './voyage';
 
 /** How often each prize comes, in the table's order. */
 const often = [24, 14, 6, 14, 8, 12, 8, 4, 3, 5, 2, 1];

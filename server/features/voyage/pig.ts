@@ -4,9 +4,9 @@ import type { Someone } from '../../accounts/Account';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give } from '../../give';
+import { isUnderWay, todayOf, voyageOf } from '../../keptForRooms/voyage';
 import { goldOf } from '../../measures';
 import { table } from '../../tables';
-import { isUnderWay, todayOf, voyageOf } from './voyage';
 
 /** This part of what is won in the rooms, so much gold for each minute there, and for each yuan that is paid. */
 const [WON, MINUTE, YUAN] = [0.02, 500, 4000];

@@ -5,13 +5,13 @@ import type { Account } from '../../accounts/Account';
 import { Clock } from '../../Clock';
 import { addDays, monday } from '../../days';
 import { tellDeed } from '../../deeds';
+import { todayOf } from '../../keptForRooms/voyage';
 import { rooms } from '../../room/balance/tables';
 import type { Room } from '../../room/rooms';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
-import { todayOf } from './voyage';
 
 /** The morning of the voyage's first day. */
 const now = () => addDays(monday(0), 42 * 350 + 7) + 9 * 3600_000;

@@ -5,9 +5,9 @@ import { OfferFamily } from '#rules/OfferFamily';
 import type { Account } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
 import { purchases } from '../../accounts/purchases';
-import { gather, levelOf, wealth, wisdom } from '../../accounts/wealth';
 import type { Feature } from '../../Feature';
 import { type Gift, give, together } from '../../give';
+import { gather, levelOf, wealth, wisdom } from '../../keptForRooms/wealth';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
 

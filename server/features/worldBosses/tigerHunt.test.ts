@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { addPoints, pointsIn, spanOf } from '../../accounts/rankPoints';
 import { addDays, midnight } from '../../days';
+import { addPoints, pointsIn, spanOf } from '../../keptForRooms/rankPoints';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';

@@ -3,10 +3,10 @@ import { tigerWares as wares } from '#rules/tigerHunt';
 import type { Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { keptWhile } from '../../accounts/keptToday';
-import { pointsIn } from '../../accounts/rankPoints';
 import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
 import { type Gift, give, refuseOwned, tellDuration, tryClaim } from '../../give';
+import { pointsIn } from '../../keptForRooms/rankPoints';
 import { mailsLeftovers } from '../activities/leftovers';
 
 const day = 24 * 3600;

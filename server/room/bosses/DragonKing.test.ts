@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { kingsRound } from '#rules/dragonKing';
-import { kingsCoins } from '../../accounts/kingsCoins';
 import { tellDeed } from '../../deeds';
+import { kingsCoins } from '../../keptForRooms/kingsCoins';
 import { openTable } from '../../testing/openTable';
 
 const price = 10_000;

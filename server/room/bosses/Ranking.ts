@@ -1,7 +1,7 @@
 import { ItemId } from '#rules/ItemId';
 import { type Award, award } from '../../accounts/award';
-import { addPoints } from '../../accounts/rankPoints';
 import { calendarOf } from '../../calendar';
+import { addPoints } from '../../keptForRooms/rankPoints';
 import type { WorldBoss } from '../balance/tables';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';

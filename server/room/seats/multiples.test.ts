@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { wealth } from '../../accounts/wealth';
+import { wealth } from '../../keptForRooms/wealth';
 import { openTable } from '../../testing/openTable';
 
 test.each([

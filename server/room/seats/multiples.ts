@@ -1,5 +1,5 @@
 import type { Account } from '../../accounts/Account';
-import { isAwake, levelOf, wealth } from '../../accounts/wealth';
+import { isAwake, levelOf, wealth } from '../../keptForRooms/wealth';
 import { table } from '../../tables';
 import type { Room } from '../rooms';
 import { isJadeRoom } from './purses';

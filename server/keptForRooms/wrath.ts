@@ -1,4 +1,4 @@
-import { kept } from './Account';
+import { kept } from '../accounts/Account';
 
 /** Soul stones that it takes to call the sea king. */
 export const STONES = 20;

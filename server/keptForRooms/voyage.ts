@@ -1,8 +1,8 @@
-import type { Someone } from '../../accounts/Account';
-import { keptToday } from '../../accounts/keptToday';
-import { calendarOf } from '../../calendar';
-import { daysBetween } from '../../days';
-import { keptFor } from '../activities/progress';
+import type { Someone } from '../accounts/Account';
+import { keptToday } from '../accounts/keptToday';
+import { calendarOf } from '../calendar';
+import { daysBetween } from '../days';
+import { keptFor } from '../features/activities/progress';
 
 /** What a player has done on this voyage. */
 export const voyageOf = keptFor('voyage', () => ({

@@ -1,8 +1,8 @@
 import { ItemId } from '#rules/ItemId';
+import { kept, type Someone } from '../accounts/Account';
+import type { Award } from '../accounts/award';
+import { bag } from '../accounts/bag';
 import { monday } from '../days';
-import { kept, type Someone } from './Account';
-import type { Award } from './award';
-import { bag } from './bag';
 
 /** What fish of the octopus' sea carry, in the order of their numbers. */
 export const suits: readonly number[] = [ItemId.Spades, ItemId.Hearts, ItemId.Clubs, ItemId.DiamondSuit, ItemId.CrownSuit];

@@ -1,7 +1,7 @@
 import { ItemId } from '#rules/ItemId';
+import { kept, type Someone } from '../accounts/Account';
+import { bag } from '../accounts/bag';
 import { monday } from '../days';
-import { kept, type Someone } from './Account';
-import { bag } from './bag';
 
 /** How many the player had when somebody last looked, in the week that began on that Monday. */
 const saved = kept('kingsCoins', () => ({ week: 0, seen: 0 }));

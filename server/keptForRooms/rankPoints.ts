@@ -1,6 +1,6 @@
 import { activityRow, ROUND } from '#rules/activities';
+import { type Account, kept } from '../accounts/Account';
 import { addDays, daysBetween, midnight, monday, monthsBegin } from '../days';
-import { type Account, kept } from './Account';
 
 /** What rankings compare players by. */
 export type Points =

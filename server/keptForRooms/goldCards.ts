@@ -1,8 +1,8 @@
 import { ItemId } from '#rules/ItemId';
 import { newcomersDays } from '#rules/newcomers';
+import { type Account, kept, type Someone } from '../accounts/Account';
+import { keptToday } from '../accounts/keptToday';
 import { addDays } from '../days';
-import { type Account, kept, type Someone } from './Account';
-import { keptToday } from './keptToday';
 
 /** What the first week brings can still be claimed on so many days after it. */
 const MORE_DAYS = 3;

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { Account } from './Account';
+import type { Account } from '../accounts/Account';
 import { addPoints, pointsIn } from './rankPoints';
 
 it('counts points of today, yesterday and the week from Monday on', () => {

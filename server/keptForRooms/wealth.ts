@@ -1,7 +1,7 @@
 import { ItemId } from '#rules/ItemId';
+import { type Account, kept } from '../accounts/Account';
+import { bag } from '../accounts/bag';
 import { table } from '../tables';
-import { type Account, kept } from './Account';
-import { bag } from './bag';
 
 const minute = 60;
 
