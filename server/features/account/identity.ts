@@ -2,13 +2,13 @@ import { CodePurpose } from '#proto/CodePurpose';
 import type { RequestOf } from '#proto/messages';
 import { isIdentityNumber, isRealName } from '#rules/identity';
 import type { Account } from '../../accounts/Account';
-import { deleteDue, deletion, TIME_TO_THINK } from '../../accounts/deletion';
-import { hasIdentity, isIdentity, keepIdentity } from '../../accounts/identity';
-import { type Caller, proves } from '../../accounts/smsCodes';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
+import { deleteDue, deletion, TIME_TO_THINK } from './deletion';
+import { hasIdentity, isIdentity, keepIdentity } from './provenIdentity';
+import { type Caller, proves } from './smsCodes';
 
 /** Results as the client knows them. */
 const auth = { done: 0, malformed: 3, again: 5 };

@@ -2,13 +2,13 @@ import { CodePurpose } from '#proto/CodePurpose';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { verifyPhoneNum } from '#rules/typed';
 import { hashPassword } from '../../accounts/password';
-import { type Caller, mayCall, proves, sendCode } from '../../accounts/smsCodes';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import { playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 import type { WebRequest } from '../../web/WebRequest';
+import { type Caller, mayCall, proves, sendCode } from './smsCodes';
 
 /** What the page shows with an answer; a status of 0 says that nothing was done. */
 const done = (msg: string) => ({ status: 1, msg });

@@ -4,10 +4,10 @@ import type { ChannelRow } from '#platform/ChannelRow';
 import { shells } from '#platform/channels/shells';
 import { channels } from '#platform/channels/table';
 import { digest, fill } from '#platform/signs';
-import { vouchFor } from '../../accounts/vouched';
 import type { World } from '../../World';
 import { HttpError } from '../../web/HttpError';
 import type { Visit } from './host';
+import { vouchFor } from './vouched';
 
 /** Platform codes of all channels that are played here. */
 export const codes = [...Object.keys(channels), ...Object.keys(shells)].map(Number);

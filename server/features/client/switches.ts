@@ -1,7 +1,7 @@
-import { purchases } from '../../accounts/purchases';
-import { switchesOf } from '../../accounts/switches';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
+import { purchases } from '../shop/boughtOnce';
+import { switchesOf } from './switchValues';
 
 /** Ahead of the login's answer: where a new player begins depends on it. */
 export default { entered: tellSwitches } satisfies Feature;

@@ -1,10 +1,10 @@
-import { raised } from '../../accounts/artifacts';
 import { keptToday } from '../../accounts/keptToday';
 import { earn } from '../../accounts/purse';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { players } from '../../room/balance/tables';
 import { tablesOf } from '../../room/Tables';
+import { raised } from '../artifacts/bonus';
 
 const { below, coins, daily } = players.relief;
 const claims = keptToday('relief', () => ({ used: 0 }));

@@ -5,7 +5,6 @@ import { isAmong, privateTable, wrathRooms } from '#rules/rooms';
 import { type Award, award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { registrationDay } from '../../accounts/registrationDay';
-import { switchOf } from '../../accounts/switches';
 import type { Feature } from '../../Feature';
 import { clearOldSuits, MOST_OF_A_SUIT, suits } from '../../keptForRooms/suits';
 import { STONES } from '../../keptForRooms/wrath';
@@ -15,6 +14,7 @@ import { bestPoints } from '../../room/rewards/bestPoints';
 import { findRoom, type Room } from '../../room/rooms';
 import { onlineTime } from '../../room/seats/onlineTime';
 import { isPrivate, tablesOf } from '../../room/Tables';
+import { switchOf } from '../client/switchValues';
 import { takeOut } from '../gifts/pearls';
 
 /** The room that a player looks at who is still to choose a table. */

@@ -3,7 +3,6 @@ import { ItemId } from '#rules/ItemId';
 import { TOP_MULTIPLE } from '#rules/room/multiples';
 import { award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
-import { isInCampaign } from '../../accounts/campaign';
 import { earn } from '../../accounts/purse';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -13,6 +12,7 @@ import { comesWith } from '../../room/rewards/unlocks';
 import { luckOf } from '../../room/seats/luck';
 import { atTable } from '../../room/Tables';
 import { table as config } from '../../tables';
+import { isInCampaign } from '../channels/campaign';
 import { tellSwitches } from '../client/switches';
 
 /** Players unlock the next multiple for stones. It brings coins, items, and some lucky shots. */

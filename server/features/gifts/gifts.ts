@@ -6,11 +6,11 @@ import type { Account } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { type Money, pay } from '../../accounts/purse';
-import { switchOf } from '../../accounts/switches';
 import type { Feature } from '../../Feature';
 import { give, refuseOwned, tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
+import { switchOf } from '../client/switchValues';
 import { atOnce, byPost, type Gift, giftInfoOf, giftOf, gifts, leastVip, ORDERED, toChat } from './catalogue';
 import { newsOf, recordsOf, remember, soldOf, spentToday } from './orders';
 

@@ -2,13 +2,13 @@ import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
 import { kept } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
-import { switchOf } from '../../accounts/switches';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import { type Player, playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { HtmlPage } from '../../web/HtmlPage';
+import { switchOf } from '../client/switchValues';
 import { sendMail, tellMails } from '../mail/mails';
 import { grow, growsUntil, rowsOf } from './growth';
 

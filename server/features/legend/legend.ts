@@ -1,13 +1,13 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { OfferFamily } from '#rules/OfferFamily';
 import { type Account, kept, type Someone } from '../../accounts/Account';
-import { purchases } from '../../accounts/purchases';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimOnce, give, tellDuration } from '../../give';
 import { advance, goldOf } from '../../measures';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
+import { purchases } from '../shop/boughtOnce';
 
 type Task = ReturnType<typeof tasks>[number];
 

@@ -1,8 +1,8 @@
 import { luckyDraws } from '#rules/artifactBonus';
 import { Draw, goodsOf, raisedSum } from '#rules/luckyMoney';
 import type { Account } from '../../accounts/Account';
-import { bonusOf } from '../../accounts/artifacts';
 import { table } from '../../tables';
+import { bonusOf } from '../artifacts/bonus';
 
 /** The paid draws of lucky money, by the goods that they are sold as. */
 export const paidDraws: Readonly<Partial<Record<number, number>>> = {

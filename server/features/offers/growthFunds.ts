@@ -2,12 +2,12 @@ import { ErrorCodeType } from '#proto/ErrorCodeType';
 import type { Draft, ResponseOf } from '#proto/messages';
 import { StepState } from '#rules/growthFunds';
 import { type Account, kept } from '../../accounts/Account';
-import { purchases } from '../../accounts/purchases';
 import type { Feature } from '../../Feature';
 import { claimOnce, give, tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
+import { purchases } from '../shop/boughtOnce';
 
 const { claimable, locked, claimed } = StepState;
 

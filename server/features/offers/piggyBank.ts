@@ -1,9 +1,9 @@
 import { OfferFamily } from '#rules/OfferFamily';
 import { keptToday } from '../../accounts/keptToday';
-import { mostSavings, savings } from '../../accounts/piggyBank';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { table } from '../../tables';
+import { mostSavings, savings } from './savings';
 
 /** Of the gold that a player shoots with, and the part of the whole bank that may come in a day. */
 const [saved, daily] = [0.05, 0.3];

@@ -1,8 +1,8 @@
 import type { ActivityName } from '#rules/activities';
 import { kept, type Someone } from '../../accounts/Account';
-import { purchases } from '../../accounts/purchases';
 import { calendarOf } from '../../calendar';
 import { midnight, monday, monthsBegin } from '../../days';
+import { purchases } from './boughtOnce';
 
 /** How many times a player may buy something, and how often that begins anew: for an activity, with each time it comes. */
 export interface Limit {

@@ -5,12 +5,12 @@ import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
 import type { OfferRow } from '#rules/Tables';
 import type { Someone } from '../../accounts/Account';
-import { isWorthOpening, ownHammer, savings } from '../../accounts/piggyBank';
-import { purchases } from '../../accounts/purchases';
 import { registrationDay } from '../../accounts/registrationDay';
 import { table } from '../../tables';
+import { isWorthOpening, ownHammer, savings } from '../offers/savings';
 import { firesFor } from '../vip/cards';
 import { isVipPackDue } from '../vip/vipPacks';
+import { purchases } from './boughtOnce';
 import { familyOf, often } from './families';
 import { sellGoods } from './goods';
 

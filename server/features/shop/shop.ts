@@ -1,6 +1,6 @@
 import { OfferFamily } from '#rules/OfferFamily';
-import { purchases } from '../../accounts/purchases';
 import type { Feature } from '../../Feature';
+import { purchases } from './boughtOnce';
 import { boughtOf } from './families';
 
 /** Tells players what they have bought: ever, and of the packs of the day, the week and the month. */

@@ -1,16 +1,16 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
 import { type Account, kept } from '../../accounts/Account';
-import { raised } from '../../accounts/artifacts';
 import { keptToday } from '../../accounts/keptToday';
-import { purchases } from '../../accounts/purchases';
 import { addDays, daysBetween } from '../../days';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
+import { raised } from '../artifacts/bonus';
 import { tellSwitches } from '../client/switches';
+import { purchases } from '../shop/boughtOnce';
 
 /** What each card pays a day. */
 const pay = {

@@ -4,12 +4,12 @@ import { ItemId } from '#rules/ItemId';
 import { OfferFamily } from '#rules/OfferFamily';
 import type { Account } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
-import { purchases } from '../../accounts/purchases';
 import type { Feature } from '../../Feature';
 import { type Gift, give, together } from '../../give';
 import { gather, levelOf, wealth, wisdom } from '../../keptForRooms/wealth';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
+import { purchases } from '../shop/boughtOnce';
 
 /** The cannon multiple from which a player can have one. */
 const ActiveCannon = 1000;

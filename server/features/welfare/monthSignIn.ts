@@ -2,7 +2,6 @@ import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ReddotModule } from '#proto/ReddotModule';
 import { ItemId } from '#rules/ItemId';
 import { readMonthSignIn, signInGifts } from '#rules/monthSignIn';
-import { raised } from '../../accounts/artifacts';
 import { keptThisMonth } from '../../accounts/keptToday';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -11,6 +10,7 @@ import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { redPoint } from '../../redPoints';
 import { table } from '../../tables';
+import { raised } from '../artifacts/bonus';
 
 /** The days of the month on which the player has signed in. */
 const thisMonth = keptThisMonth('monthSignIn', () => ({ signed: [] as number[] }));

@@ -1,8 +1,8 @@
 import { switchDefaults } from '#rules/switchDefaults';
-import { cardPrize, leastCannon } from '../keptForRooms/goldCards';
-import { table } from '../tables';
-import { type Account, kept } from './Account';
-import { campaignsOf } from './campaign';
+import { type Account, kept } from '../../accounts/Account';
+import { cardPrize, leastCannon } from '../../keptForRooms/goldCards';
+import { table } from '../../tables';
+import { campaignsOf } from '../channels/campaign';
 
 /** By their names, as the client knows them. It has a default for each. */
 const switches = kept('switches', (): Record<string, unknown> => ({}));

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { CodePurpose } from '#proto/CodePurpose';
-import { Clock } from '../Clock';
-import type { World } from '../World';
+import { Clock } from '../../Clock';
+import type { World } from '../../World';
 import { mayCall, proves, sendCode } from './smsCodes';
 
 const phone = '13800000001';

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { ItemId } from '#rules/ItemId';
-import { direct } from '../testing/call';
-import { startTestServer } from '../testing/startTestServer';
-import { Visitor } from '../testing/Visitor';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
 
 it('sends players of a channel to rooms of their own for a week, where the next multiple costs less', async () => {
   const { port } = await startTestServer({ director: true });

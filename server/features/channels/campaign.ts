@@ -1,4 +1,4 @@
-import type { Account } from './Account';
+import type { Account } from '../../accounts/Account';
 import { channelPlayer } from './vouched';
 
 /** Seconds from the first login on, and the highest VIP level that takes part. */

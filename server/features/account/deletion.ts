@@ -1,5 +1,5 @@
-import type { World } from '../World';
-import { kept } from './Account';
+import { kept } from '../../accounts/Account';
+import type { World } from '../../World';
 
 /** Until then players may change their minds. */
 export const TIME_TO_THINK = 7 * 86_400;

@@ -1,5 +1,5 @@
-import type { World } from '../World';
-import { kept } from './Account';
+import { kept } from '../../accounts/Account';
+import type { World } from '../../World';
 
 /** The last ones count. */
 const remembered = 1000;

@@ -1,15 +1,15 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
-import { artifacts, bonusOf } from '../../accounts/artifacts';
 import { spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { keptToday } from '../../accounts/keptToday';
-import { switchOf } from '../../accounts/switches';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
+import { switchOf } from '../client/switchValues';
 import { sendMail, tellMails } from '../mail/mails';
+import { artifacts, bonusOf } from './bonus';
 
 /** Whether the day's coins have been sent. */
 const supply = keptToday('artifactSupply', () => ({ sent: false }));

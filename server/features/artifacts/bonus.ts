@@ -1,6 +1,6 @@
 import { artifactBonus, type Raised } from '#rules/artifactBonus';
-import { table } from '../tables';
-import { type Account, kept } from './Account';
+import { type Account, kept } from '../../accounts/Account';
+import { table } from '../../tables';
 
 /** The levels of the three kinds, 0 for one that the player doesn't have. */
 export const artifacts = kept('artifacts', () => ({ levels: [0, 0, 0] }));

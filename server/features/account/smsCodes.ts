@@ -1,6 +1,6 @@
 import type { CodePurpose } from '#proto/CodePurpose';
-import { Limit } from '../Limit';
-import type { World } from '../World';
+import { Limit } from '../../Limit';
+import type { World } from '../../World';
 
 const LIFETIME = 600_000;
 

@@ -1,7 +1,7 @@
 import { OfferFamily } from '#rules/OfferFamily';
 import { LEAST } from '#rules/piggyBank';
-import { table } from '../tables';
-import { type Account, kept } from './Account';
+import { type Account, kept } from '../../accounts/Account';
+import { table } from '../../tables';
 
 /** The gold in a player's piggy bank. */
 export const savings = kept('piggyBank', () => ({ gold: 0 }));

@@ -1,5 +1,5 @@
-import { type Account, kept } from './Account';
-import { checkPassword, hashPassword } from './password';
+import { type Account, kept } from '../../accounts/Account';
+import { checkPassword, hashPassword } from '../../accounts/password';
 
 /** Who the player has proved to be: only a salted hash, by which the same person is known again. */
 const identity = kept('identity', () => ({ hash: '' }));
