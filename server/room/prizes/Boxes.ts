@@ -12,9 +12,9 @@ const difficulties = [
   { prizes: [1, 0.5, 0.2], swaps: 10, swapping: 360 },
 ];
 const times = { ChooseDifficultyTime: 10, SeeTime: 4, ChooseLuckBoxTime: 10, StopAniTime: 5 };
-/** Milliseconds that a robot plays, and that a player may take. */
+/** Milliseconds that a robot plays, and that a player may take: games that the player has won before are played first. */
 const ROBOT = 9000;
-const PLAYER = 110_000;
+const PLAYER = 200_000;
 
 type Levels = ResponseOf<'LuckBoxDeadInfoResp'>['luckBoxCfg'];
 

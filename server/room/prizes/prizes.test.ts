@@ -54,10 +54,10 @@ test.each(['guesses', 'guesses twice', 'guesses another box', 'leaves', 'thinks 
     const guess = { OnlyOpCode: level?.OnlyCode, LevelID: 3, ID: best?.ID };
     expect([hear('GameCrash')[0]?.DeadInfo[0]?.Score, account.profile.Score]).toEqual([0, 1000]);
     if (how === 'leaves') table.leave(seat);
-    else if (how === 'thinks too long') pass(115);
+    else if (how === 'thinks too long') pass(205);
     else table.catches.boxes.guess(seat, how === 'guesses another box' ? { ...guess, OnlyOpCode: '0' } : guess);
     if (how === 'guesses twice') table.catches.boxes.guess(seat, guess);
-    pass(115);
+    pass(205);
     const won = how.startsWith('guesses') && how !== 'guesses another box' ? 5000 : 2500;
     expect(account.profile.Score).toBe(1000 + won);
   },

@@ -12,6 +12,7 @@ import { resetBuffs, restoreTortoiseGifts } from './buffs';
 import { getPaoTimes, setCannon10To100, setPaoId, setPaoTimes } from './cannons';
 import { clearChat } from './chat';
 import { cacheRoomInfo, isByOrCPL, isRoom, isTimeTemple } from './kinds';
+import { onLuckBoxDeadInfoResp } from './marks';
 import { setExampleRechargeType } from './offers';
 import { setMatchAttr } from './scene';
 import * as seats from './seats';
@@ -75,6 +76,8 @@ export function onPlayerSitDown({ Info }: ResponseOf<'PlayerSitDown'>): void {
 /** The scene that the player has come into. */
 export function onReceiveData(scene: ResponseOf<'GameScene'>): void {
   setCannon10To100(false);
+  // The server tells those of a game that still runs after the scene.
+  onLuckBoxDeadInfoResp(null);
   state.scene = { ...scene, BulletType: [...scene.BulletType], wings: {} };
   for (const [chair, id] of scene.BulletType.entries()) {
     const [cannon, wing] = getCannonWing(id);

@@ -70,7 +70,6 @@ export class WinSpBlindBox extends PrizeWindow {
 
   /** After a scene the server tells the boxes of a game that still runs. */
   private awaitBoxes(): void {
-    GameSceneData.onLuckBoxDeadInfoResp(null);
     this.scheduleOnce(() => GameSceneData.getLuckBoxDeadInfo() || this.endAway(), sceneTold);
   }
 

@@ -93,9 +93,10 @@ export class Shows {
       turns?.end(win);
       return;
     }
-    if (waits(step) && turns?.isFree(win) === false) {
+    const isOwn = GameSceneData.isOwnChair(win.chair);
+    if (waits(step, isOwn) && turns?.isFree(win) === false) {
       // Of others it is enough to see what they have won.
-      if (GameSceneData.isOwnChair(win.chair)) turns.wait(() => this.play(win, steps), win);
+      if (isOwn) turns.wait(() => this.play(win, steps), win);
       else next();
       return;
     }
@@ -292,5 +293,5 @@ export class Shows {
 /** These take the place over a seat, or the middle of the own screen. */
 const fillsPlace = (step: CatchStep): boolean => isShowStep(step) || isGameStep(step) || step === 'digits';
 
-/** The moon lady's volleys and the games run by the server's clock. */
-const waits = (step: CatchStep): boolean => fillsPlace(step) && !isGameStep(step) && step !== 'volleys';
+/** The moon lady's volleys run by the server's clock, and others' games by their players'. */
+const waits = (step: CatchStep, isOwn: boolean): boolean => fillsPlace(step) && step !== 'volleys' && (isOwn || !isGameStep(step));

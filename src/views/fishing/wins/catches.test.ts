@@ -10,6 +10,7 @@ import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { ManualClock } from '#engine/time/ManualClock';
 import { GreatFish } from '#rules/GreatFish';
+import { FishRole } from '#rules/room/FishRole';
 import type { FishRow } from '#rules/Tables';
 import bigWin from '../../../../resources/Prefabs/room/bigWin';
 import ZhuanPan from '../../../../resources/Prefabs/ZhuanPan';
@@ -207,4 +208,21 @@ test('a game of cards closes by itself soon after its last card, and what it has
   expect(game?.isValid).toBe(false);
   await arrival();
   expect(counts()).toEqual([1, 0]);
+});
+
+test('a game opens only when the one before has ended and told its win, with all its time', async () => {
+  catches(own, 900, GreatFish.JokerFish, FishRole.JokerFish);
+  catches(own, 70, GreatFish.JokerFish, FishRole.JokerFish);
+  const times: string[] = [];
+  for (let i = 0; i < 90; i++) {
+    await arrival();
+    times.push(
+      canvas
+        .getComponentsInChildren(CardGame)
+        .map(({ time }) => time.string)
+        .join(),
+    );
+    clock.play(1);
+  }
+  expect([times[0], times[20], times.indexOf('60', 1) > 60, times.filter((time) => time.includes(','))]).toEqual(['60', '40', true, []]);
 });
