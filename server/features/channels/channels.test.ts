@@ -1,13 +1,15 @@
 import { expect, it, vi } from 'vitest';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { LoginWay } from '#proto/LoginWay';
+import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
 it('lets in whom a channel has sent, once, and then on that device', async () => {
-  const { port } = await startTestServer();
-  const link = async (player = '') => (await fetch(`http://127.0.0.1:${port}/channels/link?code=10079&player=${player}`)).json();
-  const { user } = await link();
+  const { port } = await startTestServer({ director: true });
+  const get = (path: string) => fetch(`http://127.0.0.1:${port}${path}`);
+  const link = async (query = '') => (await get(`/channels/link?code=10079${query}`)).json();
+  const { user, pass, address } = await link();
   const enter = async (MachineID: string, name = `xchd_10079_${user}`, AccountType = LoginWay.account) => {
     const visitor = await Visitor.connect(port);
     visitor.send('LoginFastReq', { UniqueID: name, MachineID, AccountType, LoginPass: '0' });
@@ -19,6 +21,15 @@ it('lets in whom a channel has sent, once, and then on that device', async () =>
   for (const way of [LoginWay.account, LoginWay.visitor]) {
     expect(await enter('other', undefined, way)).toBe(ErrorCodeType.Passwd_Incorrect);
   }
-  await link(user);
+  // Whoever finds the address later has no pass, and the channel's word is soon forgotten.
+  const attempts = [() => get(address), () => link(`&player=${user}`), () => link(`&pass=${pass}&wrong=1`), () => link(`&pass=${user}`)];
+  for (const attempt of attempts) {
+    await attempt();
+    expect(await enter('other')).toBe(ErrorCodeType.Passwd_Incorrect);
+  }
+  await link(`&pass=${pass}`);
+  await direct(port, 'clock', { forward: 3600 });
+  expect(await enter('other')).toBe(ErrorCodeType.Passwd_Incorrect);
+  await link(`&pass=${pass}`);
   expect(await enter('other')).toBe('in');
 });

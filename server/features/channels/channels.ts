@@ -1,4 +1,5 @@
 import { digest } from '#platform/signs';
+import { vouchFor } from '../../accounts/vouched';
 import type { Feature } from '../../Feature';
 import { HttpError } from '../../web/HttpError';
 import type { WebHandler } from '../../web/WebRequest';
@@ -6,7 +7,7 @@ import { each } from '../shop/orders';
 import { askToPay } from '../shop/payments';
 import { answerOrder, orderPaths } from './answers';
 import { channelsPage, gamePage } from './pages';
-import { codes, keyOf, newUser, visitOf } from './visits';
+import { codes, keyOf, newPass, userOf, visitOf } from './visits';
 
 /** Reports, which nobody answers. */
 const heard = [
@@ -28,13 +29,19 @@ const nothing: WebHandler = () => ({});
 export default {
   web: {
     'GET /channels': () => channelsPage(),
-    /** Where the game is for a player of the channel, a new one if none is named. */
-    'GET /channels/link': ({ query, origin }, world) => {
+    /**
+     * Where the game is for a player of the channel, a new one if none shows a pass. Only the pass has the channel vouch for its player:
+     * the address itself, which anybody may find later, opens the game and no account. `player` is one from before there were passes,
+     * whose device is known.
+     */
+    'GET /channels/link': ({ query: { player, wrong = '', ...query }, origin }, world) => {
       const code = Number(query.code);
       if (!codes.includes(code)) throw new HttpError(404, 'no such channel');
-      const visit = visitOf(world, code, query.player || newUser(), origin, query.wrong === '1');
-      const link = new URLSearchParams({ ...visit.query, 'channel-player': visit.user, wrong: query.wrong ?? '' });
-      return { ...visit, address: `/channels/game/${code}?${link}` };
+      const pass = query.pass || newPass();
+      const visit = visitOf(world, code, player || userOf(pass), origin, wrong === '1');
+      if (!player && wrong !== '1') vouchFor(world, visit.account);
+      const link = new URLSearchParams({ ...visit.query, 'channel-player': visit.user, wrong });
+      return { ...visit, pass, address: `/channels/game/${code}?${link}` };
     },
     ...each(
       codes.map((code) => `/channels/game/${code}`),

@@ -25,12 +25,15 @@ export function showChannels(orderIn: typeof OrderIn): void {
     heard.replaceChildren();
     payment.removeAttribute('src');
     payment.hidden = true;
-    // Each channel knows its players for good.
-    const known = `channel player ${choice.value}`;
-    const query = new URLSearchParams({ code: choice.value, player: localStorage.getItem(known) ?? '' });
+    // Each channel knows its players for good, the first ones by their names alone.
+    const query = new URLSearchParams({ code: choice.value });
+    for (const what of ['player', 'pass']) {
+      const known = localStorage.getItem(`channel ${what} ${choice.value}`);
+      if (known) query.set(what, known);
+    }
     if (wrong.checked) query.set('wrong', '1');
-    const { address, user } = await (await fetch(`/channels/link?${query}`)).json();
-    localStorage.setItem(known, user);
+    const { address, pass } = await (await fetch(`/channels/link?${query}`)).json();
+    localStorage.setItem(`channel pass ${choice.value}`, pass);
     game.src = address;
     history.replaceState(null, '', `?${choice.value}`);
   };

@@ -2,6 +2,8 @@
 export interface Visit {
   readonly code: number;
   readonly user: string;
+  /** The name under which the game logs them in. */
+  readonly account: string;
   /** The query of the page's link. */
   readonly query: Record<string, string>;
   /** What the page tells the game. */

@@ -1,4 +1,4 @@
-import { randomBytes, randomUUID } from 'node:crypto';
+import { createHash, randomBytes, randomUUID } from 'node:crypto';
 import type { ChannelSettings } from '#cfg/channelSettings';
 import type { ChannelRow } from '#platform/ChannelRow';
 import { shells } from '#platform/channels/shells';
@@ -28,8 +28,10 @@ export function keyOf(world: World, code: number): string {
   return key;
 }
 
-/** A name that nobody can guess: it is all that a channel's player proves. */
-export const newUser = (): string => randomBytes(10).toString('hex');
+/** All that a channel's player proves to the channel: nobody can guess it. */
+export const newPass = (): string => randomBytes(16).toString('hex');
+/** The channel's name for whoever has that pass. It stands in links, and doesn't tell the pass. */
+export const userOf = (pass: string): string => createHash('sha256').update(pass).digest('hex').slice(0, 20);
 const isUser = (text: string) => /^[\da-f]{20}$/.test(text);
 
 /** What the channel's page knows and offers when this player visits it. A wrong one comes with changed signs. */
@@ -61,7 +63,6 @@ export function visitOf(world: World, code: number, user: string, origin: string
     if (link.nick) query[link.nick] = nick;
   }
   const prefix = code === youYou ? `yy_${code}_` : (on?.[channel]?.prefix ?? row.prefix ?? '');
-  if (!isWrong) vouchFor(world, prefix + user);
 
   const server = `${origin}/channels/server`;
   const settings: ChannelSettings = {
@@ -80,6 +81,7 @@ export function visitOf(world: World, code: number, user: string, origin: string
   return {
     code,
     user,
+    account: prefix + user,
     query,
     page: { APP_PLAT: code, APP_CHANEL: channel, CHANNEL: settings },
     host,
