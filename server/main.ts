@@ -14,6 +14,7 @@ import type { Feature } from './Feature';
 import { Features } from './Features';
 import { Line } from './Line';
 import { World } from './World';
+import { callerOf } from './web/callerOf';
 import { PageFiles } from './web/PageFiles';
 import { WebServer } from './web/WebServer';
 
@@ -87,8 +88,8 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     maxPayload: LONGEST_PACKET,
     verifyClient: ({ req }: { req: IncomingMessage }) => web.mayCall(req),
   });
-  sockets.on('connection', (socket, { socket: { remoteAddress } }) =>
-    world.refuses ? socket.terminate() : new Line(socket, world, features, remoteAddress),
+  sockets.on('connection', (socket, request) =>
+    world.refuses ? socket.terminate() : new Line(socket, world, features, callerOf(request)),
   );
   const everySecond = setInterval(() => {
     for (const line of world.lines) line.tick();

@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { World } from '../World';
+import { callerOf } from './callerOf';
 import { HtmlPage } from './HtmlPage';
 import { HttpError } from './HttpError';
 import { hostName, isOwnPage } from './hosts';
@@ -56,8 +57,12 @@ export class WebServer {
     const { pathname, searchParams } = parseUrl(request.url);
     const handler = this.handlers.get(`${request.method} ${pathname}`);
     if (handler) {
-      const { remoteAddress: address = '' } = request.socket;
-      const called = { path: pathname, address, origin: `http://${request.headers.host}`, query: Object.fromEntries(searchParams) };
+      const called = {
+        path: pathname,
+        address: callerOf(request),
+        origin: `http://${request.headers.host}`,
+        query: Object.fromEntries(searchParams),
+      };
       const reply = await handler({ ...called, body: await readBody(request) }, this.world);
       const [type, text] = written(reply);
       response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'no-store' }).end(text);

@@ -23,7 +23,7 @@ async function begin() {
     ...server,
     visitor,
     post,
-    get: async (path: string) => JSON.parse(String((await call(server.port, path)).body)),
+    get: async (path: string, headers = {}) => JSON.parse(String((await call(server.port, path, { headers })).body)),
     pass: (days: number) => (now += days * 86_400_000),
     code: async (to: string, purpose: CodePurpose) =>
       JSON.parse((await direct(server.port, 'code', { phone: to, purpose })).reply).code as string,
@@ -96,7 +96,8 @@ it('sends a code by its log, which is right once and not for ever', async () => 
 it('gives whoever guesses codes five tries for each and twenty a week', async () => {
   const { get, post, lines, ...world } = await begin();
   await signUp({ get, post, lines, ...world });
-  const ask = async () => (await get(`/home/aliyunsms/sendSms?phone=${phone}&type=${CodePurpose.resetPassword}`)).status;
+  const ask = async (headers?: object) =>
+    (await get(`/home/aliyunsms/sendSms?phone=${phone}&type=${CodePurpose.resetPassword}`, headers)).status;
   const reset = async (code = lines.at(-1)?.slice(-4)) => (await post('/api/account/resetPwd', { pwd: 'new', phone, code })).status;
   const minute = 1 / 1440;
   expect([await ask(), await ask()]).toEqual([1, 0]);
@@ -106,6 +107,8 @@ it('gives whoever guesses codes five tries for each and twenty a week', async ()
     world.pass(minute);
     expect(await ask()).toBe(codes < 4 ? 1 : 0);
   }
+  // Who comes by the same proxy from elsewhere isn't the one who has guessed.
+  expect(await ask({ 'X-Forwarded-For': '10.0.0.9' })).toBe(1);
   world.pass(7);
   expect([await ask(), await reset()]).toEqual([1, 1]);
 });
