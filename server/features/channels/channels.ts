@@ -1,5 +1,4 @@
 import { digest } from '#platform/signs';
-import { vouchFor } from '../../accounts/vouched';
 import type { Feature } from '../../Feature';
 import { HttpError } from '../../web/HttpError';
 import type { WebHandler } from '../../web/WebRequest';
@@ -8,6 +7,7 @@ import { askToPay } from '../shop/payments';
 import { answerOrder, orderPaths } from './answers';
 import { channelsPage, gamePage } from './pages';
 import { codes, keyOf, newPass, userOf, visitOf } from './visits';
+import { vouchFor } from './vouched';
 
 /** Reports, which nobody answers. */
 const heard = [

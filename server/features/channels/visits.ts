@@ -7,7 +7,6 @@ import { digest, fill } from '#platform/signs';
 import type { World } from '../../World';
 import { HttpError } from '../../web/HttpError';
 import type { Visit } from './host';
-import { vouchFor } from './vouched';
 
 /** Platform codes of all channels that are played here. */
 export const codes = [...Object.keys(channels), ...Object.keys(shells)].map(Number);
