@@ -1,3 +1,5 @@
+import type { ActivityName } from '#rules/activities';
+import { calendarOf } from '../calendar';
 import { monday, monthsBegin } from '../days';
 import { complete, kept, type Someone } from './Account';
 import { registrationDay } from './registrationDay';
@@ -15,6 +17,15 @@ export function keptThisWeek<Part extends object>(name: string, create: () => Pa
 /** The same for the months of the calendar. */
 export function keptThisMonth<Part extends object>(name: string, create: () => Part): (owner: Someone) => Part {
   return keptWhile(name, ({ clock }) => monthsBegin(clock.now()), create);
+}
+
+/** The same for an activity: it begins anew each time that comes. */
+export function keptFor<Part extends object>(
+  activity: ActivityName,
+  create: () => Part,
+  name = `${activity}Activity`,
+): (owner: Someone) => Part {
+  return keptWhile(name, ({ clock }) => calendarOf(clock).latest(activity)?.start ?? 0, create);
 }
 
 interface Period<Part> {

@@ -1,8 +1,8 @@
 import type { Someone } from '../accounts/Account';
-import { keptToday } from '../accounts/keptToday';
+import { keptFor, keptToday } from '../accounts/keptToday';
 import { calendarOf } from '../calendar';
 import { daysBetween } from '../days';
-import { keptFor } from '../features/activities/progress';
+import { table } from '../tables';
 
 /** What a player has done on this voyage. */
 export const voyageOf = keptFor('voyage', () => ({
@@ -31,4 +31,13 @@ export const isUnderWay = ({ clock }: Someone): boolean => calendarOf(clock).isO
 export function dayOf({ clock }: Someone): number {
   const { start } = calendarOf(clock).latest('voyage') ?? { start: 0 };
   return daysBetween(start * 1000, clock.now()) + 1;
+}
+
+/** The row of the pig that a player of this VIP level has. */
+export const pigOf = ({ account }: Someone) => table('cfgzcjb').findLast(({ NeedVip }) => NeedVip <= account.profile.VipLevel);
+
+/** How much gold is in the pig, and how full that makes it, from 0 to 1. */
+export function pigFilling(player: Someone): { gold: number; part: number } {
+  const { gold } = voyageOf(player);
+  return { gold, part: Math.min(1, gold / (pigOf(player)?.TotalNum ?? 1)) };
 }

@@ -2,7 +2,7 @@ import type { Draft, ResponseOf } from '#proto/messages';
 import { isUsual } from '#rules/rooms';
 import { beastLevels } from '#rules/spring';
 import { calendarOf } from '../calendar';
-import { pigFilling } from '../features/voyage/pig';
+import { pigFilling } from '../keptForRooms/voyage';
 import { visitorsOf } from './balance/guests';
 import { kinds } from './balance/tables';
 import type { Fish } from './fish/Fish';

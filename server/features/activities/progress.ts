@@ -1,6 +1,6 @@
 import { type ActivityName, type ActivityRow, activityNames, activityRow } from '#rules/activities';
 import type { Someone } from '../../accounts/Account';
-import { keptToday, keptWhile } from '../../accounts/keptToday';
+import { keptFor, keptToday } from '../../accounts/keptToday';
 import { calendarOf } from '../../calendar';
 import { type Deed, followDeeds } from '../../deeds';
 import { goldOf } from '../../measures';
@@ -27,7 +27,10 @@ const savedAs = (name: ActivityName) => (name === 'sevenDays' ? 'sevenDaysCount'
 
 const counters = activityNames.flatMap((name) => {
   const { counts } = activityRow(name);
-  return counts ? [{ name, measure: measures[counts[0]], of: keptSince(counts[1], name, savedAs(name), nothing) }] : [];
+  if (!counts) return [];
+  const [what, since] = counts;
+  const of = since === 'day' ? keptToday(savedAs(name), nothing) : keptFor(name, nothing, savedAs(name));
+  return [{ name, measure: measures[what], of }];
 });
 
 followDeeds((player, deed) => {
@@ -40,19 +43,4 @@ followDeeds((player, deed) => {
 /** How far a player has come in what the activity's row counts, this time or, until it comes again, the last time. */
 export function progressIn(name: ActivityName, player: Someone): ReturnType<typeof nothing> {
   return counters.find((one) => one.name === name)?.of(player) ?? nothing();
-}
-
-/** A feature's own part of every account, like `kept`, that begins anew each time the activity comes. */
-export function keptFor<Part extends object>(name: ActivityName, create: () => Part): (player: Someone) => Part {
-  return keptSince('event', name, `${name}Activity`, create);
-}
-
-function keptSince<Part extends object>(
-  since: Counts[1],
-  name: ActivityName,
-  saved: string,
-  create: () => Part,
-): (player: Someone) => Part {
-  if (since === 'day') return keptToday(saved, create);
-  return keptWhile(saved, ({ clock }) => calendarOf(clock).latest(name)?.start ?? 0, create);
 }

@@ -1,11 +1,11 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../accounts/Account';
+import { keptFor } from '../../accounts/keptToday';
 import { type Gift, give } from '../../give';
 import { Refusal } from '../../Refusal';
 import { mailsLeftovers } from './leftovers';
 import { ownActivity } from './owners';
-import { keptFor } from './progress';
 import { waitsIn } from './redDots';
 
 /** Gold and diamonds for each VIP level, from the first. */

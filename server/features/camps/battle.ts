@@ -1,7 +1,7 @@
 import { campAwards } from '#rules/camps';
 import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../accounts/Account';
-import { keptToday } from '../../accounts/keptToday';
+import { keptFor, keptToday } from '../../accounts/keptToday';
 import { calendarOf } from '../../calendar';
 import { addDays, midnight } from '../../days';
 import { followDeeds } from '../../deeds';
@@ -9,7 +9,6 @@ import { type Gift, tellDuration } from '../../give';
 import { ofAll } from '../../ofAll';
 import { rivalsIn, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
-import { keptFor } from '../activities/progress';
 
 export const red = 1;
 export const blue = 2;

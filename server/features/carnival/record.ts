@@ -2,11 +2,10 @@ import { FOOD_PRICE, treasures } from '#rules/carnival';
 import { ItemId } from '#rules/ItemId';
 import { kept, type Someone } from '../../accounts/Account';
 import { award, held } from '../../accounts/award';
-import { keptToday } from '../../accounts/keptToday';
+import { keptFor, keptToday } from '../../accounts/keptToday';
 import { calendarOf } from '../../calendar';
 import { followDeeds } from '../../deeds';
 import type { Gift } from '../../give';
-import { keptFor } from '../activities/progress';
 
 /** What a player has done at the carnival. */
 export const carnivalOf = keptFor('carnival', () => ({

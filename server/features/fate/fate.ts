@@ -1,6 +1,7 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { kept, type Someone } from '../../accounts/Account';
 import { spendAll } from '../../accounts/award';
+import { keptFor } from '../../accounts/keptToday';
 import { calendarOf } from '../../calendar';
 import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
@@ -8,7 +9,6 @@ import { type Gift, give, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
 import { mailsLeftovers } from '../activities/leftovers';
-import { keptFor } from '../activities/progress';
 import { waitsIn } from '../activities/redDots';
 import { sendMail, tellMails } from '../mail/mails';
 

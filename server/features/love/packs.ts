@@ -2,11 +2,11 @@ import { ChargeKind } from '#rules/ChargeKind';
 import { lovePacks, loveStages, TRIAL_PACK, trialRooms } from '#rules/love';
 import { isAmong } from '#rules/rooms';
 import type { Someone } from '../../accounts/Account';
+import { keptFor } from '../../accounts/keptToday';
 import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { tablesOf } from '../../room/Tables';
-import { keptFor } from '../activities/progress';
 import { sellGoods } from '../shop/goods';
 import { timesBought } from '../shop/limits';
 

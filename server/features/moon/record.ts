@@ -1,5 +1,5 @@
 import { moonTasks } from '#rules/moon';
-import { keptFor } from '../activities/progress';
+import { keptFor } from '../../accounts/keptToday';
 
 /** How far each task is, and how many of its stages have paid. */
 export const noTasks = () => ({ done: moonTasks.map(() => 0), paid: moonTasks.map(() => 0) });

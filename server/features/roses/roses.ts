@@ -4,14 +4,13 @@ import { ROSES_OF_ALL, rosePieces, rosePrizes, roseSteps, roseTasks } from '#rul
 import type { Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { isOwned } from '../../accounts/bag';
-import { keptToday } from '../../accounts/keptToday';
+import { keptFor, keptToday } from '../../accounts/keptToday';
 import { calendarOf } from '../../calendar';
 import { followDeeds, tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimable, claimState, type Gift, give, tellDuration, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { mailsLeftovers } from '../activities/leftovers';
-import { keptFor } from '../activities/progress';
 import { waitsIn } from '../activities/redDots';
 
 /** How often a rose brings each prize, in ten thousand times. Cannon and wings come for good once to a player. */

@@ -3,6 +3,7 @@ import { SpringPart, springTurns, springWheel, turnAwards } from '#rules/spring'
 import { type Account, kept } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { isOwned } from '../../accounts/bag';
+import { keptFor } from '../../accounts/keptToday';
 import { calendarOf } from '../../calendar';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -11,7 +12,6 @@ import { itemName } from '../../itemName';
 import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { mailsLeftovers } from '../activities/leftovers';
-import { keptFor } from '../activities/progress';
 import { waitsIn } from '../activities/redDots';
 
 /** How often a turn ends at each field, in a thousand times. The cannon and the wings come once to a player. */

@@ -4,9 +4,8 @@ import type { Someone } from '../../accounts/Account';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give } from '../../give';
-import { isUnderWay, todayOf, voyageOf } from '../../keptForRooms/voyage';
+import { isUnderWay, pigOf, todayOf, voyageOf } from '../../keptForRooms/voyage';
 import { goldOf } from '../../measures';
-import { table } from '../../tables';
 
 /** This part of what is won in the rooms, so much gold for each minute there, and for each yuan that is paid. */
 const [WON, MINUTE, YUAN] = [0.02, 500, 4000];
@@ -17,9 +16,6 @@ const sources: readonly [column: 'CanNum' | 'OnlNum' | 'MoneyNum', gold: (deed: 
   ['OnlNum', (deed) => (deed.what === 'stay' ? (deed.seconds / 60) * MINUTE : 0)],
   ['MoneyNum', (deed) => (deed.what === 'buy' ? deed.price * YUAN : 0)],
 ];
-
-/** That of the player's VIP level. */
-const pigOf = ({ account }: Someone) => table('cfgzcjb').findLast(({ NeedVip }) => NeedVip <= account.profile.VipLevel);
 
 followDeeds((player, deed) => {
   const pig = pigOf(player);
@@ -32,12 +28,6 @@ followDeeds((player, deed) => {
     voyageOf(player).gold += more;
   }
 });
-
-/** How much gold is in it, and how full that makes it, from 0 to 1. */
-export function pigFilling(player: Someone): { gold: number; part: number } {
-  const { gold } = voyageOf(player);
-  return { gold, part: Math.min(1, gold / (pigOf(player)?.TotalNum ?? 1)) };
-}
 
 /** Takes the gold of a pig that is full enough to be smashed. */
 export function takePig(who: Someone): Gift[] {

@@ -1,7 +1,7 @@
 import { ChargeKind } from '#rules/ChargeKind';
 import { fortuneBoxes, KEY_COSTS, keyBoxes, WinterPart, winterCharges, winterDays, winterPacks, winterTasks } from '#rules/winter';
 import type { Someone } from '../../accounts/Account';
-import { keptToday } from '../../accounts/keptToday';
+import { keptFor, keptToday } from '../../accounts/keptToday';
 import { registrationDay } from '../../accounts/registrationDay';
 import { calendarOf } from '../../calendar';
 import { type Deed, followDeeds } from '../../deeds';
@@ -11,7 +11,6 @@ import { goldOf } from '../../measures';
 import type { Player } from '../../Player';
 import { ownPart } from '../activities/festivalParts';
 import { mailsLeftovers } from '../activities/leftovers';
-import { keptFor } from '../activities/progress';
 import { waitsIn } from '../activities/redDots';
 import { sellGoods } from '../shop/goods';
 import { timesBought } from '../shop/limits';

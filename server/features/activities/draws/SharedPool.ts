@@ -1,8 +1,8 @@
 import type { ActivityName } from '#rules/activities';
+import { keptFor } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';
 import { ofAll } from '../../../ofAll';
 import type { Player } from '../../../Player';
-import { keptFor } from '../progress';
 
 /** Coins in a second. Pages let their numbers grow as fast between two answers. */
 const GROWS = 160;

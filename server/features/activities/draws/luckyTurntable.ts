@@ -1,6 +1,7 @@
 import type { AwardStep } from '#rules/activityAwards';
 import { ItemId } from '#rules/ItemId';
 import { held } from '../../../accounts/award';
+import { keptFor } from '../../../accounts/keptToday';
 import type { Feature } from '../../../Feature';
 import { claimable, claimState, give, tryClaim } from '../../../give';
 import { itemName } from '../../../itemName';
@@ -9,7 +10,6 @@ import type { Player } from '../../../Player';
 import { happenings } from '../../../room/robots/rivals';
 import { stepsOf, takeSteps } from '../awards';
 import { mailsLeftovers } from '../leftovers';
-import { keptFor } from '../progress';
 import { waitsIn } from '../redDots';
 import { draw } from './draw';
 

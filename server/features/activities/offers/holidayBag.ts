@@ -1,6 +1,7 @@
 import { HOLIDAY_BAG } from '#rules/activityPacks';
 import { ChargeKind } from '#rules/ChargeKind';
 import type { Someone } from '../../../accounts/Account';
+import { keptFor } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';
 import { daysBetween } from '../../../days';
 import type { Feature } from '../../../Feature';
@@ -8,7 +9,6 @@ import { claimState, type Gift, give, tryClaim } from '../../../give';
 import { sellGoods } from '../../shop/goods';
 import { stepsOf } from '../awards';
 import { mailsLeftovers } from '../leftovers';
-import { keptFor } from '../progress';
 import { waitsIn } from '../redDots';
 
 const NAME = 'holidayBag';

@@ -1,5 +1,6 @@
 import { ItemId } from '#rules/ItemId';
 import { held, spend } from '../../../accounts/award';
+import { keptFor } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';
 import type { Feature } from '../../../Feature';
 import { give, refuseOwned, tellDuration } from '../../../give';
@@ -7,7 +8,6 @@ import type { Player } from '../../../Player';
 import { stepsOf } from '../awards';
 import { mailsLeftovers } from '../leftovers';
 import { ownActivity } from '../owners';
-import { keptFor } from '../progress';
 import { seasonGoods } from './themes';
 
 const NAME = 'seasonShop';

@@ -2,6 +2,7 @@ import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { cookies, ingredients, stepsOn } from '#rules/bakery';
 import type { Someone } from '../../../accounts/Account';
 import { held, spendAll } from '../../../accounts/award';
+import { keptFor } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';
 import type { Feature } from '../../../Feature';
 import { claimOnce, type Gift, give } from '../../../give';
@@ -11,7 +12,7 @@ import { table } from '../../../tables';
 import { awardsOf, takeSteps } from '../awards';
 import { mailsLeftovers } from '../leftovers';
 import { ownActivity } from '../owners';
-import { keptFor, progressIn } from '../progress';
+import { progressIn } from '../progress';
 import { waitsIn } from '../redDots';
 
 const NAME = 'bakery';

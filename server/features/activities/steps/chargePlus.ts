@@ -1,13 +1,12 @@
 import { PAID_DAYS } from '#rules/activityPacks';
 import type { Someone } from '../../../accounts/Account';
-import { keptToday } from '../../../accounts/keptToday';
+import { keptFor, keptToday } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';
 import { followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
 import { claimable, claimed, claimState, type Gift, give } from '../../../give';
 import { stepsOf } from '../awards';
 import { mailsLeftovers } from '../leftovers';
-import { keptFor } from '../progress';
 import { waitsIn } from '../redDots';
 
 const NAME = 'chargePlus';

@@ -1,5 +1,6 @@
 import { type ActivityName, activityRow, RICH_VIP } from '#rules/activities';
 import type { Someone } from '../../../accounts/Account';
+import { keptFor } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';
 import type { Feature } from '../../../Feature';
 import { claimState, give, tryClaim } from '../../../give';
@@ -8,7 +9,7 @@ import { isPlaying } from '../../../room/Tables';
 import { stepsOf, takeSteps } from '../awards';
 import { mailsLeftovers } from '../leftovers';
 import { ownActivity } from '../owners';
-import { keptFor, progressIn } from '../progress';
+import { progressIn } from '../progress';
 import { waitsIn } from '../redDots';
 
 /** How a claim ends. */

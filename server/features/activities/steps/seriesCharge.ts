@@ -1,5 +1,6 @@
 import type { AwardStep } from '#rules/activityAwards';
 import type { Someone } from '../../../accounts/Account';
+import { keptFor } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';
 import { addDays, midnight } from '../../../days';
 import { followDeeds } from '../../../deeds';
@@ -7,7 +8,6 @@ import type { Feature } from '../../../Feature';
 import { give, tryClaim } from '../../../give';
 import { awardsOf, takeSteps } from '../awards';
 import { mailsLeftovers } from '../leftovers';
-import { keptFor } from '../progress';
 import { waitsIn } from '../redDots';
 
 const NAME = 'seriesCharge';

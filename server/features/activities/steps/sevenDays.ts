@@ -1,4 +1,5 @@
 import type { Someone } from '../../../accounts/Account';
+import { keptFor } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';
 import { midnight } from '../../../days';
 import { followDeeds } from '../../../deeds';
@@ -6,7 +7,7 @@ import type { Feature } from '../../../Feature';
 import { claimable, claimState, type Gift, give, tryClaim } from '../../../give';
 import { stepsOf } from '../awards';
 import { mailsLeftovers } from '../leftovers';
-import { keptFor, progressIn } from '../progress';
+import { progressIn } from '../progress';
 import { waitsIn } from '../redDots';
 
 const NAME = 'sevenDays';

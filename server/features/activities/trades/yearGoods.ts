@@ -1,13 +1,12 @@
 import type { RequestOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { held, spend, spendAll } from '../../../accounts/award';
-import { keptToday } from '../../../accounts/keptToday';
+import { keptFor, keptToday } from '../../../accounts/keptToday';
 import { calendarOf, inTurn } from '../../../calendar';
 import type { Feature } from '../../../Feature';
 import { type Gift, give, refuseOwned, tellDuration } from '../../../give';
 import type { Player } from '../../../Player';
 import { stepsOf } from '../awards';
-import { keptFor } from '../progress';
 import { waitsIn } from '../redDots';
 
 interface Ware {
