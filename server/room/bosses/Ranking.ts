@@ -1,5 +1,5 @@
 import { ItemId } from '#rules/ItemId';
-import { type Award, award } from '../../accounts/award';
+import { award } from '../../accounts/award';
 import { calendarOf } from '../../calendar';
 import { addPoints } from '../../keptForRooms/rankPoints';
 import type { WorldBoss } from '../balance/tables';
@@ -8,9 +8,6 @@ import type { Table } from '../Table';
 import { hourOf } from './hours';
 import { dayOfHunts, type Hunt, keepHunt, lastPrizes, prizesFor, settle } from './hunts';
 import { tortoiseBonus } from './tortoisePacks';
-
-/** With the room's highest multiple. */
-const SHOTS_A_TOKEN = 12;
 
 /** How much harm everybody at the table has done to a world boss. */
 export class Ranking {
@@ -30,13 +27,6 @@ export class Ranking {
     this.last = { seat, price };
   }
 
-  /** While its boxes of surprises are there, the tiger leaves what opens them: more for greater shots. */
-  private tokens(harm: number): Award[] {
-    const { boss, table } = this;
-    if (boss.guards || !calendarOf(table.clock).isOpen('luckyBoxes')) return [];
-    return [{ ID: ItemId.WhiteTigerToken, Counts: Math.ceil(harm / (table.room.MaxCannon * SHOTS_A_TOKEN)) }];
-  }
-
   /** Gives the prizes, and answers who has got what: the best first. Who has left gets none. */
   settle() {
     const { boss, at, table, last } = this;
@@ -54,7 +44,7 @@ export class Ranking {
     const own = new Map(
       players.map(({ seat, account, hunt }) => {
         const rank = ranks.get(account);
-        const Info = [...prizesFor(boss, (rank?.ID ?? 1) - 1), ...(hunt.last ?? []), ...this.tokens(hunt.harm)];
+        const Info = [...prizesFor(boss, (rank?.ID ?? 1) - 1), ...(hunt.last ?? [])];
         award(account, Info);
         // The sea takes it back little by little: whoever hunts well wins no more than others in the long run.
         for (const { ID, Counts } of Info) if (ID === ItemId.Gold) seat.luck.owed -= Counts;

@@ -1,4 +1,7 @@
 import { expect, test } from 'vitest';
+import { ItemId } from '#rules/ItemId';
+import { held } from '../../accounts/award';
+import { calendarOf } from '../../calendar';
 import { openTable } from '../../testing/openTable';
 import type { Fish } from '../fish/Fish';
 import { nextDaily } from './hours';
@@ -13,6 +16,7 @@ function hunt(boss: number, seconds: number, shots = 20) {
   const { table, pass, sit } = openTable({ room: 104 });
   const [hunter, witness] = [sit({ Score: 1e9, Cannon: 1000 }), sit()];
   table.sea.still(true);
+  calendarOf(table.clock).order('luckyBoxes', 3600);
   table.visits.begin(table.clock.now(), boss, 30);
   let bullet = 0;
   for (let time = 0; time < seconds; time += 0.5) {
@@ -31,12 +35,17 @@ function hunt(boss: number, seconds: number, shots = 20) {
 
 test('the white tiger is announced, pays all that it tells of, and leaves prizes behind', () => {
   const { table, hunter, witness } = hunt(6100, 130);
-  const paid = sum(witness.hear('WorldBossCrashReq').map(({ AwardScore = 0 }) => AwardScore));
+  const hits = witness.hear('WorldBossCrashReq');
+  const paid = sum(hits.map(({ AwardScore = 0 }) => AwardScore));
   const cost = sum(witness.hear('GameFire').map(({ UserScore = 0 }) => UserScore));
   const [told] = hunter.hear('WorldBossAccountsResp');
   expect([paid > 0.5 * cost, hunter.account.profile.Score]).toEqual([true, 1e9 - cost + paid + goldIn(told?.UserAWard)]);
   expect(witness.hear('WorldBossNoticeResp').map(({ Type }) => Type)).toEqual([1, 2, 3, 4]);
   expect([told?.UserDamage, told?.List.length]).toEqual([cost, 10]);
+  // Tokens fall at hits, as many as the shots were worth.
+  const tokens = sum(hits.map(({ Award }) => (Award?.ID === ItemId.WhiteTigerToken ? (Award.Counts ?? 0) : 0)));
+  const fair = cost / table.room.MaxCannon / 12;
+  expect([held(hunter.account, ItemId.WhiteTigerToken), tokens > fair / 3, tokens < fair * 3]).toEqual([tokens, true, true]);
   expect([witness.hear('WorldBossAccountsResp')[0]?.UserRank, table.sea.all()]).toEqual([undefined, []]);
 });
 

@@ -63,7 +63,7 @@ export class Visits {
     sea.isReserved = true;
     this.visit = boss.guards
       ? new Tortoise(this.table, boss, this.odds, catches.finales, now, announced)
-      : new WhiteTiger(this.table, boss, now, announced);
+      : new WhiteTiger(this.table, this.dice, boss, now, announced);
   }
 
   /** Those who come to this room. */

@@ -1,6 +1,10 @@
 import { BossNotice } from '#proto/BossNotice';
+import { ItemId } from '#rules/ItemId';
 import { tigerStages } from '#rules/sea/stages';
+import { type Award, award } from '../../accounts/award';
+import { calendarOf } from '../../calendar';
 import { kinds, type WorldBoss } from '../balance/tables';
+import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
@@ -10,6 +14,8 @@ import { Plan, type Visit } from './Visit';
 
 /** Seconds before its end when that is told. */
 const LEAVES = 10;
+/** With the room's highest multiple. */
+const SHOTS_A_TOKEN = 12;
 
 /** The white tiger: it stays for its three stages, and whoever hits it may win something each time. */
 export class WhiteTiger implements Visit {
@@ -23,6 +29,7 @@ export class WhiteTiger implements Visit {
 
   constructor(
     private readonly table: Table,
+    private readonly dice: Dice,
     private readonly boss: WorldBoss,
     now: number,
     announced: number,
@@ -57,14 +64,24 @@ export class WhiteTiger implements Visit {
     const { table } = this;
     const now = table.clock.now();
     this.ranking.add(seat, price);
-    const BloodValue = this.harm.add(seat, price, now, worth > 0);
+    const Award = this.tokenFor(price);
+    if (Award) award(seat.account, [Award]);
+    const BloodValue = this.harm.add(seat, price, now, worth > 0 || Award !== undefined);
     if (BloodValue === 0) return;
     const AwardScore = worth * price;
     seat.purse.earn(AwardScore);
     const { kind } = fish.swimmer.kind;
-    const answer = { ChairID: seat.chair, UserID: seat.account.id, KindID: kind, BloodValue, AwardScore, Cannon: price };
+    const answer = { ChairID: seat.chair, UserID: seat.account.id, KindID: kind, BloodValue, AwardScore, Award, Cannon: price };
     table.tell('WorldBossCrashReq', answer);
     if (worth > 0) table.news.caught(seat, kind, worth, AwardScore, table.room.Level, now);
+  }
+
+  /** While boxes of surprises are there, any hit may bring what opens them: more often for greater shots. */
+  private tokenFor(price: number): Award | undefined {
+    const { dice, table } = this;
+    if (!calendarOf(table.clock).isOpen('luckyBoxes')) return undefined;
+    const Counts = Math.floor(price / (table.room.MaxCannon * SHOTS_A_TOKEN) + dice.random());
+    return Counts > 0 ? { ID: ItemId.WhiteTigerToken, Counts } : undefined;
   }
 
   private come(now: number): void {
