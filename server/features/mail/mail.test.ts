@@ -5,7 +5,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it('a mail pays what is in it once and is gone after two weeks; letters reach their reader and can be answered', async () => {
+it('a mail pays what is in it once and is gone two weeks after; letters reach their reader and can be answered', async () => {
   const { port } = await startTestServer({ director: true });
   const [anna, bo] = [await Visitor.enter(port, 'anna'), await Visitor.enter(port, 'bo')];
   const isLit = async (visitor: Visitor) => (await visitor.next('ReddotPush')).Key.includes('1_0');
@@ -40,9 +40,12 @@ it('a mail pays what is in it once and is gone after two weeks; letters reach th
   expect([(await letters(bo))[0]?.Status, (await letters(anna))[0]?.Content]).toEqual([1, 'Ahoy yourself']);
 
   await direct(port, 'clock', { forward: 15 * 24 * 3600 });
-  bo.send('MailInfoResp');
-  const { MailInfo } = await bo.next('MailInfoResp');
-  expect([MailInfo.filter(({ Title }) => Title === mail?.Title), await letters(bo)]).toEqual([[], []]);
+  const welcomes = async (visitor: Visitor) => {
+    visitor.send('MailInfoResp');
+    return (await visitor.next('MailInfoResp')).MailInfo.filter(({ Title }) => Title === mail?.Title).length;
+  };
+  // Bo has never opened his.
+  expect([await welcomes(anna), await welcomes(bo), await letters(bo)]).toEqual([0, 1, []]);
 });
 
 it('a letter may be about golden pigs, and robots greet back once', async () => {

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { Account } from '../../accounts/Account';
 import { Clock } from '../../Clock';
-import { findMails, mailbox, sendLetter, sendMail } from './mails';
+import { claimed, findMails, mailbox, sendLetter, sendMail } from './mails';
 
 it('however many mails come, none goes whose award waits', () => {
   const account = { features: {} } as Account;
@@ -13,7 +13,7 @@ it('however many mails come, none goes whose award waits', () => {
   expect([mails.length, mails.at(-1)?.title]).toEqual([101, 'share']);
 });
 
-it('a mail waits for its player, however long, and two weeks more', () => {
+it('a mail waits for its player, however long, and two weeks more; what is in it waits until it is fetched', () => {
   const account = { features: {} } as Account;
   const day = 24 * 3600_000;
   let today = 0;
@@ -22,10 +22,13 @@ it('a mail waits for its player, however long, and two weeks more', () => {
     today = now;
     return mailbox(account, today * day).mails.length;
   };
+  sendMail(who, { title: 'mail_gift', text: '' });
   sendMail(who, { title: 'mail_event', text: '', awards: [[0, 1]] });
-  expect(countOn(40)).toBe(1);
+  expect(countOn(40)).toBe(2);
   findMails(who);
-  expect([countOn(54), countOn(55)]).toEqual([1, 0]);
+  expect([countOn(54), countOn(55)]).toEqual([2, 1]);
+  for (const mail of mailbox(account, today * day).mails) mail.status = claimed;
+  expect(countOn(55)).toBe(0);
 });
 
 it('however much one player writes, letters of others stay', () => {

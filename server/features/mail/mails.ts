@@ -6,7 +6,7 @@ import { type Player, playerOf } from '../../Player';
 import { redPoint } from '../../redPoints';
 
 export const [unread, read, claimed] = [0, 1, 2];
-/** Milliseconds after which mails are thrown away, and how many a player keeps. What is still to be fetched stays beyond that. */
+/** Milliseconds after which mails are thrown away, and how many a player keeps. What is still to be fetched stays beyond both: it may have been paid for. */
 const lasts = 15 * 24 * 3600_000;
 const most = 100;
 /** So many letters of one writer are kept: whoever floods a box throws out nobody else's. */
@@ -45,7 +45,7 @@ export const hasAwards = ({ status, awards }: Mail): boolean => status !== claim
 /** What a player has got, the latest first. */
 export function mailbox(account: Account, now: number) {
   const box = boxes(account);
-  const isMailKept = ({ found = now }: Mail) => found + lasts > now;
+  const isMailKept = (mail: Mail) => hasAwards(mail) || (mail.found ?? now) + lasts > now;
   const isLetterKept = ({ sent }: Letter) => sent + lasts > now;
   if (!box.mails.every(isMailKept)) box.mails = box.mails.filter(isMailKept);
   if (!box.letters.every(isLetterKept)) box.letters = box.letters.filter(isLetterKept);

@@ -62,6 +62,37 @@ it('a card pays once a day, on as many days as it says, also to who comes early 
   expect(paid).toEqual([1, 0, ...Array(13).fill(1), 0, 0]);
 });
 
+it('what a card brings on days when its owner is away comes by mail, also after its last', async () => {
+  const { port } = await startTestServer({ director: true });
+  let anna = await Visitor.enter(port, 'anna');
+  /** The gold of a claim, and of each mail about cards. */
+  const paid = async () => {
+    anna.heard = [];
+    anna.send('WeekCard');
+    anna.send('MailInfoResp');
+    const { MailInfo } = await anna.next('MailInfoResp');
+    const mails = [];
+    for (const { MailID, Title } of MailInfo) {
+      if (Title !== 'mail_vip_cards') continue;
+      anna.send('ReadMail', { MailID });
+      mails.push((await anna.next('ReadMail')).Attach[0]?.Counts);
+    }
+    return [anna.heardOf('WeekCard')[0]?.Award[0]?.Counts, ...mails];
+  };
+  const after = async (days: number) => {
+    await direct(port, 'clock', { forward: days * day });
+    anna = await Visitor.enter(port, 'anna');
+    return paid();
+  };
+  await buy(port, 'anna', silver);
+  expect([await paid(), await after(1), await after(3), await after(9)]).toEqual([
+    [50_000],
+    [50_000],
+    [50_000, 100_000],
+    [undefined, 100_000, 100_000],
+  ]);
+});
+
 it('automatic fire that comes for good outlives a card', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');

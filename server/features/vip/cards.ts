@@ -1,8 +1,8 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
-import { type Account, kept } from '../../accounts/Account';
+import { type Account, kept, type Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
-import { addDays, daysBetween } from '../../days';
+import { addDays, daysBetween, midnight } from '../../days';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
@@ -10,6 +10,7 @@ import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { raised } from '../artifacts/bonus';
 import { tellSwitches } from '../client/switches';
+import { sendMail, tellMails } from '../mail/mails';
 import { purchases } from '../shop/boughtOnce';
 
 /** What each card pays a day. */
@@ -38,12 +39,17 @@ const sold: Readonly<Record<number, readonly [card: 'WeekCard' | 'GoldCard', day
   7061: ['GoldCard', 30],
 };
 const DAY = 86_400;
+const ending = ['WeekCard', 'GoldCard'] as const;
 /** The midnight at which each ends, in seconds on the server's clock: the day of the purchase is its first. */
 const ends = kept('cardEnds', () => ({ WeekCard: 0, GoldCard: 0 }));
+/** The midnight up to which each has paid. */
+const settled = kept('cardsSettled', () => ({ WeekCard: 0, GoldCard: 0 }));
 
-followDeeds(({ account, clock }, deed) => {
+followDeeds((buyer, deed) => {
   const [card, days] = (deed.what === 'buy' && sold[deed.goods]) || [];
   if (!card || !days) return;
+  const { account, clock } = buyer;
+  mailMissed(buyer);
   const mine = ends(account);
   mine[card] = addDays(Math.max(mine[card] * 1000, clock.now()), days) / 1000;
   // One that is renewed pays once a day all the same.
@@ -56,6 +62,19 @@ export function firesFor(goods: number): number | undefined {
   return days && days * DAY;
 }
 
+/** Mails what the cards would have paid on days on which nobody claimed it: they are bought for so many days. */
+function mailMissed(who: Someone): void {
+  const { account, clock } = who;
+  const today = midnight(clock.now());
+  const awards = ending.flatMap((card) => {
+    const from = settled(account)[card] * 1000 || today;
+    const days = daysBetween(from, Math.min(today, ends(account)[card] * 1000));
+    settled(account)[card] = Math.max(from, today) / 1000;
+    return days > 0 ? payOf(account, card).map(([item, count]) => [item, days * count] as const) : [];
+  });
+  if (awards.length > 0) sendMail(who, { title: 'mail_vip_cards', text: 'mail_vip_cards_text', awards });
+}
+
 /** The cards that pay their owner every day. */
 export default {
   cameToday(player) {
@@ -63,8 +82,10 @@ export default {
     const day = renewed(player);
     if (day.today) return;
     day.today = true;
+    mailMissed(player);
+    tellMails(player);
     const cards = purchases(account);
-    for (const card of ['WeekCard', 'GoldCard'] as const) if (cards[card] && daysLeft(account, card, clock.now()) === 0) cards[card] = 0;
+    for (const card of ending) if (cards[card] && daysLeft(account, card, clock.now()) === 0) cards[card] = 0;
     for (const card of Object.keys(pay) as Card[]) if (cards[card] === taken) cards[card] = waits;
     tellSwitches(player);
   },
@@ -91,6 +112,9 @@ function claim(player: Player, card: Card): void {
   if (cards[card] === taken) throw new Refusal(ErrorCodeType.MonthCard_Award_Got);
   if (cards[card] !== waits) throw new Refusal(ErrorCodeType.Retry);
   cards[card] = taken;
-  const awards = pay[card].map(([item, count]) => [item, item === ItemId.Gold ? raised(player.account, 'card', count) : count] as const);
-  player.send(card, { Award: give(player, awards).Info });
+  if (card !== 'MonthCard') settled(player.account)[card] = addDays(player.clock.now(), 1) / 1000;
+  player.send(card, { Award: give(player, payOf(player.account, card)).Info });
 }
+
+const payOf = (account: Account, card: Card) =>
+  pay[card].map(([item, count]) => [item, item === ItemId.Gold ? raised(account, 'card', count) : count] as const);
