@@ -1,7 +1,7 @@
-import { longestNickName } from '#GameUtils/texts';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { ItemId } from '#rules/ItemId';
+import { longestNickName } from '#rules/typed';
 import { Win2ChangeName } from '#views/profile/Win2ChangeName';
 
 /** Another name for the player. */

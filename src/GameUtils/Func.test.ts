@@ -4,8 +4,7 @@ import { addresses } from '#cfg/addresses';
 import { assets } from '#engine/assets/Assets';
 import { ManualClock } from '#engine/time/ManualClock';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { c_func } from './c_func';
-import { Func } from './Func';
+import { c_func, Func } from './Func';
 import { Settings } from './ports/Settings';
 
 const moment = new Date(2024, 2, 5, 9, 7, 0).getTime();

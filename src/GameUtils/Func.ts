@@ -1,36 +1,33 @@
-import { AppConfig } from '#cfg/AppConfig';
-import { addresses } from '#cfg/addresses';
-import * as motions from '#engine/actions/shake';
+import { getServerType } from '#cfg/serverType';
+import { shake } from '#engine/actions/index';
 import { assets } from '#engine/assets/Assets';
 import type { Prefab } from '#engine/assets/Prefab';
 import { host } from '#engine/host/Host';
 import { CalcDistance } from '#rules/sea/curves';
+import { chkValidString } from '#rules/typed';
 import * as angles from './angles';
 import * as dates from './dates';
 import * as durations from './durations';
 import { G } from './G';
 import { LS } from './LS';
 import * as numbers from './numbers';
+import { toRichText } from './richText';
 import * as texts from './texts';
 import * as values from './values';
 
-/** The client's small helpers under one name. What isn't written here stands in the files that it lists. */
+/** The client's small helpers under one name. Whoever needs one of them takes it from its own file. */
 export const Func = {
   ...dates,
   ...durations,
-  ...motions,
   ...numbers,
   ...texts,
   ...values,
   ...angles,
   CalcDistance,
-
-  /** Which kind of game server this is. Rooms have another number on each. */
-  getServerType(): 1 | 2 | 3 {
-    const { SERVER_HOST } = AppConfig.release;
-    if (addresses.thirdKind.includes(SERVER_HOST)) return 3;
-    return addresses.secondKind.includes(SERVER_HOST) ? 2 : 1;
-  },
+  chkValidString,
+  getServerType,
+  shake,
+  toRichText,
 
   saveUserAccount(account: string): void {
     LS.set(G.last_login_account, account);
@@ -49,3 +46,14 @@ export const Func = {
     host.open(url);
   },
 };
+
+// biome-ignore lint/suspicious/noExplicitAny: observers take whatever is posted
+type Handler = (...args: any[]) => void;
+
+/**
+ * A method bound to its object, as an observer. Extra values reach it as ONE list, before the arguments of the call:
+ * `c_func(this.onShot, this, bullet)` is called as `onShot([bullet], posted)`.
+ */
+export function c_func(fn: Handler, target: unknown, ...extra: unknown[]): Handler {
+  return extra.length > 0 ? fn.bind(target, extra) : fn.bind(target);
+}

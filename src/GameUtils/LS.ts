@@ -1,6 +1,5 @@
 import { storage } from '#engine/host/storage';
 import { report } from '#engine/report';
-import { Utils } from './Utils';
 
 /** The device's key-value storage, for texts. Passwords never go here. */
 export const LS = {
@@ -9,7 +8,7 @@ export const LS = {
     const stored = storage.get(key);
     if (!stored) return fallback;
     try {
-      return Utils.uncompileStr(stored);
+      return uncompileStr(stored);
     } catch {
       report(new Error(`the stored value of "${key}" can't be read`), 'storage');
       return fallback;
@@ -18,10 +17,44 @@ export const LS = {
 
   /** False, with the old value kept, when the device has no room. */
   set(key: string, value: string | number | boolean): boolean {
-    return storage.set(key, Utils.compileStr(String(value)));
+    return storage.set(key, compileStr(String(value)));
   },
 
   remove(key: string): void {
     storage.remove(key);
   },
 };
+
+/** Makes a stored value unreadable at a glance; there is no key and it protects nothing. */
+export function compileStr(text: string): string {
+  if (text === '') return encodeURI('\0');
+  const units: number[] = [text.charCodeAt(0) + text.length];
+  for (let i = 1; i < text.length; i++) units.push(text.charCodeAt(i) + text.charCodeAt(i - 1));
+  return toUri(fromUnits(units));
+}
+
+export function uncompileStr(stored: string): string {
+  const text = fromUri(stored);
+  if (text === '' || text === '\0') return '';
+  const units = [(text.charCodeAt(0) - text.length) & 0xffff];
+  for (let i = 1; i < text.length; i++) units.push((text.charCodeAt(i) - (units[i - 1] as number)) & 0xffff);
+  return fromUnits(units);
+}
+
+function fromUnits(units: number[]): string {
+  let text = '';
+  for (const unit of units) text += String.fromCharCode(unit & 0xffff);
+  return text;
+}
+
+/** As `encodeURI`. The sum of two Chinese characters may be half a surrogate pair, which that refuses: it becomes %u and its code. */
+function toUri(text: string): string {
+  return text.replace(/(\p{Surrogate})|\P{Surrogate}+/gu, (part, half?: string) =>
+    half ? `%u${half.charCodeAt(0).toString(16)}` : encodeURI(part),
+  );
+}
+
+function fromUri(stored: string): string {
+  const parts = stored.split(/%u([\da-f]{4})/);
+  return parts.map((part, i) => (i % 2 ? String.fromCharCode(Number.parseInt(part, 16)) : decodeURI(part))).join('');
+}

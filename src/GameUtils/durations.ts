@@ -1,6 +1,6 @@
 import { i18nMgr } from '#i18n/i18nMgr';
 import { time } from './dates';
-import { two } from './two';
+import { two } from './numbers';
 
 // All take seconds; less than none counts as none.
 

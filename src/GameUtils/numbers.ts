@@ -29,6 +29,11 @@ export function watchedNumber(value: number): string {
   return value < 1e9 ? fullNumber(value) : `${fullNumber((Math.floor(value / 1e4) / 100).toFixed(2))}M`;
 }
 
+/** With a leading 0 below 10. */
+export function two(value: number): string {
+  return String(value).padStart(2, '0');
+}
+
 /** The digit at a place from the left, counted from 1; 0 when the number is shorter. */
 export function tonumber(value: number, place: number): number {
   return value > 10 ** (place - 1) ? Number(String(value)[place - 1]) : 0;
@@ -38,4 +43,20 @@ export function tonumber(value: number, place: number): number {
 export function random(a = 0, b = 0): number {
   if (!a) return Math.random();
   return b ? MathUtil.random(a, b) : MathUtil.random(0, a - 1);
+}
+
+/** How many digits a whole number has; -1 for any other, and below 0. */
+export function DightNum(value: number): number {
+  return Number.isInteger(value) && value >= 0 ? String(value).length : -1;
+}
+
+/** A whole number with as many digits at least: 007. Any other number gives -1. */
+export function AddZeroFrontNum(width: number, value: number): string | -1 {
+  return DightNum(value) < 0 ? -1 : String(value).padStart(width, '0');
+}
+
+/** Splits `Times` into n parts: tens, and the rest in the last one. */
+export function randomYaoNumber({ Times }: { Times: number }, n: number): number[] {
+  const part = Math.floor(Math.floor(Times / n) / 10) * 10;
+  return Array.from({ length: n }, (_, i) => (i < n - 1 ? part : Times - part * (n - 1)));
 }

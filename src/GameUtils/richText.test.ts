@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import { colorChange, padStart, translateRichText, verifyPhoneNum } from './richText';
+import { verifyPhoneNum } from '#rules/typed';
+import { colorChange, translateRichText } from './richText';
+import { padStart } from './texts';
 
 test.each([
   [1, '<div fontcolor=#fff>a</div><DIV FontColor=#000>b</DIV>', '<color=#fff>a</c><color=#000>b</c>'],

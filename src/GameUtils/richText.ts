@@ -1,5 +1,3 @@
-export { verifyPhoneNum } from '#rules/typed';
-
 type Replacement = readonly [from: string, to: string];
 
 const outlined = (color: string, outline: string) => `<color=${color}> <outline color=${outline} width=2>`;
@@ -28,6 +26,17 @@ const marks: Partial<Record<number, readonly Replacement[]>> = {
   ],
 };
 
+/** Colours that a server writes as <color 25,204,0> become <color=#19cc00>. */
+export function toRichText(text?: string | null): string {
+  return (text ?? '').replace(/<color[^>]*>/g, (tag) => {
+    const [, red, green, blue] = tag.match(/[^<>\s%&',;=?$"]+/g) ?? [];
+    const color = [red, green, blue].map((part) => Number(part));
+    // A tag that is right already stays.
+    if (!color.every((part) => part >= 0 && part <= 255)) return tag;
+    return `<color=#${color.map((part) => Math.round(part).toString(16).padStart(2, '0')).join('')}>`;
+  });
+}
+
 export function translateRichText(text: string, mode: number): string {
   return (marks[mode] ?? []).reduce((result, [from, to]) => result.replace(new RegExp(from, 'gi'), () => to), text);
 }
@@ -35,11 +44,6 @@ export function translateRichText(text: string, mode: number): string {
 /** Marks as older texts have them. */
 export function colorChange(text: string): string {
   return text.replaceAll('div fontcolor=', 'color=').replaceAll('/div', '/color').replaceAll('outcolor=', 'outline color=');
-}
-
-export function padStart(text: string | number, width: number, fill = ''): string {
-  const plain = String(text);
-  return fill.repeat(Math.max(0, width - plain.length)) + plain;
 }
 
 /** A rich text that runs over the sea stays readable on whatever swims there. */

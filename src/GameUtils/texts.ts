@@ -1,21 +1,13 @@
 import { Settings } from './ports/Settings';
 
-export { chkValidString, longestNickName } from '#rules/typed';
-
-/** Colours that a server writes as <color 25,204,0> become <color=#19cc00>. */
-export function toRichText(text?: string | null): string {
-  return (text ?? '').replace(/<color[^>]*>/g, (tag) => {
-    const [, red, green, blue] = tag.match(/[^<>\s%&',;=?$"]+/g) ?? [];
-    const color = [red, green, blue].map((part) => Number(part));
-    // A tag that is right already stays.
-    if (!color.every((part) => part >= 0 && part <= 255)) return tag;
-    return `<color=#${color.map((part) => Math.round(part).toString(16).padStart(2, '0')).join('')}>`;
-  });
-}
-
 /** Puts the arguments in the places of {0}, {1} and so on. */
 export function format(pattern: string, ...args: unknown[]): string {
   return args.reduce<string>((text, arg, i) => text.replaceAll(`{${i}}`, () => String(arg)), pattern);
+}
+
+export function padStart(text: string | number, width: number, fill = ''): string {
+  const plain = String(text);
+  return fill.repeat(Math.max(0, width - plain.length)) + plain;
 }
 
 /** Another player's name, masked where the channel wants it. */
@@ -28,6 +20,17 @@ export function maskName(name: string): string {
   const letters = [...name];
   if (letters.length < 3) return `*${name}`;
   return letters.at(0) + '*'.repeat(Math.min(letters.length - 2, 3)) + letters.at(-1);
+}
+
+/** A player's name with its middle masked. */
+export function getShortName(name: string): string {
+  // By whole characters: half an emoji is none.
+  const letters = [...name];
+  const { length } = letters;
+  if (length < 3) return name;
+  const kept = length < 5 ? 1 : Math.floor((length - 2) / 2);
+  const masked = length < 5 ? length - 2 : 3;
+  return letters.fill('*', kept, kept + masked).join('');
 }
 
 /** A code from a text message: 4 digits. */

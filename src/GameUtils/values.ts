@@ -25,6 +25,13 @@ export function copy<T>(value: T): T {
   return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, copy(member)])) as T;
 }
 
+/** A copy of an object with its objects; arrays are copied one level deep. */
+export function shallowCloneObj<T>(value: T): T {
+  if (Array.isArray(value)) return [...value] as T;
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, member ? shallowCloneObj(member) : member])) as T;
+}
+
 /** Removes the first such value. */
 export function removeValue<T>(list: T[], value: T): void {
   const at = list.indexOf(value);

@@ -1,21 +1,26 @@
 import { consoleError, consoleLog } from '#GameUtils/consoleLog';
-import * as texts from '#GameUtils/richText';
+import { colorChange, translateRichText } from '#GameUtils/richText';
+import { padStart } from '#GameUtils/texts';
 import * as platform from '#platform/editions';
 import * as page from '#platform/page';
+import { verifyPhoneNum } from '#rules/typed';
 import { playFrameAni, playFrameAniByFrames, playIMGSFrameAni } from './animations/strips';
 import * as awards from './items/layItem';
 import { gotoScene } from './navigation/gotoScene';
 import * as loading from './res/loading';
 import * as clicks from './windows/clicks';
 
-/** What the windows and the room share, under one name. Each group stands in the file that it is listed from. */
+/** What the windows and the room share, under one name. Whoever needs one of them may take it from its own file. */
 export const CommonUtils = {
   ...awards,
   ...clicks,
   ...loading,
   ...page,
   ...platform,
-  ...texts,
+  colorChange,
+  padStart,
+  translateRichText,
+  verifyPhoneNum,
   gotoScene,
   playFrameAni,
   playFrameAniByFrames,

@@ -26,7 +26,7 @@ const members = {
   },
 };
 
-/** The way to every window, message and scene. Each group stands in the file that it is listed from. */
+/** The way to every window, message and scene. Each group of them stands in a file of its own. */
 export const Mgr = Object.assign(members, {
   /** For the program's start: makes ready what must show without waiting. */
   getInstance(): typeof members {

@@ -1,24 +1,28 @@
 import { isFirstLoginToday } from '#data/isFirstLoginToday';
 import * as phoneBill from '#data/phoneBill';
-import * as days from '#GameUtils/days';
-import * as numbers from '#GameUtils/digits';
+import { getSerVerLastTime, getTodayLastTime, getTodayTimeStamp } from '#GameUtils/dates';
+import { AddZeroFrontNum, DightNum, randomYaoNumber } from '#GameUtils/numbers';
 import { ParticlePathFun } from './animations/orbits';
 import * as rolls from './counters/rolls';
 import * as decorations from './items/decorations';
 import { checkGameJumpState, gameJump, jump, lobbyAction } from './navigation/jump';
 
-/** Jumps, and what many screens need to show numbers, days and small decorations. Each group stands in the file that it is listed from. */
+/** Jumps, and what many screens need to show numbers, days and small decorations. Whoever needs one of them may take it from its own file. */
 export const UtilFunc = {
-  ...days,
   ...decorations,
-  ...numbers,
   ...phoneBill,
   ...rolls,
+  AddZeroFrontNum,
+  DightNum,
   ParticlePathFun,
   checkGameJumpState,
   gameJump,
+  getSerVerLastTime,
+  getTodayLastTime,
+  getTodayTimeStamp,
   isFirstLoginToday,
   jump,
+  randomYaoNumber,
 
   /** What the lobby does once when it opens: it calls this, and sets it to null first. */
   get EnterMainFunc(): (() => void) | null {

@@ -1,9 +1,9 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { report } from '#engine/report';
 import { escapeRichText } from '#engine/text/parseRichText';
-import { Func } from '#GameUtils/Func';
 import { decode } from '#GameUtils/json';
 import { LS } from '#GameUtils/LS';
+import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
@@ -70,7 +70,7 @@ export class BroastcastData {
       const params = (Params[n]?.Param ?? []).map((param, i) => {
         const text = i18nMgr._getLabel(param);
         // The second one of a VIP player's news is the player. Players choose their names: marks in them are letters.
-        return escapeRichText(SubType === News.vip && i === 1 ? Func.hideNickStr(text) : text);
+        return escapeRichText(SubType === News.vip && i === 1 ? hideNickStr(text) : text);
       });
       return i18nMgr._getLabel(`server_${id}`, params);
     });

@@ -6,7 +6,7 @@ import { ownPurse } from '#data/room/ownPurse';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { UserConfigData } from '#data/UserConfigData';
 import { consoleLog } from '#GameUtils/consoleLog';
-import { Func } from '#GameUtils/Func';
+import { timeStampToYYMMDD } from '#GameUtils/dates';
 import { G } from '#GameUtils/G';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { gamestate } from '#GameUtils/gamestate';
@@ -223,7 +223,7 @@ function showInRoom(type: number, items: AwardItem[]): void {
 /** They last for the day. */
 function takeSeaBuffs(items: readonly AwardItem[]): void {
   const isStrong = items.some(({ ID }) => ID === strongBuff);
-  LS.set(`xuanwuGt${isStrong ? 2 : 1}${PlayerRecord.UserID()}`, Func.timeStampToYYMMDD(GlobalTimer.getServerTimeM()));
+  LS.set(`xuanwuGt${isStrong ? 2 : 1}${PlayerRecord.UserID()}`, timeStampToYYMMDD(GlobalTimer.getServerTimeM()));
   const chair = GameSceneData.getUserChairId();
   for (const buff of isStrong ? [strongBuff, ItemId.ShellBreaker2] : [ItemId.ShellBreaker1])
     GameSceneData.setExampleExchangeBuff(chair, buff);

@@ -1,7 +1,6 @@
 import { call, delay, repeatForever, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import { fullNumber } from '#GameUtils/numbers';
-import { padStart } from '#GameUtils/richText';
 import { RollingNumber } from './RollingNumber';
 
 type Done = ((node: Node) => void) | null;
@@ -72,7 +71,7 @@ export function startUpdateJiangChi(
   done: Done = null,
 ): void {
   node.stopAllActions();
-  roll(node, label, { from, to, step: 1, every: 0.05, write: (value) => padStart(value, digits, '0'), done });
+  roll(node, label, { from, to, step: 1, every: 0.05, write: (value) => `${value}`.padStart(digits, '0'), done });
 }
 
 function roll(node: Node, label: Text, { from, to, step, every, write, fromStart, done }: Roll): void {

@@ -4,9 +4,9 @@ import type { Button } from '#engine/controls/Button';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
-import { verifyPhoneNum } from '#GameUtils/richText';
 import { say } from '#i18n/say';
 import type { CodePurpose } from '#proto/CodePurpose';
+import { verifyPhoneNum } from '#rules/typed';
 import { askWeb } from '../page/askWeb';
 import { hasFault } from './input';
 

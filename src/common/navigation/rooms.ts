@@ -1,3 +1,4 @@
+import { getServerType } from '#cfg/serverType';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameServiceOptionData } from '#data/GameServiceOptionData';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -7,7 +8,6 @@ import type { RoomInfo } from '#data/room/state';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { UserConfigData } from '#data/UserConfigData';
 import { consoleLog } from '#GameUtils/consoleLog';
-import { Func } from '#GameUtils/Func';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { isUsual } from '#rules/rooms';
 import type { RoomRow } from '#rules/Tables';
@@ -145,8 +145,9 @@ function isOpenFor(room: RoomRow, multiple: number): boolean {
   return room.GameName === 'cpl' || !UserConfigData.needEnterCPL();
 }
 
-function serverOf({ ServerIDA, ServerIDB }: RoomRow): number {
-  return { 1: ServerIDA, 2: ServerIDB, 3: ServerIDA + 200 }[Func.getServerType()];
+/** Each kind of game server numbers its rooms anew. */
+export function serverOf({ ServerIDA, ServerIDB }: Pick<RoomRow, 'ServerIDA' | 'ServerIDB'>): number {
+  return { 1: ServerIDA, 2: ServerIDB, 3: ServerIDA + 200 }[getServerType()];
 }
 
 /** The server's list and the table of rooms may disagree. */

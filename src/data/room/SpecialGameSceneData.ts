@@ -1,5 +1,5 @@
+import { getServerType } from '#cfg/serverType';
 import { clock, type TimerHandle } from '#engine/time/Clock';
-import { Func } from '#GameUtils/Func';
 import { GameState, gamestate } from '#GameUtils/gamestate';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
@@ -65,7 +65,7 @@ export class SpecialGameSceneData {
     if (this.isWanted && !GameSceneData.isSpecialLogin) {
       Ui.waiting(true);
       GameSceneData.cacheRoomInfo(FuncCfg.getFishExplain(specialRoom));
-      SocketMananger.send('SpecialLoginResp', { UserID: PlayerRecord.UserID(), ServerID: serverOf[Func.getServerType()], AutoSit: true });
+      SocketMananger.send('SpecialLoginResp', { UserID: PlayerRecord.UserID(), ServerID: serverOf[getServerType()], AutoSit: true });
       this.await('login');
     } else if (!this.isWanted && GameSceneData.isSpecialLogin) {
       gamestate.changeState(GameState.isexiting);

@@ -1,4 +1,6 @@
-import { type Action, moveBy, repeat, repeatForever, sequence } from './index';
+import type { Action } from './Action';
+import { repeat, repeatForever, sequence } from './flow';
+import { moveBy } from './moves';
 
 /** To and fro across the node's place, `times` times, or for ever. */
 export function shake(distance = 10, times = 0): Action {

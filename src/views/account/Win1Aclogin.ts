@@ -3,9 +3,9 @@ import type { SmsCode } from '#common/forms/SmsCode';
 import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
 import type { EditBox } from '#engine/controls/EditBox';
-import { verifyPhoneNum } from '#GameUtils/richText';
 import { chkValidCode } from '#GameUtils/texts';
 import { LoginWay } from '#proto/LoginWay';
+import { verifyPhoneNum } from '#rules/typed';
 import { logInAs } from '../login/logInAs';
 
 /** Logs in with an account's name, or with a phone and its password or a code. */

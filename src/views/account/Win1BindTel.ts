@@ -7,8 +7,8 @@ import { FuncCfg } from '#data/FuncCfg';
 import { UserData } from '#data/UserData';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
-import { verifyPhoneNum } from '#GameUtils/richText';
 import { chkValidCode } from '#GameUtils/texts';
+import { verifyPhoneNum } from '#rules/typed';
 
 /** Binds a phone to an account that has none: with it the player gets in from any device. */
 export class Win1BindTel extends WinBase {

@@ -8,9 +8,9 @@ import { SavedAccounts } from '#data/SavedAccounts';
 import { UserData } from '#data/UserData';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Node } from '#engine/Node';
-import { verifyPhoneNum } from '#GameUtils/richText';
 import { chkValidCode } from '#GameUtils/texts';
 import { changeAccount } from '#network/socket/login';
+import { verifyPhoneNum } from '#rules/typed';
 
 /** Binds another phone to the account, for whoever has the current one. Each number is the one that a code was sent to. */
 export class Win1CutPhone extends WinBase {

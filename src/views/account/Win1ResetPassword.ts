@@ -4,7 +4,7 @@ import type { SmsCode } from '#common/forms/SmsCode';
 import { askWeb } from '#common/page/askWeb';
 import { WinBase } from '#common/windows/WinBase';
 import type { EditBox } from '#engine/controls/EditBox';
-import { verifyPhoneNum } from '#GameUtils/richText';
+import { verifyPhoneNum } from '#rules/typed';
 
 /** Gives an account a new password, for whoever has its phone. */
 export class Win1ResetPassword extends WinBase {

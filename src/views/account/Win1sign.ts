@@ -4,10 +4,10 @@ import type { SmsCode } from '#common/forms/SmsCode';
 import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
 import type { EditBox } from '#engine/controls/EditBox';
-import { verifyPhoneNum } from '#GameUtils/richText';
-import { chkValidCode, chkValidString } from '#GameUtils/texts';
+import { chkValidCode } from '#GameUtils/texts';
 import { say } from '#i18n/say';
 import { LoginWay } from '#proto/LoginWay';
+import { chkValidString, verifyPhoneNum } from '#rules/typed';
 import { logInAs } from '../login/logInAs';
 
 const testChannel = 301;

@@ -15,7 +15,6 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { G } from '#GameUtils/G';
 import { LS } from '#GameUtils/LS';
-import { verifyPhoneNum } from '#GameUtils/richText';
 import { chkValidCode } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { inLanguage } from '#i18n/inLanguage';
@@ -23,6 +22,7 @@ import { say } from '#i18n/say';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { LoginWay } from '#proto/LoginWay';
 import { isIdentityNumber, isRealName } from '#rules/identity';
+import { verifyPhoneNum } from '#rules/typed';
 import type { TextKey } from '../../../.cache/names';
 
 interface Kind {

@@ -1,7 +1,7 @@
 import type { PageTab } from '#common/forms/Pages';
 import type { Activity } from '#data/ActivityData';
 import type { Label } from '#engine/text/Label';
-import { Func } from '#GameUtils/Func';
+import { timeStampToYYMMDD } from '#GameUtils/dates';
 import { say } from '#i18n/say';
 
 /** A tab of the activity centre. Its page learns from it when the activity runs. */
@@ -11,5 +11,5 @@ export interface ActivityTab extends PageTab {
 
 /** Says from which day to which an activity runs. */
 export function sayPeriod(label: Label, { StartTime = 0, EndTime = 0 }: Activity): void {
-  say(label, 'tip_392', Func.timeStampToYYMMDD(StartTime), Func.timeStampToYYMMDD(EndTime));
+  say(label, 'tip_392', timeStampToYYMMDD(StartTime), timeStampToYYMMDD(EndTime));
 }

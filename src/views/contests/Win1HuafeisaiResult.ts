@@ -7,7 +7,7 @@ import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/numbers';
+import { fullNumber, two } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
@@ -65,5 +65,5 @@ const rankedOf = ({ ID = 0, FaceID = 1, NickName = '', Integral = 0, Award }: En
 
 function nextStart(): string {
   const date = new Date(UtilFunc.getNextTime() * 1000);
-  return `${date.getHours()}:${`${date.getMinutes()}`.padStart(2, '0')}`;
+  return `${date.getHours()}:${two(date.getMinutes())}`;
 }

@@ -15,7 +15,7 @@ import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { Func } from '#GameUtils/Func';
+import { fmtSecToLnDHM } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
@@ -106,7 +106,7 @@ export class Win3AlertDrop extends WinBase {
 function describe({ ID = 0, Counts = 0, Expire = 0, ShowExpire = 0 }: AwardItem): [label: 'numLabel' | 'desLabel', text: string] {
   const row = Counts === 0 ? FuncCfg.getItemDataByID(ID) : undefined;
   if (row?.Title) return ['desLabel', i18nMgr._getLabel(row.Title)];
-  if (ShowExpire > 0) return ['desLabel', Func.fmtSecToLnDHM(ShowExpire)];
-  if (Expire > 0) return ['desLabel', Func.fmtSecToLnDHM(Expire - GlobalTimer.getServerTimeM())];
+  if (ShowExpire > 0) return ['desLabel', fmtSecToLnDHM(ShowExpire)];
+  if (Expire > 0) return ['desLabel', fmtSecToLnDHM(Expire - GlobalTimer.getServerTimeM())];
   return ['numLabel', shortNumber(Counts)];
 }

@@ -5,7 +5,7 @@ import { ActivityData } from '#data/ActivityData';
 import { assets } from '#engine/assets/Assets';
 import { Button } from '#engine/controls/Button';
 import type { Label } from '#engine/text/Label';
-import { Func } from '#GameUtils/Func';
+import { timeStampToYYMMDD } from '#GameUtils/dates';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
@@ -38,7 +38,7 @@ export abstract class FestivalBook extends WinBase {
       this.pages.choose((this.pages.tabs as readonly BookTab[]).findIndex((tab) => tab.id === id)),
     );
     const [running] = this.running;
-    if (running) this.period.string = Func.timeStampToYYMMDD(running.EndTime ?? 0);
+    if (running) this.period.string = timeStampToYYMMDD(running.EndTime ?? 0);
     this.hears('ActivityList', () => this.lookForEnd());
   }
 

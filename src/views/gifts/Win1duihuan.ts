@@ -14,8 +14,8 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { resPaths } from '#GameUtils/resPaths';
-import { verifyPhoneNum } from '#GameUtils/richText';
 import { say } from '#i18n/say';
+import { verifyPhoneNum } from '#rules/typed';
 import { hearExchanges } from './exchange';
 
 /** What is delivered outside the game: a gift of the shop, or with `UseType` an item of the bag. */

@@ -7,7 +7,7 @@ import { UserConfigData } from '#data/UserConfigData';
 import { fadeIn, moveTo, parallel } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { Func } from '#GameUtils/Func';
+import { fmtSecToMMSS } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
@@ -63,7 +63,7 @@ export class ModuleRingMenu extends Ring {
     const isForPoints = UserConfigData.huaFeiDisable();
     if (state === ContestState.running) this.contest.string = i18nMgr._getLabel(isForPoints ? 'game_1390' : 'game_1392');
     else {
-      const time = Func.fmtSecToMMSS(moment - GlobalTimer.getServerTimeM());
+      const time = fmtSecToMMSS(moment - GlobalTimer.getServerTimeM());
       this.contest.string = `${i18nMgr._getLabel(isForPoints ? 'game_1389' : 'game_1391')} ${time}`;
     }
   };

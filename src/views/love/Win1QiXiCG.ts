@@ -12,7 +12,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { Func } from '#GameUtils/Func';
+import { timeStampToYYMMDD } from '#GameUtils/dates';
 import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
@@ -47,7 +47,7 @@ export class Win1QiXiCG extends WinBase {
   override onLoad(): void {
     this.needsRoom();
     const feast = ActivityData.getActivityListById(activityRow('love').id ?? 0);
-    if (feast) this.period.string = Func.timeStampToYYMMDD(feast.EndTime ?? 0);
+    if (feast) this.period.string = timeStampToYYMMDD(feast.EndTime ?? 0);
     for (const [i, { node }] of this.toggles.entries()) RedPointManager.onSetItemRedIcon(node, 'qixicg', i + 1);
     this.asks('SCGetQiXiChuangGuanInfo', (info) => this.onInfo(info));
     this.earns('SCGetQiXiChuangGuanReward');

@@ -64,6 +64,6 @@ export class Win1NewPlayerGiftbag extends WinBase {
   private showTime(): void {
     const days = newcomersDays - PlayerRecord.RegistDay();
     this.time.write = (seconds) => (days > 0 ? i18nMgr._getLabel('common_22', [days]) : fmtSecToHHMMSS(seconds));
-    this.time.count(new Date(GlobalTimer.getServerTimer()).setHours(24, 0, 0, 0) / 1000);
+    this.time.count(GlobalTimer.getMidnight() / 1000);
   }
 }

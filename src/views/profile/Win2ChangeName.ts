@@ -12,9 +12,10 @@ import type { Label } from '#engine/text/Label';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { resPaths } from '#GameUtils/resPaths';
-import { checkSensitive, chkValidString } from '#GameUtils/texts';
+import { checkSensitive } from '#GameUtils/texts';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
+import { chkValidString } from '#rules/typed';
 
 /** Gives the player another name. */
 export class Win2ChangeName extends WinBase {

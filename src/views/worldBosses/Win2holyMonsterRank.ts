@@ -4,7 +4,7 @@ import { WinBase } from '#common/windows/WinBase';
 import { ActivityData } from '#data/ActivityData';
 import type { Button } from '#engine/controls/Button';
 import type { Label } from '#engine/text/Label';
-import { Func } from '#GameUtils/Func';
+import { fmtSecToDateNew } from '#GameUtils/dates';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { sayPeriod } from '../activities/ActivityTab';
@@ -75,7 +75,7 @@ export class Win2holyMonsterRank extends WinBase {
     const visit = visits[current];
     this.btnLeft.interactable = current > 0 || (visit !== undefined && page < pages);
     this.btnRight.interactable = current < visits.length - 1 || (visit !== undefined && page > 1);
-    this.dataLab.string = visit ? `${Func.fmtSecToDateNew(visit.Date ?? 0)} ${i18nMgr._getLabel('tip_491')}` : '';
+    this.dataLab.string = visit ? `${fmtSecToDateNew(visit.Date ?? 0)} ${i18nMgr._getLabel('tip_491')}` : '';
     this.ranks.fill(
       (visit?.List ?? []).map(({ ID = 0, NickName = '', VipLevel = 0, Damage = 0, Award }) => ({
         place: ID,

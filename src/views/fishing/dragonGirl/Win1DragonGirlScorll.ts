@@ -6,7 +6,6 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { padStart } from '#GameUtils/richText';
 
 /** Seconds until the digits are known, from then until the first stands and from one to the next, and until the scroll goes. */
 const times = { begins: 1, first: 1.5, more: 0.5, all: 4 };
@@ -44,7 +43,7 @@ export class Win1DragonGirlScorll extends WinBase {
   }
 
   private tell(): void {
-    const digits = padStart(`${this.score}`, this.nums.length, '0');
+    const digits = `${this.score}`.padStart(this.nums.length, '0');
     for (const [place, num] of this.nums.entries()) {
       num.string = digits.at(-1 - place) ?? '0';
       this.scheduleOnce(() => this.stop(place), times.first + place * times.more);

@@ -9,7 +9,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { shortNumber } from '#GameUtils/numbers';
-import { Utils } from '#GameUtils/Utils';
+import { getShortName } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { observe } from '#network/message/observe';
 import type { BroastcastMessage } from '../../../../.cache/proto/schema';
@@ -52,7 +52,7 @@ export class ModuleKillFish extends Component {
     banner.active = this.isShowing;
     if (!next) return;
     const [name = '', role, kind, multiple = '', gold] = next;
-    this.labNickName.string = Utils.getShortName(name);
+    this.labNickName.string = getShortName(name);
     this.labMultiple.string = `${multiple}${i18nMgr._getLabel('common_31')}`;
     this.labGold.string = shortNumber(Number(gold));
     setSpriteFrame(this.spBoss, fishPicture(getRealFishKindId(Number(kind), Number(role))));

@@ -5,7 +5,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
-import { padStart } from '#GameUtils/richText';
+import { two } from '#GameUtils/numbers';
 
 /** Milliseconds. */
 const longPress = 1000;
@@ -82,7 +82,7 @@ export class ModuleItemBtn extends Component {
     const seconds = Math.floor(left);
     if (seconds === this.shownSeconds) return;
     this.shownSeconds = seconds;
-    this.lastTIme.string = `00:${padStart(seconds, 2, '0')}`;
+    this.lastTIme.string = `00:${two(seconds)}`;
   }
 
   /** Its time is over. */

@@ -4,7 +4,6 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { padStart } from '#GameUtils/richText';
 import { GreatFish } from '#rules/GreatFish';
 import { PrizeShow } from './PrizeShow';
 
@@ -29,7 +28,7 @@ export class ModuleFishRYVHDeadEffect extends PrizeShow {
     const { rootAni, cells, node, win } = this;
     if (win.kind === GreatFish.MermaidQueen) this.goOn = this.room.cannon.pause("the mermaid queen's reel");
     const { x, y } = this.isOwn ? this.middle() : this.seat();
-    const text = padStart(`${win.times}`, cells.length, '0').slice(-cells.length);
+    const text = `${win.times}`.padStart(cells.length, '0').slice(-cells.length);
     for (const [i, cell] of cells.entries()) {
       rootAni.attach(cell, `cell${i + 1}`);
       const [strip, digit] = [this.rolling[i], this.digits[i]];

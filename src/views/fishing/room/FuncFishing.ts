@@ -2,7 +2,7 @@ import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
 import { getRealFishKindId } from '#data/room/fishKinds';
 import { getUserChairId } from '#data/room/seats';
-import { type Action, moveBy, repeat, sequence } from '#engine/actions/index';
+import { type Action, shake } from '#engine/actions/index';
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
 import { getCannonWing } from '#rules/cannonWing';
@@ -51,12 +51,7 @@ export const FuncFishing = {
     return FuncCfg.getFishCfg(getRealFishKindId(kind, role));
   },
 
-  shakeScreen: (times = 1): Action => repeat(shake(20), times),
-  getShakeAct: (): Action => repeat(shake(16), 6),
-  getShakeBossAct: (): Action => repeat(shake(16), 12),
+  shakeScreen: (times = 1): Action => shake(20, times),
+  getShakeAct: (): Action => shake(16, 6),
+  getShakeBossAct: (): Action => shake(16, 12),
 };
-
-/** There, back beyond the start, and home. */
-function shake(by: number): Action {
-  return sequence(moveBy(0.02, by, by), moveBy(0.04, -2 * by, -2 * by), moveBy(0.02, by, by));
-}

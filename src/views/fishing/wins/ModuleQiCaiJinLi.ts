@@ -8,7 +8,6 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { padStart } from '#GameUtils/richText';
 import { GreatFish } from '#rules/GreatFish';
 
 /** A case with four windows, in which digits roll. */
@@ -106,7 +105,7 @@ export class ModuleQiCaiJinLi extends Component {
     const made = new Node('qicaijinli').addComponent(ModuleQiCaiJinLi);
     if (fishId !== null)
       made.style = kindId === GreatFish.LuckyDuck ? duckCase : GameSceneData.isRoom('temple', 2) ? upperTempleCase : templeCase;
-    made.build(padStart(`${number}`, windows, '0'));
+    made.build(`${number}`.padStart(windows, '0'));
     return made;
   }
 

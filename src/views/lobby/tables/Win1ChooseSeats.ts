@@ -1,5 +1,6 @@
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
+import { serverOf } from '#common/navigation/rooms';
 import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -7,7 +8,6 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
-import { Func } from '#GameUtils/Func';
 import { GameState, gamestate } from '#GameUtils/gamestate';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { SocketMananger } from '#network/socket/SocketMananger';
@@ -50,8 +50,7 @@ export class Win1ChooseSeats extends WinBase {
       this.list.scrollTo(tables.findIndex(({ Count }) => Count < seats));
     });
     Mgr.waiting();
-    const { ServerIDA, ServerIDB } = this.pServerCfg;
-    const ServerID = { 1: ServerIDA, 2: ServerIDB, 3: ServerIDA + 200 }[Func.getServerType()];
+    const ServerID = serverOf(this.pServerCfg);
     GameSceneData.cacheRoomInfo({ ...this.pServerCfg, ServerID });
     SocketMananger.send('LoginResp', { UserID: PlayerRecord.UserID(), ServerID, AutoSit: false });
   }

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { ManualClock } from '#engine/time/ManualClock';
-import { getSerVerLastTime, getTodayLastTime, getTodayTimeStamp } from './days';
-import { AddZeroFrontNum, DightNum, randomYaoNumber } from './digits';
+import { getSerVerLastTime, getTodayLastTime, getTodayTimeStamp } from './dates';
 import { GlobalTimer } from './GlobalTimer';
+import { AddZeroFrontNum, DightNum, randomYaoNumber } from './numbers';
 
 test.each([
   [3, 7, 1, '007'],
