@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { resPaths } from '#GameUtils/resPaths';
+import { resPaths } from '#common/res/resPaths';
 import { OfferFamily } from './OfferFamily';
 import type { Tables } from './Tables';
 import { type Check, faultsOf, tables as read } from './testing/checks';

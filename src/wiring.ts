@@ -80,7 +80,6 @@ connect(Room, {
 
 connect(Settings, {
   findCfg: (name, fallback) => UserConfigData.findCfg(name, fallback),
-  getControllerByKey: (key) => UserConfigData.getControllerList(key),
   masksNames: () => UserConfigData.getTotalController().showFullName === 1,
   sensitiveWords: () => FuncCfg.getItemSensitive(),
   setTotalController: (switches) => UserConfigData.setTotalController(switches),

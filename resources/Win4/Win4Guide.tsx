@@ -1,8 +1,8 @@
+import { resPaths } from '#common/res/resPaths';
 import type { NodeTracks } from '#engine/animation/NodeMotion';
 import { assets } from '#engine/assets/Assets';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
-import { resPaths } from '#GameUtils/resPaths';
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
 import { ItemId } from '#rules/ItemId';

@@ -5,19 +5,21 @@ import * as platform from '#platform/editions';
 import * as page from '#platform/page';
 import { verifyPhoneNum } from '#rules/typed';
 import { playFrameAni, playFrameAniByFrames, playIMGSFrameAni } from './animations/strips';
-import * as awards from './items/layItem';
+import { awardToPropInfo } from './items/awardItems';
+import { layItem } from './items/layItem';
 import { gotoScene } from './navigation/gotoScene';
 import * as loading from './res/loading';
 import * as clicks from './windows/clicks';
 
 /** What the windows and the room share, under one name. Whoever needs one of them may take it from its own file. */
 export const CommonUtils = {
-  ...awards,
   ...clicks,
   ...loading,
   ...page,
   ...platform,
+  awardToPropInfo,
   colorChange,
+  layItem,
   padStart,
   translateRichText,
   verifyPhoneNum,

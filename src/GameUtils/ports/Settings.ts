@@ -4,8 +4,6 @@ import { port } from './port';
 export interface Settings {
   /** A switch of the server, by its name; the fallback where the server says nothing. */
   findCfg(name: string, fallback: unknown): unknown;
-  /** An entry of the web backend's controller for the channel; an empty list when it has none. */
-  getControllerByKey(key: string): unknown[];
   /** Whether the channel masks the names of other players. */
   masksNames(): boolean;
   /** Words that no player may be called. */
@@ -20,7 +18,6 @@ export interface Settings {
 
 export const Settings = port<Settings>('Settings', {
   findCfg: (_name, fallback) => fallback,
-  getControllerByKey: () => [],
   masksNames: () => false,
   sensitiveWords: () => [],
 });

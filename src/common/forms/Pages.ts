@@ -7,7 +7,6 @@ import { Toggle } from '#engine/controls/Toggle';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import { resPaths } from '#GameUtils/resPaths';
 import { say } from '#i18n/say';
 import { alertTxt } from '../navigation/overlays';
 import { RedDot } from '../redPoints/RedDot';
@@ -15,6 +14,7 @@ import { RedPointManager } from '../redPoints/RedPointManager';
 import type { RedTypeName } from '../redPoints/RedType';
 import { setSpriteFrame } from '../res/loading';
 import { ResManager } from '../res/ResManager';
+import { resPaths } from '../res/resPaths';
 
 /** A tab and the page behind it. */
 export interface PageTab {

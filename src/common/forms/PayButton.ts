@@ -6,7 +6,6 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { shortNumber } from '#GameUtils/numbers';
-import { resPaths } from '#GameUtils/resPaths';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import { ShopType } from '../charges/ShopManager';
@@ -14,6 +13,7 @@ import { ownedOf } from '../items/purse';
 import { showShop, showVouchers } from '../navigation/features';
 import { alertTxt } from '../navigation/overlays';
 import { setSpriteFrame } from '../res/loading';
+import { resPaths } from '../res/resPaths';
 import { Alert } from '../windows/Alert';
 
 type ItemCount = readonly [id: number, count: number];

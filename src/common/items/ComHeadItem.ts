@@ -1,9 +1,9 @@
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { resPaths } from '#GameUtils/resPaths';
 import { hideNickStr } from '#GameUtils/texts';
 import { setSpriteFrame } from '../res/loading';
+import { resPaths } from '../res/resPaths';
 
 /** A player's head picture and name. */
 export class ComHeadItem extends Component {

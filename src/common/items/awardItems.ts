@@ -4,8 +4,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { AwardItem } from '#rules/AwardItem';
 import { ItemId } from '#rules/ItemId';
 import { worthOf } from '#rules/looks';
-import type { PropInfo } from '../../../.cache/proto/schema';
-import { awardToPropInfo } from './layItem';
+import type { PropInfo, PropItemInfo } from '../../../.cache/proto/schema';
 
 type Award = AwardItem | PropInfo | readonly (number | undefined)[];
 
@@ -19,6 +18,12 @@ export function awardItems(awards: Awards): AwardItem[] {
   if (typeof awards[0] !== 'number') return awards.flatMap(awardItems);
   const item = awardToPropInfo(awards);
   return item ? [item] : [];
+}
+
+/** From a table's [id, count] or [id, count, seconds]. */
+export function awardToPropInfo(award: readonly number[] | null | undefined): Required<PropItemInfo> | null {
+  const [ID, Counts, Expire = 0] = award ?? [];
+  return ID === undefined || Counts === undefined ? null : { ID, Counts, Expire };
 }
 
 /** What goods bring: gold in place of a cannon or wings that the player has for good. */

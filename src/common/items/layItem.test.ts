@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
-import { awardToPropInfo, layItem } from './layItem';
+import { awardToPropInfo } from './awardItems';
+import { layItem } from './layItem';
 
 test.each([
   [[10016, 5], { ID: 10016, Counts: 5, Expire: 0 }],

@@ -1,13 +1,6 @@
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import type { PropItemInfo } from '../../../.cache/proto/schema';
 import { ResManager } from '../res/ResManager';
-
-/** From a table's [id, count] or [id, count, seconds]. */
-export function awardToPropInfo(award: readonly number[] | null | undefined): Required<PropItemInfo> | null {
-  const [ID, Counts, Expire = 0] = award ?? [];
-  return ID === undefined || Counts === undefined ? null : { ID, Counts, Expire };
-}
 
 /** Shows each item in a copy of the container's first child, which stays hidden. */
 export function layItem(container: Node, items: readonly object[], clickable = false): void {

@@ -1,9 +1,9 @@
 import { assets } from '#engine/assets/Assets';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
-import { resPaths } from '#GameUtils/resPaths';
 import { checkSensitive } from '#GameUtils/texts';
 import { crtActivityCannon, getPaoPos, PaoWinAni } from './cannons';
 import * as items from './items';
+import { resPaths } from './resPaths';
 
 /** Paths by short names, and nodes that show items, heads, cannons and wings. Whoever asks for a node adds it to a parent. */
 export const Res = {

@@ -4,7 +4,6 @@ import { Button } from '#engine/controls/Button';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { resPaths } from '#GameUtils/resPaths';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { firstVipCannon } from '#rules/cannonWing';
 import { ItemId } from '#rules/ItemId';
@@ -12,6 +11,7 @@ import { showWin3Tips } from '../navigation/tips';
 import { doubleClickAvoid } from '../windows/clicks';
 import { PaoWinAni } from './cannons';
 import { setSpriteFrame } from './loading';
+import { resPaths } from './resPaths';
 
 const tapSize = 100;
 const wing = 1;

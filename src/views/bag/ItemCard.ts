@@ -1,4 +1,5 @@
 import { setSpriteFrame } from '#common/res/loading';
+import { resPaths } from '#common/res/resPaths';
 import { BagData } from '#data/BagData';
 import { Component } from '#engine/Component';
 import type { Button } from '#engine/controls/Button';
@@ -6,7 +7,6 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
-import { resPaths } from '#GameUtils/resPaths';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';

@@ -1,6 +1,7 @@
 import { RowBase } from '#common/forms/Rows';
 import type { CommProp } from '#common/items/CommProp';
 import { setSpriteFrame } from '#common/res/loading';
+import { resPaths } from '#common/res/resPaths';
 import { type Gift, GiftPage } from '#data/giftShop';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Button } from '#engine/controls/Button';
@@ -10,7 +11,6 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { shortNumber } from '#GameUtils/numbers';
-import { resPaths } from '#GameUtils/resPaths';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 

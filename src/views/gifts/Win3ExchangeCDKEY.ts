@@ -1,8 +1,8 @@
 import { setSpriteFrame } from '#common/res/loading';
+import { resPaths } from '#common/res/resPaths';
 import { WinBase } from '#common/windows/WinBase';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { resPaths } from '#GameUtils/resPaths';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { SDKManager } from '#platform/SDKManager';
 import type { Redeemed } from './ExchangeRecord';

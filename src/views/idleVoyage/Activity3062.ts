@@ -1,5 +1,6 @@
 import { Mgr } from '#common/Mgr';
 import { setSpriteFrame } from '#common/res/loading';
+import { resPaths } from '#common/res/resPaths';
 import { ActivityData } from '#data/ActivityData';
 import { BagData } from '#data/BagData';
 import type { Toggle } from '#engine/controls/Toggle';
@@ -9,7 +10,6 @@ import type { Faces } from '#GamePrefab/Faces';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { dataFormat2 } from '#GameUtils/dates';
 import { shortNumber } from '#GameUtils/numbers';
-import { resPaths } from '#GameUtils/resPaths';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { passes } from '#rules/idleVoyage';

@@ -1,8 +1,8 @@
 import { RowBase } from '#common/forms/Rows';
 import { setSpriteFrame } from '#common/res/loading';
+import { resPaths } from '#common/res/resPaths';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import { resPaths } from '#GameUtils/resPaths';
 
 export interface HeadChoice {
   face: number;

@@ -1,12 +1,12 @@
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { Mgr } from '#common/Mgr';
 import { setSpriteFrame } from '#common/res/loading';
+import { resPaths } from '#common/res/resPaths';
 import { WinBase } from '#common/windows/WinBase';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { fullNumber, shortNumber } from '#GameUtils/numbers';
-import { resPaths } from '#GameUtils/resPaths';
 import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';
 

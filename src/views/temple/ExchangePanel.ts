@@ -1,5 +1,6 @@
 import { Mgr } from '#common/Mgr';
 import { setSpriteFrame } from '#common/res/loading';
+import { resPaths } from '#common/res/resPaths';
 import { BagData } from '#data/BagData';
 import { Component } from '#engine/Component';
 import type { Button } from '#engine/controls/Button';
@@ -9,7 +10,6 @@ import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { shortNumber } from '#GameUtils/numbers';
-import { resPaths } from '#GameUtils/resPaths';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';

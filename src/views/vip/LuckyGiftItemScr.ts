@@ -1,12 +1,12 @@
 import { showItemTipsByID } from '#common/navigation/tips';
 import { setSpriteFrame } from '#common/res/loading';
+import { resPaths } from '#common/res/resPaths';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { fullNumber } from '#GameUtils/numbers';
-import { resPaths } from '#GameUtils/resPaths';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 

@@ -1,9 +1,9 @@
 import { awardItems } from '#common/items/awardItems';
 import { setSpriteFrame } from '#common/res/loading';
+import { resPaths } from '#common/res/resPaths';
 import { WinBase } from '#common/windows/WinBase';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
-import { resPaths } from '#GameUtils/resPaths';
 import type { ResponseOf } from '#proto/messages';
 
 /** Seconds. */

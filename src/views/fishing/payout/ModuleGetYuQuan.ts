@@ -1,10 +1,10 @@
 import { setSpriteFrame } from '#common/res/loading';
+import { resPaths } from '#common/res/resPaths';
 import { delay, removeSelf, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { resPaths } from '#GameUtils/resPaths';
 import { i18nLabel } from '#i18n/i18nLabel';
 
 /** How many coupons or stones a seat has just won. */

@@ -1,11 +1,11 @@
 import { Mgr } from '#common/Mgr';
 import { setSpriteFrame } from '#common/res/loading';
+import { resPaths } from '#common/res/resPaths';
 import { WinBase } from '#common/windows/WinBase';
 import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import { resPaths } from '#GameUtils/resPaths';
 import { ItemId } from '#rules/ItemId';
 import { privateTable } from '#rules/rooms';
 import type { RoomRow } from '#rules/Tables';

@@ -1,5 +1,5 @@
+import { UserConfigData } from '#data/UserConfigData';
 import { ItemId } from '#rules/ItemId';
-import { Settings } from './ports/Settings';
 
 /** Where pictures, skeletons and fonts lie, by the names that the client has for their folders; * stands for the name asked for. */
 const folders = {
@@ -123,7 +123,7 @@ export const resPaths = {
 
   /** The item whose picture an item shows. The season's currency has one for each season, "5_2". */
   getItemIcon(id: number): number | string {
-    const season = id === ItemId.EventTokens ? Settings.getControllerByKey('CurrencyActivityRes')[1] : undefined;
+    const season = id === ItemId.EventTokens ? UserConfigData.getControllerList('CurrencyActivityRes')[1] : undefined;
     return season ? `${id}_${season}` : (iconOf.get(id) ?? id);
   },
 

@@ -1,10 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
-import { connect } from './ports/port';
-import { Settings } from './ports/Settings';
+import { UserConfigData } from '#data/UserConfigData';
 import { resPaths } from './resPaths';
 
 afterEach(() => {
-  connect<object>(Settings, {});
+  UserConfigData.setTotalController(null);
 });
 
 test.each([
@@ -18,7 +17,7 @@ test.each([
 });
 
 test('the season may change the picture of its currency', () => {
-  Settings.getControllerByKey = (key) => (key === 'CurrencyActivityRes' ? ['', 3] : []);
+  UserConfigData.setTotalController({ CurrencyActivityRes: ['', 3] });
   expect([resPaths.getItemIcon(5), resPaths.getItemIcon(4)]).toEqual(['5_3', 4]);
 });
 
