@@ -9,12 +9,12 @@ export const SpringPart = { wheel: 107, beast: 108, ranks: 109 } as const;
 
 /** The year's beasts, weaker ones first, with how many levels each has, and how much it pays at them. The last three are mutants. */
 export const beasts = [
-  { kind: GreatFish.JadeLion, multiples: [200, 300, 500, 1000, 1500, 2000] },
-  { kind: GreatFish.AzureLion, multiples: [2500, 3000, 3500, 4000, 4500, 5000] },
-  { kind: GreatFish.VioletLion, multiples: [5500, 6000, 6500, 7000, 7500, 8000] },
-  { kind: GreatFish.AshFirebeast, multiples: [10_000, 11_000, 12_000], isMutant: true },
-  { kind: GreatFish.VioletFirebeast, multiples: [13_000, 14_000, 15_000], isMutant: true },
-  { kind: GreatFish.RedFirebeast, multiples: [16_000, 18_000, 20_000], isMutant: true },
+  { kind: GreatFish.JadeKirin, multiples: [200, 300, 500, 1000, 1500, 2000] },
+  { kind: GreatFish.AzureKirin, multiples: [2500, 3000, 3500, 4000, 4500, 5000] },
+  { kind: GreatFish.VioletKirin, multiples: [5500, 6000, 6500, 7000, 7500, 8000] },
+  { kind: GreatFish.AshFireKirin, multiples: [10_000, 11_000, 12_000], isMutant: true },
+  { kind: GreatFish.VioletFireKirin, multiples: [13_000, 14_000, 15_000], isMutant: true },
+  { kind: GreatFish.RedFireKirin, multiples: [16_000, 18_000, 20_000], isMutant: true },
 ];
 
 /** What the beast is at each level, from 1. */

@@ -29,12 +29,12 @@ const always = ['res/ui/room', 'res/ui/fish_ui', 'res/ui/kit', 'res/ui/zidan', '
 const besides: Record<number, string[]> = {
   [GreatFish.RockStar]: ['res/bg/stage'],
   [GreatFish.ThunderDragon]: ['res/bg/thunder'],
-  [GreatFish.JadeLion]: ['Game/fishuv/nianshou/ns_1_lv/'],
-  [GreatFish.AzureLion]: ['Game/fishuv/nianshou/ns_1_lan/'],
-  [GreatFish.VioletLion]: ['Game/fishuv/nianshou/ns_1_zi/'],
-  [GreatFish.AshFirebeast]: ['Game/fishuv/nianshou/ns_2_hui/'],
-  [GreatFish.VioletFirebeast]: ['Game/fishuv/nianshou/ns_2_zi/'],
-  [GreatFish.RedFirebeast]: ['Game/fishuv/nianshou/ns_2_hong/'],
+  [GreatFish.JadeKirin]: ['Game/fishuv/nianshou/ns_1_lv/'],
+  [GreatFish.AzureKirin]: ['Game/fishuv/nianshou/ns_1_lan/'],
+  [GreatFish.VioletKirin]: ['Game/fishuv/nianshou/ns_1_zi/'],
+  [GreatFish.AshFireKirin]: ['Game/fishuv/nianshou/ns_2_hui/'],
+  [GreatFish.VioletFireKirin]: ['Game/fishuv/nianshou/ns_2_zi/'],
+  [GreatFish.RedFireKirin]: ['Game/fishuv/nianshou/ns_2_hong/'],
 };
 const seats = { cannons: 'res/ani/pao/', wings: 'res/ani/wing/' };
 

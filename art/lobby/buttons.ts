@@ -57,7 +57,7 @@ const buttons: Record<string, [drawing: string, words: Words]> = {
   activity: [known(events.activity, 'a'), { zh_CN: '活动', zh_TW: '活動', en: 'Events', id: 'Event' }],
   mail: [known(entries.letter, 'm'), { zh_CN: '邮件', zh_TW: '郵件', en: 'Mail', id: 'Surat' }],
   artifact: [known(shops.legend, 'l'), { zh_CN: '神器', zh_TW: '神器', en: 'Artifacts', id: 'Pusaka' }],
-  newbie: [known(shops.newbie_tasks, 'n'), { zh_CN: '新手任务', zh_TW: '新手任務', en: 'First steps', id: 'Pemula' }],
+  newbie: [known(shops.newbie_tasks, 'n'), { zh_CN: '初次启航', zh_TW: '初次啟航', en: 'First steps', id: 'Pemula' }],
   piggy: [known(disc(glasses.welfare, pig, 0.8), 'p'), { zh_CN: '存钱罐', zh_TW: '存錢筒', en: 'Piggy bank', id: 'Celengan' }],
   carnival: [known(events.love_party, 'q'), { zh_CN: '嘉年华', zh_TW: '嘉年華', en: 'Carnival', id: 'Karnaval' }],
   season: [known(shops.season, 'x'), { zh_CN: '赛季', zh_TW: '賽季', en: 'Season', id: 'Musim' }],

@@ -37,8 +37,8 @@ export enum FishRole {
   SurpriseBox = 51,
   ThorsHammer = 52,
   JokerFish = 53,
-  Lion = 54,
-  Firebeast = 55,
+  Kirin = 54,
+  FireKirin = 55,
   /** As they come to the temple's second mode. */
   GoldMarshal = 56,
   GoldTree = 57,

@@ -127,10 +127,10 @@ export const rockStars: readonly number[] = [GreatFish.RockStar, GreatFish.RockS
 export const tigerStages: readonly number[] = [30, 30, 30];
 /** Kinds that stand in the middle. */
 const inMiddle = [GreatFish.DragonGod, GreatFish.WalrusMaestro, GreatFish.ThunderDragon, GreatFish.LadySkeleton, GreatFish.MermaidQueen];
-/** The year beasts. Their own pictures show how they come. */
-export const lions = [GreatFish.JadeLion, GreatFish.AzureLion, GreatFish.VioletLion] as const;
-export const ogres = [GreatFish.AshFirebeast, GreatFish.VioletFirebeast, GreatFish.RedFirebeast] as const;
-const yearBeasts: readonly number[] = [...lions, ...ogres];
+/** The year beasts, which players know as Kirins. Their own pictures show how they come. */
+export const kirins = [GreatFish.JadeKirin, GreatFish.AzureKirin, GreatFish.VioletKirin] as const;
+export const fireKirins = [GreatFish.AshFireKirin, GreatFish.VioletFireKirin, GreatFish.RedFireKirin] as const;
+const yearBeasts: readonly number[] = [...kirins, ...fireKirins];
 const walkers = [...yearBeasts, GreatFish.YoungMarshal, GreatFish.Marshal, GreatFish.BullKing, GreatFish.BullDemonKing];
 
 /** The course of a kind that has a place of its own, whatever path its record names. It `rises` there when its pictures don't show how it comes. */

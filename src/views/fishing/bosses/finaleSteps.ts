@@ -58,11 +58,11 @@ const shows: { readonly [Role in FishRole]?: Show } = {
     sounds: { strikes: 'effect/thor/cz_ju', counts: 'effect/thor/cz_zaxia' },
     panel: { picture: () => 'res/img/thor/thorTip', field: { fromFoot: 118 } },
   },
-  [FishRole.Lion]: {
+  [FishRole.Kirin]: {
     sounds: { strikes: 'effect/nianshou/ns_hou', counts },
     panel: { picture: beast, field: { fromMiddle: -10 } },
   },
-  [FishRole.Firebeast]: {
+  [FishRole.FireKirin]: {
     sounds: { strikes: 'effect/nianshou/ns_huo', counts },
     panel: { picture: beast, field: { fromMiddle: -10 } },
   },

@@ -1,3 +1,3 @@
 import { gateNames } from '#art/lobby/names';
 
-export default gateNames({ rooms: ['Coral Bay', 'Octopus', 'Dragon Girl', 'Dragon King'], jade: 'Jade Temple', golden: 'Golden Temple' });
+export default gateNames({ rooms: ['Coral Bay', 'Octopus', 'Dragon Girl', 'Dragon King'], jade: 'Time Temple', golden: 'Golden Temple' });

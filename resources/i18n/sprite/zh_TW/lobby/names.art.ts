@@ -1,3 +1,3 @@
 import { gateNames } from '#art/lobby/names';
 
-export default gateNames({ rooms: ['珊瑚灣', '章魚傳說', '龍女傳說', '龍神傳說'], jade: '玉石神殿', golden: '黃金神殿' });
+export default gateNames({ rooms: ['珊瑚灣', '章魚傳說', '龍女傳說', '龍神傳說'], jade: '時光神殿', golden: '黃金神殿' });

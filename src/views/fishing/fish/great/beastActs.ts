@@ -1,5 +1,5 @@
 import { GAME_SFX } from '#GameUtils/GAME_SFX';
-import { lions, ogres } from '#rules/sea/stages';
+import { fireKirins, kirins } from '#rules/sea/stages';
 import type { Strip } from '../looks';
 
 /** One thing that a year beast does. */
@@ -36,7 +36,7 @@ const once = (ending: string, last: number, more: Partial<Act> = {}): Act => ({
   ...more,
 });
 
-const lion: Beast = {
+const kirin: Beast = {
   acts: [
     { seconds: 2, stands: true, hides: true, sound: GAME_SFX.nschu },
     once('cc', 50, { stands: true, hides: true }),
@@ -56,7 +56,7 @@ const lion: Beast = {
   ends: { atlas: 'Game/fishuv/nianshou/ns_yh', stem: 'ns_yh_', last: 12, size: 2, sound: GAME_SFX.nsyanhua },
 };
 
-const ogre: Beast = {
+const fireKirin: Beast = {
   acts: [
     { seconds: 2, stands: true, hides: true, sound: GAME_SFX.nsluodi },
     once('cc', 33, { stands: true, hides: true, sound: GAME_SFX.nshuo }),
@@ -78,8 +78,8 @@ const ogre: Beast = {
 
 /** By kind. */
 export const beasts: Readonly<Record<number, Beast>> = Object.fromEntries([
-  ...lions.map((kind) => [kind, lion]),
-  ...ogres.map((kind) => [kind, ogre]),
+  ...kirins.map((kind) => [kind, kirin]),
+  ...fireKirins.map((kind) => [kind, fireKirin]),
 ]);
 
 /** The atlas of what a beast does, and what its pictures' names begin with. `walks` is how it looks when it walks. */
