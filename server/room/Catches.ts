@@ -6,10 +6,14 @@ import { girlsRooms, isAmong } from '#rules/rooms';
 import { type Award, award } from '../accounts/award';
 import { fitting } from '../keptForRooms/suits';
 import { isAwake } from '../keptForRooms/wealth';
-import { Finales } from './bosses/Finales';
+import type { Bets } from './bets/Bets';
+import type { Empress } from './bosses/Empress';
+import type { Finales } from './bosses/Finales';
 import type { Dice } from './Dice';
+import type { Festivals } from './Festivals';
 import { Charged } from './fish/Charged';
 import type { Fish, FishRecord } from './fish/Fish';
+import type { Games } from './games/Games';
 import { Boxes } from './prizes/Boxes';
 import { openBox } from './prizes/dragonBox';
 import { FortuneWheels } from './prizes/FortuneWheels';
@@ -29,8 +33,7 @@ import { TreasurePoints } from './rewards/TreasurePoints';
 import type { Room } from './rooms';
 import { isJadeRoom } from './seats/purses';
 import type { Seat } from './seats/Seat';
-import type { Crash } from './shots/Guns';
-import type { Table } from './Table';
+import type { TableForParts } from './TableForParts';
 import type { TablePart } from './TablePart';
 
 /** The part of a special game's win that comes with the fish. */
@@ -38,6 +41,18 @@ const AT_ONCE = 0.1;
 
 /** In place of a player's id: the dragon's treasure box opens when its fight is over. */
 const OPENS = -1;
+
+/** The messages that report a hit. The answer to each goes by the same name. */
+export type Crash = 'GameCrash' | 'FiveColourFishCrashReq' | 'DragonFishCrashReq' | 'WorldBossCrashReq' | 'WorldBossXuanWuCrashReq';
+
+/** Those who hear of catches, or go on with them. */
+interface TableOfCatches extends TableForParts {
+  readonly bets: Bets;
+  readonly empress: Empress;
+  readonly festivals: Festivals;
+  readonly finales: Finales;
+  readonly games: Games;
+}
 
 /** Pays for caught fish, and tells everyone at the table. */
 export class Catches {
@@ -49,29 +64,27 @@ export class Catches {
   readonly trees: Trees;
   readonly strikes: Strikes;
   readonly sequel: Sequel;
-  readonly finales: Finales;
   readonly charged: Charged;
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableOfCatches,
     private readonly dice: Dice,
   ) {
     this.boxes = new Boxes(table, dice);
-    this.wheels = new GirlsWheels(table, dice);
-    this.fortunes = new FortuneWheels(table, dice);
     this.chests = new RoyalChests(table, dice);
     this.points = new TreasurePoints(table, dice);
+    this.wheels = new GirlsWheels(table, dice, this.chests, this.points);
+    this.fortunes = new FortuneWheels(table, dice, this.points);
     this.trees = new Trees(table);
     this.strikes = new Strikes(table);
     this.sequel = new Sequel(table, dice.random);
-    this.finales = new Finales(table, dice);
     this.charged = new Charged(table, dice);
   }
 
   /** A wheel may bring a chest. */
   get parts(): readonly TablePart[] {
-    const { boxes, wheels, fortunes, chests, points, trees, strikes, sequel, finales, charged } = this;
-    return [boxes, wheels, fortunes, chests, points, trees, strikes, sequel, finales, charged];
+    const { boxes, wheels, fortunes, chests, points, trees, strikes, sequel, charged } = this;
+    return [boxes, wheels, fortunes, chests, points, trees, strikes, sequel, this.table.finales, charged];
   }
 
   /** `price` is what the bullet has cost, `worth` how many times as much it wins. */
@@ -124,7 +137,7 @@ export class Catches {
   /** `more` goes into the record of the dead fish. */
   settle(message: Crash, seat: Seat, fish: Fish, worth: number, price: number, items: readonly Award[], more: FishRecord = {}): void {
     const { kind, lives } = fish.swimmer;
-    if (lives <= 1 && this.finales.has(kind.kind)) {
+    if (lives <= 1 && this.table.finales.has(kind.kind)) {
       this.beat(message, seat, fish, worth, price, items);
       return;
     }
@@ -176,7 +189,9 @@ export class Catches {
     table.tell(message, { ...answerTo(seat, price, items), DeadInfo });
     if (items.length > 0) table.tell('DropPropResp', { ChairID: seat.chair, FishID: fish.id, Prop: { Info: [...items] } });
     const score = worth * price - (box?.cost ?? 0);
-    this.finales.begin(seat, fish, score, price, () => table.news.caught(seat, kind, worth, score, table.room.Level, table.clock.now()));
+    this.table.finales.begin(seat, fish, score, price, () =>
+      table.news.caught(seat, kind, worth, score, table.room.Level, table.clock.now()),
+    );
   }
 }
 

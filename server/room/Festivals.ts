@@ -7,7 +7,7 @@ import { visitorsOf } from './balance/guests';
 import { kinds } from './balance/tables';
 import type { Fish } from './fish/Fish';
 import type { Seat } from './seats/Seat';
-import type { Table } from './Table';
+import type { TableForParts } from './TableForParts';
 import { beastOf } from './YearBeast';
 
 /** Seconds in which a beast gathers strength, and then until it comes. */
@@ -25,7 +25,7 @@ export class Festivals {
   private beast?: Fish | undefined;
   private visitors = '';
 
-  constructor(private readonly table: Table) {}
+  constructor(private readonly table: TableForParts) {}
 
   /** To be called several times a second. */
   advance(now: number): void {

@@ -9,12 +9,13 @@ import { oddsTable, players } from './balance/tables';
 import { Bets } from './bets/Bets';
 import { DragonKing } from './bosses/DragonKing';
 import { Empress } from './bosses/Empress';
+import { Finales } from './bosses/Finales';
 import { StarPosts } from './bosses/StarPosts';
 import { Visits } from './bosses/Visits';
 import { Catches } from './Catches';
 import { Dice } from './Dice';
 import { Festivals } from './Festivals';
-import type { Fish, FishRecord } from './fish/Fish';
+import type { Fish } from './fish/Fish';
 import { Scenes } from './fish/Scenes';
 import { Sea } from './fish/Sea';
 import { Walks } from './fish/Walks';
@@ -33,6 +34,7 @@ import { Bombs } from './shots/Bombs';
 import { Guns } from './shots/Guns';
 import { Items } from './shots/Items';
 import { CHAIRS, personAt, snapshotOf } from './snapshot';
+import type { TableForParts } from './TableForParts';
 import type { TablePart } from './TablePart';
 
 /** The kind of message that a typed line is. */
@@ -45,13 +47,14 @@ const SCHOOL = 1;
 const FORMATION = 2;
 
 /** Four chairs around one sea. */
-export class Table {
+export class Table implements TableForParts {
   readonly seats = new Map<number, Seat>();
   readonly sea: Sea;
   readonly guns: Guns;
   readonly items: Items;
   readonly bombs: Bombs;
   readonly games: Games;
+  readonly finales: Finales;
   readonly catches: Catches;
   readonly robots: Robots;
   readonly visits: Visits;
@@ -82,6 +85,7 @@ export class Table {
     this.walks = new Walks(this, this.dice);
     this.sea = new Sea(room.sea, random, clock.now());
     const odds = new Odds(oddsTable, players.promises, random);
+    this.finales = new Finales(this, this.dice);
     this.catches = new Catches(this, this.dice);
     this.guns = new Guns(this, odds, this.catches);
     this.items = new Items(this, odds);
@@ -236,12 +240,12 @@ export class Table {
     for (const seat of this.seats.values()) seat.send(name, body);
   }
 
-  /** A fish has come, or a school, or a formation. `more` goes into the records. */
-  announce(school: readonly Fish[], more: FishRecord = {}): void {
+  /** A fish has come, or a school, or a formation. */
+  announce(school: readonly Fish[]): void {
     this.scenes.welcome(school);
     // Whoever came at the same moment may have left already.
     const fish = school.filter(({ id }) => this.sea.find(id));
-    const Info = fish.map(({ record }) => ({ ...record, ...more }));
+    const Info = fish.map(({ record }) => record);
     if (Info.length === 0) return;
     if (fish[0]?.swimmer.kind.kind === GreatFish.GoldenPig)
       this.tell('glodScoreRecive', { Pool: poolsOf(this.clock).pigs.coins(poolIn(this.room)) });

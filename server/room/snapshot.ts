@@ -1,13 +1,21 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { isAwake, wealth } from '../keptForRooms/wealth';
+import type { Visits } from './bosses/Visits';
+import type { Games } from './games/Games';
 import { offersIn } from './seats/rights';
 import type { Seat } from './seats/Seat';
-import type { Table } from './Table';
+import type { TableForParts } from './TableForParts';
 
 export const CHAIRS = [0, 1, 2, 3] as const;
 
+/** What is told of it. */
+interface Standing extends Pick<TableForParts, 'seats' | 'sea' | 'room' | 'clock'> {
+  readonly games: Games;
+  readonly visits: Visits;
+}
+
 /** How a table stands, for a client that has just come. */
-export function snapshotOf({ seats, sea, games, visits, room, clock }: Table): Draft<ResponseOf<'GameScene'>> {
+export function snapshotOf({ seats, sea, games, visits, room, clock }: Standing): Draft<ResponseOf<'GameScene'>> {
   const now = clock.now();
   const each = <Value>(value: (seat: Seat) => Value, none: Value) =>
     CHAIRS.map((chair) => {

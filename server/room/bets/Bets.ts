@@ -5,11 +5,14 @@ import { spend } from '../../accounts/award';
 import { Debt } from '../../accounts/Debt';
 import { table as rowsOf } from '../../tables';
 import { kinds } from '../balance/tables';
+import type { Empress } from '../bosses/Empress';
+import type { Finales } from '../bosses/Finales';
+import type { Visits } from '../bosses/Visits';
 import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
 import { happenings } from '../robots/rivals';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 import { DUEL, fighters, type Round, resultOf, resultsBefore, roundAt, TOAD } from './rounds';
 
 const [accepted, tooPoor, closed, capped] = [0, 1, 2, 3];
@@ -37,7 +40,7 @@ export class Bets {
   private told = 0;
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts & { readonly visits: Visits; readonly empress: Empress; readonly finales: Finales },
     private readonly dice: Dice,
   ) {
     this.done = roundAt(table.clock.now()).number;
@@ -131,8 +134,8 @@ export class Bets {
     if (round.number === this.done) return;
     this.done = round.number;
     const { GameName, Level } = this.table.room;
-    const { sea, visits, empress, catches } = this.table;
-    const isBusy = sea.isStill || visits.isOn || empress.isOn || sea.hasBoss || catches.finales.fish.length > 0;
+    const { sea, visits, empress, finales } = this.table;
+    const isBusy = sea.isStill || visits.isOn || empress.isOn || sea.hasBoss || finales.fish.length > 0;
     // A table that was asleep has missed its begin.
     if (GameName !== 'by' || Level === 1 || isBusy || now > round.start + 5000) return;
     this.open({ ...round, start: now });

@@ -15,7 +15,9 @@ import type { Fish } from '../fish/Fish';
 import { openEgg } from '../rewards/eggs';
 import { offersIn } from '../seats/rights';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
+import type { Finales } from './Finales';
+import type { Visits } from './Visits';
 
 /** As the message about him numbers his kind. */
 const TOLD_AS = 23;
@@ -53,7 +55,7 @@ export class DragonKing {
   private readonly untold = new Set<Seat>();
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts & { readonly visits: Visits; readonly finales: Finales },
     private readonly dice: Dice,
   ) {
     this.comesAt = table.clock.now() + FIRST * 1000;
@@ -160,8 +162,8 @@ export class DragonKing {
 
   /** The sea is somebody else's. */
   private get isTaken(): boolean {
-    const { sea, visits, catches } = this.table;
-    return sea.hasBoss || sea.hasFormation || visits.isOn || catches.finales.fish.length > 0;
+    const { sea, visits, finales } = this.table;
+    return sea.hasBoss || sea.hasFormation || visits.isOn || finales.fish.length > 0;
   }
 
   private get countdown() {

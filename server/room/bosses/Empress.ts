@@ -2,8 +2,11 @@ import { challengeLasts, type EmpressPart, empressKinds, empressRooms, parts, sh
 import { isAmong } from '#rules/rooms';
 import { empress, kinds } from '../balance/tables';
 import type { Fish } from '../fish/Fish';
+import type { Scenes } from '../fish/Scenes';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
+import type { Finales } from './Finales';
+import type { Visits } from './Visits';
 
 /** Milliseconds between two looks, and in which others can go who are still there. */
 const STEP = 1000;
@@ -30,7 +33,7 @@ export class Empress {
   private comesAt: number;
   private challenge?: Challenge;
 
-  constructor(private readonly table: Table) {
+  constructor(private readonly table: TableForParts & { readonly visits: Visits; readonly finales: Finales; readonly scenes: Scenes }) {
     this.comesAt = table.clock.now() + empress.first * 1000;
   }
 
@@ -52,7 +55,7 @@ export class Empress {
     }
     const { over, queen } = challenge;
     if (queen) {
-      const left = table.sea.all().some((fish) => queen.includes(fish)) || table.catches.finales.fish.some((fish) => queen.includes(fish));
+      const left = table.sea.all().some((fish) => queen.includes(fish)) || table.finales.fish.some((fish) => queen.includes(fish));
       if (!left) this.conclude(now);
     } else if (over) {
       if (now < over.at) return;
@@ -68,8 +71,8 @@ export class Empress {
   /** The challenge begins, as soon as the sea is free. */
   begin(now: number): void {
     const { table } = this;
-    const { sea, visits, catches } = table;
-    if (sea.hasBoss || sea.hasFormation || visits.isOn || catches.finales.fish.length > 0) {
+    const { sea, visits, finales } = table;
+    if (sea.hasBoss || sea.hasFormation || visits.isOn || finales.fish.length > 0) {
       this.comesAt = now + WAITS;
       return;
     }

@@ -11,7 +11,7 @@ import { poolsOf } from '../rewards/pools';
 import { poolIn } from '../rewards/SharedPools';
 import type { PoolShare } from '../rewards/StarPools';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 
 /** So often a beaten boss strikes. */
 const BLOWS = [3, 5] as const;
@@ -49,7 +49,7 @@ export class Finales {
   private readonly finales = new Set<Finale>();
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts,
     private readonly dice: Dice,
   ) {}
 

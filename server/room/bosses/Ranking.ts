@@ -4,7 +4,7 @@ import { calendarOf } from '../../calendar';
 import { addPoints } from '../../keptForRooms/rankPoints';
 import type { WorldBoss } from '../balance/tables';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 import { hourOf } from './hours';
 import { dayOfHunts, type Hunt, keepHunt, lastPrizes, prizesFor, settle } from './hunts';
 import { tortoiseBonus } from './tortoisePacks';
@@ -16,7 +16,7 @@ export class Ranking {
   private readonly at: number;
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts,
     private readonly boss: WorldBoss,
   ) {
     this.at = hourOf(boss, table.clock.now());

@@ -2,7 +2,7 @@ import { ItemId } from '#rules/ItemId';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 
 const [opened, late, tooWeak, again, elsewhere] = [0, 1, 2, 3, 4];
 
@@ -31,7 +31,7 @@ export class StarPosts {
   private till = Number.POSITIVE_INFINITY;
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts,
     private readonly dice: Dice,
   ) {}
 

@@ -3,11 +3,12 @@ import type { Odds } from '../balance/Odds';
 import { type Kind, kinds, type WorldBoss } from '../balance/tables';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 import type { Finales } from './Finales';
 import { Harm } from './Harm';
 import { Health } from './Health';
 import { Ranking } from './Ranking';
+import type { StarPosts } from './StarPosts';
 import { Plan, type Visit } from './Visit';
 
 /** Seconds of its arrival's show, and of the one in which its seal breaks. */
@@ -28,7 +29,7 @@ export class Tortoise implements Visit {
   private isOver = false;
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts & { readonly posts: StarPosts },
     private readonly boss: WorldBoss,
     private readonly odds: Odds,
     private readonly finales: Finales,

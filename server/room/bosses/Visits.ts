@@ -5,8 +5,10 @@ import { type WorldBoss, worldBosses } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
+import type { Finales } from './Finales';
 import { nextDaily } from './hours';
+import type { StarPosts } from './StarPosts';
 import { Tortoise } from './Tortoise';
 import type { Visit } from './Visit';
 import { WhiteTiger } from './WhiteTiger';
@@ -14,6 +16,14 @@ import { WhiteTiger } from './WhiteTiger';
 /** Seconds in which everybody looks at what a boss has brought, and before a visit, so that those who are there have their time. */
 const RANKS = 14;
 const QUIET = 90;
+
+/** A visit concerns all who want the sea for themselves. */
+interface TableOfVisits extends TableForParts {
+  readonly finales: Finales;
+  readonly posts: StarPosts;
+  readonly dragonKing: { isNear(now: number): boolean };
+  readonly empress: { readonly isOn: boolean };
+}
 
 /** Lets world bosses visit a table: each once as a surprise, and then at the hours that players are told when it has gone. */
 export class Visits {
@@ -29,7 +39,7 @@ export class Visits {
   private readonly known = new Set<number>();
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableOfVisits,
     private readonly dice: Dice,
     private readonly odds: Odds,
   ) {
@@ -38,31 +48,31 @@ export class Visits {
 
   /** To be called several times a second. */
   advance(now: number): void {
-    const { sea, catches, dragonKing, empress } = this.table;
+    const { sea, finales, dragonKing, empress } = this.table;
     if (this.visit?.advance(now)) return;
     if (this.visit) {
       this.visit = undefined;
       this.freeAt = now + RANKS * 1000;
       this.plan(now, worldBosses.every);
     }
-    if (catches.finales.fish.length > 0) this.freeAt = now + RANKS * 1000;
+    if (finales.fish.length > 0) this.freeAt = now + RANKS * 1000;
     sea.isReserved = now < this.freeAt || now > this.next - QUIET * 1000 || dragonKing.isNear(now) || empress.isOn;
     // It waits until others have had their time.
-    if (now >= this.next && !empress.isOn && !sea.hasBoss && !sea.hasFormation && !sea.isStill && catches.finales.fish.length === 0) {
+    if (now >= this.next && !empress.isOn && !sea.hasBoss && !sea.hasFormation && !sea.isStill && finales.fish.length === 0) {
       this.begin(now);
     }
   }
 
   /** The next one comes, or one of a kind. It is announced by so many seconds. */
   begin(now: number, kind = this.expected, announced = worldBosses.announced): void {
-    const { catches, sea } = this.table;
+    const { finales, sea } = this.table;
     const boss = worldBosses.bosses.find(({ boss }) => boss === kind);
     if (!boss) return;
     this.known.add(boss.boss);
     this.till = now + lengthOf(boss, announced);
     sea.isReserved = true;
     this.visit = boss.guards
-      ? new Tortoise(this.table, boss, this.odds, catches.finales, now, announced)
+      ? new Tortoise(this.table, boss, this.odds, finales, now, announced)
       : new WhiteTiger(this.table, this.dice, boss, now, announced);
   }
 

@@ -7,7 +7,7 @@ import { kinds, type WorldBoss } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 import { Harm } from './Harm';
 import { Ranking } from './Ranking';
 import { Plan, type Visit } from './Visit';
@@ -28,7 +28,7 @@ export class WhiteTiger implements Visit {
   private readonly harm = new Harm();
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts,
     private readonly dice: Dice,
     private readonly boss: WorldBoss,
     now: number,

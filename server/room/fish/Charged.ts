@@ -1,7 +1,7 @@
 import { FishRole } from '#rules/room/FishRole';
 import { kinds } from '../balance/tables';
 import type { Dice } from '../Dice';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 import type { Fish, FishRecord } from './Fish';
 import { takeAlong } from './takeAlong';
 
@@ -16,7 +16,7 @@ export class Charged {
   private next: number;
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts,
     private readonly dice: Dice,
   ) {
     this.next = table.clock.now() + EVERY[0] * 1000;

@@ -1,6 +1,7 @@
 import { type Scene, scenes } from '../balance/tables';
+import type { Finales } from '../bosses/Finales';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 import type { Fish } from './Fish';
 
 /** Milliseconds for which a scene outlives its boss: until what it was worth has been told. */
@@ -16,7 +17,7 @@ export class Scenes {
   /** When the scene's boss was last there. */
   private seen = 0;
 
-  constructor(private readonly table: Table) {}
+  constructor(private readonly table: TableForParts & { readonly finales: Finales }) {}
 
   /** Before a school is told: the others make room for a boss with a scene. */
   welcome(school: readonly Fish[]): void {
@@ -27,8 +28,8 @@ export class Scenes {
   /** To be called several times a second. */
   advance(now: number): void {
     if (!this.current) return;
-    const { sea, catches } = this.table;
-    const left = this.held ?? [...sea.all(), ...catches.finales.fish].map(sceneOf).findLast(Boolean);
+    const { sea, finales } = this.table;
+    const left = this.held ?? [...sea.all(), ...finales.fish].map(sceneOf).findLast(Boolean);
     if (left === this.current) this.seen = now;
     else if (now >= this.seen + LINGERS) this.change(left, () => true);
   }

@@ -1,7 +1,7 @@
 import { FishRole } from '#rules/room/FishRole';
 import { rockStars, stations } from '#rules/sea/stages';
 import type { Dice } from '../Dice';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 
 /** Seconds for which the Rock Star stays in one place. */
 const STAYS = [8, 13] as const;
@@ -13,7 +13,7 @@ export class Walks {
   private next = 0;
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts,
     private readonly dice: Dice,
   ) {}
 

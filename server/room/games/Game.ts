@@ -1,11 +1,19 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import type { SpecialGame } from '#rules/room/SpecialGame';
 import type { Debt } from '../../accounts/Debt';
+import type { DragonKing } from '../bosses/DragonKing';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 
 export type Start = Draft<ResponseOf<'SpecialGameRespX'>>;
+
+/** A table at which they are played. */
+export interface TableOfGames extends TableForParts {
+  /** Hears when one has ended. */
+  readonly games: { forget(seat: Seat): void };
+  readonly dragonKing: DragonKing;
+}
 
 /** Milliseconds between two moves of a robot. */
 const PACE = 1200;
@@ -21,7 +29,7 @@ export abstract class Game {
   private movesAt = 0;
 
   constructor(
-    protected readonly table: Table,
+    protected readonly table: TableOfGames,
     protected readonly dice: Dice,
     protected readonly seat: Seat,
     readonly type: SpecialGame,

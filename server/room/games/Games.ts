@@ -1,9 +1,9 @@
 import { SpecialGame } from '#rules/room/SpecialGame';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { Bombs } from '../shots/Bombs';
 import { FireRain } from './FireRain';
-import type { Game, Start } from './Game';
+import type { Game, Start, TableOfGames } from './Game';
 import { Gold } from './Gold';
 import { Koi } from './Koi';
 import { Laser } from './Laser';
@@ -28,7 +28,7 @@ export class Games {
   private readonly games = new Map<Seat, Game>();
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableOfGames & { readonly bombs: Bombs },
     private readonly dice: Dice,
   ) {}
 

@@ -2,7 +2,7 @@ import type { RequestOf, ResponseOf } from '#proto/messages';
 import type { Debt } from '../../accounts/Debt';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 import { roundly, shuffled } from './shares';
 
 /** What the three boxes of each difficulty hold, as parts of what the fish is worth: a good guess brings more the harder it was. */
@@ -36,7 +36,7 @@ export class Boxes {
   private lastCode = 0;
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts,
     private readonly dice: Dice,
   ) {}
 

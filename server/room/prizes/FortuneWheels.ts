@@ -1,7 +1,10 @@
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import { FishRole } from '#rules/room/FishRole';
+import type { Dice } from '../Dice';
+import type { TreasurePoints } from '../rewards/TreasurePoints';
 import type { Seat } from '../seats/Seat';
+import type { TableForParts } from '../TableForParts';
 import { type Turn, WheelGame } from './WheelGame';
 
 /** The multiples on their wheels, and what the lamps add: to the bet, or to the multiple. */
@@ -14,6 +17,14 @@ export const fortuneConfig = { Mammon: cfg, MammonAddition: bets, Dragon: cfg, D
 
 /** The wheels of the god of wealth, whose lamps raise the bet, and of the dragon, whose lamps raise the multiple. */
 export class FortuneWheels extends WheelGame {
+  constructor(
+    table: TableForParts,
+    dice: Dice,
+    private readonly points: TreasurePoints,
+  ) {
+    super(table, dice);
+  }
+
   /** The player turns one of them. */
   turn(seat: Seat, death: FishRole): void {
     const turn = this.turns.get(seat);
@@ -32,7 +43,7 @@ export class FortuneWheels extends WheelGame {
     const won = bet * (rate + times);
     const treasure = { ID: isWealth ? ItemId.Ingot : ItemId.BeastHorn, Counts: 1 };
     this.pay(seat, turn, won, won / price, [treasure]);
-    this.table.catches.points.win(seat, isWealth ? 'MammonScore' : 'DragonScore', won / price, won);
+    this.points.win(seat, isWealth ? 'MammonScore' : 'DragonScore', won / price, won);
     const told = {
       ChairID: seat.chair,
       Diamond: seat.account.profile.Diamond,

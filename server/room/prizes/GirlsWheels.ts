@@ -2,10 +2,12 @@ import type { Draft, RequestOf, ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import type { Dice } from '../Dice';
+import type { TreasurePoints } from '../rewards/TreasurePoints';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 import { fortuneConfig } from './FortuneWheels';
 import { logGirl } from './girlsLog';
+import type { RoyalChests } from './RoyalChests';
 import { type Turn, WheelGame } from './WheelGame';
 
 /** Two slots of the first wheel have no multiple: they lead on to the others. */
@@ -38,7 +40,12 @@ const chestGold = 0.4;
 
 /** The wheels that the dragon girl brings to whoever has caught her. Each turns and pays once: when its player asks, or by itself. */
 export class GirlsWheels extends WheelGame {
-  constructor(table: Table, dice: Dice) {
+  constructor(
+    table: TableForParts,
+    dice: Dice,
+    private readonly chests: RoyalChests,
+    private readonly points: TreasurePoints,
+  ) {
     super(table, dice, [{ ID: necklace, Counts: 1 }]);
   }
 
@@ -63,7 +70,7 @@ export class GirlsWheels extends WheelGame {
     const hasWarhead = event === beastEvent && all >= warhead.from;
     const won = hasWarhead ? all - warhead.gold : all;
     logGirl(this.table.clock, seat, turn.price, Math.round(rate * times), all);
-    if (event === royalEvent) this.table.catches.chests.open(seat, won * chestGold);
+    if (event === royalEvent) this.chests.open(seat, won * chestGold);
     const treasures = [necklace, ...(gift ? [gift] : []), ...(hasWarhead ? [warhead.item] : [])].map((ID) => ({ ID, Counts: 1 }));
     this.pay(seat, turn, won, rate * times, treasures);
     const told: Draft<ResponseOf<'DrakanResqWheel'>> = {
@@ -71,7 +78,7 @@ export class GirlsWheels extends WheelGame {
       Diamond: seat.account.profile.Diamond,
       TurntableID: slot,
       EventID: event,
-      Times: event === pointsEvent ? this.table.catches.points.win(seat, 'DrakanScore', rate, won) : 0,
+      Times: event === pointsEvent ? this.points.win(seat, 'DrakanScore', rate, won) : 0,
       Award: { Info: [{ ID: ItemId.Gold, Counts: won }, ...treasures] },
     };
     for (const each of this.table.seats.values())

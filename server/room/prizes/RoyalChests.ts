@@ -4,7 +4,7 @@ import { award } from '../../accounts/award';
 import { Debt } from '../../accounts/Debt';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 
 /** What lies in one, and how many at best. The gold is measured by the catch. */
 const others = [
@@ -33,7 +33,7 @@ export class RoyalChests {
   private readonly chests = new Map<Seat, Chest>();
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts,
     private readonly dice: Dice,
   ) {}
 

@@ -1,6 +1,6 @@
 import { GreatFish } from '#rules/GreatFish';
 import { kinds } from '../balance/tables';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 
 /** How often one calls the other, and the milliseconds until it hatches. */
 const CHANCE = 0.5;
@@ -11,7 +11,7 @@ export class Sequel {
   private due = Number.POSITIVE_INFINITY;
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts,
     private readonly random: () => number,
   ) {}
 

@@ -1,7 +1,7 @@
 import { GreatFish } from '#rules/GreatFish';
 import { takeAlong } from '../fish/takeAlong';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 
 /** How a beaten hero strikes: what the client asks for, how often, and how many fish each blow takes at most. */
 interface Hero {
@@ -38,7 +38,7 @@ interface Fight {
 export class Strikes {
   private readonly fights = new Map<Seat, readonly Fight[]>();
 
-  constructor(private readonly table: Table) {}
+  constructor(private readonly table: TableForParts) {}
 
   /** Answers what is left of the hero's own worth. Robots don't see him strike. */
   begin(seat: Seat, kind: number, worth: number, price: number): number {

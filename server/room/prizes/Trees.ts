@@ -2,7 +2,7 @@ import { AutoDefine } from '#rules/room/AutoDefine';
 import type { Debt } from '../../accounts/Debt';
 import { isJadeRoom } from '../seats/purses';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 
 /** Milliseconds that a robot shakes, and after which a player's has lost all its coins by itself. */
 const ROBOT = 12_000;
@@ -22,7 +22,7 @@ interface Tree {
 export class Trees {
   private readonly trees = new Map<Seat, Tree>();
 
-  constructor(private readonly table: Table) {}
+  constructor(private readonly table: TableForParts) {}
 
   takes(seat: Seat): boolean {
     return !this.trees.has(seat);

@@ -4,7 +4,7 @@ import { type Award, award } from '../../accounts/award';
 import { Debt } from '../../accounts/Debt';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 
 /** Milliseconds that a robot turns, and after which a player's wheel turns by itself. */
 const ROBOT = 15_000;
@@ -28,7 +28,7 @@ export abstract class WheelGame {
   protected readonly turns = new Map<Seat, Turn>();
 
   constructor(
-    protected readonly table: Table,
+    protected readonly table: TableForParts,
     protected readonly dice: Dice,
     /** What else each of them brings in any case. */
     private readonly treasures: readonly Award[] = [],

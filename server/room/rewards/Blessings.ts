@@ -1,6 +1,6 @@
 import { ItemId } from '#rules/ItemId';
 import { hasRight } from '../seats/rights';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 
 /** Who brings more fish to the table, which, and one in so many seconds. */
 const blessings = [
@@ -12,7 +12,7 @@ const blessings = [
 export class Blessings {
   private readonly next = new Map<number, number>();
 
-  constructor(private readonly table: Table) {}
+  constructor(private readonly table: TableForParts) {}
 
   /** To be called several times a second. */
   advance(now: number): void {

@@ -1,7 +1,8 @@
 import { SpecialPoints } from '#rules/room/SpecialGame';
 import type { Dice } from '../Dice';
+import type { Games } from '../games/Games';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 import { scorePoints, type TreasureEvent } from './bestPoints';
 
 /** Points for each of what a wheel's multiple comes to. */
@@ -16,7 +17,7 @@ export class TreasurePoints {
   private waiting: { seat: Seat; at: number; GameType: number; GameIntegral: number; GameScore: number }[] = [];
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts & { readonly games: Games },
     private readonly dice: Dice,
   ) {}
 

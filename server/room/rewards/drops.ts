@@ -1,13 +1,17 @@
 import { isAmong } from '#rules/rooms';
 import type { Award } from '../../accounts/award';
+import type { Clock } from '../../Clock';
 import { calendarOf } from '../../calendar';
 import { drops, type Kind } from '../balance/tables';
 import type { Dice } from '../Dice';
-import type { Table } from '../Table';
+import type { Room } from '../rooms';
 
 const COUPONS = 2;
 
-type Place = Pick<Table, 'room' | 'clock'>;
+interface Place {
+  readonly room: Room;
+  readonly clock: Clock;
+}
 
 /** What falls from a catch, measured by the player's highest multiple: a tenth of it brings a tenth. */
 export function dropsOf(kind: Kind, worth: number, price: number, highest: number, { room, clock }: Place, dice: Dice): Award[] {

@@ -5,10 +5,25 @@ import { isOwed } from '../../accounts/Debt';
 import type { Robot as Temper } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
+import type { Games } from '../games/Games';
 import type { Purse } from '../seats/purses';
 import type { Seat, Sitter } from '../seats/Seat';
 import { flight, shotAt } from '../shots/aim';
-import type { Table } from '../Table';
+import type { Guns } from '../shots/Guns';
+import type { Items } from '../shots/Items';
+import type { TableForParts } from '../TableForParts';
+
+/** What robots do at a table, as players do. */
+export interface TableOfRobots extends TableForParts {
+  readonly games: Games;
+  readonly guns: Guns;
+  readonly items: Items;
+  readonly isFull: boolean;
+  sit(sitter: Sitter, chair?: number): Seat;
+  leave(seat: Seat): void;
+  say(seat: Seat, text: string): void;
+  changeMultiple(seat: Seat, multiple: number): void;
+}
 
 /** Milliseconds between two shots. */
 const CADENCE = 1000 / 6.5;
@@ -65,7 +80,7 @@ export class Robot implements Sitter {
     return now >= this.leavesAt || (lost < 1 && amount <= this.begin * (1 - lost)) || amount >= this.begin * won;
   }
 
-  advance(now: number, seat: Seat, table: Table): void {
+  advance(now: number, seat: Seat, table: TableOfRobots): void {
     if (this.purse.amount >= this.seen + GREAT * seat.multiple) this.enjoysTill = now + ENJOYS;
     this.seen = this.purse.amount;
     // It plays what it has won.
@@ -85,20 +100,20 @@ export class Robot implements Sitter {
   }
 
   /** Now and then the rich shoot twice as dear for a while. */
-  private rage(seat: Seat, table: Table): void {
+  private rage(seat: Seat, table: TableOfRobots): void {
     if (seat.multiple < rages.from || this.purse.amount < rages.shots * seat.multiple || this.dice.random() > rages.chance) return;
     award(this.account, [{ ID: ItemId.Rage, Counts: 1 }]);
     table.items.use(seat, { PID: ItemId.Rage, FishID: [] });
   }
 
   /** Takes the multiple at which its coins last as long as it likes. */
-  private think(now: number, seat: Seat, table: Table): void {
+  private think(now: number, seat: Seat, table: TableOfRobots): void {
     this.thinksAt = now + this.temper.changes * 60_000 * this.dice.between([0.7, 1.3]);
     const multiple = seat.allowed(this.suits);
     if (multiple !== seat.multiple) table.changeMultiple(seat, multiple);
   }
 
-  private fire(now: number, seat: Seat, table: Table): void {
+  private fire(now: number, seat: Seat, table: TableOfRobots): void {
     this.nextShot += CADENCE;
     if (this.nextShot < now) this.nextShot = now + CADENCE;
     if (now >= this.letsGoAt || !this.target?.isInView(now) || !table.sea.find(this.target.id)) {

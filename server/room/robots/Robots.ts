@@ -2,9 +2,8 @@ import { robots as customs } from '../balance/tables';
 import type { Dice } from '../Dice';
 import { purseOf } from '../seats/purses';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
 import type { People } from './people';
-import { Robot } from './Robot';
+import { Robot, type TableOfRobots } from './Robot';
 import { LEAGUES, regulars } from './regulars';
 import { robotAccount } from './robotAccount';
 
@@ -25,7 +24,7 @@ export class Robots {
   private nextComes = Number.POSITIVE_INFINITY;
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableOfRobots,
     private readonly dice: Dice,
   ) {}
 

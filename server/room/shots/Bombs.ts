@@ -6,7 +6,7 @@ import { items, kinds } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 
 /** The most that are thrown at a time. */
 const MOST = 99;
@@ -14,7 +14,7 @@ const MOST = 99;
 /** Bomb heads: one is chosen first, then thrown at a fish that it can catch. It pays coins, whatever the multiple. */
 export class Bombs {
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts & { readonly games: { typeAt(seat: Seat): number } },
     private readonly dice: Dice,
   ) {}
 

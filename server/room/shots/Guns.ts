@@ -1,15 +1,17 @@
 import type { RequestOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import type { Odds } from '../balance/Odds';
-import type { Catches } from '../Catches';
+import type { DragonKing } from '../bosses/DragonKing';
+import type { Visits } from '../bosses/Visits';
+import type { Catches, Crash } from '../Catches';
+import type { Festivals } from '../Festivals';
 import type { Fish } from '../fish/Fish';
-import { kindNow, swells, tellWorth } from '../fish/swelling';
+import { kindNow, swells } from '../fish/swelling';
+import type { Newcomers } from '../Newcomers';
 import { isJadeRoom } from '../seats/purses';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
-
-/** The messages that report a hit. The answer to each goes by the same name. */
-export type Crash = 'GameCrash' | 'FiveColourFishCrashReq' | 'DragonFishCrashReq' | 'WorldBossCrashReq' | 'WorldBossXuanWuCrashReq';
+import type { TableForParts } from '../TableForParts';
 
 type Shot = Pick<RequestOf<'GameFire'>, 'BulletID' | 'Speed' | 'Angle' | 'FishID'>;
 
@@ -22,6 +24,14 @@ const PATIENCE = 40;
 /** Robots' bullets are numbered from here on, each chair's apart; players' stay below. */
 const ROBOTS = 30_000;
 
+/** Those who go by shots and hits, not only by catches. */
+interface TableOfGuns extends TableForParts {
+  readonly newcomers: Newcomers;
+  readonly dragonKing: DragonKing;
+  readonly festivals: Festivals;
+  readonly visits: Visits;
+}
+
 /** Shots and hits of one table. Every bullet is paid when it is fired, and decides about one catch when it hits. */
 export class Guns {
   /** The player whose client reports the hits of robots, which see no sea, and for how many of their shots it has been silent. */
@@ -29,7 +39,7 @@ export class Guns {
   private unheard = 0;
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableOfGuns,
     private readonly odds: Odds,
     private readonly catches: Catches,
   ) {}
@@ -104,4 +114,12 @@ export class Guns {
     }
     return this.helper;
   }
+}
+
+/** It has taken another hit. The chest tells each player what it would pay them. */
+function tellWorth(table: TableForParts, fish: Fish): void {
+  const [Times] = kindNow(fish).worth;
+  const { kind } = fish.swimmer;
+  if (kind.kind === GreatFish.LuckyDuck) table.tell('SwellFishTimesResp', { Times, MaxTimes: kind.worth[1] });
+  else for (const seat of table.seats.values()) seat.send('Boxscore', { FishScore: Times * seat.multiple });
 }

@@ -7,10 +7,11 @@ import { bag, holds } from '../../accounts/bag';
 import { table } from '../../tables';
 import type { Odds } from '../balance/Odds';
 import { type Item, items, kinds } from '../balance/tables';
+import type { Visits } from '../bosses/Visits';
 import { takeAlong } from '../fish/takeAlong';
 import { isFree } from '../seats/rights';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 import { Result } from './itemResults';
 import { Wrath } from './Wrath';
 
@@ -41,7 +42,7 @@ export class Items {
   private readonly wrath: Wrath;
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts & { readonly visits: Visits },
     private readonly odds: Odds,
   ) {
     this.wrath = new Wrath(table, odds);

@@ -7,7 +7,7 @@ import { STONES, wrathsOf } from '../../keptForRooms/wrath';
 import type { Odds } from '../balance/Odds';
 import { takeAlong } from '../fish/takeAlong';
 import type { Seat } from '../seats/Seat';
-import type { Table } from '../Table';
+import type { TableForParts } from '../TableForParts';
 import { Result } from './itemResults';
 
 /** Shots of the multiple in use that it wins. The sea takes them back little by little. */
@@ -28,7 +28,7 @@ export class Wrath {
   private next = 0;
 
   constructor(
-    private readonly table: Table,
+    private readonly table: TableForParts,
     private readonly odds: Odds,
   ) {}
 
