@@ -1,3 +1,4 @@
+import type { TextKey } from '../.cache/names';
 import type { Won } from './AwardItem';
 import { ItemId } from './ItemId';
 
@@ -10,17 +11,29 @@ export const [LEAST_AID, AID_STEP] = [50, 10];
 
 /** The beasts by their numbers: a text key for the name, and one for each of five stages. */
 export const beastNames: Readonly<
-  Record<number, { readonly name: string; readonly stages: readonly string[]; readonly looks: readonly number[] }>
+  Record<number, { readonly name: TextKey; readonly stages: readonly TextKey[]; readonly looks: readonly number[] }>
 > = {
-  1: { name: 'CfgConfig1116', stages: stagesOf(1120, 1121, 1122, 1123, 1124), looks: [4, 4, 4, 4, 4] },
-  2: { name: 'CfgConfig1117', stages: stagesOf(1120, 1125, 1122, 1123, 1124), looks: [3, 7, 8, 8, 8] },
-  3: { name: 'CfgConfig1118', stages: stagesOf(1120, 1125, 1122, 1126, 1127), looks: [1, 6, 9, 9, 12] },
-  4: { name: 'CfgConfig1119', stages: stagesOf(1120, 1125, 1122, 1126, 1127), looks: [2, 5, 10, 10, 11] },
+  1: {
+    name: 'CfgConfig1116',
+    stages: ['CfgConfig1120', 'CfgConfig1121', 'CfgConfig1122', 'CfgConfig1123', 'CfgConfig1124'],
+    looks: [4, 4, 4, 4, 4],
+  },
+  2: {
+    name: 'CfgConfig1117',
+    stages: ['CfgConfig1120', 'CfgConfig1125', 'CfgConfig1122', 'CfgConfig1123', 'CfgConfig1124'],
+    looks: [3, 7, 8, 8, 8],
+  },
+  3: {
+    name: 'CfgConfig1118',
+    stages: ['CfgConfig1120', 'CfgConfig1125', 'CfgConfig1122', 'CfgConfig1126', 'CfgConfig1127'],
+    looks: [1, 6, 9, 9, 12],
+  },
+  4: {
+    name: 'CfgConfig1119',
+    stages: ['CfgConfig1120', 'CfgConfig1125', 'CfgConfig1122', 'CfgConfig1126', 'CfgConfig1127'],
+    looks: [2, 5, 10, 10, 11],
+  },
 };
-
-function stagesOf(...texts: number[]): string[] {
-  return texts.map((text) => `CfgConfig${text}`);
-}
 
 /** For so many points given while the battle lasts. */
 export const aidSteps: readonly { readonly at: number; readonly awards: readonly Won[] }[] = [

@@ -185,8 +185,8 @@ export const fortuneDays = [
 
 /** Lucky bags: the energy that each takes, and the most that may be in it. */
 export const luckyBags = [
-  { energy: 198, gold: 15_000_000, experience: 500, name: 'game_1268' },
-  { energy: 396, gold: 30_000_000, experience: 1000, name: 'game_1269' },
-  { energy: 648, gold: 58_000_000, experience: 2000, name: 'game_1270' },
-  { energy: 1296, gold: 150_000_000, experience: 3000, name: 'game_1271' },
+  { energy: 198, gold: 15_000_000, experience: 500, name: 'game_1268', most: ['Cfgzqyffd1001', 'Cfgzqyffd1005'] },
+  { energy: 396, gold: 30_000_000, experience: 1000, name: 'game_1269', most: ['Cfgzqyffd1002', 'Cfgzqyffd1006'] },
+  { energy: 648, gold: 58_000_000, experience: 2000, name: 'game_1270', most: ['Cfgzqyffd1003', 'Cfgzqyffd1007'] },
+  { energy: 1296, gold: 150_000_000, experience: 3000, name: 'game_1271', most: ['Cfgzqyffd1004', 'Cfgzqyffd1008'] },
 ] as const;

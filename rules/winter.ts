@@ -1,3 +1,4 @@
+import type { TextKey } from '../.cache/names';
 import type { Won } from './AwardItem';
 import { ItemId } from './ItemId';
 
@@ -66,8 +67,9 @@ export const winterCharges: readonly Step[] = [
 }));
 
 /** Sold so often a day. `pay`: yuan, which count as fortune points. */
-export const winterPacks: readonly { goods: number; pay: number; daily: number; awards: readonly Won[] }[] = [
+export const winterPacks: readonly { title: TextKey; goods: number; pay: number; daily: number; awards: readonly Won[] }[] = [
   {
+    title: 'winter_pack1',
     goods: 8225,
     pay: 6,
     daily: 1,
@@ -77,6 +79,7 @@ export const winterPacks: readonly { goods: number; pay: number; daily: number; 
     ],
   },
   {
+    title: 'winter_pack2',
     goods: 8226,
     pay: 12,
     daily: 2,
@@ -86,6 +89,7 @@ export const winterPacks: readonly { goods: number; pay: number; daily: number; 
     ],
   },
   {
+    title: 'winter_pack3',
     goods: 8227,
     pay: 30,
     daily: 3,
@@ -95,6 +99,7 @@ export const winterPacks: readonly { goods: number; pay: number; daily: number; 
     ],
   },
   {
+    title: 'winter_pack4',
     goods: 8228,
     pay: 68,
     daily: 5,
@@ -104,6 +109,7 @@ export const winterPacks: readonly { goods: number; pay: number; daily: number; 
     ],
   },
   {
+    title: 'winter_pack5',
     goods: 8229,
     pay: 128,
     daily: 10,
@@ -113,6 +119,7 @@ export const winterPacks: readonly { goods: number; pay: number; daily: number; 
     ],
   },
   {
+    title: 'winter_pack6',
     goods: 8230,
     pay: 328,
     daily: 20,

@@ -1,5 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { pageRow } from '#rules/activities';
 import { Win1Activity } from '#views/activities/Win1Activity';
 import { answers as ladders } from './Activity/activity3010';
 import { answers as chest } from './Activity/activity3061';
@@ -21,7 +22,7 @@ export const answers: Answers = {
   ActivityList: () => ({
     Info: [6001, 3010, 3022, 3063, 3061].map((ActivityID, i) => ({
       ActivityID,
-      ActivityName: `activity_${ActivityID}`,
+      ActivityName: pageRow(ActivityID)?.title,
       Sort: 9 - i,
       StartTime,
       EndTime,

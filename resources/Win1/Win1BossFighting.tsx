@@ -4,7 +4,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { popsUp } from '#prefab/kit/moves';
-import { duelBet } from '#rules/room/bets';
+import { duelBet, duelStakes } from '#rules/room/bets';
 import { DuelFighter } from '#views/fishing/bets/DuelFighter';
 import { Win1BossFighting } from '#views/fishing/bets/Win1BossFighting';
 import { laid } from '../Prefabs/bets/card';
@@ -69,7 +69,7 @@ export default prefab(Win1BossFighting, ({ Button, Count, Countdown, Frame, Ligh
     <Text bind="winnings" string="" size={56} outline={dark} fade={0xffd23e} width={700} height={70} y={-40} />
     <Text bind="words" string="" size={22} color={0xd6f5dc} outline={dark} width={780} height={28} y={-197} />
     <Node bindNode="others" x={-420} y={120} />
-    <Use prefab={stakes(101101)} bind="stakes" y={-247} />
+    <Use prefab={stakes(duelStakes)} bind="stakes" y={-247} />
   </Window>
 ));
 

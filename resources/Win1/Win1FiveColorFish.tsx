@@ -4,14 +4,13 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
-import type { TextName } from '#prefab/tag';
-import { toadBet } from '#rules/room/bets';
+import { elements, toadBet, toadStakes } from '#rules/room/bets';
 import { Win1FiveColorFish } from '#views/fishing/bets/Win1FiveColorFish';
 import { laid } from '../Prefabs/bets/card';
 import { stakes } from '../Prefabs/bets/stakes';
 
 /** In a ring about the toad, each beside those that it feeds on and feeds. */
-const elements = [
+const places = [
   { x: 0, y: 160 },
   { x: 256, y: 40 },
   { x: 200, y: -114 },
@@ -19,7 +18,6 @@ const elements = [
   { x: -256, y: 40 },
 ];
 const size = { width: 236, height: 132 };
-const nameOf = (place: number, more: number) => `CfgConfig${100801 + 2 * place + more}` as TextName;
 
 /** Which of five elements the toad belongs to: a tap on one lays the chosen stake. */
 export default prefab(Win1FiveColorFish, ({ Button, Light, Node, Picture, Rays, TapArea, Text, TimeLeft, Use, Window }) => (
@@ -28,12 +26,12 @@ export default prefab(Win1FiveColorFish, ({ Button, Light, Node, Picture, Rays, 
     <Button text="game_484" look="blue" small width={130} height={46} x={302} y={235} click="onChart" />
     <Rays width={420} color={0xffe07a} y={0} />
     <Light width={340} height={340} color={0xffc85a} />
-    {elements.map(({ x, y }, i) => (
+    {places.map(({ x, y }, i) => (
       <TapArea x={x} y={y} {...size} click={['onBtnBet', `${i + 1}`]}>
         <Use prefab={laid(212, { ...size, y: 40 })} bindAll="cards" y={-40} />
         <Picture src={`res/img/bets/element_${i + 1}`} scale={0.74} x={-66} y={18} />
-        <Text text={nameOf(i, 0)} size={25} outline={dark} width={116} height={34} x={48} y={36} />
-        <Text text={nameOf(i, 1)} size={22} color={0xffe9a8} outline={dark} width={116} height={30} x={48} y={6} />
+        <Text text={elements[i]?.name ?? ''} size={25} outline={dark} width={116} height={34} x={48} y={36} />
+        <Text text={elements[i]?.pays ?? ''} size={22} color={0xffe9a8} outline={dark} width={116} height={30} x={48} y={6} />
       </TapArea>
     ))}
     <Node y={-6} parts={[breathes(0.03, 2.4)]}>
@@ -41,7 +39,7 @@ export default prefab(Win1FiveColorFish, ({ Button, Light, Node, Picture, Rays, 
     </Node>
     <Text bind="words" string="" size={22} color={0xd6f5dc} outline={dark} width={780} height={28} y={-197} />
     <Node bindNode="others" x={-420} y={120} />
-    <Use prefab={stakes(100901)} bind="stakes" y={-247} />
+    <Use prefab={stakes(toadStakes)} bind="stakes" y={-247} />
   </Window>
 ));
 

@@ -1,5 +1,6 @@
 import type { Node as SceneNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { notices } from '#rules/notices';
 import { Win1Notice } from '#views/login/Win1Notice';
 
 /** What players should know before they log in, and the one who calls it out. */
@@ -17,7 +18,4 @@ export default prefab(Win1Notice, ({ Window, Prize, Spine, Glint, Frame, Scroll,
   </Window>
 ));
 
-export const sample = (root: SceneNode) =>
-  root
-    .getComponent(Win1Notice)
-    ?.tell(['welcome', 'account', 'fair'].map((name) => ({ title: `notice_${name}`, content: `notice_${name}_text` })));
+export const sample = (root: SceneNode) => root.getComponent(Win1Notice)?.tell(notices);

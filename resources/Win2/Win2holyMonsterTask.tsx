@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
-import type { TextName } from '#prefab/tag';
 import { ItemId } from '#rules/ItemId';
+import { chestNames } from '#rules/worldBosses';
 import { BossChest } from '#views/worldBosses/BossChest';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { Win2holyMonsterTask } from '#views/worldBosses/Win2holyMonsterTask';
@@ -27,17 +27,7 @@ const chest = (place: number, boss: WorldBossName) =>
           ),
         }}
       />
-      <Text
-        text={`tip_${397 + place}` as TextName}
-        size={23}
-        lineHeight={25}
-        outline={dark}
-        fade={0xffec9a}
-        width={186}
-        height={52}
-        wrap
-        y={148}
-      />
+      <Text text={chestNames[place] ?? ''} size={23} lineHeight={25} outline={dark} fade={0xffec9a} width={186} height={52} wrap y={148} />
       <Faces
         bind="chest"
         shown="closed"

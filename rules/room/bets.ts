@@ -1,3 +1,4 @@
+import type { TextKey } from '../../.cache/names';
 import { GreatFish } from '../GreatFish';
 import type { DefineRow } from '../Tables';
 
@@ -24,3 +25,26 @@ export const duelists = [
   GreatFish.GoldenPig,
   GreatFish.DragonKing,
 ] as const;
+
+/** The toad's elements, by their numbers from 1: how each is called, and how many times a stake it pays. */
+export const elements = [
+  { name: 'CfgConfig100801', pays: 'CfgConfig100802' },
+  { name: 'CfgConfig100803', pays: 'CfgConfig100804' },
+  { name: 'CfgConfig100805', pays: 'CfgConfig100806' },
+  { name: 'CfgConfig100807', pays: 'CfgConfig100808' },
+  { name: 'CfgConfig100809', pays: 'CfgConfig100810' },
+] as const satisfies readonly { name: TextKey; pays: TextKey }[];
+
+/** The four stakes, as the buttons name them. */
+export const toadStakes = [
+  'CfgConfig100901',
+  'CfgConfig100902',
+  'CfgConfig100903',
+  'CfgConfig100904',
+] as const satisfies readonly TextKey[];
+export const duelStakes = [
+  'CfgConfig101101',
+  'CfgConfig101102',
+  'CfgConfig101103',
+  'CfgConfig101104',
+] as const satisfies readonly TextKey[];

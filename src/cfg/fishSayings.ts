@@ -1,3 +1,5 @@
+import type { TextKey } from '../../.cache/names';
+
 /** Something that a fish may say. */
 export interface FishSaying {
   id: number;
@@ -7,26 +9,65 @@ export interface FishSaying {
   msgtips: string;
 }
 
-/** Of each type: the first and the last id. */
-const ranges: readonly (readonly [type: number, first: number, last: number])[] = [
-  [1, 1, 20],
-  [2, 21, 34],
-  [3, 35, 44],
-  [4, 45, 45],
-  [5, 46, 46],
-  [6, 47, 47],
-  [7, 48, 48],
-  [8, 49, 49],
-  [9, 50, 50],
-  [1, 51, 54],
+/** In the order of their ids, from 1. */
+const sayings: readonly (readonly [type: number, text: TextKey])[] = [
+  [1, 'CfgMsgnTIPS1001'],
+  [1, 'CfgMsgnTIPS1002'],
+  [1, 'CfgMsgnTIPS1003'],
+  [1, 'CfgMsgnTIPS1004'],
+  [1, 'CfgMsgnTIPS1005'],
+  [1, 'CfgMsgnTIPS1006'],
+  [1, 'CfgMsgnTIPS1007'],
+  [1, 'CfgMsgnTIPS1008'],
+  [1, 'CfgMsgnTIPS1009'],
+  [1, 'CfgMsgnTIPS1010'],
+  [1, 'CfgMsgnTIPS1011'],
+  [1, 'CfgMsgnTIPS1012'],
+  [1, 'CfgMsgnTIPS1013'],
+  [1, 'CfgMsgnTIPS1014'],
+  [1, 'CfgMsgnTIPS1015'],
+  [1, 'CfgMsgnTIPS1016'],
+  [1, 'CfgMsgnTIPS1017'],
+  [1, 'CfgMsgnTIPS1018'],
+  [1, 'CfgMsgnTIPS1019'],
+  [1, 'CfgMsgnTIPS1020'],
+  [2, 'CfgMsgnTIPS1021'],
+  [2, 'CfgMsgnTIPS1022'],
+  [2, 'CfgMsgnTIPS1023'],
+  [2, 'CfgMsgnTIPS1024'],
+  [2, 'CfgMsgnTIPS1025'],
+  [2, 'CfgMsgnTIPS1026'],
+  [2, 'CfgMsgnTIPS1027'],
+  [2, 'CfgMsgnTIPS1028'],
+  [2, 'CfgMsgnTIPS1029'],
+  [2, 'CfgMsgnTIPS1030'],
+  [2, 'CfgMsgnTIPS1031'],
+  [2, 'CfgMsgnTIPS1032'],
+  [2, 'CfgMsgnTIPS1033'],
+  [2, 'CfgMsgnTIPS1034'],
+  [3, 'CfgMsgnTIPS1035'],
+  [3, 'CfgMsgnTIPS1036'],
+  [3, 'CfgMsgnTIPS1037'],
+  [3, 'CfgMsgnTIPS1038'],
+  [3, 'CfgMsgnTIPS1039'],
+  [3, 'CfgMsgnTIPS1040'],
+  [3, 'CfgMsgnTIPS1041'],
+  [3, 'CfgMsgnTIPS1042'],
+  [3, 'CfgMsgnTIPS1043'],
+  [3, 'CfgMsgnTIPS1044'],
+  [4, 'CfgMsgnTIPS1045'],
+  [5, 'CfgMsgnTIPS1046'],
+  [6, 'CfgMsgnTIPS1047'],
+  [7, 'CfgMsgnTIPS1048'],
+  [8, 'CfgMsgnTIPS1049'],
+  [9, 'CfgMsgnTIPS1050'],
+  [1, 'CfgMsgnTIPS1051'],
+  [1, 'CfgMsgnTIPS1052'],
+  [1, 'CfgMsgnTIPS1053'],
+  [1, 'CfgMsgnTIPS1054'],
 ];
 
 /** By their ids. */
 export const fishSayings: Readonly<Record<number, FishSaying>> = Object.fromEntries(
-  ranges.flatMap(([type, first, last]) =>
-    Array.from({ length: last - first + 1 }, (_, i) => {
-      const id = first + i;
-      return [id, { id, type, msgtips: `CfgMsgnTIPS${1000 + id}` }] as const;
-    }),
-  ),
+  sayings.map(([type, msgtips], i) => [i + 1, { id: i + 1, type, msgtips }]),
 );

@@ -1,15 +1,16 @@
 import { prefab } from '#prefab/kit/index';
 import type { TextName } from '#prefab/tag';
+import { toadStakes } from '#rules/room/bets';
 import { Stakes } from '#views/fishing/bets/Stakes';
 
-/** Four stakes, each with a larger heap of gold, by the number of the first one's text. */
-export const stakes = (first: number) =>
+/** Four stakes, each with a larger heap of gold. */
+export const stakes = (names: readonly TextName[]) =>
   prefab(Stakes, ({ SideTab, Tabs }) => (
     <Tabs>
-      {[0, 1, 2, 3].map((i) => (
+      {names.map((name, i) => (
         <SideTab
           bindAll="toggles"
-          text={`CfgConfig${first + i}` as TextName}
+          text={name}
           icon={`res/ui/goods/gold_${i + 3}`}
           iconScale={0.5}
           checked={i === 0}
@@ -22,4 +23,4 @@ export const stakes = (first: number) =>
     </Tabs>
   ));
 
-export default stakes(100901);
+export default stakes(toadStakes);

@@ -1,11 +1,11 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import type { TextName } from '#prefab/tag';
+import { dayNames } from '#rules/dayNames';
 import { Activity3040 } from '#views/activities/steps/Activity3040';
 
-const days = [1, 2, 3, 4, 5, 6] as const;
 const [width, height] = [164, 176];
+const days = dayNames.slice(0, -1);
 const last = days.length;
 
 /** Seven days of awards, the last of them the best, and boxes that the days' activeness opens. */
@@ -14,7 +14,7 @@ export default prefab(Activity3040, ({ Page, Node, Day, Faces, Items, Picture, B
     <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={520} height={28} x={-100} y={246} />
     {days.map((day, i) => (
       <Node x={-273 + (i % 3) * (width + 8)} y={140 - Math.floor(i / 3) * (height + 10)}>
-        <Day bindAll="days" text={`Cfgzqyf100${day}` as TextName} width={width} height={height} />
+        <Day bindAll="days" text={day} width={width} height={height} />
         <Items bindAll="awards" size={70} gap={4} y={2} />
         <Faces
           bindAll="marks"

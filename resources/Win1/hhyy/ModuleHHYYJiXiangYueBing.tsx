@@ -10,16 +10,8 @@ export default prefab(
   ({ Page, Tabs, Tab, Picture, Text, Items, Frame, Growing, Bar, Buy, Faces, Button, Glint }) => (
     <Page theme="festival">
       <Tabs y={236}>
-        {[1250, 1251, 1252, 1253, 1254].map((text, i) => (
-          <Tab
-            text={`game_${text}` as 'game_1250'}
-            size={21}
-            width={138}
-            height={56}
-            x={(i - 2) * 143}
-            checked={i === 0}
-            click={['onToggle', `${i}`]}
-          />
+        {(['game_1250', 'game_1251', 'game_1252', 'game_1253', 'game_1254'] as const).map((text, i) => (
+          <Tab text={text} size={21} width={138} height={56} x={(i - 2) * 143} checked={i === 0} click={['onToggle', `${i}`]} />
         ))}
       </Tabs>
       <MoonCard width={300} height={442} x={-207} y={-28}>

@@ -1,22 +1,15 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { dayNames } from '#rules/dayNames';
 import { ModuleHHYYZhongQiuYingFu } from '#views/moon/ModuleHHYYZhongQiuYingFu';
 
 /** Seven days of packs, and lucky bags for the energy that comes with them. */
 export default prefab(ModuleHHYYZhongQiuYingFu, ({ Page, Tabs, Tab, Packs, Light, Picture, TapArea, PictureButton, Text, Boxes }) => (
   <Page theme="festival">
     <Tabs y={238}>
-      {Array.from({ length: 7 }, (_, i) => (
-        <Tab
-          bindAll="days"
-          text={`Cfgzqyf100${i + 1}` as 'Cfgzqyf1001'}
-          width={98}
-          height={54}
-          x={(i - 3) * 102}
-          checked={i === 0}
-          click={['onDay', `${i + 1}`]}
-        />
+      {dayNames.map((day, i) => (
+        <Tab bindAll="days" text={day} width={98} height={54} x={(i - 3) * 102} checked={i === 0} click={['onDay', `${i + 1}`]} />
       ))}
     </Tabs>
     <Packs bind="packs" look="lines" width={724} height={226} y={92} />

@@ -86,9 +86,9 @@ function ownerOf({ clock }: Player, id = 0) {
 
 function listed(clock: Clock) {
   const running = activityNames.flatMap((name, place) => {
-    const [{ id: ActivityID }, period] = [activityRow(name), calendarOf(clock).current(name)];
+    const [{ id: ActivityID, title }, period] = [activityRow(name), calendarOf(clock).current(name)];
     if (!ActivityID || !period) return [];
-    const tab = pageRow(ActivityID) && { ActivityName: `activity_${ActivityID}`, Sort: activityNames.length - place };
+    const tab = pageRow(ActivityID) && { ActivityName: title, Sort: activityNames.length - place };
     return [{ ActivityID, ...tab, StartTime: period.start, EndTime: lastSecond(period.end) }];
   });
   const hasSeasons = running.some(({ ActivityID }) => ActivityID === SEASONS);

@@ -54,7 +54,13 @@ function settle(world: World, name: ActivityName, end: number, isOver: boolean):
     for (const account of accounts.all) {
       const gifts = due.flatMap(({ take }) => take({ account, clock }, world));
       if (gifts.length === 0) continue;
-      mailAwards(world, account, tellDuration(gifts).Info, isOver ? 'mail_event' : 'mail_event_day', [title]);
+      mailAwards(
+        world,
+        account,
+        tellDuration(gifts).Info,
+        isOver ? ['mail_event', 'mail_event_text'] : ['mail_event_day', 'mail_event_day_text'],
+        [title],
+      );
       accounts.save(account);
     }
   });

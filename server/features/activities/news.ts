@@ -4,7 +4,7 @@ import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { textOf } from '../../texts';
-import { festivals, titleOf } from './titles';
+import { titleOf } from './titles';
 
 /** Seconds that count as soon. */
 const soon = 7 * 86_400;
@@ -21,10 +21,8 @@ const say = ({ account }: Player, key: string) => textOf(key, languageOf(account
 function news(player: Player): string {
   const calendar = calendarOf(player.clock);
   const now = player.clock.now() / 1000;
-  const all = [
-    ...(Object.keys(festivals) as ActivityName[]),
-    ...activityNames.filter((name) => pageRow(activityRow(name).id ?? 0) && name !== 'news'),
-  ];
+  const hasPage = (name: ActivityName) => pageRow(activityRow(name).id ?? 0) !== undefined;
+  const all = [...activityNames.filter((name) => !hasPage(name)), ...activityNames.filter((name) => hasPage(name) && name !== 'news')];
   const line = (name: ActivityName, start: number, when: string, moment = start) => {
     const date = new Date(moment * 1000);
     const day = `${date.getMonth() + 1}.${date.getDate()}`;

@@ -272,7 +272,13 @@ function payRanks(world: World, account: Account, list: (camp: Camp, day?: numbe
   if (!isCamp(camp) || mine.isRanked) return;
   const pay = (all: readonly Standing[], isToday: boolean) => {
     const place = all.findIndex((one) => one.account === account) + 1;
-    mailAwards(world, account, tellDuration(prizeOf(place, isToday)).Info, isToday ? 'mail_camps' : 'mail_camps_whole', [`${place}`]);
+    mailAwards(
+      world,
+      account,
+      tellDuration(prizeOf(place, isToday)).Info,
+      isToday ? ['mail_camps', 'mail_camps_text'] : ['mail_camps_whole', 'mail_camps_whole_text'],
+      [`${place}`],
+    );
   };
   for (const end of daysOver(who, mine, 7)) pay(list(camp, addDays(end, -1)), true);
   if (!isOpen(who)) {

@@ -142,7 +142,7 @@ function finish(world: World, now: number): void {
     const { Info } = UserInfo.Award;
     const place = placeOf(world, account);
     if (!place || !isUsual(place.table.room)) {
-      mailAwards(world, account, Info, 'mail_king', []);
+      mailAwards(world, account, Info, ['mail_king', 'mail_king_text'], []);
       return;
     }
     award(account, Info);

@@ -124,7 +124,7 @@ function finish(world: World, level: number, now: number): void {
       award(account, awards);
       seen.seat.send('PhoneBillRankResp', result);
       told.delete(seen.seat.sitter);
-    } else mailAwards(world, account, awards, 'mail_match', [`${result.UserRank}`, `${result.UserValue}`]);
+    } else mailAwards(world, account, awards, ['mail_match', 'mail_match_text'], [`${result.UserRank}`, `${result.UserValue}`]);
   });
   // Who has caught nothing that counts is only told that it is over.
   for (const { seat } of there) if (told.delete(seat.sitter)) seat.send('PhoneBillRankResp', { Type: RESULT, UserValue: 0 });

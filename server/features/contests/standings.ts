@@ -1,3 +1,4 @@
+import type { TextKey } from '../../../.cache/names';
 import { type Account, kept } from '../../accounts/Account';
 import type { Award } from '../../accounts/award';
 import { playerOf } from '../../Player';
@@ -59,13 +60,12 @@ export function mailAwards(
   world: World,
   account: Account,
   awards: readonly Award[],
-  /** Its text is the same key with `_text`. */
-  title: `mail_${string}`,
+  [title, text]: readonly [title: TextKey, text: TextKey],
   params: string[],
 ): void {
   if (awards.length === 0) return;
   const gifts = awards.map(({ ID, Counts, Expire }) => [ID, Counts, Expire ?? 0] as const);
-  sendMail({ account, clock: world.clock }, { title, text: `${title}_text`, textParams: params, awards: gifts });
+  sendMail({ account, clock: world.clock }, { title, text, textParams: params, awards: gifts });
   const player = playerOf(account);
   if (player) tellMails(player);
 }

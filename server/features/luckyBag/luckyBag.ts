@@ -139,7 +139,7 @@ function finish(world: World, start: number): void {
       const isThere = entry.start === last && placeOf(world, account)?.table.room.GameName === 'cpl';
       const awards = Counts > 0 ? [{ ID: ItemId.Tickets, Counts }] : [];
       if (isThere) award(account, awards);
-      else mailAwards(world, account, awards, 'mail_bag', [`${nameOf(entry.start).Date}-${nameOf(entry.start).Number}`]);
+      else mailAwards(world, account, awards, ['mail_bag', 'mail_bag_text'], [`${nameOf(entry.start).Date}-${nameOf(entry.start).Number}`]);
     }
     if (open.length > 0) world.accounts.save(account);
   }

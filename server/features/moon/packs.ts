@@ -150,7 +150,7 @@ function payShares(world: World, account: Account, now: number): void {
     if (entry.isPaid || entry.round >= now) continue;
     entry.isPaid = true;
     const Counts = Math.floor(poolOf(entry.goods) * SHARE);
-    if (entry.isLucky) mailAwards(world, account, [{ ID: ItemId.Gold, Counts }], 'mail_mooncakes', []);
+    if (entry.isLucky) mailAwards(world, account, [{ ID: ItemId.Gold, Counts }], ['mail_mooncakes', 'mail_mooncakes_text'], []);
     world.accounts.save(account);
   }
 }

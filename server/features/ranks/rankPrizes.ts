@@ -1,3 +1,4 @@
+import type { TextKey } from '../../../.cache/names';
 import { kept } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import { type Points, pointsBetween, spanOf } from '../../keptForRooms/rankPoints';
@@ -6,6 +7,32 @@ import { sendMail, tellMails } from '../mail/mails';
 import { daysOver } from './daysOver';
 import { type Paying, paying, prizeFor, prizes } from './rankings';
 import { standings } from './standings';
+
+/** What the mails are called and say. */
+const titles = {
+  pearls: 'mail_rank_pearls',
+  boss: 'mail_rank_boss',
+  coupons: 'mail_rank_coupons',
+  honour: 'mail_rank_honour',
+  bombs: 'mail_rank_bombs',
+  beasts: 'mail_rank_beasts',
+  beast: 'mail_rank_beast',
+  bounty: 'mail_rank_bounty',
+  hatching: 'mail_rank_hatching',
+  tiger: 'mail_rank_tiger',
+  heroes: 'mail_rank_heroes',
+  tower: 'mail_rank_tower',
+  hearts: 'mail_rank_hearts',
+  wrath: 'mail_rank_wrath',
+  treasure: 'mail_rank_treasure',
+} as const satisfies Record<Exclude<Points, 'peak'>, TextKey>;
+const texts = {
+  day: 'mail_rank_day',
+  week: 'mail_rank_week',
+  month: 'mail_rank_month',
+  season: 'mail_rank_season',
+  hunt: 'mail_rank_hunt',
+} as const satisfies Record<Paying, TextKey>;
 
 /** Days for which prizes are still paid, as long as a mail lies. */
 const PAID_FOR = 15;
@@ -16,7 +43,7 @@ const saved = kept('rankPrizes', () => ({ settled: 0 }));
 export function payPrizes(player: Player): void {
   const { account, world } = player;
   const times = Object.entries(prizes).flatMap(([points, each]) =>
-    (Object.keys(each) as Paying[]).map((time) => ({ points: points as Points, time })),
+    (Object.keys(each) as Paying[]).map((time) => ({ points: points as keyof typeof titles, time })),
   );
   for (const end of daysOver(player, saved(account), PAID_FOR)) {
     for (const { points, time } of times) {
@@ -28,7 +55,7 @@ export function payPrizes(player: Player): void {
       const place = all.findIndex((one) => one.account === account) + 1;
       const awards = prizeFor(points, time, place, all[place - 1]?.value);
       if (awards.length === 0) continue;
-      sendMail(player, { title: `mail_rank_${points}`, text: `mail_rank_${time}`, textParams: [`${place}`], awards });
+      sendMail(player, { title: titles[points], text: texts[time], textParams: [`${place}`], awards });
       tellMails(player);
     }
   }

@@ -19,7 +19,6 @@ export class Win1CrabChargeAndRank extends WinBase {
   }
 
   onBtnHelp(): void {
-    const page = this.pages.current === 1 ? 2 : 1;
-    showWin2RankHuanlezhaRule(i18nMgr._getLabel(`CrabChargeAndRank_${page}`), '', 'treasure');
+    showWin2RankHuanlezhaRule(i18nMgr._getLabel(this.pages.current === 1 ? 'CrabChargeAndRank_2' : 'CrabChargeAndRank_1'), '', 'treasure');
   }
 }

@@ -14,12 +14,24 @@ import { MathUtil } from '#GameUtils/MathUtil';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nLabel } from '#i18n/i18nLabel';
 import { SocketMananger } from '#network/socket/SocketMananger';
+import type { TextKey } from '../../../.cache/names';
 import { preloadRoom } from '../fishing/room/preload';
 import { askForLobby } from '../lobby/askForLobby';
 
-/** The eleven hints are the texts from "tip_648" on. */
-const firstHint = 648;
-const hints = 11;
+/** One of them is read while the next scene loads. */
+const hints = [
+  'tip_648',
+  'tip_649',
+  'tip_650',
+  'tip_651',
+  'tip_652',
+  'tip_653',
+  'tip_654',
+  'tip_655',
+  'tip_656',
+  'tip_657',
+  'tip_658',
+] as const satisfies readonly TextKey[];
 
 /** The tracking point of a player who enters a room. */
 const entersRoom = 151;
@@ -75,7 +87,7 @@ export class Win1Loading extends Component {
 
   override start(): void {
     const text = this.tips.getComponent(i18nLabel);
-    if (text) text.string = `tip_${MathUtil.random(firstHint, firstHint + hints - 1)}`;
+    if (text) text.string = hints[MathUtil.random(0, hints.length - 1)] ?? '';
   }
 
   override update(dt: number): void {

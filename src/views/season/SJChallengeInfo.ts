@@ -6,6 +6,7 @@ import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { ConfigTables } from '#data/ConfigTables';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
+import { weekNames } from '#rules/dayNames';
 
 /** How the server tells of a group of challenges. */
 export interface Group {
@@ -21,7 +22,7 @@ interface Challenge extends Claim {
 
 const states: readonly ClaimState[] = ['wait', 'done', 'claim'];
 /** Groups of single weeks. */
-export const weeks = 6;
+export const weeks = weekNames.length;
 /** Why a challenge pays nothing. */
 export const refusals = { 1: 'game_1324', 2: 'tip_140', 3: 'tip_23' };
 

@@ -1,6 +1,7 @@
 import type { PageTab } from '#common/forms/Pages';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
-import { refusals, SJChallengeInfo, weeks } from './SJChallengeInfo';
+import { weekNames } from '#rules/dayNames';
+import { refusals, SJChallengeInfo } from './SJChallengeInfo';
 
 /** Challenges of the season's six weeks. Those to come are shut. */
 export class SeasonWeeks extends SJChallengeInfo {
@@ -17,8 +18,8 @@ export class SeasonWeeks extends SJChallengeInfo {
   }
 
   protected groupTabs(week: number): PageTab[] {
-    return Array.from({ length: weeks }, (_, i) => ({
-      text: `game_${1315 + i}`,
+    return weekNames.map((text, i) => ({
+      text,
       red: ['sjZL', i + 1],
       locked: i < week ? undefined : 'game_1095',
     }));

@@ -9,6 +9,7 @@ import { ConfigTables } from '#data/ConfigTables';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
+import { weekNames } from '#rules/dayNames';
 import type { Tables } from '#rules/Tables';
 
 type Info = ResponseOf<'CSQHSDSignInfo'>;
@@ -78,9 +79,9 @@ export class ModuleQHSDDaKa extends PageBase {
     );
     const today = info.Days || 1;
     const open = Math.min(weeks, Math.ceil(today / week));
-    const tabs = Array.from({ length: weeks }, (_, i) => {
+    const tabs = weekNames.slice(0, weeks).map((text, i) => {
       const remaining = week * i + 1 - today;
-      return remaining > 0 ? { text: comesIn(remaining), locked: 'game_1095' } : { text: `game_${1315 + i}` };
+      return remaining > 0 ? { text: comesIn(remaining), locked: 'game_1095' } : { text };
     });
     const { current, tabs: before } = this.toggles;
     // With a new day the next weeks are nearer; a new week is shown when it comes.

@@ -17,9 +17,9 @@ export class WinterPacks extends FestivalPage {
     this.asks(
       'DoubleDanInfoReq',
       ({ TeHuiGiftInfo }) => {
-        const packs = winterPacks.map(({ goods, daily, awards }, i): Pack & { left: number } => {
+        const packs = winterPacks.map(({ title, goods, daily, awards }, i): Pack & { left: number } => {
           const bought = TeHuiGiftInfo.find(({ ListID }) => ListID === i + 1)?.BuyTimes ?? 0;
-          return { goods, title: `winter_pack${i + 1}`, awards, limit: [bought, daily], left: daily - bought };
+          return { goods, title, awards, limit: [bought, daily], left: daily - bought };
         });
         // What is sold out stands last.
         this.packs.fill(packs.sort((a, b) => Number(a.left <= 0) - Number(b.left <= 0)));

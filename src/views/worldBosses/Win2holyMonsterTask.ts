@@ -6,6 +6,7 @@ import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
+import { chestNames } from '#rules/worldBosses';
 import type { BossChest } from './BossChest';
 import { bosses, type WorldBossName } from './bosses';
 
@@ -69,4 +70,4 @@ export class Win2holyMonsterTask extends WinBase {
   }
 }
 
-const nameOf = (chest: number) => i18nMgr._getLabel(`tip_${397 + chest}`);
+const nameOf = (chest: number) => i18nMgr._getLabel(chestNames[chest] ?? '');

@@ -1,9 +1,15 @@
+import type { TextKey } from '../../../../.cache/names';
 import type { Clock } from '../../../Clock';
 import { calendarOf, inTurn } from '../../../calendar';
 import { stepsOf } from '../awards';
 
 /** The season's event, by the theme of its pages: the picture of its currency, and its texts. */
-const themes = { summer: 1, autumn: 2, winter: 3, spring: 4 } as const;
+const themes = {
+  summer: { number: 1, texts: ['carnival_summer_token', 'carnival_summer_about', 'carnival_summer', 'carnival_summer_shop'] },
+  autumn: { number: 2, texts: ['carnival_autumn_token', 'carnival_autumn_about', 'carnival_autumn', 'carnival_autumn_shop'] },
+  winter: { number: 3, texts: ['carnival_winter_token', 'carnival_winter_about', 'carnival_winter', 'carnival_winter_shop'] },
+  spring: { number: 4, texts: ['carnival_spring_token', 'carnival_spring_about', 'carnival_spring', 'carnival_spring_shop'] },
+} as const satisfies Record<string, { number: number; texts: readonly TextKey[] }>;
 
 const byQuarter = ['winter', 'spring', 'summer', 'autumn'] as const;
 
@@ -27,16 +33,15 @@ function beginOf(clock: Clock): number {
 
 /** That of an event which begins then. */
 export function themeAt(now: number): (number | string)[] {
-  const name = nameAt(now);
+  const { number, texts } = themes[nameAt(now)];
   const [cannon = 0, wing = 0] = looksAt(now).map((good) => stepsOf('seasonShop').find(({ Id }) => Id === good)?.Award[0]?.[0]);
-  const number = themes[name];
-  return [number, number, cannon, wing, `carnival_${name}_token`, `carnival_${name}_about`, `carnival_${name}`, `carnival_${name}_shop`];
+  return [number, number, cannon, wing, ...texts];
 }
 
 const nameAt = (now: number) => byQuarter[Math.floor(((new Date(now).getMonth() + 1) % 12) / 3)] ?? 'summer';
 
 /** Its cannon and its wings, by their numbers in the shop. */
 function looksAt(now: number): number[] {
-  const place = (inTurn(places, now) || themes[nameAt(now)]) - 1;
+  const place = (inTurn(places, now) || themes[nameAt(now)].number) - 1;
   return [cannons + place, wings + place];
 }

@@ -104,7 +104,7 @@ export default {
       all ??= standings(world, round, round.end);
       const place = placeIn(all, account.id);
       const { awards = [] } = bands.find(({ to }) => place > 0 && place <= to) ?? {};
-      mailAwards(world, account, tellDuration(awards).Info, 'mail_bosses', [`${place}`]);
+      mailAwards(world, account, tellDuration(awards).Info, ['mail_bosses', 'mail_bosses_text'], [`${place}`]);
     });
   },
 } satisfies Feature;

@@ -12,13 +12,14 @@ import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
+import { activityRow } from '#rules/activities';
 import { ItemId } from '#rules/ItemId';
 import { ActivityPage } from '../ActivityPage';
 import { traded } from './holdings';
 
 const activity = { ActivityID: 3028 };
 /** Where tokens come from. */
-const source = 3027;
+const source = activityRow('collect');
 const endless = -1;
 
 interface Good extends Offer {
@@ -60,10 +61,13 @@ export class Activity3028 extends ActivityPage {
   }
 
   private tellSource(): void {
-    const [token, where] = [FuncCfg.getItemDataByID(ItemId.NewYearToken)?.Name, ActivityData.getActivityListById(source)?.ActivityName];
+    const [token, where] = [
+      FuncCfg.getItemDataByID(ItemId.NewYearToken)?.Name,
+      ActivityData.getActivityListById(source.id ?? 0)?.ActivityName,
+    ];
     Mgr.alertTxt(
       'tokens_lack',
-      [token, where ?? `activity_${source}`].map((key) => i18nMgr._getLabel(key ?? '')),
+      [token, where ?? source.title].map((key) => i18nMgr._getLabel(key ?? '')),
     );
   }
 

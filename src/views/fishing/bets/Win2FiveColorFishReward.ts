@@ -13,10 +13,11 @@ import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
+import { elements } from '#rules/room/bets';
 import { middle } from '../effects/placeOfCatch';
 import { showPrefab } from '../effects/showPrefab';
 
-const elementName = (element: number) => `CfgConfig${100799 + 2 * element}`;
+const elementName = (element: number) => elements[element - 1]?.name ?? '';
 
 /** A wheel stops at the toad's element, and beside it stands what the bet has brought. The player has it when the window goes, however that is. */
 export class Win2FiveColorFishReward extends WinBase {

@@ -16,6 +16,7 @@ import { say } from '#i18n/say';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import { type EmpressPart, parts, readEmpressPart, sheComes, sheLeaves, toldAsEmpress } from '#rules/empress';
+import type { TextKey } from '../../../../.cache/names';
 import { flashLine } from '../bosses/flashLine';
 import { observeLatest } from '../room/lateParts';
 import type { Part, Room } from '../room/parts';
@@ -25,7 +26,8 @@ type Fight = ResponseOf<'DragonLadyFightInfoResp'>;
 
 /** By her part. */
 const titles: Readonly<Record<EmpressPart, string>> = { 1: 'game_61', 2: 'game_62', 3: 'game_63' };
-const rises = { 2: acts.second, 3: acts.third } as const;
+/** How she rises to a part, and what is told then. */
+const rises = { 2: { act: acts.second, says: 'empress_part_2' }, 3: { act: acts.third, says: 'empress_part_3' } } as const;
 /** Seconds for which a tip can be read. */
 const tipLasts = 4;
 
@@ -93,8 +95,8 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
       // Her followers may fall faster than she can open her challenge.
       this.isOpening = false;
       this.panel.come();
-      this.flash(`empress_part_${count}`);
-      void this.play(count, rises[count]);
+      this.flash(rises[count].says);
+      void this.play(count, rises[count].act);
     } else if (count === sheComes || count === sheLeaves) {
       this.leave();
       if (count === sheLeaves) AudioManager.sound('effect/empress/hwtiaozhan');
@@ -133,7 +135,7 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
     this.panel.leave();
   }
 
-  private flash(text: string): void {
+  private flash(text: TextKey): void {
     AudioManager.sound('effect/empress/kstiaozhan');
     flashLine(this.tipNode, this.tipLabel, i18nMgr._getLabel(text));
   }
