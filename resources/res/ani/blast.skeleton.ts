@@ -203,6 +203,8 @@ export default {
         ...Object.fromEntries(stalk.map((_, i) => [`stalk${i}`, column(0.62 + (i % 3) * 0.05)])),
         ...bubbles.slots,
       },
+      // Under the white light: whoever is left flees from the cloud.
+      events: [[0.25, 'strikes']],
     },
   },
 } satisfies SkeletonSource;

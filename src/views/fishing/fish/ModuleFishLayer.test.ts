@@ -49,7 +49,7 @@ function openSea(): ModuleFishLayer {
   const made = new Node().addComponent(ModuleFishLayer);
   const room = fakeRoom({
     control: made,
-    items: { frozenFor: (last: number) => (isFrozen ? last : 0) },
+    items: { frozenFor: (last: number) => (isFrozen ? last : 0), chkIsBingDong: () => isFrozen },
     scenery: { chkMusic: () => void calls.push('music of the room') },
     high: { onBossComing: ({ kindId }: { kindId: number }) => void calls.push(`boss ${kindId}`) },
   });
@@ -167,6 +167,23 @@ test('nothing is told of a called fish before it appears, and it all grows toget
     return layer.node.children.find(({ name }) => name === 'coupons')?.scaleX;
   });
   expect(sizes).toEqual([0, expect.closeTo(0.58, 1), 1]);
+});
+
+test.each([
+  ['flees, and is in its place again afterwards', 5, false, undefined, at(5 + 1 + 2.5)],
+  ['turns back from what lies on its way', 5, false, { x: 600, y: 375 }, at(5 - 2.5 - 1)],
+  ['does not come into view before its time', 1, false, undefined, at(1 + 1)],
+  ['stays where it is in a frozen sea', 5, true, undefined, at(5)],
+])('a startled fish %s', (_, age, frozen, from, then) => {
+  layer.addFish(fish());
+  clock.play(age);
+  isFrozen = frozen;
+  layer.startle(1, from);
+  clock.play(1);
+  const seen = place();
+  isFrozen = false;
+  clock.play(9.5);
+  expect([Math.abs(seen - then) < 10, place()]).toEqual([true, at(age + 9.5 + (frozen ? 0 : 1))]);
 });
 
 test('a formation drives away all but a few', () => {

@@ -123,8 +123,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     if (fish.newType === FishRole.Charged) this.addTag(fish, charged);
     if (GameSceneData.checkPhoneBillFish(fish.kindId)) this.addTag(fish, phoneBill);
     if (loners.includes(fish.kindId)) this.leaveTo(fish);
-    if (this.bosses.come(fish.kindId, fish.motion.age(this.sea)))
-      for (const other of this.shoal.all) if (other !== fish) other.motion.startle(fright);
+    if (this.bosses.come(fish.kindId, fish.motion.age(this.sea))) this.startle(fright);
   }
 
   /** It wants the sea for itself. */
@@ -156,6 +155,12 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
 
   slowDown(seconds: number): void {
     this.sea.slowDown(seconds);
+  }
+
+  startle(seconds: number, from?: Point): void {
+    if (this.room.items.chkIsBingDong()) return;
+    // Who comes into view hurries nowhere: the server would refuse all hits before its time.
+    for (const fish of this.shoal.all) if (fish.chkIsInScreen() && !fish.chkIsSpecialCallFish()) fish.motion.startle(seconds, from);
   }
 
   /** The dead go on when the room stands still. */

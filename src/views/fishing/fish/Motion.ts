@@ -1,3 +1,4 @@
+import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { type Course, Stand, strikesAt } from '#rules/sea/stages';
@@ -7,8 +8,9 @@ import type { SeaClock } from './SeaClock';
 
 /** The way that a called fish has behind it when it appears. */
 const called = { outType: 4, ahead: 1 / 3 };
-/** Seconds that a fish gains on its time in a second of flight, and gives back in a second afterwards. */
+/** Seconds that a fish gains on its time in a second of flight, or loses if it turns back as fast, and makes good in a second afterwards. */
 const hurry = 2.5;
+const retreat = -hurry - 2;
 const ease = 0.5;
 /** Seconds on the way to the screen's middle. */
 const coming = 0.8;
@@ -34,6 +36,7 @@ export class Motion implements Pose {
   /** Seconds by which it is ahead of its time; it always comes back to it, so that all players see the same again. */
   private ahead = 0;
   private fleesFor = 0;
+  private flight = hurry;
   private isTurned = false;
   private isGathered = false;
   /** Seconds of its life that have passed. */
@@ -71,6 +74,7 @@ export class Motion implements Pose {
     else if (this.ahead !== 0) this.ahead -= Math.max(-this.haste(sea, dt) * dt, Math.min(this.ahead, ease * dt));
     const age = this.age(sea) + this.ahead;
     this.course.at(age, this);
+    if (this.fleesFor > 0 && this.flight < 0) this.angle += 180;
     this.spent = age - this.outstayed(sea);
     this.isTurned = isTurned;
     if (isTurned) this.turn();
@@ -97,9 +101,13 @@ export class Motion implements Pose {
     return this.age(sea) - this.outstayed(sea) >= this.life;
   }
 
-  /** Startled, it swims faster for a moment. */
-  startle(seconds: number): void {
-    if (!this.isStaged) this.fleesFor = seconds;
+  /** Startled, it swims faster for a moment; back, if its way leads to what it flees from. */
+  startle(seconds: number, from?: Point): void {
+    if (this.isStaged) return;
+    const turn = (this.angle * Math.PI) / 180;
+    const isNearing = from && Math.cos(turn) * (from.x - this.x) + Math.sin(turn) * (from.y - this.y) > 0;
+    if (this.fleesFor <= 0) this.flight = isNearing ? retreat : hurry;
+    this.fleesFor = seconds;
   }
 
   /** It has a place of its own on the screen. */
@@ -109,7 +117,7 @@ export class Motion implements Pose {
 
   private flee(dt: number): void {
     this.fleesFor -= dt;
-    this.ahead += hurry * dt;
+    this.ahead += this.flight * dt;
   }
 
   /** Seconds that a late one makes up in a second, so that its way ends when the server's does. */

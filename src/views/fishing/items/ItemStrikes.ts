@@ -27,13 +27,16 @@ import { isTempleWeapon, playXiYouPlotSkill } from './templeWeapons';
 /** From the cannon. */
 const calledAt = 150;
 
+/** Seconds for which fish flee that a nuclear bomb has left alive. */
+const fright = 1.5;
+
 /** Items that strike all over the sea. What they have caught is dealt with when they strike. */
 export class ItemStrikes {
   private wrath: Node | null = null;
 
   constructor(
     private readonly layer: Node,
-    private readonly room: Pick<Room, 'catches' | 'ledger' | 'scenery'>,
+    private readonly room: Pick<Room, 'catches' | 'fish' | 'ledger' | 'scenery'>,
     /** Score and a name over a seat. */
     private readonly showPlate: (chair: number, score: number, name: string) => void,
     /** Coins fly from there to a seat. */
@@ -119,9 +122,13 @@ export class ItemStrikes {
       AudioManager.sound(bombFly);
       const bomb = this.add('fishui_mine2', x, high);
       bomb.setScale(1.5);
+      const hit = () => {
+        deal();
+        this.room.fish.startle(fright, middle());
+      };
       const explode = () => {
         AudioManager.sound(mineBomb);
-        playOnce(this.layer, 'res/ani/blast', 'nuclear', middle(), deal);
+        playOnce(this.layer, 'res/ani/blast', 'nuclear', middle(), hit);
       };
       bomb.runAction(sequence(parallel(moveTo(0.5, x, y), scaleTo(0.5, 0.6)), call(explode), removeSelf()));
     };
