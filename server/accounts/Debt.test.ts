@@ -41,7 +41,7 @@ test.each([
   const { seat, account } = sit({ Score: begin, Cannon: price });
   play(table, seat);
   const seen = new Set<number>();
-  for (let i = 0; i < 240; i++) {
+  for (let i = 0; i < 420; i++) {
     seen.add(afterDeath(account));
     pass(0.5);
   }
