@@ -2,6 +2,7 @@ import protobuf from 'protobufjs';
 import { beforeAll, describe, expect, it } from 'vitest';
 import { buildProto } from '../tools/proto/build';
 import { compile } from '../tools/proto/compile';
+import { outcomeOf } from './answers';
 import { Codec } from './codec';
 import { readFrames } from './frame';
 
@@ -20,6 +21,15 @@ function bodyOf(packet: Uint8Array): Uint8Array {
 describe('Codec', () => {
   it('writes the heart beat as eight bytes', () => {
     expect([...codec.writeRequest('HeartBeat')]).toEqual([0x79, 0x62, 8, 0, 0xe8, 3, 3, 0]);
+  });
+
+  it('writes an outcome as its number, under both names of a message, and none that has no number', () => {
+    const sent = { ResCode: 'taken' } as const;
+    const [lobby, room] = ['WorldBossDailyAwardReq', 'byWorldBossDailyAwardReq'] as const;
+    const heard = [lobby, room].map((name) => codec.readResponse(name, bodyOf(codec.writeResponse(name, sent as never))));
+    expect(heard).toEqual([{ ResCode: 2 }, { ResCode: 2 }]);
+    expect([lobby, room].map((name) => outcomeOf(name, { ResCode: 2 }))).toEqual(['taken', 'taken']);
+    expect(() => codec.writeResponse(lobby, { ResCode: 'over' } as never)).toThrow('needs a whole number');
   });
 
   it('keeps a sent 0, empty text and false apart from what was not sent', () => {

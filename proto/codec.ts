@@ -1,4 +1,5 @@
 import protobuf, { type Reader, type Writer } from 'protobufjs/minimal.js';
+import { type AnswerOf, numbered } from './answers';
 import { writeFrame } from './frame';
 import { type BodyName, type Draft, type MessageName, messages, type RequestOf, type ResponseOf } from './messages';
 import { type ScalarName, scalars } from './scalars';
@@ -37,8 +38,8 @@ export class Codec {
   }
 
   /** A frame for the server to send. */
-  writeResponse<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): Uint8Array<ArrayBuffer> {
-    return this.write(name, messages[name][3], body);
+  writeResponse<Name extends MessageName>(name: Name, body?: AnswerOf<Name> | Draft<ResponseOf<Name>>): Uint8Array<ArrayBuffer> {
+    return this.write(name, messages[name][3], numbered(name, body));
   }
 
   /** The body of a frame that came from a client. */

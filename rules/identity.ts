@@ -9,6 +9,10 @@ const weights = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
 /** By the weighted sum's remainder. */
 const checkCharacters = '10X98765432';
 
+/** How taking back an account's deletion can end, by the number that the web answers. */
+export const withdrawals = ['done', 'phone', 'code', 'identity', 'unknown'] as const;
+export type Withdrawal = (typeof withdrawals)[number];
+
 export function isRealName(name: string): boolean {
   return /^[\u4e00-\u9fa5\uf900-\ufa2d·s]{2,20}$/.test(name);
 }

@@ -1,4 +1,5 @@
-import type { Draft, MessageName, RequestOf, ResponseOf } from '#proto/messages';
+import type { AnswerOf } from '#proto/answers';
+import type { MessageName, RequestOf } from '#proto/messages';
 import type { Line } from './Line';
 import type { Player } from './Player';
 import type { World } from './World';
@@ -39,7 +40,7 @@ export interface Feature {
 }
 
 // biome-ignore lint/suspicious/noConfusingVoidType: a handler that returns nothing has answered by itself, or not at all
-type Answer<Name extends MessageName> = Draft<ResponseOf<Name>> | void;
+type Answer<Name extends MessageName> = AnswerOf<Name> | void;
 
 /** `order` is the JSON object that was posted; what is returned goes back as JSON. */
 export type DirectorCommand = (order: Record<string, unknown>, world: World) => unknown;

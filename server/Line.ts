@@ -1,7 +1,8 @@
 import type { RawData, WebSocket } from 'ws';
+import type { AnswerOf } from '#proto/answers';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { type Frame, readFrames } from '#proto/frame';
-import { type Draft, type MessageName, messageAt, type ResponseOf } from '#proto/messages';
+import { type MessageName, messageAt } from '#proto/messages';
 import type { Account } from './accounts/Account';
 import { addDays } from './days';
 import type { Features } from './Features';
@@ -57,7 +58,7 @@ export class Line {
     features.connected(this);
   }
 
-  send<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
+  send<Name extends MessageName>(name: Name, body?: AnswerOf<Name>): void {
     if (this.silent) return;
     if (this.outbox.push(this.world.codec.writeResponse(name, body)) === 1) setImmediate(() => this.flush());
   }

@@ -1,4 +1,5 @@
-import type { Draft, MessageName, ResponseOf } from '#proto/messages';
+import type { AnswerOf } from '#proto/answers';
+import type { MessageName } from '#proto/messages';
 import type { Account } from './accounts/Account';
 import type { Clock } from './Clock';
 import type { Line } from './Line';
@@ -45,7 +46,7 @@ export class Player {
     return this.line.player === this;
   }
 
-  send<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
+  send<Name extends MessageName>(name: Name, body?: AnswerOf<Name>): void {
     if (this.isThere) this.line.send(name, body);
   }
 }

@@ -1,5 +1,6 @@
+import type { AnswerOf } from '#proto/answers';
 import type { Codec } from '#proto/codec';
-import type { Draft, MessageName, ResponseOf } from '#proto/messages';
+import type { MessageName } from '#proto/messages';
 import type { Account } from './accounts/Account';
 import type { Accounts } from './accounts/Accounts';
 import type { Clock } from './Clock';
@@ -38,7 +39,7 @@ export class World {
     for (const line of this.lines) if (line !== own && line.player?.account === account) line.dismiss();
   }
 
-  broadcast<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
+  broadcast<Name extends MessageName>(name: Name, body?: AnswerOf<Name>): void {
     for (const player of this.players) player.send(name, body);
   }
 }

@@ -1,3 +1,4 @@
+import type { AnswerOf } from '#proto/answers';
 import type { Draft, MessageName, ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
@@ -236,7 +237,7 @@ export class Table implements TableForParts {
   }
 
   /** To everyone at the table. */
-  tell<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
+  tell<Name extends MessageName>(name: Name, body?: AnswerOf<Name>): void {
     for (const seat of this.seats.values()) seat.send(name, body);
   }
 

@@ -1,4 +1,5 @@
-import type { Draft, MessageName, ResponseOf } from '#proto/messages';
+import type { AnswerOf } from '#proto/answers';
+import type { MessageName } from '#proto/messages';
 import type { Clock } from '../Clock';
 import type { Deed } from '../deeds';
 import type { Fish } from './fish/Fish';
@@ -20,7 +21,7 @@ export interface TableForParts {
   /** What the whole server hears of it. */
   readonly news: News;
   /** Sends a message to everyone at the table. */
-  tell<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void;
+  tell<Name extends MessageName>(name: Name, body?: AnswerOf<Name>): void;
   /** Tells everyone of fish that a part has sent into the sea. */
   announce(school: readonly Fish[]): void;
   /** Lets features know what somebody here has done. */

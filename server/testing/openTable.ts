@@ -1,3 +1,4 @@
+import { numbered } from '#proto/answers';
 import { Codec } from '#proto/codec';
 import type { MessageName, ResponseOf } from '#proto/messages';
 import schema from '../../.cache/proto/schema';
@@ -55,7 +56,7 @@ export function openTable({
         send(name, body) {
           // What can't be written would reach no client.
           codec.writeResponse(name, body);
-          heard.push({ name, body: body ?? {} });
+          heard.push({ name, body: numbered(name, body) ?? {} });
         },
       });
       return {

@@ -25,9 +25,6 @@ export interface WealthFund {
   payCfg: OfferRow[];
 }
 
-/** The family of `CfgPreferential` that sells the funds, two rows for each. */
-const refused = 1;
-
 /** The player's god of wealth, who gathers gold while the player is away. */
 export class CaiShenData {
   private static status = 0;
@@ -50,7 +47,7 @@ export class CaiShenData {
     });
     observeTwins(this, 'WealthLevelUpResp', this.onLevelUp);
     observeTwins(this, 'WealthOrderUpResp', ({ ResCode, Order = 1 }) => {
-      if (ResCode === refused) return;
+      if (ResCode) return;
       this.order = Order;
       this.refreshRedPoint();
       Ui.open('Win2GodOfWealthUpGrade');
@@ -177,7 +174,7 @@ export class CaiShenData {
   }
 
   private static onLevelUp({ ResCode, Level = 0, Experience = 0, Award }: ResponseOf<'WealthLevelUpResp'>): void {
-    if (ResCode === refused) return;
+    if (ResCode) return;
     const before = this.level;
     const spent = this.getAllData().filter((row) => row.Level >= before && row.Level < Level);
     // What was earned since the server answered isn't in its number, and counts from the next answer on.

@@ -1,3 +1,4 @@
+import type { AnswerOf } from '#proto/answers';
 import type { Draft, ResponseOf } from '#proto/messages';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
@@ -6,13 +7,12 @@ import type { Player } from '../../Player';
 interface Part {
   info(player: Player): Draft<ResponseOf<'DoubleDanInfoReq'>>;
   /** By the number of what is claimed. */
-  award(player: Player, id: number, kind: number): Draft<ResponseOf<'DoubleDanGetAwardReq'>>;
+  award(player: Player, id: number, kind: number): AnswerOf<'DoubleDanGetAwardReq'>;
   /** More kinds of awards than its number. */
   readonly kinds?: readonly number[];
 }
 
 const parts = new Map<number, Part>();
-const unknown = 1;
 
 /** For a feature, when its module loads. */
 export function ownPart(id: number, part: Part): void {
@@ -25,7 +25,7 @@ export default {
     DoubleDanInfoReq: (player, { InfoType = 0 }) => ({ ...parts.get(InfoType)?.info(player), InfoType }),
     DoubleDanGetAwardReq(player, { OptType = 0, ListID = 0 }) {
       const [, part] = [...parts].find(([id, { kinds = [] }]) => id === OptType || kinds.includes(OptType)) ?? [];
-      return part?.award(player, ListID, OptType) ?? { ResCode: unknown };
+      return part?.award(player, ListID, OptType) ?? { ResCode: 'early' };
     },
   },
 } satisfies Feature;

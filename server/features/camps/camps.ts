@@ -1,3 +1,4 @@
+import type { AnswerOf } from '#proto/answers';
 import { AID_STEP, aidSteps, campAwards, dailyAid, LEAST_AID, TAMING } from '#rules/camps';
 import { ItemId } from '#rules/ItemId';
 import type { Account, Someone } from '../../accounts/Account';
@@ -37,7 +38,6 @@ import {
 /** Kinds of claims: for all that was given, and for what was given today. */
 const [whole, daily] = [1051, 1052];
 const [running, decided] = [1, 2];
-const [done, tooFewSwords, failed, tooFewPoints] = [0, 1, 2, 3];
 /** Whoever joins the camp that is behind gets it. */
 const joining: readonly Gift[] = [[ItemId.Diamonds, 10]];
 /** Points for a draw, and what one may bring. */
@@ -100,26 +100,26 @@ export default {
   messages: {
     DDSnowmanChooseCampReq(player, { ChooseCampID = 0 }) {
       const mine = battle(player);
-      if (!isOpen(player) || mine.camp || (ChooseCampID !== red && ChooseCampID !== blue)) return { ResCode: failed };
+      if (!isOpen(player) || mine.camp || (ChooseCampID !== red && ChooseCampID !== blue)) return { ResCode: 'failed' };
       const won = ChooseCampID === (promised.get(player)?.AwardCampID ?? behind(player)) ? joining : [];
       mine.camp = ChooseCampID;
-      return { ResCode: done, CampID: ChooseCampID, CfgAward: tellDuration(won), RealAward: giveAwards(player, won) };
+      return { ResCode: 'done', CampID: ChooseCampID, CfgAward: tellDuration(won), RealAward: giveAwards(player, won) };
     },
     DDSnowmanInputScoreReq(player, { Score = 0 }) {
       const { camp } = battle(player);
       const isPossible = Number.isInteger(Score) && Score >= LEAST_AID && Score <= aid(player).points;
-      if (!isOpen(player) || !isCamp(camp) || !isPossible) return { ResCode: tooFewPoints };
+      if (!isOpen(player) || !isCamp(camp) || !isPossible) return { ResCode: 'tooFewPoints' };
       const told = promised.get(player);
       const ratio = camp === red ? told?.RedCampInputRatio : told?.BlueCampInputRatio;
       give(player, Score, ratio ?? ratioOf(player.world, camp));
       const won = Array.from({ length: Math.floor(Score / DRAW) }, () => player.dice.weigh(draws, ({ often }) => often)?.won ?? []);
       const awards = together(won.filter((one): one is Gift => one.length > 0));
-      return { ResCode: done, CfgAward: tellDuration(awards), RealAward: giveAwards(player, awards) };
+      return { ResCode: 'done', CfgAward: tellDuration(awards), RealAward: giveAwards(player, awards) };
     },
     DDSnowmanQueryStealResp: (player) => ({ ResCode: refusal(player), CanStealScore: STEALS }),
     DDSnowmanStealResp(player) {
       const ResCode = refusal(player);
-      if (ResCode !== done) return { ResCode };
+      if (ResCode !== 'done') return { ResCode };
       spend(player.account, { ID: ItemId.SpiritSword, Counts: 1 });
       const mine = battle(player);
       const StealScore = Math.floor(player.dice.between(STEALS));
@@ -165,9 +165,9 @@ export default {
 const isOpen = ({ clock }: Someone): boolean => calendarOf(clock).isOpen('taming');
 const behind = ({ world }: Player): Camp => (totalOf(world, red) < totalOf(world, blue) ? red : blue);
 
-function refusal(player: Player): number {
-  if (!isOpen(player) || !battle(player).camp) return failed;
-  return held(player.account, ItemId.SpiritSword) > 0 ? done : tooFewSwords;
+function refusal(player: Player): 'done' | 'tooFewSwords' | 'failed' {
+  if (!isOpen(player) || !battle(player).camp) return 'failed';
+  return held(player.account, ItemId.SpiritSword) > 0 ? 'done' : 'tooFewSwords';
 }
 
 function tell(player: Player) {
@@ -220,10 +220,14 @@ function tell(player: Player) {
   };
 }
 
-function claim(player: Player, id: number, kind: number) {
+function claim(player: Player, id: number, kind: number): AnswerOf<'DoubleDanGetAwardReq'> {
   const { InputUserScoreInfo = [], DailyInputInfo, CampAwardGotState } = tell(player);
   const mine = battle(player);
-  const paid = (awards: readonly Gift[]) => ({ ResCode: done, CfgAward: tellDuration(awards), RealAward: giveAwards(player, awards) });
+  const paid = (awards: readonly Gift[]) => ({
+    ResCode: 'done' as const,
+    CfgAward: tellDuration(awards),
+    RealAward: giveAwards(player, awards),
+  });
   if (kind === whole && InputUserScoreInfo[id - 1]?.State === claimable) {
     mine.claimed.push(id);
     return paid(aidSteps[id - 1]?.awards ?? []);
@@ -236,7 +240,7 @@ function claim(player: Player, id: number, kind: number) {
     mine.hasAward = false;
     return paid(awardOf(player.world, mine.camp));
   }
-  return { ResCode: failed };
+  return { ResCode: 'taken' };
 }
 
 const entriesOf = (who: Someone) => battle(who).log.map((entry) => ({ ...entry, account: who.account }));

@@ -13,7 +13,6 @@ import { standings } from '../ranks/standings';
 const often = [30, 20, 20, 15, 12, 3];
 /** The part of the pool that is there in the morning. */
 const MORNING = 0.3;
-const tooLittle = 1;
 
 /** Lovebirds are fed with what recharges bring. Who has given most on a day shares its pool. */
 export default {
@@ -29,11 +28,11 @@ export default {
     QiXiMiXinReq(player, { ID = 0 }) {
       const bird = birds[ID - 1];
       const isOpen = bird !== undefined && calendarOf(player.clock).isOpen('carnival');
-      if (!isOpen || !spend(player.account, { ID: ItemId.LuckyFood, Counts: bird.cost })) return { ResCode: tooLittle, ID };
+      if (!isOpen || !spend(player.account, { ID: ItemId.LuckyFood, Counts: bird.cost })) return { ResCode: 'tooFew', ID };
       addPoints(player.account, 'hearts', bird.cost, player.clock.now());
       tellDeed(player, { what: 'draw', where: 'carnival', count: 1 });
       const won = player.dice.weigh(bird.awards, (one) => often[bird.awards.indexOf(one)] ?? 0);
-      return { ResCode: 0, ID, CfgProp: give(player, won ? [won] : []) };
+      return { ResCode: 'done', ID, CfgProp: give(player, won ? [won] : []) };
     },
     QiXiMiXinRankListResp({ account, clock, world }) {
       const now = clock.now();

@@ -29,7 +29,6 @@ const often = [20, 20, 20, 15, 15, 3];
 const [EXTRA, STAYS] = [0.2, 3 * 60_000];
 /** Milliseconds between two robots who win, for how long they are told, and how many winners are. */
 const [ROBOTS, TOLD, longest] = [5 * 3600_000, 3 * 86_400_000, 50];
-const [failed, poolFirst] = [1, 2];
 
 /** What a doll becomes in a pack of so many yuan. */
 const becomes: readonly ((price: number) => Gift)[] = [
@@ -100,11 +99,11 @@ export default {
     XianWaGetReq(player, { ID = 0, Type = 1 }) {
       const { account, clock, dice } = player;
       const level = levelOf(ID);
-      if (!level || !calendarOf(clock).isOpen('carnival')) return { ResCode: failed, ID };
+      if (!level || !calendarOf(clock).isOpen('carnival')) return { ResCode: 'failed', ID };
       const machine = machineOf(player, level);
-      if (machine.steps >= DOLL_TIMES) return { ResCode: poolFirst, ID };
+      if (machine.steps >= DOLL_TIMES) return { ResCode: 'poolFirst', ID };
       const isPaid = Type === 2;
-      if (isPaid ? !spend(account, { ID: ItemId.Diamonds, Counts: level.cost }) : !takeFree(player)) return { ResCode: failed, ID };
+      if (isPaid ? !spend(account, { ID: ItemId.Diamonds, Counts: level.cost }) : !takeFree(player)) return { ResCode: 'failed', ID };
       const WaWaID = becomes.map(() => 0);
       for (let i = 0; i < (isPaid ? many : few); i++) {
         const doll = dice.weigh([...often.keys()], (one) => often[one] ?? 0) ?? 0;
@@ -121,14 +120,14 @@ export default {
       machine.extra = isGreat ? [[ItemId.TreasureChest, Math.ceil(price / 30)]] : [];
       machine.until = isGreat ? clock.now() + STAYS : 0;
       tellDeed(player, { what: 'draw', where: 'carnival', count: 1 });
-      return { ResCode: 0, ID, Diamond: account.profile.Diamond, WaWaID };
+      return { ResCode: 'done', ID, Diamond: account.profile.Diamond, WaWaID };
     },
     XianWaAwardReq(player, { ID = 0 }) {
       const level = levelOf(ID);
-      if (!level || !hasPool(player, level)) return { ResCode: failed, ID };
+      if (!level || !hasPool(player, level)) return { ResCode: 'failed', ID };
       const Score = openPool(player, player.world, level);
       give(player, [[ItemId.Gold, Score]]);
-      return { ResCode: 0, ID, Score };
+      return { ResCode: 'done', ID, Score };
     },
     XianWaAwardHistoryReq({ world, clock }, { ID = 0 }) {
       const level = levelOf(ID);

@@ -7,8 +7,6 @@ import { give } from '../../give';
 import { waitsIn } from '../activities/redDots';
 import { evolutionOf, treasuresOf } from './record';
 
-const [lacking, done] = [1, 2];
-
 waitsIn('carnival', (player) => {
   const isComplete = treasuresOf(player).length === treasures.length;
   return isComplete && !evolutionOf(player).isDone && holds(player.account, LOVE_CANNON, player.clock.now());
@@ -25,12 +23,12 @@ export default {
     QiXiJinHuaResp(player) {
       const { account, clock } = player;
       const mine = evolutionOf(player);
-      if (mine.isDone) return { ResCode: done };
+      if (mine.isDone) return { ResCode: 'again' };
       const costs = treasures.map((ID) => ({ ID, Counts: 1 }));
-      if (!holds(account, LOVE_CANNON, clock.now()) || !spendAll(account, costs)) return { ResCode: lacking };
+      if (!holds(account, LOVE_CANNON, clock.now()) || !spendAll(account, costs)) return { ResCode: 'tooFew' };
       mine.isDone = true;
       const [award] = give(player, [[EVOLVED_CANNON, 1]]).Info;
-      return { ResCode: 0, CfgAward: award, RealAward: award };
+      return { ResCode: 'done', CfgAward: award, RealAward: award };
     },
   },
 } satisfies Feature;

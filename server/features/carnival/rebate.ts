@@ -12,7 +12,6 @@ import { rechargedOf } from './record';
 
 const daily: Limit = { times: 1, each: 'day' };
 const [early, ready, done] = [1, 2, 3];
-const failed = 1;
 
 waitsIn('carnival', (player) => {
   const { sum, claimed } = rechargedOf(player);
@@ -54,8 +53,8 @@ export default {
       const tier = rebates.find(({ goods }) => goods === ID);
       const { sum, claimed } = rechargedOf(player);
       const isDue = tier !== undefined && sum >= tier.need && calendarOf(player.clock).current('carnival') !== undefined;
-      if (!tier || tryClaim(claimed, ID, isDue)) return { ResCode: failed };
-      return { ResCode: 0, CfgProp: give(player, tier.free) };
+      if (!tier || tryClaim(claimed, ID, isDue)) return { ResCode: 'failed' };
+      return { ResCode: 'done', CfgProp: give(player, tier.free) };
     },
   },
 } satisfies Feature;

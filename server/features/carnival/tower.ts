@@ -21,8 +21,6 @@ const blessing: readonly Gift[] = [
   [ItemId.Diamonds, 100],
   [ItemId.SilverBullet, 1],
 ];
-const [early, taken] = [1, 2];
-const failed = 1;
 
 const today = keptToday('carnivalTower', () => ({ times: 0, boxes: [] as number[] }));
 
@@ -58,25 +56,25 @@ export default {
     QiXiTiaoZhanReq(player, { Times = 0 }) {
       const { account, clock } = player;
       const isOpen = [1, 10].includes(Times) && calendarOf(clock).isOpen('carnival');
-      if (!isOpen || !spend(account, { ID: ItemId.FateHourglass, Counts: Times })) return { ResCode: failed };
+      if (!isOpen || !spend(account, { ID: ItemId.FateHourglass, Counts: Times })) return { ResCode: 'failed' };
       const TiaoZhanRes = Array.from({ length: Times }, () => fight(player));
       today(player).times += Times;
       addPoints(account, 'tower', Times, clock.now());
       tellDeed(player, { what: 'draw', where: 'carnival', count: Times });
       const mine = carnivalOf(player);
       mine.energy += ENERGY * Times;
-      if (mine.energy < FULL) return { ResCode: 0, TiaoZhanRes };
+      if (mine.energy < FULL) return { ResCode: 'done', TiaoZhanRes };
       mine.energy -= FULL;
       const blessed = give(player, blessing);
-      return { ResCode: 0, TiaoZhanRes, CiFuRes: { CfgAward: blessed, RealAward: blessed } };
+      return { ResCode: 'done', TiaoZhanRes, CiFuRes: { CfgAward: blessed, RealAward: blessed } };
     },
     QiXiGetBoxAwardReq(player, { BoxID = 0 }) {
       const box = towerBoxes[BoxID - 1];
       const { times, boxes } = today(player);
       const refused = tryClaim(boxes, BoxID, box !== undefined && times >= box.at);
-      if (refused || !box) return { ResCode: refused === 'taken' ? taken : early };
+      if (refused || !box) return { ResCode: refused ?? 'early' };
       const won = give(player, box.awards);
-      return { ResCode: 0, CfgAward: won, RealAward: won };
+      return { ResCode: 'done', CfgAward: won, RealAward: won };
     },
   },
 } satisfies Feature;

@@ -53,8 +53,6 @@ const boards = kept('treasureBoard', () => ({ at: great, cells: [] as Count[], g
 /** Steps on each path, and what was claimed for them. */
 const today = keptToday('treasureSteps', () => ({ steps: [0, 0, 0], taken: [[], [], []] as number[][] }));
 
-const [done, failed] = [0, 1];
-
 /** A walk round the palace for what the dragon girl's sea drops. */
 export default {
   messages: {
@@ -73,20 +71,20 @@ export default {
     },
     LongNvXunBaoDoReq(player, { ID = 0 }) {
       const item = pathItems[ID - 1];
-      if (!item || !spend(player.account, { ID: item, Counts: 1 })) return { ResCode: failed, ID };
+      if (!item || !spend(player.account, { ID: item, Counts: 1 })) return { ResCode: 'failed', ID };
       const Steps = player.dice.pick(sectors[ID - 1] ?? []) ?? 1;
       const mine = today(player);
       mine.steps[ID - 1] = (mine.steps[ID - 1] ?? 0) + Steps;
       const { won, SuperAwardIndex } = walk(player, Steps);
-      return { ResCode: done, ID, Steps, SuperAwardIndex, Award: give(player, won) };
+      return { ResCode: 'done', ID, Steps, SuperAwardIndex, Award: give(player, won) };
     },
     LongNvReceiveDoReq(player, { ID = 0, Steps = 0 }) {
       const { steps, taken } = today(player);
       const [at, item, count] = stages[ID - 1]?.find(([at]) => at === Steps) ?? [Number.POSITIVE_INFINITY, 0, 0];
       const mine = taken[ID - 1];
-      if (!mine || mine.includes(at) || (steps[ID - 1] ?? 0) < at) return { ResCode: failed };
+      if (!mine || mine.includes(at) || (steps[ID - 1] ?? 0) < at) return { ResCode: 'failed' };
       mine.push(at);
-      return { ResCode: done, Award: give(player, [measured(player, item, count)]) };
+      return { ResCode: 'done', Award: give(player, [measured(player, item, count)]) };
     },
     LongNvCatchLogResp: ({ clock }) => ({ Log: latestGirls(clock) }),
   },

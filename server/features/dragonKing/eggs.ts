@@ -1,3 +1,4 @@
+import type { OutcomeOf } from '#proto/answers';
 import type { RequestOf } from '#proto/messages';
 import { hatching, nestAt, nests, readKingsPrices } from '#rules/dragonKing';
 import { ItemId } from '#rules/ItemId';
@@ -24,8 +25,6 @@ const saved = kept('dragonEggs', () => ({ eggs: [] as Egg[] }));
 
 /** How to hatch: in time, sooner by an hourglass, at once by a token. */
 const [timed, sooner, atOnce] = [0, 1, 2];
-/** Why not. */
-const [tooFewCoins, tooFewHourglasses, tooFewTokens, wrongState, failed] = [1, 2, 3, 4, 1];
 
 /** The dragon king's eggs hatch one after the other in a player's nests. */
 export default {
@@ -44,7 +43,7 @@ export default {
       const mine = saved(player);
       const egg = mine.eggs.find(({ slot, ends }) => slot === GoodsID && ends <= secondsNow(player));
       if (!egg) {
-        seat.send('getHyperionAwardReq', { ResCode: failed, ChairID: seat.chair, GoodsID });
+        seat.send('getHyperionAwardReq', { ResCode: 'failed', ChairID: seat.chair, GoodsID });
         return;
       }
       mine.eggs = mine.eggs.filter((one) => one !== egg);
@@ -52,35 +51,35 @@ export default {
       raisePoints(player.account, 'hatching', points, player.clock.now());
       const Info = give(player, [...gifts, [ItemId.HatchingPoints, points]]);
       const { Diamond } = player.account.profile;
-      table.tell('getHyperionAwardReq', { ResCode: 0, ChairID: seat.chair, GoodsID, Integral: points, Diamond, Info });
+      table.tell('getHyperionAwardReq', { ResCode: 'done', ChairID: seat.chair, GoodsID, Integral: points, Diamond, Info });
     }),
   },
 } satisfies Feature;
 
-function hatch(player: Player, { GoodsID = 0, Type = timed }: RequestOf<'getHyperionHatchReq'>): number {
+function hatch(player: Player, { GoodsID = 0, Type = timed }: RequestOf<'getHyperionHatchReq'>): OutcomeOf<'getHyperionHatchReq'> {
   const mine = saved(player);
   const now = secondsNow(player);
   const egg = mine.eggs.find(({ slot }) => slot === GoodsID);
   if (Type === sooner) {
-    if (!egg || egg.begins > now || egg.ends <= now) return wrongState;
-    if (!spend(player.account, { ID: ItemId.TimeHourglass, Counts: 1 })) return tooFewHourglasses;
+    if (!egg || egg.begins > now || egg.ends <= now) return 'wrongState';
+    if (!spend(player.account, { ID: ItemId.TimeHourglass, Counts: 1 })) return 'tooFewHourglasses';
     const saves = Math.min(hatching, egg.ends - now);
     // Those that wait have their turn sooner.
     for (const one of mine.eggs.filter(({ ends }) => ends > now)) {
       if (one !== egg) one.begins -= saves;
       one.ends -= saves;
     }
-    return 0;
+    return 'done';
   }
   const isNest = Number.isInteger(GoodsID) && GoodsID >= 1 && GoodsID <= nests;
-  if (egg || !isNest || (Type !== timed && Type !== atOnce)) return wrongState;
+  if (egg || !isNest || (Type !== timed && Type !== atOnce)) return 'wrongState';
   const price = readKingsPrices(table('CfgConfig')).egg;
-  if (kingsCoins(player) < price) return tooFewCoins;
-  if (Type === atOnce && !spend(player.account, { ID: ItemId.HatchingToken, Counts: 1 })) return tooFewTokens;
+  if (kingsCoins(player) < price) return 'tooFewCoins';
+  if (Type === atOnce && !spend(player.account, { ID: ItemId.HatchingToken, Counts: 1 })) return 'tooFewTokens';
   addKingsCoins(player, -price);
   const begins = Type === atOnce ? now : Math.max(now, ...mine.eggs.map(({ ends }) => ends));
   mine.eggs.push({ slot: GoodsID, begins, ends: Type === atOnce ? now : begins + hatching });
-  return 0;
+  return 'done';
 }
 
 function told(player: Player) {

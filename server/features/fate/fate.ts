@@ -1,4 +1,4 @@
-import { ErrorCodeType } from '#proto/ErrorCodeType';
+import type { OutcomeOf } from '#proto/answers';
 import { kept, type Someone } from '../../accounts/Account';
 import { spendAll } from '../../accounts/award';
 import { keptFor } from '../../accounts/keptToday';
@@ -68,7 +68,7 @@ export default {
       const mine = stakeOf(player, yesterday(player));
       const ends = addDays(nowOf(player), 1) - PHASE;
       return {
-        ErrorCode: 0,
+        ErrorCode: 'done',
         TotalSignDays: daysOf(player),
         ShowNum: othersOn(today(player), nowOf(player)) + Number(stakeOf(player, today(player)) !== undefined),
         EndTs: isSharing(player) ? -1 : Math.ceil((ends - nowOf(player)) / 1000),
@@ -86,9 +86,8 @@ export default {
       const row = table('cfgyjjsqd').find(({ Days }) => Days === Day);
       const isDue = row !== undefined && daysOf(player) >= row.Days;
       const refused = tryClaim(bonds(player).claimed, Day ?? 0, isDue);
-      if (refused === 'taken') return { ErrorCode: ErrorCodeType.YJJS_LianXuQianDao_Getted };
-      if (refused || !row) return { ErrorCode: ErrorCodeType.YJJS_LianXuQianDao_Failed };
-      return { ErrorCode: 0, CfgAwards: give(player, row.Award) };
+      if (refused || !row) return { ErrorCode: refused ?? 'early' };
+      return { ErrorCode: 'done', CfgAwards: give(player, row.Award) };
     },
     CSYJJSJoin: (player, { Id }) => ({
       ErrorCode: join(player, Id),
@@ -97,10 +96,10 @@ export default {
     }),
     CSYJJSGuaFen(player) {
       const mine = stakeOf(player, yesterday(player));
-      if (isSharing(player)) return { ErrorCode: ErrorCodeType.YJJS_Can_Not_GuaFen };
-      if (!mine) return { ErrorCode: ErrorCodeType.YJJS_Has_Not_JieYuan };
+      if (isSharing(player)) return { ErrorCode: 'noMoreShares' };
+      if (!mine) return { ErrorCode: 'noStake' };
       mine.isShared = true;
-      return { ErrorCode: 0 };
+      return { ErrorCode: 'done' };
     },
   },
 } satisfies Feature;
@@ -121,11 +120,11 @@ function othersOn(day: number, now: number): number {
 const poolOf = (day: number, now: number) =>
   table('cfgyjjs').map(({ Id, Cost: [PropId, count] }) => ({ Id, PropId, Value: Math.floor(othersOn(day, now) / Id) * count }));
 
-function join(player: Player, ids: readonly number[]): number {
+function join(player: Player, ids: readonly number[]): OutcomeOf<'CSYJJSJoin'> {
   const costs = table('cfgyjjs').filter(({ Id }) => ids.includes(Id));
   const mine = stakeOf(player, today(player));
-  if (!calendarOf(player.clock).isOpen(NAME) || isSharing(player)) return ErrorCodeType.YJJS_Can_Not_JieYuan;
-  if (new Set(ids).size < ids.length || ids.some((id) => mine?.ids.includes(id))) return ErrorCodeType.YJJS_JieYuan_Prop_Repeated;
+  if (!calendarOf(player.clock).isOpen(NAME) || isSharing(player)) return 'noMoreStakes';
+  if (new Set(ids).size < ids.length || ids.some((id) => mine?.ids.includes(id))) return 'twice';
   const isAffordable = costs.length > 0 && costs.length === ids.length;
   if (
     !isAffordable ||
@@ -134,14 +133,14 @@ function join(player: Player, ids: readonly number[]): number {
       costs.map(({ Cost: [ID, Counts] }) => ({ ID, Counts })),
     )
   ) {
-    return ErrorCodeType.YJJS_JieYuan_Prop_NotEnough;
+    return 'tooFew';
   }
   if (mine) mine.ids.push(...ids);
   else {
     stakes(player).list.push({ day: today(player), ids: [...ids], isShared: false });
     Object.assign(bonds(player), { days: daysOf(player) + 1, last: today(player) });
   }
-  return 0;
+  return 'done';
 }
 
 /** Mails what is due. Who has forgotten to ask for a share has the stake back; after the last day nobody can ask. */

@@ -1,3 +1,4 @@
+import type { AnswerOf } from '#proto/answers';
 import { ItemId } from '#rules/ItemId';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -22,9 +23,6 @@ const cards = [
 ];
 /** Gold for each card that is left at the end. */
 const goldPerCard = 100_000;
-
-const [early, taken, unknown] = [1, 2, 3];
-const quests = { early, taken, unknown };
 
 followDeeds(({ account }, { what }) => {
   // Tables tell every shot.
@@ -53,33 +51,33 @@ export default {
     }),
     XinShouWinLotteryDrawResp(player) {
       const mine = goldCards(player);
-      if (bulletsLeft(player) > 0 || leftOf(player) === 0) return { ResCode: 1, UserGoldCard: mine.cards };
+      if (bulletsLeft(player) > 0 || leftOf(player) === 0) return { ResCode: 'early', UserGoldCard: mine.cards };
       const AddGoldCard = player.dice.weigh(cards, ({ weight }) => weight)?.count ?? 1;
       mine.fired = 0;
       mine.cards += AddGoldCard;
       drawsToday(player).draws += 1;
       player.send('XinShouTotalBulletsResp', bulletsOf(player));
-      return { ResCode: 0, UserGoldCard: mine.cards, AddGoldCard };
+      return { ResCode: 'done', UserGoldCard: mine.cards, AddGoldCard };
     },
     XinShouWinLotteryConvertResp(player) {
       const mine = goldCards(player);
-      if (mine.cards < cardPrize.cards || leftOf(player) === 0) return { ResCode: 1, UserGoldCard: mine.cards };
+      if (mine.cards < cardPrize.cards || leftOf(player) === 0) return { ResCode: 'tooFew', UserGoldCard: mine.cards };
       mine.cards -= cardPrize.cards;
       player.send('XinShouTotalBulletsResp', bulletsOf(player));
-      return { ResCode: 0, UserGoldCard: mine.cards, ...paid(player, [[cardPrize.item, cardPrize.count]]) };
+      return { ResCode: 'done', UserGoldCard: mine.cards, ...paid(player, [[cardPrize.item, cardPrize.count]]) };
     },
 
     XinShouSevenHappyInfoResp: (player) => ({ WhatDay: dayOf(player), AwardList: tellDays(player) }),
     XinShouSevenHappyChooseReq(player, { WharDays, ChooseID }) {
       const refused = leftOf(player) === 0 ? 'unknown' : choose(player, player.world.random, WharDays, ChooseID);
-      if (refused) return { ResCode: { taken: 1, unknown: 2 }[refused] };
-      return { ResCode: 0, Info: tellDay(player, WharDays ?? 0) };
+      if (refused) return { ResCode: refused };
+      return { ResCode: 'done', Info: tellDay(player, WharDays ?? 0) };
     },
     XinShouSevenHappyAwardReq(player, { WhatDay }) {
       const gifts = leftOf(player) === 0 ? 'unknown' : claimDay(player, WhatDay);
-      if (typeof gifts === 'string') return { ResCode: quests[gifts] };
+      if (typeof gifts === 'string') return { ResCode: gifts };
       tellWaiting(player);
-      return { ResCode: 0, ...paid(player, gifts), Info: tellDay(player, WhatDay ?? 0) };
+      return { ResCode: 'done', ...paid(player, gifts), Info: tellDay(player, WhatDay ?? 0) };
     },
   },
 } satisfies Feature;
@@ -89,11 +87,11 @@ const leftOf = ({ account, clock }: Player) => Math.max(0, Math.ceil((firstWeekE
 
 const paid = (player: Player, gifts: readonly Gift[]) => ({ RealAward: give(player, gifts), CfgAward: tellDuration(gifts) });
 
-function payFor(player: Player, isQuest: boolean, id?: number) {
+function payFor(player: Player, isQuest: boolean, id?: number): AnswerOf<'XinShouWelfareTaskAwardReq'> {
   const gift = leftOf(player) === 0 ? 'unknown' : claim(player, isQuest, id);
-  if (typeof gift === 'string') return { ResCode: quests[gift] };
+  if (typeof gift === 'string') return { ResCode: gift };
   tellWaiting(player);
-  return { ResCode: 0, ...paid(player, [gift]) };
+  return { ResCode: 'done', ...paid(player, [gift]) };
 }
 
 /** What can be claimed, for the red points. */

@@ -15,7 +15,7 @@ export default {
   messages: {
     GameFire: atTable(({ table, seat }, request, { clock }) => {
       if (keepsRhythm(seat, clock.now())) table.guns.fire(seat, request);
-      else seat.send('GameFire', { ResCode: 1, ChairID: seat.chair });
+      else seat.send('GameFire', { ResCode: 'refused', ChairID: seat.chair });
     }),
     GameCrash: atTable(({ table, seat }, request) => table.guns.hit('GameCrash', seat, request)),
     FiveColourFishCrashReq: atTable(({ table, seat }, request) => table.guns.hit('FiveColourFishCrashReq', seat, request)),

@@ -1,3 +1,4 @@
+import type { OutcomeOf } from '#proto/answers';
 import { ItemId } from '#rules/ItemId';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import { spend } from '../../accounts/award';
@@ -10,11 +11,6 @@ const FREE_FROM = 10;
 /** Milliseconds between two lines of one player; clients wait a second. */
 const PAUSE = 800;
 const LONGEST = 100;
-
-enum Trouble {
-  NoBullhorn = 1,
-  TooOften = 2,
-}
 
 /** Reports that change what others show of a seat's money: which one it is, and whether it grows. */
 const moneyOf: Readonly<Record<number, readonly [item: number, sign: 1 | -1]>> = {
@@ -36,9 +32,9 @@ export default {
       // One line: the chat and the bubbles have no room for more.
       const text = UserMsg.replace(/\s+/g, ' ').trim().slice(0, LONGEST);
       const { account } = seat;
-      const refuse = (ErrorCode: Trouble) => seat.send('UserChat', { ErrorCode, UserID: account.id });
-      if (!text || clock.now() - (spoken.get(seat) ?? 0) < PAUSE) return refuse(Trouble.TooOften);
-      if (account.profile.VipLevel < FREE_FROM && !spend(account, { ID: ItemId.Bullhorn, Counts: 1 })) return refuse(Trouble.NoBullhorn);
+      const refuse = (ErrorCode: OutcomeOf<'UserChat'>) => seat.send('UserChat', { ErrorCode, UserID: account.id });
+      if (!text || clock.now() - (spoken.get(seat) ?? 0) < PAUSE) return refuse('tooOften');
+      if (account.profile.VipLevel < FREE_FROM && !spend(account, { ID: ItemId.Bullhorn, Counts: 1 })) return refuse('noBullhorn');
       spoken.set(seat, clock.now());
       table.say(seat, text);
     }),

@@ -1,5 +1,5 @@
+import type { AnswerOf } from '#proto/answers';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
-import type { Draft, ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { partnerGift } from '#rules/partnerGift';
 import { kept } from '../../accounts/Account';
@@ -45,7 +45,6 @@ const gifts: Readonly<Record<string, Gift>> = {
 /** Codes that don't exist and that a player may try in an hour. */
 const guesses = new Limit(10, 3600_000);
 
-const [done, unknown, usedBefore, needsVip] = [0, 2, 3, 4];
 const redeemed = kept('giftCodes', () => ({ codes: [] as string[] }));
 
 export default {
@@ -54,17 +53,17 @@ export default {
   },
 } satisfies Feature;
 
-function redeem(player: Player, code: string): Draft<ResponseOf<'ActivityUseCode'>> {
+function redeem(player: Player, code: string): AnswerOf<'ActivityUseCode'> {
   const { account, world } = player;
   const gift = Object.hasOwn(gifts, code) ? gifts[code] : undefined;
   if (guesses.isReached(world, account)) throw new Refusal(ErrorCodeType.OP_Times_Frequent);
   if (!gift) {
     guesses.take(world, account);
-    return { ResCode: unknown };
+    return { ResCode: 'unknown' };
   }
   const refused = tryClaim(redeemed(account).codes, code, account.profile.VipLevel >= (gift.vip ?? 0));
-  if (refused) return refused === 'taken' ? { ResCode: usedBefore } : { ResCode: needsVip, CanUseVip: gift.vip };
+  if (refused) return refused === 'taken' ? { ResCode: refused } : { ResCode: 'needsVip', CanUseVip: gift.vip };
   const awards = gift.awards.map((one) => insteadOfOwned(account, one));
   give(player, awards);
-  return { ResCode: done, Award: tellDuration(awards) };
+  return { ResCode: 'done', Award: tellDuration(awards) };
 }

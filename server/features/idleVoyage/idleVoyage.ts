@@ -1,3 +1,4 @@
+import type { OutcomeOf } from '#proto/answers';
 import { ItemId } from '#rules/ItemId';
 import { passes } from '#rules/idleVoyage';
 import { kept } from '../../accounts/Account';
@@ -32,11 +33,6 @@ const fleet = kept(NAME, () => ({
 
 const options = (ship: number) => table('CfgHangUpConfig').filter(({ ID }) => Math.floor(ID / 10_000) === ship);
 
-/** Why nothing was done. */
-const starts = { done: 0, tooFew: 1, sailing: 2, laden: 3, unknown: 4, closed: 5 } as const;
-const claims = { done: 0, early: 1, unknown: 2, over: 3 } as const;
-const swaps = { done: 0, tooFew: 1, over: 3 } as const;
-
 ownActivity(NAME, {
   // On the day after the last one only ships come home.
   isDone: (player) => !calendarOf(player.clock).isOpen(NAME) && fleet(player).ships.every(({ select }) => !select),
@@ -55,15 +51,15 @@ export default {
       const [Voucher1, Voucher2, Voucher3] = passes.map((pass) => held(player.account, pass));
       return { Voucher1, Voucher2, Voucher3, ShipInfo: fleet(player).ships.map((voyage, i) => tellShip(voyage, i + 1, player)) };
     },
-    GuaJiStartReq: (player, { ShipID = 0, SelectID }) => ({ ResCode: starts[start(player, ShipID, SelectID)] }),
+    GuaJiStartReq: (player, { ShipID = 0, SelectID }) => ({ ResCode: start(player, ShipID, SelectID) }),
     GuaJiGetAwardReq(player, { ShipID = 0 }) {
       const voyage = fleet(player).ships[ShipID - 1];
-      if (!isThere(player)) return { ResCode: claims.over };
-      if (!voyage) return { ResCode: claims.unknown };
-      if (stateOf(voyage, player) !== back) return { ResCode: claims.early };
+      if (!isThere(player)) return { ResCode: 'over' };
+      if (!voyage) return { ResCode: 'unknown' };
+      if (stateOf(voyage, player) !== back) return { ResCode: 'early' };
       const haul = haulOf(voyage, player);
       voyage.select = 0;
-      return { ResCode: claims.done, ShipID, RealAward: give(player, haul), CfgAward: tellDuration(haul) };
+      return { ResCode: 'done', ShipID, RealAward: give(player, haul), CfgAward: tellDuration(haul) };
     },
     GuaJiConvertVoucherInfoResp: ({ account }) => ({
       Voucher0: held(account, ItemId.SailingPiece),
@@ -71,13 +67,13 @@ export default {
     }),
     GuaJiConvertVoucherResp(player) {
       const { account } = player;
-      const code = !calendarOf(player.clock).isOpen(NAME)
-        ? swaps.over
+      const ResCode = !calendarOf(player.clock).isOpen(NAME)
+        ? 'over'
         : spend(account, { ID: ItemId.SailingPiece, Counts: PIECES })
-          ? swaps.done
-          : swaps.tooFew;
-      if (code === swaps.done) award(account, [{ ID: ItemId.SailingPass, Counts: 1 }]);
-      return { ResCode: code, Voucher0: held(account, ItemId.SailingPiece), Voucher1: code === swaps.done ? 1 : 0 };
+          ? 'done'
+          : 'tooFew';
+      if (ResCode === 'done') award(account, [{ ID: ItemId.SailingPass, Counts: 1 }]);
+      return { ResCode, Voucher0: held(account, ItemId.SailingPiece), Voucher1: ResCode === 'done' ? 1 : 0 };
     },
   },
 } satisfies Feature;
@@ -109,7 +105,7 @@ function tellShip(voyage: Voyage, ship: number, player: Player) {
   };
 }
 
-function start(player: Player, ship: number, select?: number): keyof typeof starts {
+function start(player: Player, ship: number, select?: number): OutcomeOf<'GuaJiStartReq'> {
   const voyage = fleet(player).ships[ship - 1];
   const pass = passes[ship - 1];
   const option = options(ship).find(({ ID }) => ID === select);

@@ -13,7 +13,6 @@ import { hasTrial, isOnTrial, trialOf } from './packs';
 
 /** How a task stands. */
 const [claimable, inProgress, claimed] = [0, 1, 2];
-const refused = 1;
 /** A catch that wins so many times its price is a great one. */
 const GREAT = 50;
 
@@ -68,10 +67,10 @@ export default {
       const { level } = trialOf(player);
       const task = loveStages[level - 1]?.tasks.find(({ id }) => id === TaskId);
       const isDue = isOnTrial(player) && Level === level && task !== undefined && statusOf(player, task) === claimable;
-      if (!task || tryClaim(claimedOf(player, task), TaskId, isDue)) return { ErrorCode: refused };
+      if (!task || tryClaim(claimedOf(player, task), TaskId, isDue)) return { ErrorCode: 'refused' };
       const won = rise(player, task);
       if (won.length > 0) player.send('SCGetQiXiChuangGuanReward', { CfgAward: give(player, won).Info });
-      return { ErrorCode: 0, ActiveValue: task.fate };
+      return { ErrorCode: 'done', ActiveValue: task.fate };
     },
   },
   everySecond({ players }) {

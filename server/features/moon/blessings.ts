@@ -13,8 +13,6 @@ import { moonOf } from './record';
 const often = [20, 110, 130, 130, 150, 100, 60, 30, 60, 60, 8, 60, 40, 3];
 const chosenOften = [0, 12, 5, 1.5];
 
-const [unchosen, wrongStars, twice, tooFewCakes, unknown] = [836, 837, 838, 839, 840];
-
 /** Blessings for golden mooncakes: the player chooses six of the prizes first. */
 export default {
   messages: {
@@ -31,33 +29,33 @@ export default {
       const { slots, fortune } = moonOf(player).blessing;
       const row = blessings.find(({ id }) => id === ID);
       // With a full fortune one of the prizes that were chosen before is free.
-      if (fortune >= limitOf(player)) return { ErrorCode: unknown };
-      if (!row || row.stars !== blessingStars[SlotIdx]) return { ErrorCode: wrongStars };
-      if (slots.includes(ID)) return { ErrorCode: twice };
+      if (fortune >= limitOf(player)) return { ErrorCode: 'unknown' };
+      if (!row || row.stars !== blessingStars[SlotIdx]) return { ErrorCode: 'wrongStars' };
+      if (slots.includes(ID)) return { ErrorCode: 'twice' };
       slots[SlotIdx] = ID;
-      return { ErrorCode: 0 };
+      return { ErrorCode: 'done' };
     },
     CSQiFu(player, { Times = 0 }) {
       const { blessing } = moonOf(player);
       const cost = blessingCosts[Times];
-      if (blessing.slots.includes(0) || !calendarOf(player.clock).current('moon')) return { ErrorCode: unchosen, Times };
-      if (cost === undefined || blessing.fortune >= limitOf(player)) return { ErrorCode: unknown, Times };
-      if (!spend(player.account, { ID: ItemId.GoldenMooncake, Counts: cost })) return { ErrorCode: tooFewCakes, Times };
+      if (blessing.slots.includes(0) || !calendarOf(player.clock).current('moon')) return { ErrorCode: 'unchosen', Times };
+      if (cost === undefined || blessing.fortune >= limitOf(player)) return { ErrorCode: 'unknown', Times };
+      if (!spend(player.account, { ID: ItemId.GoldenMooncake, Counts: cost })) return { ErrorCode: 'tooFew', Times };
       const count = Times === 0 ? 1 : 10;
       const AwardID = Array.from({ length: count }, () => draw(player));
       blessing.fortune += count;
       tellDeed(player, { what: 'draw', where: 'blessings', count });
-      return { ErrorCode: 0, Times, AwardID, Award: give(player, AwardID.flatMap(awardOf)) };
+      return { ErrorCode: 'done', Times, AwardID, Award: give(player, AwardID.flatMap(awardOf)) };
     },
     CSSelectOptionReward(player, { ID = 0 }) {
       const { blessing } = moonOf(player);
       const stars = starsOf(player);
       const isChosen = blessing.slots.some((id, i) => id === ID && blessingStars[i] === stars);
-      if (!isChosen || blessing.fortune < limitOf(player)) return { ErrorCode: unknown };
+      if (!isChosen || blessing.fortune < limitOf(player)) return { ErrorCode: 'unknown' };
       // Ten blessings may have brought more than was missing.
       blessing.fortune -= limitOf(player);
       blessing.full++;
-      return { ErrorCode: 0, MyLuckyValue: blessing.fortune, LimitLuckyValue: limitOf(player), Award: give(player, awardOf(ID)) };
+      return { ErrorCode: 'done', MyLuckyValue: blessing.fortune, LimitLuckyValue: limitOf(player), Award: give(player, awardOf(ID)) };
     },
   },
 } satisfies Feature;

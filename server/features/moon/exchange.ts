@@ -8,7 +8,6 @@ import { give } from '../../give';
 
 /** How often the second award comes. */
 const CHANCE = 0.25;
-const [done, failed] = [0, 1];
 
 const today = keptToday('moonOffers', () => ({ times: {} as Record<number, number> }));
 
@@ -33,11 +32,11 @@ export default {
       const offer = moonOffers[ID - 1];
       const { times } = today(player);
       const had = times[ID] ?? 0;
-      if (!offer || !calendarOf(player.clock).current('moon') || (offer.daily > 0 && had >= offer.daily)) return { ResCode: failed };
-      if (!spend(player.account, { ID: ItemId.MoonPoints, Counts: offer.cost })) return { ResCode: failed };
+      if (!offer || !calendarOf(player.clock).current('moon') || (offer.daily > 0 && had >= offer.daily)) return { ResCode: 'failed' };
+      if (!spend(player.account, { ID: ItemId.MoonPoints, Counts: offer.cost })) return { ResCode: 'failed' };
       times[ID] = had + 1;
       const isLucky = player.dice.random() < CHANCE;
-      return { ResCode: done, Awards: give(player, isLucky ? [offer.award, offer.chance] : [offer.award]).Info };
+      return { ResCode: 'done', Awards: give(player, isLucky ? [offer.award, offer.chance] : [offer.award]).Info };
     },
   },
 } satisfies Feature;

@@ -12,7 +12,6 @@ import { waitsIn } from '../activities/redDots';
 import { sellGoods } from '../shop/goods';
 import { moonOf } from './record';
 
-const [done, nothing] = [0, 1];
 const [deluxe, supreme] = [1, 2];
 
 /** What the player has reached. Experience comes as an item, like any award, and doesn't stay in the bag. */
@@ -58,8 +57,8 @@ export default {
     },
     ZhongQiuTeDianAwardResp(player) {
       const awards = calendarOf(player.clock).current('moon') ? takeLevels(player) : [];
-      if (awards.length === 0) return { ResCode: nothing };
-      return { ResCode: done, CfgAward: tellDuration(awards), RealAward: give(player, awards), ...tell(player) };
+      if (awards.length === 0) return { ResCode: 'nothing' };
+      return { ResCode: 'done', CfgAward: tellDuration(awards), RealAward: give(player, awards), ...tell(player) };
     },
   },
   /** A new level is told as soon as it is reached, whatever has brought the experience: to those whom it pays. */

@@ -11,7 +11,6 @@ import { goldOf } from '../../measures';
 import { waitsIn } from '../activities/redDots';
 import { moonOf, noTasks } from './record';
 
-const [done, early, taken] = [0, 1, 2];
 /** A fish of so many times the price is a gold one. */
 const precious = 20;
 
@@ -55,11 +54,11 @@ export default {
     ZhongQiuShangYueInfoResp: (player) => ({ TaskList: moonTasks.map((_, i) => tell(player, i)) }),
     ZhongQiuShangYueAwardReq(player, { ID = 0 }) {
       const { Status } = tell(player, ID - 1);
-      if (Status !== claimable || !calendarOf(player.clock).current('moon')) return { ResCode: Status === claimed ? taken : early };
+      if (Status !== claimable || !calendarOf(player.clock).current('moon')) return { ResCode: Status === claimed ? 'taken' : 'early' };
       const won = awardsOf(ID - 1, partOf(player, ID - 1).paid[ID - 1] ?? 0);
       const { paid } = partOf(player, ID - 1);
       paid[ID - 1] = (paid[ID - 1] ?? 0) + 1;
-      return { ResCode: done, CfgAward: tellDuration(won), RealAward: give(player, won) };
+      return { ResCode: 'done', CfgAward: tellDuration(won), RealAward: give(player, won) };
     },
   },
 } satisfies Feature;

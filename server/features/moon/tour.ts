@@ -8,8 +8,6 @@ import { give } from '../../give';
 import type { Player } from '../../Player';
 import { moonOf } from './record';
 
-const [tooFew, openAlready, failed, allFound] = [1, 2, 3, 4];
-
 /** The tour through the moonlit garden: four floors of covered cells, three of which hold ultimate treasures and the way on. */
 export default {
   messages: {
@@ -33,29 +31,29 @@ export default {
     YueXiaYouYuanChangeBigAwardReq(player, { ChooseBigAward: ids }) {
       const { tour } = moonOf(player);
       const isChoice = ids.length === TOUR_CHOICES && new Set(ids).size === ids.length && ids.every((id) => isTreasure(id, tour.floor));
-      if (!isChoice || tour.found.length > 0) return { ResCode: 1 };
+      if (!isChoice || tour.found.length > 0) return { ResCode: 'failed' };
       tour.chosen = [...ids];
-      return { ResCode: 0 };
+      return { ResCode: 'done' };
     },
     YueXiaYouYuanOpenReq(player) {
       const { tour } = moonOf(player);
-      if (tour.chosen.length < TOUR_CHOICES) return { ResCode: 1 };
-      if (tour.isOpen || !isHeld(player)) return { ResCode: 2 };
+      if (tour.chosen.length < TOUR_CHOICES) return { ResCode: 'unchosen' };
+      if (tour.isOpen || !isHeld(player)) return { ResCode: 'failed' };
       const places = Array.from({ length: TOUR_CELLS }, (_, i) => i);
       tour.places = [...places].map(() => places.splice(Math.floor(player.dice.random() * places.length), 1)[0] ?? 0);
       tour.isOpen = true;
-      return { ResCode: 0 };
+      return { ResCode: 'done' };
     },
     YueXiaYouYuanSeekReq(player, { SeekType, ID = 0 }) {
       const { tour } = moonOf(player);
       const covered = tour.places.map((_, cell) => cell).filter((cell) => !tour.found.includes(cell));
-      if (!tour.isOpen || !isHeld(player)) return { ResCode: failed };
-      if (covered.length === 0) return { ResCode: allFound };
-      if (SeekType !== 2 && tour.found.includes(ID - 1)) return { ResCode: openAlready };
+      if (!tour.isOpen || !isHeld(player)) return { ResCode: 'failed' };
+      if (covered.length === 0) return { ResCode: 'allFound' };
+      if (SeekType !== 2 && tour.found.includes(ID - 1)) return { ResCode: 'again' };
       const cells = SeekType === 2 ? covered.slice(0, 10) : covered.filter((cell) => cell === ID - 1);
-      if (cells.length === 0) return { ResCode: failed };
+      if (cells.length === 0) return { ResCode: 'failed' };
       const Counts = cells.length * (tourCosts[tour.floor - 1] ?? 0);
-      if (!spend(player.account, { ID: ItemId.TourTicket, Counts })) return { ResCode: tooFew };
+      if (!spend(player.account, { ID: ItemId.TourTicket, Counts })) return { ResCode: 'tooFew' };
       tour.found.push(...cells);
       tellDeed(player, { what: 'draw', where: 'moonTour', count: cells.length });
       const rows = cells.flatMap((cell) => rowIn(player, cell) ?? []);
@@ -64,17 +62,17 @@ export default {
         rows.map(({ award }) => award),
       );
       return {
-        ResCode: 0,
+        ResCode: 'done',
         SeekRes: cells.map((cell, i) => ({ ID: cell + 1, Award: Info[i], IsBigAward: rows[i]?.isUltimate })),
       };
     },
     YueXuaYouYuanTpResp(player) {
       const mine = moonOf(player);
       const { floor, found } = mine.tour;
-      if (!found.some((cell) => rowIn(player, cell)?.isUltimate)) return { ResCode: 1 };
+      if (!found.some((cell) => rowIn(player, cell)?.isUltimate)) return { ResCode: 'failed' };
       // Behind the last floor the tour begins anew.
       mine.tour = { floor: (floor % tourCosts.length) + 1, chosen: [], isOpen: false, places: [], found: [] };
-      return { ResCode: 0 };
+      return { ResCode: 'done' };
     },
   },
 } satisfies Feature;

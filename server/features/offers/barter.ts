@@ -1,3 +1,4 @@
+import type { OutcomeOf } from '#proto/answers';
 import { ItemId } from '#rules/ItemId';
 import { girlsRooms, isAmong } from '#rules/rooms';
 import { award, spend } from '../../accounts/award';
@@ -32,7 +33,6 @@ type Shop = keyof typeof shops;
 const sales = keptToday('barter', (): Record<Shop, Record<number, number>> => ({ Cpl: {}, Longnv: {} }));
 
 const DIAMONDS = 1;
-const [tooFew, tooOften, unknown] = [1, 2, 3];
 
 /** Items for diamonds in fishing rooms, each a few times a day. */
 export default {
@@ -72,10 +72,10 @@ function sell(player: Player, shop: Shop, answer: 'GameCplConvertReq' | 'GameLon
   const { account } = player;
   const sold = sales(player)[shop];
   const [ID = 0, Counts = 0, price = 0, daily = 0] = shops[shop].find(([ware]) => ware === item) ?? [];
-  const refuse = (ResCode: number) => player.send(answer, { ResCode });
-  if (!ID) refuse(unknown);
-  else if (leftOf(player, shop, ID, daily) <= 0) refuse(tooOften);
-  else if (!spend(account, { ID: DIAMONDS, Counts: price })) refuse(tooFew);
+  const refuse = (ResCode: OutcomeOf<typeof answer>) => player.send(answer, { ResCode });
+  if (!ID) refuse('unknown');
+  else if (leftOf(player, shop, ID, daily) <= 0) refuse('tooOften');
+  else if (!spend(account, { ID: DIAMONDS, Counts: price })) refuse('tooFew');
   else {
     sold[ID] = (sold[ID] ?? 0) + 1;
     const CfgAward = awardOf(player, ID, Counts);
@@ -83,7 +83,7 @@ function sell(player: Player, shop: Shop, answer: 'GameCplConvertReq' | 'GameLon
     if (isRight) buyRight(player, ID);
     else award(account, [CfgAward]);
     const RealAward = isRight ? { ...CfgAward, Expire: endOfDay(player) } : CfgAward;
-    player.send(answer, { ResCode: 0, UserDiamond: account.profile.Diamond, CfgAward, RealAward });
+    player.send(answer, { ResCode: 'done', UserDiamond: account.profile.Diamond, CfgAward, RealAward });
   }
 }
 

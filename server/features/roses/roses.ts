@@ -1,3 +1,4 @@
+import type { OutcomeOf } from '#proto/answers';
 import { ItemId } from '#rules/ItemId';
 import { isUsual } from '#rules/rooms';
 import { ROSES_OF_ALL, rosePieces, rosePrizes, roseSteps, roseTasks } from '#rules/roses';
@@ -17,9 +18,6 @@ import { waitsIn } from '../activities/redDots';
 const often = [2, 3, 20, 15, 120, 20, 60, 60, 150, 250, 300, 400, 800, 900, 1000, 1200, 1200, 1200, 1100, 1200];
 /** Those that sparkle come so much more often to ten roses that are sent together. */
 const TOGETHER = 1.5;
-/** Why nothing is had. */
-const [early, taken] = [1, 2];
-const [tooFew, tooOften] = [1, 2];
 
 const mine = keptFor('roses', () => ({ sent: 0, steps: [] as number[], exchanged: 0 }));
 const today = keptToday('roseTasks', () => ({ done: roseTasks.map(() => 0), claimed: [] as number[] }));
@@ -67,7 +65,7 @@ export default {
       const count = Ten ? 10 : 1;
       const isOpen = calendarOf(player.clock).isOpen('roses');
       const isPaid = isOpen && spend(account, { ID: ItemId.Rose, Counts: count });
-      if (!isPaid) return { ResCode: tooFew, LeftXiqueNum: held(account, ItemId.Rose), FlyCount: mine(player).sent };
+      if (!isPaid) return { ResCode: 'tooFew', LeftXiqueNum: held(account, ItemId.Rose), FlyCount: mine(player).sent };
       mine(player).sent += count;
       tellDeed(player, { what: 'draw', where: 'roses', count });
       // One after the other: what comes once is the player's before the next is drawn.
@@ -76,7 +74,7 @@ export default {
         return { shown: tellDuration([prize]).Info, real: give(player, [prize]).Info };
       });
       return {
-        ResCode: 0,
+        ResCode: 'done',
         LeftXiqueNum: held(account, ItemId.Rose),
         FlyCount: mine(player).sent,
         RealAwards: { Info: won.flatMap(({ real }) => real) },
@@ -86,29 +84,29 @@ export default {
     QiXiActiveLoginGainPhaseAwardReq(player, { PhaseID = 0 }) {
       const step = roseSteps[PhaseID];
       const refused = tryClaim(mine(player).steps, PhaseID, step !== undefined && percent(player) >= step.at);
-      if (refused || !step) return { ResCode: refused === 'taken' ? taken : early, PhaseID };
-      return { ResCode: 0, PhaseID, ...paidWith(player, step.awards) };
+      if (refused || !step) return { ResCode: refused ?? 'early', PhaseID };
+      return { ResCode: 'done', PhaseID, ...paidWith(player, step.awards) };
     },
     QiXiActiveLoginGainTaskAwardReq(player, { FireTask = false }) {
       const place = Number(FireTask);
       const task = roseTasks[place];
       const refused = tryClaim(today(player).claimed, place, stateOf(player, place) === claimable);
-      if (refused || !task) return { ResCode: refused === 'taken' ? taken : early, FireTask };
-      return { ResCode: 0, FireTask, ...paidWith(player, [task.awards]) };
+      if (refused || !task) return { ResCode: refused ?? 'early', FireTask };
+      return { ResCode: 'done', FireTask, ...paidWith(player, [task.awards]) };
     },
     QiXiActiveLoginExchangeXiqueResp(player) {
       const { account } = player;
       const saved = mine(player);
-      const answer = (ResCode: number) => ({
+      const answer = (ResCode: OutcomeOf<'QiXiActiveLoginExchangeXiqueResp'>) => ({
         ResCode,
         XiquePieceNum: held(account, ItemId.RosePiece),
         LeftExchangeCount: rosePieces.times - saved.exchanged,
       });
-      if (saved.exchanged >= rosePieces.times) return answer(tooOften);
+      if (saved.exchanged >= rosePieces.times) return answer('tooOften');
       const isOpen = calendarOf(player.clock).isOpen('roses');
-      if (!isOpen || !spend(account, { ID: ItemId.RosePiece, Counts: rosePieces.cost })) return answer(tooFew);
+      if (!isOpen || !spend(account, { ID: ItemId.RosePiece, Counts: rosePieces.cost })) return answer('tooFew');
       saved.exchanged++;
-      return { ...answer(0), ...paidWith(player, [[ItemId.Rose, 1]]) };
+      return { ...answer('done'), ...paidWith(player, [[ItemId.Rose, 1]]) };
     },
   },
 } satisfies Feature;

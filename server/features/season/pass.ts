@@ -1,3 +1,4 @@
+import type { AnswerOf, OutcomeOf } from '#proto/answers';
 import type { Draft, ResponseOf } from '#proto/messages';
 import { STEP } from '#rules/season';
 import type { Feature } from '../../Feature';
@@ -7,9 +8,21 @@ import { table } from '../../tables';
 import { groupOf, metIn, payFor, toClaim } from './challenges';
 import { tellPoints } from './points';
 import { type Season, seasonNow } from './record';
-import { beyondLevel, claimable, dueLevels, hasPass, levelOf, pools, seasonOf, statesOf, stepOf, storePoints, takeOwed } from './season';
-
-const [done, refused] = [0, 1];
+import {
+  beyondLevel,
+  claimable,
+  claimed,
+  dueLevels,
+  hasPass,
+  levelOf,
+  locked,
+  pools,
+  seasonOf,
+  statesOf,
+  stepOf,
+  storePoints,
+  takeOwed,
+} from './season';
 
 /** The season: levels with awards on two tracks, challenges that bring experience, a store, and what is sold for it. */
 export default {
@@ -19,10 +32,10 @@ export default {
     ZhanLingGetLevelAwardResp(player) {
       const season = seasonOf(player);
       const due = dueLevels(season);
-      if (due.length === 0) return { ResCode: refused, ...passOf(season) };
+      if (due.length === 0) return { ResCode: 'nothing', ...passOf(season) };
       season.gotFree = levelOf(season);
       if (hasPass(season)) season.gotPaid = season.gotFree;
-      return { ResCode: done, ...passOf(season), ...pay(player, due) };
+      return { ResCode: 'done', ...passOf(season), ...pay(player, due) };
     },
 
     ZhanLingWeekTaskInfoResp: (player) => ({
@@ -39,8 +52,7 @@ export default {
     ZhanLingGetAllTaskAwardResp(player) {
       const season = seasonOf(player);
       const awards = payFor(season, metIn(season));
-      // Here 0 stands for nothing.
-      return { ResCode: awards.length > 0 ? 1 : 0, CfgAward: pay(player, awards).CfgAward };
+      return { ResCode: awards.length > 0 ? 'done' : 'nothing', CfgAward: pay(player, awards).CfgAward };
     },
 
     ZhanLingShopInfoResp(player) {
@@ -63,9 +75,9 @@ export default {
       const season = seasonOf(player);
       const pool = GetType === 1 ? pools.packs : pools.points;
       const state = statesOf(pool, season)[GetID - 1];
-      if (state !== claimable) return { ResCode: { 0: 2, 1: 1 }[state ?? -1] ?? 3 };
+      if (state !== claimable) return { ResCode: state === locked ? 'early' : state === claimed ? 'taken' : 'unknown' };
       season[pool.got].push(GetID);
-      return { ResCode: done, ...pay(player, stepOf(pool, GetID)) };
+      return { ResCode: 'done', ...pay(player, stepOf(pool, GetID)) };
     },
   },
 } satisfies Feature;
@@ -124,24 +136,24 @@ function tellGroup(player: Player, group: number) {
   return { SeasonRate: rate, SeasonState: state, TaskInfo };
 }
 
-function claimChallenge(player: Player, group = 0, id = 0) {
+function claimChallenge(player: Player, group = 0, id = 0): AnswerOf<'ZhanLingWeekTaskAwardReq'> {
   const season = seasonOf(player);
   const row = toClaim(season, group, id);
-  if (typeof row !== 'object') return { ResCode: row === 'early' ? 1 : row === 'taken' ? 2 : 3 };
-  return { ResCode: done, ...pay(player, payFor(season, [row])) };
+  if (typeof row !== 'object') return { ResCode: row ?? 'unknown' };
+  return { ResCode: 'done', ...pay(player, payFor(season, [row])) };
 }
 
-function exchange(player: Player, ID = 0): Draft<ResponseOf<'ZhanLingShopConvertReq'>> {
+function exchange(player: Player, ID = 0): AnswerOf<'ZhanLingShopConvertReq'> {
   const season = seasonOf(player);
   const row = table('CfgWarExchange').find((one) => one.ID === ID);
   const had = season.had[ID] ?? 0;
-  const refuse = (ResCode: number) => ({ ResCode, ID, ConvertTimes: had, ShopIntegral: storePoints(season) });
-  if (!row || !season.deluxe || levelOf(season) < row.Grade) return refuse(3);
-  if (had >= row.Times) return refuse(1);
-  if (storePoints(season) < row.Price) return refuse(2);
+  const refuse = (ResCode: OutcomeOf<'ZhanLingShopConvertReq'>) => ({ ResCode, ID, ConvertTimes: had, ShopIntegral: storePoints(season) });
+  if (!row || !season.deluxe || levelOf(season) < row.Grade) return refuse('refused');
+  if (had >= row.Times) return refuse('tooOften');
+  if (storePoints(season) < row.Price) return refuse('tooFew');
   refuseOwned(player, row.Goods);
   season.spent += row.Price;
   season.had[ID] = had + 1;
   const paid = pay(player, [row.Goods]);
-  return { ResCode: done, ID, ConvertTimes: had + 1, ShopIntegral: storePoints(season), ...paid };
+  return { ResCode: 'done', ID, ConvertTimes: had + 1, ShopIntegral: storePoints(season), ...paid };
 }

@@ -1,4 +1,4 @@
-import type { Draft, ResponseOf } from '#proto/messages';
+import type { AnswerOf } from '#proto/answers';
 import { bonusCards } from '#rules/bonusCards';
 import { ChargeKind } from '#rules/ChargeKind';
 import { ItemId } from '#rules/ItemId';
@@ -20,7 +20,7 @@ import { purchases } from './boughtOnce';
 import type { Goods } from './goods';
 import { countSale } from './limits';
 
-type Charge = Draft<ResponseOf<'ChargeInLobbery'>>;
+type Charge = AnswerOf<'ChargeInLobbery'>;
 
 /** They fetch what they bring by a message of their own. */
 const luckyMoney = [OfferFamily.LuckyDice, OfferFamily.LuckyWheel];

@@ -51,7 +51,6 @@ const words = {
 } as const;
 
 /** How a room says it. */
-const tooFewVouchers = 1;
 
 type End = 'paid' | 'failed';
 
@@ -82,7 +81,7 @@ export default {
       if (!buy(player, wish)) throw new Refusal(ErrorCodeType.Gift_Exchange_SMoney_NoEnough);
     },
     ChargeInGame(player, wish) {
-      if (!buy(player, wish)) player.send('ChargeInGame', { ResCode: tooFewVouchers });
+      if (!buy(player, wish)) player.send('ChargeInGame', { ResCode: 'tooFewVouchers' });
     },
   },
   web: {

@@ -18,8 +18,6 @@ import { waitsIn } from '../activities/redDots';
 const often = [300, 200, 60, 120, 2, 10, 40, 180, 85, 3];
 /** Fields that are told to all. */
 const great = [5, 6, 7, 10];
-const [tooFew, failed] = [1, 2];
-const [taken, early] = [1, 2];
 /** Wins of each player that are kept, and of all that are told; milliseconds between those of robots. */
 const [keptWins, toldWins, APART] = [3, 12, 15 * 60_000];
 
@@ -52,8 +50,8 @@ export default {
     NianShouTurnTableTurnReq(player, { ID = 0 }) {
       const [turns, cost] = ID === 1 ? [1, springTurns[1]] : [10, springTurns[10]];
       const { account, clock } = player;
-      if ((ID !== 1 && ID !== 2) || !calendarOf(clock).isOpen('qilin')) return { ResCode: failed };
-      if (!spend(account, { ID: ItemId.WarriorToken, Counts: cost })) return { ResCode: tooFew };
+      if ((ID !== 1 && ID !== 2) || !calendarOf(clock).isOpen('qilin')) return { ResCode: 'failed' };
+      if (!spend(account, { ID: ItemId.WarriorToken, Counts: cost })) return { ResCode: 'tooFew' };
       // One after the other: what comes once is the player's before the next turn.
       const won = Array.from({ length: turns }, () => {
         const field = turn(player);
@@ -67,7 +65,7 @@ export default {
       const told = fields.filter((field) => great.includes(field)).map((field) => ({ at: clock.now(), field }));
       saved.latest = [...told, ...saved.latest].slice(0, keptWins);
       return {
-        ResCode: 0,
+        ResCode: 'done',
         ResID: fields,
         Log: told.map(({ field }) => recordOf(account, field)),
         CfgAward: tellDuration(won.flatMap(({ prize }) => (prize ? [prize] : []))),
@@ -78,8 +76,8 @@ export default {
       const { turns, claimed } = mine(player);
       const step = turnAwards[ID - 1];
       const refused = tryClaim(claimed, ID, step !== undefined && turns >= step.at);
-      if (refused || !step) return { ResCode: refused === 'taken' ? taken : early };
-      return { ResCode: 0, CfgAward: tellDuration(step.awards), RealAward: give(player, step.awards) };
+      if (refused || !step) return { ResCode: refused ?? 'early' };
+      return { ResCode: 'done', CfgAward: tellDuration(step.awards), RealAward: give(player, step.awards) };
     },
   },
 } satisfies Feature;

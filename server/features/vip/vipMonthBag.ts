@@ -1,3 +1,4 @@
+import type { AnswerOf } from '#proto/answers';
 import { ItemId } from '#rules/ItemId';
 import { keptThisMonth } from '../../accounts/keptToday';
 import { tellDeed } from '../../deeds';
@@ -26,8 +27,6 @@ const multiples = [
 
 /** States of the month's draw: whoever is below the first level is led to the shop by the client. */
 const [open, taken] = [1, 2];
-/** Results of a draw. */
-const [done, tooEarly, takenBefore] = [0, 1, 2];
 
 const draws = keptThisMonth('vipMonthBag', () => ({ taken: false }));
 
@@ -46,18 +45,18 @@ export default {
   },
 } satisfies Feature;
 
-function draw(player: Player) {
+function draw(player: Player): AnswerOf<'VipMonthBagAwardResp'> {
   const { account } = player;
   const mine = draws(player);
-  if (mine.taken) return { ResCode: takenBefore };
+  if (mine.taken) return { ResCode: 'taken' };
   const one = <Thing extends { level: number }>(things: readonly Thing[]) =>
     player.dice.pick(things.filter(({ level }) => level <= account.profile.VipLevel));
   const [award, multiple] = [one(awards), one(multiples)];
-  if (!award || !multiple) return { ResCode: tooEarly };
+  if (!award || !multiple) return { ResCode: 'early' };
   mine.taken = true;
   tellDeed(player, { what: 'draw', where: 'vipMonthBag', count: 1 });
   const { item, count } = award;
   give(player, [[item, count * multiple.times]]);
   // The client multiplies by itself.
-  return { ResCode: done, Award: { Info: [{ ID: item, Counts: count }] }, Multiple: multiple.times };
+  return { ResCode: 'done', Award: { Info: [{ ID: item, Counts: count }] }, Multiple: multiple.times };
 }

@@ -1,5 +1,4 @@
-import { ErrorCodeType } from '#proto/ErrorCodeType';
-import type { Draft, ResponseOf } from '#proto/messages';
+import type { AnswerOf } from '#proto/answers';
 import type { Someone } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration, tryClaim } from '../../give';
@@ -40,18 +39,18 @@ export function takeTotals(who: Someone): Gift[] {
   return totals().flatMap(({ Id, TotalDays, Award }): Gift[] => (tryClaim(paid, Id, signed.length >= TotalDays) ? [] : Award));
 }
 
-type Answer = Draft<ResponseOf<'CSQHSDSign'>>;
+type Answer = AnswerOf<'CSQHSDSign'>;
 
 function sign(player: Player, week: number, day?: number): Answer {
   const { profile } = player.account;
   const mine = voyageOf(player);
   const row = days().find(({ Category, Days }) => Category === week && Days === day);
-  if (!isUnderWay(player)) return { ErrorCode: ErrorCodeType.QHSD_END };
-  if (!row || row.Id > dayOf(player)) return { ErrorCode: ErrorCodeType.QHDK_Sign_Day_Error };
-  if (mine.signed.includes(row.Id)) return { ErrorCode: ErrorCodeType.QHDK_Sign_Status_Error };
-  if (profile.Cannon < row.CanCondition) return { ErrorCode: ErrorCodeType.QHDK_Sign_Power_Failed };
-  if (profile.VipLevel < row.VipCondition) return { ErrorCode: ErrorCodeType.QHDK_Sign_Vip_Failed };
-  if (row.Id < dayOf(player) && profile.VipLevel < row.SignVip) return { ErrorCode: ErrorCodeType.QHDK_Sign_SignVip_Failed };
+  if (!isUnderWay(player)) return { ErrorCode: 'over' };
+  if (!row || row.Id > dayOf(player)) return { ErrorCode: 'early' };
+  if (mine.signed.includes(row.Id)) return { ErrorCode: 'taken' };
+  if (profile.Cannon < row.CanCondition) return { ErrorCode: 'weakCannon' };
+  if (profile.VipLevel < row.VipCondition) return { ErrorCode: 'lowVip' };
+  if (row.Id < dayOf(player) && profile.VipLevel < row.SignVip) return { ErrorCode: 'missed' };
   mine.signed.push(row.Id);
   return pay(player, row.Award);
 }
@@ -59,14 +58,14 @@ function sign(player: Player, week: number, day?: number): Answer {
 function claimTotal(player: Player, days?: number): Answer {
   const mine = voyageOf(player);
   const row = totals().find(({ TotalDays }) => TotalDays === days);
-  if (!row || mine.signed.length < row.TotalDays) return { ErrorCode: ErrorCodeType.QHDK_Sign_TotalDay_Error };
-  if (mine.totals.includes(row.Id)) return { ErrorCode: ErrorCodeType.QHDK_Sign_TotalDay_Already };
+  if (!row || mine.signed.length < row.TotalDays) return { ErrorCode: 'totalEarly' };
+  if (mine.totals.includes(row.Id)) return { ErrorCode: 'totalTaken' };
   mine.totals.push(row.Id);
   return pay(player, row.Award);
 }
 
 const pay = (player: Player, awards: Parameters<typeof give>[1]): Answer => ({
-  ErrorCode: 0,
+  ErrorCode: 'done',
   SignAward: tellDuration(awards).Info,
   ExpireAward: give(player, awards).Info,
 });

@@ -1,4 +1,3 @@
-import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../accounts/Account';
 import { type Deed, followDeeds } from '../../deeds';
@@ -49,7 +48,7 @@ export default {
     },
     CSZCJBGetGold(player) {
       const [gold] = give(player, takePig(player)).Info;
-      return gold ? { ErrorCode: 0, ToalScore: gold.Counts } : { ErrorCode: ErrorCodeType.ZCJB_Low_Limit };
+      return gold ? { ErrorCode: 'done', ToalScore: gold.Counts } : { ErrorCode: 'early' };
     },
   },
 } satisfies Feature;

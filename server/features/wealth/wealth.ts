@@ -1,3 +1,4 @@
+import type { AnswerOf } from '#proto/answers';
 import type { Draft, ResponseOf } from '#proto/messages';
 import { goldOf } from '#rules/goldHunt';
 import { ItemId } from '#rules/ItemId';
@@ -13,7 +14,6 @@ import { purchases } from '../shop/boughtOnce';
 
 /** The cannon multiple from which a player can have one. */
 const ActiveCannon = 1000;
-const [done, refused] = [0, 1];
 /** The family of offers that sells the funds: for each order the deluxe one, then the usual one. */
 const tracks = ['HighAward', 'LowAward'] as const;
 
@@ -55,7 +55,7 @@ function collect(player: Player): Draft<ResponseOf<'WealthGetScoreResp'>> {
 }
 
 /** As many levels as his experience is enough for, but none of an order that he hasn't reached. */
-function grow(player: Player): Draft<ResponseOf<'WealthLevelUpResp'>> {
+function grow(player: Player): AnswerOf<'WealthLevelUpResp'> {
   const { account } = player;
   const god = gather(account, player.clock.now());
   const awards: Gift[] = [];
@@ -68,15 +68,15 @@ function grow(player: Player): Draft<ResponseOf<'WealthLevelUpResp'>> {
     awards.push(...next.LevelAward);
   }
   const answer = { Level: god.Level, Experience: wisdom(account) };
-  return god.Level === before ? { ResCode: refused, ...answer } : { ResCode: done, ...answer, Award: give(player, together(awards)) };
+  return god.Level === before ? { ResCode: 'refused', ...answer } : { ResCode: 'done', ...answer, Award: give(player, together(awards)) };
 }
 
 /** From the last level of an order the way leads into the next one. */
-function rise({ account }: Player): Draft<ResponseOf<'WealthOrderUpResp'>> {
+function rise({ account }: Player): AnswerOf<'WealthOrderUpResp'> {
   const god = wealth(account);
   const isAtEnd = god.ActiveStatus === 1 && (levelOf(god.Level + 1)?.Stage ?? 0) > god.Order;
   if (isAtEnd) god.Order++;
-  return { ResCode: isAtEnd ? done : refused, Order: god.Order };
+  return { ResCode: isAtEnd ? 'done' : 'refused', Order: god.Order };
 }
 
 const funds = () => table('CfgPreferential').filter(({ type }) => type === OfferFamily.WealthFunds);

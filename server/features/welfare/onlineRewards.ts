@@ -8,8 +8,6 @@ import { table } from '../../tables';
 /** The places of the rewards that were claimed. */
 const today = keptToday('onlineRewards', () => ({ claimed: [] as number[] }));
 
-const [tooEarly, claimed] = [1, 2];
-
 /** Gold for the time spent at tables, a few times a day. */
 export default {
   // The day's time counts from its first look.
@@ -20,13 +18,13 @@ export default {
       const { account } = player;
       const mine = today(player);
       const reward = table('CfgOnlinereward')[AwardID];
-      if (!reward) return { ResCode: tooEarly };
+      if (!reward) return { ResCode: 'early' };
       const refused = tryClaim(mine.claimed, AwardID, onlineTime(player) >= reward.time);
-      if (refused) return { ResCode: refused === 'taken' ? claimed : tooEarly };
+      if (refused) return { ResCode: refused };
       const bonus = table('CfgOnlinereward1').findLast(({ multiple }) => multiple <= account.profile.Cannon)?.rewardadd ?? 0;
       const AwardScore = Math.floor((reward.num * (100 + bonus)) / 100);
       earn(account, 'Score', AwardScore);
-      return { ResCode: 0, AwardScore };
+      return { ResCode: 'done', AwardScore };
     },
   },
 } satisfies Feature;

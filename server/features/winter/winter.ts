@@ -1,3 +1,4 @@
+import type { AnswerOf } from '#proto/answers';
 import { ChargeKind } from '#rules/ChargeKind';
 import { fortuneBoxes, KEY_COSTS, keyBoxes, WinterPart, winterCharges, winterDays, winterPacks, winterTasks } from '#rules/winter';
 import type { Someone } from '../../accounts/Account';
@@ -15,9 +16,6 @@ import { waitsIn } from '../activities/redDots';
 import { sellGoods } from '../shop/goods';
 import { timesBought } from '../shop/limits';
 
-const [done, tooEarly, taken] = [0, 1, 2];
-/** How the opening of a box ends. */
-const [opened, tooFew, before, outOfTurn] = [0, 1, 2, 3];
 const precious = 50;
 
 /** What counts for each task. */
@@ -77,10 +75,10 @@ for (const [id, field] of Object.entries(fields)) {
     info: (player) => ({ [field]: isHere(player) ? rowsOf(player, part) : [] }),
     award(player, row) {
       const { State } = (isHere(player) && rowsOf(player, part)[row - 1]) || {};
-      if (State !== claimable) return { ResCode: State === claimed ? taken : tooEarly };
+      if (State !== claimable) return { ResCode: State === claimed ? 'taken' : 'early' };
       if (part === WinterPart.charges) today(player).got.push(row);
       else festival(player).got.push(`${part} ${row}`);
-      return { ResCode: done, ...paidWith(player, awardsOf(part, row)) };
+      return { ResCode: 'done', ...paidWith(player, awardsOf(part, row)) };
     },
   });
 }
@@ -88,7 +86,7 @@ ownPart(WinterPart.packs, {
   info: (player) => ({
     TeHuiGiftInfo: winterPacks.map((pack, i) => ({ ListID: i + 1, BuyTimes: timesBought(player, pack.goods, limitOf(pack)) })),
   }),
-  award: () => ({ ResCode: tooEarly }),
+  award: () => ({ ResCode: 'early' }),
 });
 
 const boxes = {
@@ -175,13 +173,13 @@ function tellBoxes(player: Someone, kind: Boxes) {
   });
 }
 
-function open(player: Player, kind: Boxes, id: number) {
+function open(player: Player, kind: Boxes, id: number): AnswerOf<'SpringKeyOpenBoxAwardReq'> {
   const box = tellBoxes(player, kind)[id - 1];
-  if (!box || !isHere(player)) return { ResCode: tooFew };
-  if (box.GotState === claimed) return { ResCode: before };
-  if (box.GotState === ahead) return { ResCode: boxes[kind].has(player) < box.Condition ? tooFew : outOfTurn };
+  if (!box || !isHere(player)) return { ResCode: 'tooFew' };
+  if (box.GotState === claimed) return { ResCode: 'taken' };
+  if (box.GotState === ahead) return { ResCode: boxes[kind].has(player) < box.Condition ? 'tooFew' : 'outOfTurn' };
   festival(player).got.push(`${kind} ${id}`);
-  return { ResCode: opened, ...paidWith(player, boxes[kind].all[id - 1]?.awards ?? []) };
+  return { ResCode: 'done', ...paidWith(player, boxes[kind].all[id - 1]?.awards ?? []) };
 }
 
 const paidWith = (player: Player, awards: readonly Gift[]) => ({ CfgAward: tellDuration(awards), RealAward: give(player, awards) });

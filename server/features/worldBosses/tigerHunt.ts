@@ -17,7 +17,6 @@ const reward: readonly Gift[] = [
   [ItemId.Gold, 1_000_000],
   [ItemId.WhiteTigerToken, 20],
 ];
-const [done, tooFew, early, over] = [0, 1, 2, 3];
 
 /** What a player has done in the hunt that runs. */
 const hunt = keptWhile(
@@ -49,17 +48,17 @@ export default {
     TigerKingConvertReq(player, { ID = 0 }) {
       const ware = wares[ID - 1];
       const { bought } = hunt(player);
-      if (!ware || !runs(player) || (bought[ID] ?? 0) >= ware.times) return { ResCode: over };
+      if (!ware || !runs(player) || (bought[ID] ?? 0) >= ware.times) return { ResCode: 'tooOften' };
       refuseOwned(player, ware.gift);
-      if (!spend(player.account, { ID: ItemId.WhiteTigerToken, Counts: ware.cost })) return { ResCode: tooFew };
+      if (!spend(player.account, { ID: ItemId.WhiteTigerToken, Counts: ware.cost })) return { ResCode: 'tooFew' };
       bought[ID] = (bought[ID] ?? 0) + 1;
-      return { ResCode: done, AddAward: give(player, [ware.gift]).Info[0], ShowAward: tellDuration([ware.gift]).Info[0] };
+      return { ResCode: 'done', AddAward: give(player, [ware.gift]).Info[0], ShowAward: tellDuration([ware.gift]).Info[0] };
     },
     TigerKingPartInfoResp: (player) => ({ cfgScore: POINTS, selfScore: pointsOf(player), Info: tellDuration(reward).Info }),
     TigerKingPartResp(player) {
       const refused = tryClaim(hunt(player).claimed, POINTS, runs(player) && pointsOf(player) >= POINTS);
-      if (refused) return { ResCode: refused === 'taken' ? over : early };
-      return { ResCode: done, AddAward: give(player, reward).Info, ShowAward: tellDuration(reward).Info };
+      if (refused) return { ResCode: refused };
+      return { ResCode: 'done', AddAward: give(player, reward).Info, ShowAward: tellDuration(reward).Info };
     },
   },
 } satisfies Feature;

@@ -1,3 +1,4 @@
+import type { AnswerOf } from '#proto/answers';
 import type { Draft, ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
@@ -21,7 +22,6 @@ const bossOf = (kind: GreatFish) => worldBosses.bosses.find(({ boss }) => boss =
 const [tiger, tortoise] = [bossOf(GreatFish.WhiteTiger), bossOf(GreatFish.BlackTortoise)];
 
 const [claimable, claimed, nothing] = [1, 2, 0];
-const [done, tooLittle, taken] = [0, 1, 2];
 /** Of how many days hunts are told, and how many at once. */
 const DAYS = 3;
 const PAGE = 5;
@@ -63,12 +63,12 @@ function chestsOf(player: Player, { boss, chests }: WorldBoss): Draft<ResponseOf
 }
 
 /** One of them a day. */
-function openChest(player: Player, { boss, chests }: WorldBoss, id = 0): Draft<ResponseOf<'WorldBossDailyAwardReq'>> {
+function openChest(player: Player, { boss, chests }: WorldBoss, id = 0): AnswerOf<'WorldBossDailyAwardReq'> {
   const day = dayOfHunts(player);
   const [harm, awards] = chests[id - 1] ?? [Number.POSITIVE_INFINITY, []];
   const refused = tryClaim(day.taken, boss, (day.best[boss] ?? 0) >= harm);
-  if (refused) return { ResCode: refused === 'taken' ? taken : tooLittle };
-  return { ResCode: done, Award: give(player, awards) };
+  if (refused) return { ResCode: refused };
+  return { ResCode: 'done', Award: give(player, awards) };
 }
 
 function waresOf({ account }: Player, { exchange, material }: WorldBoss): Draft<ResponseOf<'CannonAndWingConvertInfoResp'>> {
@@ -83,11 +83,11 @@ function waresOf({ account }: Player, { exchange, material }: WorldBoss): Draft<
   };
 }
 
-function exchange(player: Player, { exchange, material }: WorldBoss, id = 0): Draft<ResponseOf<'CannonAndWingConvertReq'>> {
+function exchange(player: Player, { exchange, material }: WorldBoss, id = 0): AnswerOf<'CannonAndWingConvertReq'> {
   const [Counts, ware] = exchange[id - 1] ?? [];
   if (ware) refuseOwned(player, ware);
-  if (!Counts || !ware || !spend(player.account, { ID: material, Counts })) return { ResCode: tooLittle };
-  return { ResCode: done, AddAward: give(player, [ware]).Info[0], ShowAward: tellDuration([ware]).Info[0] as Award };
+  if (!Counts || !ware || !spend(player.account, { ID: material, Counts })) return { ResCode: 'tooFew' };
+  return { ResCode: 'done', AddAward: give(player, [ware]).Info[0], ShowAward: tellDuration([ware]).Info[0] as Award };
 }
 
 const huntersOfAll = ofAll(({ account }, boss: GreatFish, at: number) => {
@@ -96,7 +96,7 @@ const huntersOfAll = ofAll(({ account }, boss: GreatFish, at: number) => {
 });
 
 /** Hunts that are over, page by page: the first has the newest. */
-function pastRanks({ account, world, clock }: Player, boss: WorldBoss, page = 1): Draft<ResponseOf<'WorldBossPastRankResp'>> {
+function pastRanks({ account, world, clock }: Player, boss: WorldBoss, page = 1): AnswerOf<'WorldBossPastRankResp'> {
   const over = clock.now() - lengthOf(boss, 0);
   const own = pastHunts(account, boss.boss).map(({ at }) => at);
   const since = clock.now() - DAYS * 86_400_000;
@@ -107,5 +107,5 @@ function pastRanks({ account, world, clock }: Player, boss: WorldBoss, page = 1)
     const { List, last } = settle(boss, at, huntersOfAll(world, boss.boss, at));
     return { Date: at / 1000, List, Last: last };
   });
-  return { Rescode: 0, RankInfo, PageNum, PageCount };
+  return { Rescode: 'done', RankInfo, PageNum, PageCount };
 }

@@ -1,3 +1,4 @@
+import type { OutcomeOf } from '#proto/answers';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import { betVip, readBets } from '#rules/room/bets';
@@ -15,7 +16,6 @@ import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 import { DUEL, fighters, type Round, resultOf, resultsBefore, roundAt, TOAD } from './rounds';
 
-const [accepted, tooPoor, closed, capped] = [0, 1, 2, 3];
 /** At other tables somebody bets each so many milliseconds. */
 const APART = 900;
 /** Who has caught the toad and was right has so much of the stake on top. */
@@ -88,25 +88,25 @@ export class Bets {
   bet(seat: Seat, ElementID = 0, BetID = 0): void {
     const ResCode = this.stake(seat, ElementID - 1, BetID);
     const answer = { ResCode, UserID: seat.account.id, ElementID, BetID };
-    if (ResCode === accepted) this.table.tell('FiveColourBetReq', answer);
+    if (ResCode === 'done') this.table.tell('FiveColourBetReq', answer);
     else seat.send('FiveColourBetReq', answer);
   }
 
-  private stake(seat: Seat, side: number, BetID: number): number {
+  private stake(seat: Seat, side: number, BetID: number): OutcomeOf<'FiveColourBetReq'> {
     const { round } = this;
     const { most, stakes } = readBets(rowsOf('CfgConfig'), round?.config ?? 'Five_Color_Fish');
     const Counts = stakes[BetID - 1];
-    if (!round || this.secondsLeft === 0 || !Counts || round.pays[side] === undefined) return closed;
-    if (seat.account.profile.VipLevel < betVip) return closed;
+    if (!round || this.secondsLeft === 0 || !Counts || round.pays[side] === undefined) return 'closed';
+    if (seat.account.profile.VipLevel < betVip) return 'closed';
     const staked = sumOf(this.stakes.get(seat)?.sides);
-    if (staked + Counts > most) return capped;
+    if (staked + Counts > most) return 'capped';
     // The player's client tells the others.
-    if (!spend(seat.account, { ID: ItemId.Gold, Counts })) return tooPoor;
+    if (!spend(seat.account, { ID: ItemId.Gold, Counts })) return 'tooFew';
     const stake = this.stakes.get(seat) ?? { sides: round.pays.map(() => 0), debt: new Debt(seat.account, ItemId.Gold, 0) };
     this.stakes.set(seat, stake);
     stake.sides[side] = (stake.sides[side] ?? 0) + Counts;
     stake.debt.change(staked + Counts);
-    return accepted;
+    return 'done';
   }
 
   /** A fish was caught. */
@@ -151,7 +151,7 @@ export class Bets {
 
   private tellOthers(round: Round, now: number): void {
     for (const { who, side, stake } of this.others(round, this.told, now)) {
-      this.table.tell('FiveColourBetReq', { ResCode: accepted, UserID: who, ElementID: side, BetID: stake });
+      this.table.tell('FiveColourBetReq', { ResCode: 'done', UserID: who, ElementID: side, BetID: stake });
     }
     this.told = now + 1;
   }

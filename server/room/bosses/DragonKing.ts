@@ -152,7 +152,7 @@ export class DragonKing {
     const Info = gifts.map(([ID, Counts]) => ({ ID, Counts }));
     const gold = Info.find(({ ID }) => ID === ItemId.Gold)?.Counts ?? 0;
     robot.purse.earn(gold);
-    table.tell('getHyperionAwardReq', { ResCode: 0, ChairID: robot.chair, Integral: points, Info: { Info } });
+    table.tell('getHyperionAwardReq', { ResCode: 'done', ChairID: robot.chair, Integral: points, Info: { Info } });
     table.tell('RedundantResp', { Type: AutoDefine.AwardPool, SubType: gold, ChairID: robot.chair });
   }
 

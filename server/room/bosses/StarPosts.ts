@@ -4,8 +4,6 @@ import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 
-const [opened, late, tooWeak, again, elsewhere] = [0, 1, 2, 3, 4];
-
 /** How many find gold in a post, and which part of what they have shot at the guards. */
 const SHARES = 3;
 const PART: readonly [number, number] = [0.02, 0.1];
@@ -81,10 +79,10 @@ export class StarPosts {
 
   open(seat: Seat, FishID = 0): void {
     const post = this.posts.find(({ kind }) => kind === FishID);
-    const refused = !post ? elsewhere : post.opened.has(seat) ? again : this.mayOpen(post, seat) ? null : tooWeak;
+    const refused = !post ? 'elsewhere' : post.opened.has(seat) ? 'again' : this.mayOpen(post, seat) ? null : 'tooWeak';
     const AwardScore = post && refused === null ? this.share(post, seat, false) : 0;
     const found = post && { AwardScore, LeftCnt: SHARES - post.log.length, LogInfo: logOf(post, seat) };
-    seat.send('XuanWuOpenXingTieReq', { FishID, ResCode: refused ?? (AwardScore > 0 ? opened : late), ...(AwardScore > 0 && found) });
+    seat.send('XuanWuOpenXingTieReq', { FishID, ResCode: refused ?? (AwardScore > 0 ? 'done' : 'late'), ...(AwardScore > 0 && found) });
     this.show(seat);
   }
 

@@ -20,8 +20,6 @@ const thinks = 15;
 /** Milliseconds after which it is closed for whoever has forgotten it. */
 const PATIENCE = 150_000;
 
-const [done, tooOften, failed] = [0, 1, 2];
-
 interface Chest {
   readonly rewards: { readonly id: number; readonly best: number; count: number; readonly debt: Debt }[];
   left: number;
@@ -54,19 +52,19 @@ export class RoyalChests {
     const chest = this.chests.get(seat);
     const reward = chest?.rewards[ID - 1];
     if (!chest || !reward || chest.left === 0) {
-      seat.send('HuangShiBoxRandReq', { ResCode: chest?.left === 0 ? tooOften : failed, ID });
+      seat.send('HuangShiBoxRandReq', { ResCode: chest?.left === 0 ? 'tooOften' : 'failed', ID });
       return;
     }
     chest.left--;
     const Count = this.draw(reward.best, drawn);
     reward.count = Math.max(reward.count, Count);
     reward.debt.change(reward.count);
-    seat.send('HuangShiBoxRandReq', { ResCode: done, ID, Count });
+    seat.send('HuangShiBoxRandReq', { ResCode: 'done', ID, Count });
   }
 
   take(seat: Seat): void {
     if (this.chests.has(seat)) this.end(seat);
-    else seat.send('HuangShiBoxReceiveResq', { ResCode: failed });
+    else seat.send('HuangShiBoxReceiveResq', { ResCode: 'failed' });
   }
 
   /** To be called several times a second. */
@@ -85,7 +83,7 @@ export class RoyalChests {
       debt.end();
       if (id === ItemId.Gold) seat.luck.owed -= count;
     }
-    seat.send('HuangShiBoxReceiveResq', { ResCode: done, Award: { Info } });
+    seat.send('HuangShiBoxReceiveResq', { ResCode: 'done', Award: { Info } });
   }
 
   private draw(best: number, part: readonly [number, number]): number {

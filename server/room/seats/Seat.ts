@@ -1,4 +1,5 @@
-import type { Draft, MessageName, ResponseOf } from '#proto/messages';
+import type { AnswerOf } from '#proto/answers';
+import type { MessageName } from '#proto/messages';
 import type { Account } from '../../accounts/Account';
 import { bag } from '../../accounts/bag';
 import { Debt } from '../../accounts/Debt';
@@ -14,7 +15,7 @@ export interface Sitter {
   readonly account: Account;
   /** The multiple to begin with, for a robot. */
   readonly suits?: number;
-  send?<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void;
+  send?<Name extends MessageName>(name: Name, body?: AnswerOf<Name>): void;
 }
 
 /** A taken chair. */
@@ -97,7 +98,7 @@ export class Seat {
     return new Debt(this.account, this.purse.item, coins);
   }
 
-  send<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
+  send<Name extends MessageName>(name: Name, body?: AnswerOf<Name>): void {
     this.sitter.send?.(name, body);
   }
 }

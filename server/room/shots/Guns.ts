@@ -58,7 +58,7 @@ export class Guns {
     const cost = ids.length * each;
     const isOwn = ids.every((id) => id >= ROBOTS === seat.isRobot);
     if (cost === 0 || !isOwn || !seat.purse.pay(cost)) {
-      seat.send('GameFire', { ResCode: 1, ChairID: seat.chair });
+      seat.send('GameFire', { ResCode: 'refused', ChairID: seat.chair });
       return;
     }
     this.table.newcomers.fired(seat, ids.length);
@@ -71,7 +71,7 @@ export class Guns {
       else this.odds.miss(lost ?? 0, seat.luck);
     }
     const price = isJadeRoom(room) ? { BulletCounts: cost } : { UserScore: cost };
-    const shot = { ResCode: 0, ChairID: seat.chair, ...price, BulletID: ids, Speed, Angle, FishID, Double };
+    const shot = { ResCode: 'done' as const, ChairID: seat.chair, ...price, BulletID: ids, Speed, Angle, FishID, Double };
     const helper = seat.isRobot ? this.whoHelps() : undefined;
     for (const other of this.table.seats.values()) other.send('GameFire', { ...shot, Help: other === helper });
   }

@@ -1,3 +1,4 @@
+import type { OutcomeOf } from '#proto/answers';
 import type { RequestOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
@@ -12,7 +13,6 @@ import { takeAlong } from '../fish/takeAlong';
 import { isFree } from '../seats/rights';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
-import { Result } from './itemResults';
 import { Wrath } from './Wrath';
 
 /** They work only while few fish are about. */
@@ -69,9 +69,9 @@ export class Items {
     const count = boss ? hornsFor(boss.type, horns()) : isWeapon ? weaponsFor(seat.multiple) : inHeap(item, Counts);
     // In the temple only those can be called whose price in horns is known.
     const isStranger = PID === ItemId.Horn && !boss && this.table.room.GameName === 'temple';
-    const ResCode = item && !isStranger ? this.refusal(item, count, seat) : Result.Unknown;
+    const ResCode = item && !isStranger ? this.refusal(item, count, seat) : 'unknown';
     const answer = { ResCode, ChairID: seat.chair, UserID: seat.account.id, PID, Counts: bag(seat.account).items[PID] ?? 0 };
-    if (!item || ResCode !== Result.Done) {
+    if (!item || ResCode !== 'done') {
       seat.send('UseProp', answer);
       return;
     }
@@ -94,7 +94,7 @@ export class Items {
       for (const PID of lasting) {
         const Duration = Math.floor(seat.leftOf(PID, now) / 1000);
         if (Duration === 0) continue;
-        guest.send('UseProp', { ResCode: Result.Done, ChairID, UserID: account.id, PID, Counts: bag(account).items[PID] ?? 0, Duration });
+        guest.send('UseProp', { ResCode: 'done', ChairID, UserID: account.id, PID, Counts: bag(account).items[PID] ?? 0, Duration });
       }
     }
   }
@@ -106,15 +106,15 @@ export class Items {
   }
 
   /** Takes the items from the bag only when they can be used. */
-  private refusal({ item, seconds, brings, worth }: Item, count: number, seat: Seat): Result {
+  private refusal({ item, seconds, brings, worth }: Item, count: number, seat: Seat): OutcomeOf<'UseProp'> {
     const { sea, visits } = this.table;
-    if (!seconds && !brings && !worth) return Result.NotHere;
-    if (item === ItemId.Freeze && sea.hasFormation) return Result.Formation;
-    if (brings === 'boss' && (sea.hasBoss || visits.isOn)) return Result.NothingCame;
-    if (weapons.includes(item) && !sea.all().some(({ swimmer }) => swimmer.kind.kind === GreatFish.LadySkeleton)) return Result.NoTarget;
+    if (!seconds && !brings && !worth) return 'notHere';
+    if (item === ItemId.Freeze && sea.hasFormation) return 'formation';
+    if (brings === 'boss' && (sea.hasBoss || visits.isOn)) return 'nothingCame';
+    if (weapons.includes(item) && !sea.all().some(({ swimmer }) => swimmer.kind.kind === GreatFish.LadySkeleton)) return 'noTarget';
     const isPaid =
       isFree({ account: seat.account, clock: this.table.clock }, this.table.room, item) || spend(seat.account, { ID: item, Counts: count });
-    return isPaid ? Result.Done : Result.TooFew;
+    return isPaid ? 'done' : 'tooFew';
   }
 
   /** It pays by its own worth, and takes fish along that fit into it. So nobody gains by waiting for a full sea. */

@@ -1,3 +1,4 @@
+import type { OutcomeOf } from '#proto/answers';
 import { ItemId } from '#rules/ItemId';
 import { isAmong, wrathRooms } from '#rules/rooms';
 import { spend } from '../../accounts/award';
@@ -8,7 +9,6 @@ import type { Odds } from '../balance/Odds';
 import { takeAlong } from '../fish/takeAlong';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
-import { Result } from './itemResults';
 
 /** Shots of the multiple in use that it wins. The sea takes them back little by little. */
 const WORTH: [number, number] = [50, 250];
@@ -43,7 +43,7 @@ export class Wrath {
   call(seat: Seat): void {
     const now = this.table.clock.now();
     const ResCode = this.refusal(seat, now);
-    if (ResCode === Result.Done) this.strike(seat, now);
+    if (ResCode === 'done') this.strike(seat, now);
     else seat.send('UseProp', { ...answerFor(seat), ResCode });
   }
 
@@ -63,15 +63,15 @@ export class Wrath {
     table.tell('UseProp', { ...answerFor(seat), WinScore, Integral, Cannon: multiple, DeadInfo });
   }
 
-  private refusal({ account }: Seat, now: number): Result {
-    if (!isAmong(wrathRooms, this.table.room)) return Result.NotHere;
-    if (now < this.until) return Result.Busy;
-    return spend(account, { ID: ItemId.SoulStone, Counts: STONES }) ? Result.Done : Result.TooFew;
+  private refusal({ account }: Seat, now: number): OutcomeOf<'UseProp'> {
+    if (!isAmong(wrathRooms, this.table.room)) return 'notHere';
+    if (now < this.until) return 'busy';
+    return spend(account, { ID: ItemId.SoulStone, Counts: STONES }) ? 'done' : 'tooFew';
   }
 }
 
 const answerFor = ({ chair, account }: Seat) => ({
-  ResCode: Result.Done as number,
+  ResCode: 'done' as const,
   ChairID: chair,
   UserID: account.id,
   PID: ItemId.SoulStone,

@@ -22,8 +22,9 @@ import { ItemId } from '#rules/ItemId';
 import { OfferFamily } from '#rules/OfferFamily';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import { credit, showWin3AlertDrop } from '../items/awards';
-import { alertTxt, clearWaiting } from '../navigation/overlays';
+import { clearWaiting } from '../navigation/overlays';
 import { showWin2 } from '../navigation/windows';
+import { tellRefusal } from '../page/refusals';
 import { SaiJiInfoDate } from '../season/SaiJiInfoDate';
 import { Alert } from '../windows/Alert';
 import { again, inLobby, inRoom } from './effects';
@@ -101,12 +102,11 @@ function onAgain(charge: Charge): void {
 }
 
 function onRoom(charge: Charge): void {
-  const { Type = 0, ResCode = 0, UserID, VipLevel, Recharge, Cannon, Diamond, SMoney } = charge;
+  const { Type = 0, UserID, VipLevel, Recharge, Cannon, Diamond, SMoney } = charge;
   consoleLog('游戏充值成功ChargeInGame msg: ', charge);
-  const failure = { 1: 'server_29', 2: Type === OfferFamily.Dolls ? 'tip_1033' : 'tip_207', 3: 'game_283' }[ResCode];
-  if (failure) {
+  const tooOften = Type === OfferFamily.Dolls ? 'tip_1033' : 'tip_207';
+  if (tellRefusal('ChargeInGame', charge, { tooFewVouchers: 'server_29', tooOften, failed: 'game_283' })) {
     clearWaiting();
-    alertTxt(failure);
     return;
   }
   post(NotifyKey.ON_AUTO_SHOOT_RESUME);

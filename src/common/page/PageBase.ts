@@ -41,7 +41,7 @@ export abstract class PageBase extends Component {
   protected earns<Name extends MessageName>(
     name: Name,
     awards: (reply: ResponseOf<Name>) => Awards = awardsIn as never,
-    telling?: Telling,
+    telling?: Telling<NoInfer<Name>>,
   ): void {
     earn(name, this.ownTalk(), awards, telling);
   }

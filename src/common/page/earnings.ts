@@ -1,15 +1,16 @@
+import type { Answered } from '#proto/answers';
 import type { MessageName, ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import { type Awards, awardItems } from '../items/awardItems';
 import { book, showWin3AlertDrop, tellPurse } from '../items/awards';
-import { alertTxt } from '../navigation/overlays';
+import { type Refusals, tellRefusal } from './refusals';
 import { hearAnswers } from './requests';
 import type { Talk } from './Talk';
 
 /** How an answer is told that others than the usual pop-up show. */
-export interface Telling {
-  /** Text keys by the answer's `ResCode` or `ErrorCode`: with these it brings nothing. */
-  readonly refusals?: Readonly<Partial<Record<number, string>>>;
+export interface Telling<Name extends MessageName = MessageName> {
+  /** With these outcomes it brings nothing, and the player reads why. */
+  readonly refusals?: Refusals<Name>;
   /** In place of the usual pop-up. */
   readonly show?: (items: readonly AwardItem[]) => void;
 }
@@ -26,7 +27,7 @@ export function earn<Name extends MessageName>(
   name: Name,
   talk: Talk,
   awards: (reply: ResponseOf<Name>) => Awards,
-  telling: Telling = {},
+  telling: Telling<NoInfer<Name>> = {},
 ): void {
   const others = earners.get(name)?.filter((one) => one.talk.isValid) ?? [];
   earners.set(name, [...others, { talk, awards, ...telling }]);
@@ -35,10 +36,8 @@ export function earn<Name extends MessageName>(
     // What was asked for is paid, even if the page has gone meanwhile.
     const earner = all.find((one) => one.talk === request?.owner) ?? all.findLast((one) => one.talk.isValid || request);
     if (!earner) return;
-    const { ResCode, ErrorCode = 0 } = reply as { ResCode?: number; ErrorCode?: number };
-    const refusal = earner.refusals?.[ResCode ?? ErrorCode];
-    if (refusal) alertTxt(refusal);
-    const items = refusal ? [] : awardItems(earner.awards(reply as never));
+    const isRefused = earner.refusals !== undefined && tellRefusal(name, reply as Answered, earner.refusals as Refusals<Name>);
+    const items = isRefused ? [] : awardItems(earner.awards(reply as never));
     if (items.length === 0) {
       // Refused: what the page shows isn't so any more. A story sees to it itself.
       if (request && !request.answered) earner.talk.askAnew();

@@ -3,6 +3,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { Ui } from '#GameUtils/ports/Ui';
+import { type Refusals, refusalIn } from '#network/message/refusals';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { BagData } from '../BagData';
@@ -18,8 +19,14 @@ interface ChatEntry extends Pick<Message, 'UserMsg' | 'NickName' | 'VipLevel' | 
   Time: string;
 }
 
-/** Why a line was not said, by error code. */
-const refusals = ['tip_5', 'tip_6', 'tip_7', 'tip_8', 'tip_9'];
+/** Why a line was not said. */
+const refusals: Refusals<'UserChat'> = {
+  noBullhorn: 'tip_5',
+  tooOften: 'tip_6',
+  noNeighbour: 'tip_7',
+  nobody: 'tip_8',
+  tooManyEggs: 'tip_9',
+};
 
 /** Where the device remembers that its player wants to read nobody. */
 const blockedKey = 'chatblocked';
@@ -36,7 +43,7 @@ export function blockChat(isBlocked: boolean): void {
 /** Takes what a player says: to everyone (types 1 and 3) or to the table. */
 export function set_chat_info(message: Message): void {
   if (UserConfigData.findCfg('chat') !== 1) return;
-  const refusal = refusals[(message.ErrorCode ?? 0) - 1];
+  const refusal = refusalIn('UserChat', message, refusals);
   if (refusal) {
     Ui.toast(refusal);
     return;

@@ -4,14 +4,22 @@ import { Ui } from '#GameUtils/ports/Ui';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import type { PropItemInfo } from '../../../.cache/proto/schema';
+import { type Refusals, refusalIn } from '../message/refusals';
 
-/** Why a code was refused, by the reply's `ResCode`. */
-const refusals: Record<number, string> = { 1: 'server_70', 2: 'tip_20', 3: 'tip_21', 4: 'tip_22', 5: 'tip_23' };
+/** Why a code was refused. */
+const refusals: Refusals<'ActivityUseCode'> = {
+  used: 'server_70',
+  unknown: 'tip_20',
+  taken: 'tip_21',
+  needsVip: 'tip_22',
+  failed: 'tip_23',
+};
 
 /** Shows what a gift code brought, or why it brought nothing. */
-export function receiveGift({ ResCode = 0, CanUseVip = 0, Award }: ResponseOf<'ActivityUseCode'>): void {
-  const refusal = refusals[ResCode];
-  if (refusal) Ui.toast(refusal, ResCode === 4 ? [CanUseVip] : []);
+export function receiveGift(answer: ResponseOf<'ActivityUseCode'>): void {
+  const { CanUseVip = 0, Award } = answer;
+  const refusal = refusalIn('ActivityUseCode', answer, refusals);
+  if (refusal) Ui.toast(refusal, CanUseVip ? [CanUseVip] : []);
   else Ui.showAwards((Award?.Info ?? []).map(withDeadline));
 }
 

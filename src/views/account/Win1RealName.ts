@@ -2,6 +2,7 @@ import { ConfigerInfo } from '#cfg/ConfigerInfo';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { hasFault, textsIn } from '#common/forms/input';
 import { Mgr } from '#common/Mgr';
+import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { UserConfigData } from '#data/UserConfigData';
@@ -10,14 +11,13 @@ import type { EditBox } from '#engine/controls/EditBox';
 import type { Node } from '#engine/Node';
 import { clock } from '#engine/time/Clock';
 import { isIdentityNumber, isRealName } from '#rules/identity';
-import type { TextKey } from '../../../.cache/names';
 
-/** Why the server didn't verify the player, by its answer. */
-const refusals: Partial<Record<number, TextKey>> = {
-  1: '认证中',
-  2: '认证失败',
-  3: '姓名或身份证号格式校验失败',
-  5: '重复认证',
+/** Why the server didn't verify the player. */
+const refusals: Refusals<'BindAuth'> = {
+  pending: '认证中',
+  failed: '认证失败',
+  malformed: '姓名或身份证号格式校验失败',
+  again: '重复认证',
 };
 /** Milliseconds between two tries. */
 const pace = 60;
@@ -55,8 +55,7 @@ export class Win1RealName extends WinBase {
     );
     if (isWrong) return;
     this.lastTry = now;
-    const { ResCode = 0 } = await this.ask('BindAuth', { RealName, IDCard });
-    if (hasFault([ResCode !== 0, refusals[ResCode] ?? '未知错误'])) return;
+    if (tellRefusal('BindAuth', await this.ask('BindAuth', { RealName, IDCard }), refusals)) return;
     UserData.setIsAuth(true);
     Mgr.alertTxt('认证成功');
     this.close();

@@ -4,6 +4,7 @@ import type { SmsCode } from '#common/forms/SmsCode';
 import { Mgr } from '#common/Mgr';
 import { showRealNameWin } from '#common/navigation/features';
 import { postRecord } from '#common/page/askWeb';
+import type { Refusals } from '#common/page/refusals';
 import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
 import { SavedAccounts } from '#data/SavedAccounts';
@@ -20,8 +21,9 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { inLanguage } from '#i18n/inLanguage';
 import { say } from '#i18n/say';
 import { SocketMananger } from '#network/socket/SocketMananger';
+import { outcomeOf } from '#proto/answers';
 import { LoginWay } from '#proto/LoginWay';
-import { isIdentityNumber, isRealName } from '#rules/identity';
+import { isIdentityNumber, isRealName, type Withdrawal, withdrawals } from '#rules/identity';
 import { verifyPhoneNum } from '#rules/typed';
 import type { TextKey } from '../../../.cache/names';
 
@@ -30,8 +32,6 @@ interface Kind {
   says: TextKey;
   terms: TextKey;
   notAgreed: TextKey;
-  /** What the server's answers mean. */
-  results: readonly TextKey[];
 }
 
 const deletion: Kind = {
@@ -39,26 +39,30 @@ const deletion: Kind = {
   says: '注销账号，系统会将您账号数据全部清除',
   terms: '注销协议',
   notAgreed: '您未勾选《注销账号协议》，请勾选后再试！',
-  results: [
-    '您的注销账号申请已提交成功！',
-    '未实名认证',
-    '未绑定手机',
-    '账号信息错误',
-    '手机号不一致',
-    '验证码错误',
-    '身份信息错误',
-    '未知错误',
-  ],
 };
 const withdrawal: Kind = {
   title: '撤回注销账号',
   says: '撤回注销账号成功后，即可正常登录游戏',
   terms: '撤回注销账号协议',
   notAgreed: '您未勾选《撤回注销账号协议》，请勾选后再试！',
-  results: ['恭喜您成功撤回了注销账号操作，请重新登录游戏！', '手机号不一致', '验证码错误', '身份信息错误', '未知错误'],
 };
-/** Of a deletion: the player needs a verified name first. */
-const notVerified = 1;
+/** What the server says to a deletion, and to taking it back. */
+const deletionResults: Refusals<'LogoffAccountReq'> = {
+  done: '您的注销账号申请已提交成功！',
+  noName: '未实名认证',
+  noPhone: '未绑定手机',
+  account: '账号信息错误',
+  phone: '手机号不一致',
+  code: '验证码错误',
+  identity: '身份信息错误',
+};
+const withdrawalResults: Readonly<Record<Withdrawal, TextKey>> = {
+  done: '恭喜您成功撤回了注销账号操作，请重新登录游戏！',
+  phone: '手机号不一致',
+  code: '验证码错误',
+  identity: '身份信息错误',
+  unknown: '未知错误',
+};
 /** Channels from this number on have a form without phone and code. */
 const firstChannelForm = 200;
 
@@ -109,29 +113,32 @@ export class Win2DeleteAccount extends WinBase {
   }
 
   private async delete(form: object): Promise<void> {
-    const { ResCode = 0 } = await this.ask('LogoffAccountReq', form);
-    if (ResCode !== 0) {
-      this.tell(ResCode, ResCode === notVerified ? showRealNameWin : undefined);
+    const result = outcomeOf('LogoffAccountReq', await this.ask('LogoffAccountReq', form));
+    const text = result && deletionResults[result];
+    if (result !== 'done') {
+      // The player needs a verified name first.
+      this.tell(text, result === 'noName' ? showRealNameWin : undefined);
       return;
     }
     // If the connection came back, it would bring the player in again.
     SocketMananger.disconnect(false);
-    this.tell(ResCode, () => Mgr.showLogin());
+    this.tell(text, () => Mgr.showLogin());
   }
 
   private async keep(form: object): Promise<void> {
     const answer = await postRecord(Cfg_Ver.URL_ACCOUNTLOGOFF(), form);
     if (typeof answer?.errcode !== 'number' || !this.isValid) return;
-    if (answer.errcode !== 0) {
-      this.tell(answer.errcode);
+    const result = withdrawals[answer.errcode] ?? 'unknown';
+    if (result !== 'done') {
+      this.tell(withdrawalResults[result]);
       return;
     }
-    Mgr.alertTxt('恭喜您成功撤回了注销账号操作，请重新登录游戏！');
+    Mgr.alertTxt(withdrawalResults.done);
     this.close();
   }
 
-  private tell(result: number, then?: () => void): void {
-    Alert.alertTxt(i18nMgr._getLabel(this.kind.results[result] ?? '未知错误'), then);
+  private tell(text: TextKey = '未知错误', then?: () => void): void {
+    Alert.alertTxt(i18nMgr._getLabel(text), then);
   }
 }
 

@@ -4,6 +4,7 @@ import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { RankList } from '#common/forms/RankList';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/navigation/overlays';
+import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
@@ -33,7 +34,7 @@ const [red, blue] = [1, 2];
 const claimed = 2;
 /** What is claimed: all that was given, the day's box, the camp's award. */
 const [whole, daily] = [1051, 1052];
-const refusals: Readonly<Record<number, string>> = { 1: 'game_1332', 2: 'tip_23', 3: 'server_26' };
+const refusals: Refusals<'DDSnowmanStealResp'> = { tooFewSwords: 'game_1332', failed: 'tip_23', tooFewPoints: 'server_26' };
 /** Seconds for which it is shown what the day's box holds. */
 const previewed = 4;
 /** The bar between the camps always leaves both in sight. */
@@ -94,8 +95,9 @@ export class SnowBattle extends WinBase {
   }
 
   async onSteal(): Promise<void> {
-    const { ResCode = 0, CanStealScore } = await this.ask('DDSnowmanQueryStealResp');
-    if (!refused(ResCode)) Alert.confirm(i18nMgr._getLabel('game_1333', [...CanStealScore]), () => this.steal());
+    const answer = await this.ask('DDSnowmanQueryStealResp');
+    if (tellRefusal('DDSnowmanQueryStealResp', answer, refusals)) return;
+    Alert.confirm(i18nMgr._getLabel('game_1333', [...answer.CanStealScore]), () => this.steal());
   }
 
   onTask({ id }: AidBox): void {
@@ -140,8 +142,9 @@ export class SnowBattle extends WinBase {
   }
 
   private async steal(): Promise<void> {
-    const { ResCode = 0, StealCamp = red, StealScore = 0 } = await this.ask('DDSnowmanStealResp');
-    if (refused(ResCode)) return;
+    const answer = await this.ask('DDSnowmanStealResp');
+    if (tellRefusal('DDSnowmanStealResp', answer, refusals)) return;
+    const { StealCamp = red, StealScore = 0 } = answer;
     this.cards[StealCamp - 1]?.play('res/ani/xxdzz/kandao_xunchong', () => {
       alertTxt('game_1331', [StealScore]);
       this.refresh();
@@ -221,11 +224,4 @@ export class SnowBattle extends WinBase {
     this.award.fill(info.CampAward);
     this.claiming.shown = info.CampAwardGotState === 1 ? 'claim' : 'taken';
   }
-}
-
-/** Tells why a sword doesn't strike. */
-function refused(code: number): boolean {
-  const refusal = refusals[code];
-  if (refusal) alertTxt(refusal);
-  return !!refusal;
 }

@@ -34,7 +34,7 @@ export class Win2DEBet extends WinBase {
 
   override onLoad(): void {
     // Points that were left at midnight are gone.
-    this.earns('DDSnowmanInputScoreReq', undefined, { refusals: { 3: 'server_26' } });
+    this.earns('DDSnowmanInputScoreReq', undefined, { refusals: { tooFewPoints: 'server_26' } });
   }
 
   onSliderCall(): void {

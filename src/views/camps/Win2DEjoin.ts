@@ -25,7 +25,7 @@ export class Win2DEjoin extends WinBase {
   }
 
   override onLoad(): void {
-    this.earns('DDSnowmanChooseCampReq', undefined, { refusals: { 2: 'tip_998' } });
+    this.earns('DDSnowmanChooseCampReq', undefined, { refusals: { failed: 'tip_998' } });
     this.beasts.forEach((beast, i) => {
       this.cards[i]?.show(beast, grown);
       const [name, note] = [this.names[i], this.notes[i]];

@@ -47,7 +47,7 @@ export class JQJHInfo extends PageBase {
         })),
       );
     });
-    this.earns('QiXiJinHuaResp', undefined, { refusals: { 1: 'game_566', 2: 'game_1028', 3: 'game_1029' } });
+    this.earns('QiXiJinHuaResp', undefined, { refusals: { tooFew: 'game_566', again: 'game_1028', failed: 'game_1029' } });
   }
 
   async onGetBtnClicked({ item }: Piece): Promise<void> {

@@ -59,9 +59,9 @@ export class QXTZInfo extends PageBase {
     this.earns(
       'QiXiTiaoZhanReq',
       ({ TiaoZhanRes, CiFuRes }) => [...TiaoZhanRes.map(({ RealAward }) => RealAward), ...awardItems(CiFuRes?.RealAward)],
-      { refusals: { 1: 'game_1054' } },
+      { refusals: { failed: 'game_1054' } },
     );
-    this.earns('QiXiGetBoxAwardReq', undefined, { refusals: { 1: 'game_1051', 2: 'game_1052' } });
+    this.earns('QiXiGetBoxAwardReq', undefined, { refusals: { early: 'game_1051', taken: 'game_1052' } });
   }
 
   onDraw(Times: number): void {

@@ -7,6 +7,7 @@ import { type Awards, awardItems } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
+import { tellRefusal } from '#common/page/refusals';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Toggle } from '#engine/controls/Toggle';
@@ -63,7 +64,7 @@ export class XWDRInfo extends PageBase {
       (info) => this.show(info),
       () => ({ ID: this.goods }),
     );
-    this.earns('XianWaAwardReq', ({ Score = 0 }) => [ItemId.Gold, Score], { refusals: { 1: 'game_1022' } });
+    this.earns('XianWaAwardReq', ({ Score = 0 }) => [ItemId.Gold, Score], { refusals: { failed: 'game_1022' } });
     this.buy.allows = () => this.mayBuy();
     this.showDolls([]);
     this.showLevel();
@@ -110,11 +111,9 @@ export class XWDRInfo extends PageBase {
 
   private catch(Type: number): void {
     this.plays(async () => {
-      const { ResCode = 0, Diamond, WaWaID } = await this.ask('XianWaGetReq', { ID: this.goods, Type });
-      if (ResCode !== 0) {
-        alertTxt(ResCode === 2 ? 'game_1496' : 'game_1495');
-        return;
-      }
+      const answer = await this.ask('XianWaGetReq', { ID: this.goods, Type });
+      if (tellRefusal('XianWaGetReq', answer, { failed: 'game_1495', poolFirst: 'game_1496' })) return;
+      const { Diamond, WaWaID } = answer;
       if (Diamond !== undefined) setDiamonds(Diamond);
       this.showPack(null);
       this.hint.active = false;

@@ -42,7 +42,7 @@ export class XYMXInfo extends PageBase {
       this.pool.setData(Pool);
       this.left.count(GlobalTimer.getServerTimeM() + LeftSeconds);
     });
-    this.earns('QiXiMiXinReq', ({ CfgProp }) => CfgProp, { refusals: { 1: 'game_1047' } });
+    this.earns('QiXiMiXinReq', ({ CfgProp }) => CfgProp, { refusals: { tooFew: 'game_1047' } });
   }
 
   onBirdClicked(_event: unknown, place: string): void {

@@ -4,6 +4,7 @@ import type { CommProp } from '#common/items/CommProp';
 import { ownedOf } from '#common/items/purse';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
+import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { Alert } from '#common/windows/Alert';
 import { ConfigTables } from '#data/ConfigTables';
 import type { Skeleton } from '#engine/animation/Skeleton';
@@ -20,16 +21,15 @@ import type { InPool } from './FateCell';
 
 type Info = ResponseOf<'CSYuanJieJinShengInfo'>;
 
-/** What the player is told by the code of a refusal. */
-const refusals: Readonly<Record<number, string>> = {
-  822: '获取用户信息失败',
-  823: '累计签到天数不足',
-  824: '已领取过奖励',
-  825: '结缘道具重复投入',
-  826: '结缘道具不足',
-  827: '开奖阶段不可结缘',
-  828: '开奖阶段不可瓜分',
-  829: '昨日未结缘，今日不可瓜分！',
+const refusals: Refusals<'CSYJJSJoin'> = {
+  unknown: '获取用户信息失败',
+  early: '累计签到天数不足',
+  taken: '已领取过奖励',
+  twice: '结缘道具重复投入',
+  tooFew: '结缘道具不足',
+  noMoreStakes: '开奖阶段不可结缘',
+  noMoreShares: '开奖阶段不可瓜分',
+  noStake: '昨日未结缘，今日不可瓜分！',
 };
 /** Of a reward for days in a row. */
 const [claimable, taken] = [0, 2];
@@ -77,8 +77,8 @@ export class Activity3068 extends PageBase {
     });
     this.asks('CSYuanJieJinShengInfo', (info) => this.onReceiveInfo(info));
     this.earns('CSYJJSGetReward', undefined, { refusals });
-    this.hears('CSYJJSGuaFen', ({ ErrorCode = 0 }) => {
-      Mgr.alertTxt(ErrorCode === 0 ? '瓜分成功！今日23点50分后，您将可通过邮箱领取奖励！' : (refusals[ErrorCode] ?? ''));
+    this.hears('CSYJJSGuaFen', (answer) => {
+      tellRefusal('CSYJJSGuaFen', answer, { ...refusals, done: '瓜分成功！今日23点50分后，您将可通过邮箱领取奖励！' });
       this.refresh();
     });
     this.schedule(() => this.tick(), 1);
@@ -133,11 +133,8 @@ export class Activity3068 extends PageBase {
   }
 
   private async join(chosen: typeof this.costs): Promise<void> {
-    const { ErrorCode = 0 } = await this.ask('CSYJJSJoin', { Id: chosen.map(({ Id }) => Id) });
-    if (ErrorCode !== 0) {
-      Mgr.alertTxt(refusals[ErrorCode] ?? '');
-      return;
-    }
+    const answer = await this.ask('CSYJJSJoin', { Id: chosen.map(({ Id }) => Id) });
+    if (tellRefusal('CSYJJSJoin', answer, refusals)) return;
     book(chosen.map(({ Cost: [ID, count] }) => ({ ID, Counts: -count })));
     tellPurse();
     this.well.node.active = true;
@@ -151,11 +148,8 @@ export class Activity3068 extends PageBase {
   }
 
   private onReceiveInfo(info: Info): void {
-    const { ErrorCode = 0, TotalSignDays = 0, ShowNum = 0, EndTs = 0, SignRewardStatus, PersonalPool } = info;
-    if (ErrorCode !== 0) {
-      Mgr.alertTxt(refusals[ErrorCode] ?? '');
-      return;
-    }
+    if (tellRefusal('CSYuanJieJinShengInfo', info, refusals)) return;
+    const { TotalSignDays = 0, ShowNum = 0, EndTs = 0, SignRewardStatus, PersonalPool } = info;
     this.info = info;
     this.ends = EndTs < 0 ? 0 : GlobalTimer.getServerTimeM() + EndTs;
     say(this.dayLab, 'fate_days', TotalSignDays);

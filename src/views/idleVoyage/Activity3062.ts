@@ -1,4 +1,5 @@
 import { Mgr } from '#common/Mgr';
+import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { setSpriteFrame } from '#common/res/loading';
 import { resPaths } from '#common/res/resPaths';
 import { ActivityData } from '#data/ActivityData';
@@ -11,6 +12,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { dataFormat2 } from '#GameUtils/dates';
 import { shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
+import { outcomeOf } from '#proto/answers';
 import type { ResponseOf } from '#proto/messages';
 import { passes } from '#rules/idleVoyage';
 import { ActivityPage } from '../activities/ActivityPage';
@@ -19,14 +21,13 @@ import { type Activity3062Item, back, inPort, type Ship } from './Activity3062It
 
 const activity = 3062;
 const { a3062bg, a3062go, a3062get } = AudioManager.GAME_SFX;
-/** Why a ship didn't leave; without certificates the window that has them opens, too. */
-const tooFew = 1;
-const refusals: Readonly<Record<number, string>> = {
-  [tooFew]: 'voyage_no_pass',
-  2: 'voyage_at_sea',
-  3: 'voyage_laden',
-  4: 'tip_23',
-  5: 'voyage_closed',
+/** Why a ship didn't leave. */
+const refusals: Refusals<'GuaJiStartReq'> = {
+  tooFew: 'voyage_no_pass',
+  sailing: 'voyage_at_sea',
+  laden: 'voyage_laden',
+  unknown: 'tip_23',
+  closed: 'voyage_closed',
 };
 
 /** Three ships that sail while the player does something else: the longer, the richer. */
@@ -62,10 +63,9 @@ export class Activity3062 extends ActivityPage {
     this.asks('GuaJiInfoResp', (fleet) => this.show(fleet));
     // Certificates are made in a window above.
     this.hears('GuaJiConvertVoucherResp', () => this.refresh());
-    this.hears('GuaJiStartReq', ({ ResCode = 0 }) => this.started(ResCode));
-    const telling = { 1: 'tip_141', 2: 'tip_23', 3: 'tip_60' };
+    this.hears('GuaJiStartReq', (answer) => this.started(answer));
     this.earns('GuaJiGetAwardReq', undefined, {
-      refusals: telling,
+      refusals: { early: 'tip_141', unknown: 'tip_23', over: 'tip_60' },
       show: (items) => {
         AudioManager.sound(a3062get);
         Mgr.showWin3('Win3GuaJiGetReward', (_window, script) => script.setRewardInfo(this.current + 1, items));
@@ -101,8 +101,10 @@ export class Activity3062 extends ActivityPage {
     const { ShipID } = ship;
     if (ship.State === back) this.sends('GuaJiGetAwardReq', { ShipID });
     else if (ActivityData.isActivityLastDay(activity)) Mgr.alertTxt('voyage_closed');
-    else if ((option.CostVoucher ?? 0) > (this.passes[this.current] ?? 0)) this.started(tooFew);
-    else this.sends('GuaJiStartReq', { ShipID, SelectID: option.SelectID });
+    else if ((option.CostVoucher ?? 0) > (this.passes[this.current] ?? 0)) {
+      Mgr.alertTxt('voyage_no_pass');
+      this.onAddBtnClicked();
+    } else this.sends('GuaJiStartReq', { ShipID, SelectID: option.SelectID });
   }
 
   onAddBtnClicked(): void {
@@ -172,11 +174,10 @@ export class Activity3062 extends ActivityPage {
     setSpriteFrame(this.aimBaoXiang, `res/img/activity/3062/baoxiang${current}`);
   }
 
-  private started(code: number): void {
-    const refusal = refusals[code];
-    if (refusal) Mgr.alertTxt(refusal);
-    else AudioManager.sound(a3062go);
-    if (code === tooFew) this.onAddBtnClicked();
+  private started(answer: ResponseOf<'GuaJiStartReq'>): void {
+    if (!tellRefusal('GuaJiStartReq', answer, refusals)) AudioManager.sound(a3062go);
+    // Without certificates the window that has them opens, too.
+    if (outcomeOf('GuaJiStartReq', answer) === 'tooFew') this.onAddBtnClicked();
     else this.refresh();
   }
 }

@@ -16,7 +16,7 @@ import { prizeOf } from '#rules/offerPrize';
 import type { Source } from './PassSource';
 
 const room = 1;
-const refusals = { 1: 'voyage_no_pieces', 2: 'tip_23', 3: 'tip_60' } as const;
+const refusals = { tooFew: 'voyage_no_pieces', unknown: 'tip_23', over: 'tip_60' } as const;
 
 /** Certificates for the ships: made from pieces, bought, or where else they come from. */
 export class Win2AC3062Recharge extends WinBase {
@@ -43,7 +43,7 @@ export class Win2AC3062Recharge extends WinBase {
 
   onExchangeBtnClicked(): void {
     if (BagData.getItemCnt(ItemId.SailingPiece) >= this.needed) this.sends('GuaJiConvertVoucherResp');
-    else Mgr.alertTxt(refusals[1]);
+    else Mgr.alertTxt(refusals.tooFew);
   }
 
   onSource({ TypeId, GoTarget }: Source): void {

@@ -3,6 +3,7 @@ import { byState, type Claim } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { alertTxt } from '#common/navigation/overlays';
 import { enterRoom } from '#common/navigation/rooms';
+import { tellRefusal } from '#common/page/refusals';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { fishPicture } from '#common/res/fishPicture';
 import { setSpriteFrame } from '#common/res/loading';
@@ -59,9 +60,9 @@ export class Win1QiXiCG extends WinBase {
   }
 
   async onGetBtnClicked({ id }: Task): Promise<void> {
-    const { ErrorCode, ActiveValue = 0 } = await this.ask('SCGetChuangGuanReward', { Level: this.stage, TaskId: id });
-    if (ErrorCode) alertTxt('tip_13');
-    else alertTxt('game_998', [`+${ActiveValue}`]);
+    const answer = await this.ask('SCGetChuangGuanReward', { Level: this.stage, TaskId: id });
+    const isRefused = tellRefusal('SCGetChuangGuanReward', answer, { refused: 'tip_13' });
+    if (!isRefused) alertTxt('game_998', [`+${answer.ActiveValue ?? 0}`]);
     this.refresh();
   }
 

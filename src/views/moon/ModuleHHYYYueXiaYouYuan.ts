@@ -1,8 +1,8 @@
 import type { Rows } from '#common/forms/Rows';
 import type { Slot } from '#common/forms/SlotCell';
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
+import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { Alert } from '#common/windows/Alert';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
@@ -16,7 +16,12 @@ import type { Cell, YXYYItem } from './YXYYItem';
 
 /** The page where tickets are sold. */
 const packs = 8;
-const refusals = { 1: 'game_1219', 2: 'game_1220', 3: 'game_1157', 4: 'game_1221' };
+const refusals: Refusals<'YueXiaYouYuanSeekReq'> = {
+  tooFew: 'game_1219',
+  again: 'game_1220',
+  failed: 'game_1157',
+  allFound: 'game_1221',
+};
 
 /** A tour through the moonlit garden: cells are uncovered for tickets, and an ultimate treasure leads to the next floor. */
 export class ModuleHHYYYueXiaYouYuan extends PageBase {
@@ -47,9 +52,9 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
 
   onOpen(): void {
     this.plays(async () => {
-      const { ResCode = 0 } = await this.ask('YueXiaYouYuanOpenReq', { ChooseBigAward: this.info?.ChooseBigAward ?? [] });
-      if (ResCode) alertTxt(ResCode === 1 ? 'game_1218' : 'game_1217');
-      else await Promise.all(this.cells.map((cell, i) => cell.openCard(0.1 * i)));
+      const answer = await this.ask('YueXiaYouYuanOpenReq', { ChooseBigAward: this.info?.ChooseBigAward ?? [] });
+      const isRefused = tellRefusal('YueXiaYouYuanOpenReq', answer, { unchosen: 'game_1218', failed: 'game_1217' });
+      if (!isRefused) await Promise.all(this.cells.map((cell, i) => cell.openCard(0.1 * i)));
     });
   }
 
@@ -95,8 +100,7 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
 
   private goOn(): void {
     this.plays(async () => {
-      const { ResCode } = await this.ask('YueXuaYouYuanTpResp');
-      if (ResCode) alertTxt('game_1222');
+      tellRefusal('YueXuaYouYuanTpResp', await this.ask('YueXuaYouYuanTpResp'), { failed: 'game_1222' });
     });
   }
 

@@ -28,7 +28,7 @@ export class ModuleHHYYZhongQiuShangYue extends PageBase {
         }).sort(byState),
       ),
     );
-    this.earns('ZhongQiuShangYueAwardReq', undefined, { refusals: { 1: 'game_1203', 2: 'game_1204' } });
+    this.earns('ZhongQiuShangYueAwardReq', undefined, { refusals: { early: 'game_1203', taken: 'game_1204' } });
   }
 
   onClaim({ id }: Task): void {

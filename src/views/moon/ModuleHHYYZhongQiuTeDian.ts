@@ -31,7 +31,7 @@ export class ModuleHHYYZhongQiuTeDian extends PageBase {
       this.show(info);
       this.scheduleOnce(this.tellLevel, seen);
     });
-    this.earns('ZhongQiuTeDianAwardResp', undefined, { refusals: { 1: 'game_1295' } });
+    this.earns('ZhongQiuTeDianAwardResp', undefined, { refusals: { nothing: 'game_1295' } });
   }
 
   /** Whichever is tapped: the server pays all that waits. */

@@ -1,11 +1,9 @@
 import type { ItemStrip } from '#common/forms/ItemStrip';
-import { alertTxt } from '#common/navigation/overlays';
 import { rememberMoonGreeting } from '#common/navigation/specialRoom';
+import { tellRefusal } from '#common/page/refusals';
 import { WinBase } from '#common/windows/WinBase';
+import { outcomeOf } from '#proto/answers';
 import { moonGift } from '#rules/moon';
-
-/** Why there is no gift: it was taken. */
-const taken = 1;
 
 /** Greets whoever comes to the full moon's festival for the first time, with a gift. */
 export class Win1HHYUFirstEnter extends WinBase {
@@ -19,11 +17,11 @@ export class Win1HHYUFirstEnter extends WinBase {
 
   onClaim(): void {
     this.plays(async () => {
-      const { ResCode } = await this.ask('HuaHaoYueYuanBeginResp');
+      const answer = await this.ask('HuaHaoYueYuanBeginResp');
       rememberMoonGreeting();
-      if (ResCode) alertTxt('tip_13');
+      tellRefusal('HuaHaoYueYuanBeginResp', answer, { taken: 'tip_13', over: 'tip_13' });
       await this.celebrate();
-      if (!ResCode || ResCode === taken) this.close();
+      if (outcomeOf('HuaHaoYueYuanBeginResp', answer) !== 'over') this.close();
     });
   }
 }

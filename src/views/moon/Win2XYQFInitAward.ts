@@ -1,6 +1,7 @@
 import type { Rows } from '#common/forms/Rows';
 import type { Slot } from '#common/forms/SlotCell';
 import { alertTxt } from '#common/navigation/overlays';
+import { tellRefusal } from '#common/page/refusals';
 import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
@@ -49,12 +50,8 @@ export class Win2XYQFInitAward extends WinBase {
 
   async onChoice({ id }: Choice): Promise<void> {
     const place = this.current;
-    const { ErrorCode = 0 } = await this.ask('CSSetReward', { SlotIdx: place, ID: id });
-    const refusal = blessingRefusals[ErrorCode];
-    if (refusal) {
-      alertTxt(refusal);
-      return;
-    }
+    const answer = await this.ask('CSSetReward', { SlotIdx: place, ID: id });
+    if (tellRefusal('CSSetReward', answer, blessingRefusals)) return;
     this.chosen[place] = id;
     const next = this.chosen.indexOf(0);
     if (next >= 0) this.current = next;

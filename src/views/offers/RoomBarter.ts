@@ -1,7 +1,7 @@
 import type { Offer } from '#common/forms/BarterOffer';
 import { canPay } from '#common/forms/PayButton';
 import type { Rows } from '#common/forms/Rows';
-import { Mgr } from '#common/Mgr';
+import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
@@ -9,8 +9,8 @@ import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { Win2ExampleRecharge } from './Win2ExampleRecharge';
 
-/** Why nothing was given, by the answer's code. */
-const refusals = ['tip_115', 'tip_116', 'game_968', 'tip_117'];
+/** Why nothing was given. */
+const refusals: Refusals<'GameCplConvertReq'> = { tooFew: 'tip_115', tooOften: 'tip_116', unknown: 'game_968', failed: 'tip_117' };
 
 interface Ware extends Offer {
   readonly item: number | undefined;
@@ -36,9 +36,9 @@ export class RoomBarter extends Win2ExampleRecharge {
     if (canPay(cost)) this.sends(`Game${this.shop}ConvertReq`, { PropID: item });
   }
 
-  private onExchanged({ ResCode = 0, UserDiamond }: ResponseOf<'GameCplConvertReq'>): void {
-    const refusal = refusals[ResCode - 1];
-    if (refusal) Mgr.alertTxt(refusal);
+  private onExchanged(answer: ResponseOf<'GameCplConvertReq'>): void {
+    const { UserDiamond } = answer;
+    tellRefusal('GameCplConvertReq', answer, refusals);
     if (UserDiamond !== undefined) GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), UserDiamond);
     this.showDiamonds();
   }

@@ -37,8 +37,8 @@ export class Win1QixiView extends WinBase {
     const activity = ActivityData.getActivityListById(activityRow('roses').id ?? 0);
     if (activity) sayPeriod(this.period, activity);
     this.asks('QiXiActiveLoginDataResp', (info) => this.show(info));
-    this.earns('QiXiActiveLoginFlyReq', undefined, { refusals: { 1: 'tip_718' } });
-    this.earns('QiXiActiveLoginGainPhaseAwardReq', undefined, { refusals: { 1: 'tip_719', 2: 'tip_720' } });
+    this.earns('QiXiActiveLoginFlyReq', undefined, { refusals: { tooFew: 'tip_718' } });
+    this.earns('QiXiActiveLoginGainPhaseAwardReq', undefined, { refusals: { early: 'tip_719', taken: 'tip_720' } });
     this.preview();
   }
 

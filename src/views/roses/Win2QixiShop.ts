@@ -28,8 +28,8 @@ export class Win2QixiShop extends FestivalPacks {
   override onLoad(): void {
     super.onLoad();
     this.asks('QiXiActiveLoginDataResp', (info) => this.show(info));
-    this.earns('QiXiActiveLoginGainTaskAwardReq', undefined, { refusals: { 1: 'tip_874', 2: 'tip_875' } });
-    this.earns('QiXiActiveLoginExchangeXiqueResp', undefined, { refusals: { 1: 'tip_876', 2: 'tip_877' } });
+    this.earns('QiXiActiveLoginGainTaskAwardReq', undefined, { refusals: { early: 'tip_874', taken: 'tip_875' } });
+    this.earns('QiXiActiveLoginExchangeXiqueResp', undefined, { refusals: { tooFew: 'tip_876', tooOften: 'tip_877' } });
     this.hears('QiXiActiveLoginGainTaskAwardReq', () => this.earned());
     this.hears('QiXiActiveLoginExchangeXiqueResp', () => this.earned());
   }

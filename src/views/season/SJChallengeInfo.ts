@@ -2,6 +2,7 @@ import { byState, type Claim, type ClaimState } from '#common/forms/ClaimRow';
 import type { Pages, PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
+import type { Refusals } from '#common/page/refusals';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { ConfigTables } from '#data/ConfigTables';
 import type { Label } from '#engine/text/Label';
@@ -24,7 +25,7 @@ const states: readonly ClaimState[] = ['wait', 'done', 'claim'];
 /** Groups of single weeks. */
 export const weeks = weekNames.length;
 /** Why a challenge pays nothing. */
-export const refusals = { 1: 'game_1324', 2: 'tip_140', 3: 'tip_23' };
+export const refusals: Refusals<'ZhanLingWeekTaskAwardReq'> = { early: 'game_1324', taken: 'tip_140', unknown: 'tip_23' };
 
 /** Challenges of the season in groups, each with one for all of it together. */
 export abstract class SJChallengeInfo extends PageBase {
@@ -52,7 +53,7 @@ export abstract class SJChallengeInfo extends PageBase {
       say(this.bonus, info.GotGls ? 'game_1480' : 'game_1314');
       say(this.buyLab, info.GotGls ? 'game_1293' : 'game_1291');
     });
-    this.earns('ZhanLingGetAllTaskAwardResp', undefined, { refusals: { 0: 'game_1323' }, show: SaiJiInfoDate.showAwards });
+    this.earns('ZhanLingGetAllTaskAwardResp', undefined, { refusals: { nothing: 'game_1323' }, show: SaiJiInfoDate.showAwards });
   }
 
   onTopTogChecked(): void {

@@ -29,7 +29,7 @@ export class SJExchangeInfo extends PageBase {
     // A level or a pass opens goods.
     LNotificationCenter.addObserver(this, NotifyKey.ZLINFO_UPDATE, this.show);
     this.earns('ZhanLingShopConvertReq', undefined, {
-      refusals: { 1: 'server_30', 2: 'server_38', 3: 'tip_23' },
+      refusals: { tooOften: 'server_30', tooFew: 'server_38', refused: 'tip_23' },
       show: SaiJiInfoDate.showRewardWin,
     });
   }

@@ -40,7 +40,10 @@ export class Win1SaiJi extends WinBase {
     LNotificationCenter.addObserver(this, NotifyKey.ZLINFO_UPDATE, () => {
       if (SaiJiInfoDate.saiJiInfo) this.show(SaiJiInfoDate.saiJiInfo);
     });
-    this.earns('ZhanLingGetLevelAwardResp', undefined, { refusals: { 1: 'game_1295', 2: 'game_283' }, show: SaiJiInfoDate.showRewardWin });
+    this.earns('ZhanLingGetLevelAwardResp', undefined, {
+      refusals: { nothing: 'game_1295', failed: 'game_283' },
+      show: SaiJiInfoDate.showRewardWin,
+    });
     this.redPoints.forEach((button, i) => {
       RedPointManager.onSetItemRedIcon(button, 'sjZL', parts[i]);
     });

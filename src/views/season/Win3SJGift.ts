@@ -1,6 +1,7 @@
 import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
 import type { Awards } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
+import { claimRefusals } from '#common/page/refusals';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
@@ -29,7 +30,7 @@ export class Win3SJGift extends WinBase {
   override onLoad(): void {
     this.asks('ZhanLingExpGiftBagInfo', (pool) => this.show(pool));
     this.earns('ZhanLingExpGiftBagAwardReq', undefined, {
-      refusals: { 1: 'tip_140', 2: 'tip_141', 3: 'game_283' },
+      refusals: claimRefusals,
       show: SaiJiInfoDate.showAwards,
     });
   }

@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/navigation/overlays';
+import { claimRefusals, type Refusals, tellRefusal } from '#common/page/refusals';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { springWheel, turnAwards } from '#rules/spring';
@@ -9,7 +9,7 @@ import type { FestivalTab } from '../festivals/FestivalWindow';
 
 const claimed = 2;
 /** Why there is no turn. */
-const refusals: Readonly<Record<number, string>> = { 1: 'game_282', 2: 'tip_23' };
+const refusals: Refusals<'NianShouTurnTableTurnReq'> = { tooFew: 'game_282', failed: 'tip_23' };
 
 /** A wheel for warrior tokens, and awards for many turns. */
 export class SpringTurn extends PrizeWheel {
@@ -21,17 +21,15 @@ export class SpringTurn extends PrizeWheel {
     this.showPrizes(springWheel);
     this.asks('NianShouTurnTableInfoResp', (info) => this.show(info));
     this.earns('NianShouTurnTableTurnReq');
-    this.earns('NianShouTurnTableTimesReq', undefined, { refusals: { 1: 'tip_140', 2: 'tip_141', 3: 'game_283' } });
+    this.earns('NianShouTurnTableTimesReq', undefined, { refusals: claimRefusals });
   }
 
   onDraw(turns: number): void {
     this.plays(async () => {
-      const { ResCode = 0, ResID, Log } = await this.ask('NianShouTurnTableTurnReq', { ID: turns === 1 ? 1 : 2 });
-      const refusal = refusals[ResCode];
-      if (refusal) alertTxt(refusal);
-      else this.draws.spend(turns);
-      await this.turn(ResID);
-      this.tellLog(Log);
+      const answer = await this.ask('NianShouTurnTableTurnReq', { ID: turns === 1 ? 1 : 2 });
+      if (!tellRefusal('NianShouTurnTableTurnReq', answer, refusals)) this.draws.spend(turns);
+      await this.turn(answer.ResID);
+      this.tellLog(answer.Log);
       await this.celebrate();
     });
   }

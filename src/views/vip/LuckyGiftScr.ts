@@ -4,6 +4,7 @@ import { Mgr } from '#common/Mgr';
 import { showShop } from '#common/navigation/features';
 import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
+import { tellRefusal } from '#common/page/refusals';
 import { ResManager } from '#common/res/ResManager';
 import { Alert } from '#common/windows/Alert';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -78,9 +79,8 @@ export class LuckyGiftScr extends PageBase {
 
   private async draw(): Promise<void> {
     const drawn = await this.ask('VipMonthBagAwardResp');
-    const refusal = { 1: 'tip_342', 2: 'tip_343' }[drawn.ResCode ?? 0];
-    if (refusal) alertTxt(refusal);
-    if (drawn.ResCode || !this.month) return;
+    const isRefused = tellRefusal('VipMonthBagAwardResp', drawn, { early: 'tip_342', taken: 'tip_343' });
+    if (isRefused || !this.month) return;
     const { AwardInfo, MultipleInfo } = this.month;
     this.month.GotState = taken;
     this.state.shown = 'done';

@@ -5,6 +5,7 @@ import type { Rows } from '#common/forms/Rows';
 import { withLengths } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
+import type { Refusals } from '#common/page/refusals';
 import { ConfigTables } from '#data/ConfigTables';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { i18nMgr } from '#i18n/i18nMgr';
@@ -26,16 +27,16 @@ const [weeks, week] = [4, 7];
 /** The voyage's last day. What it owes can still be claimed after it. */
 const last = 30;
 /** Why a day pays nothing. */
-const refusals = {
-  809: 'tip_60',
-  810: 'tip_13',
-  812: 'game_1074',
-  813: 'game_1075',
-  814: 'game_1075',
-  815: 'tip_13',
-  816: 'tip_13',
-  817: 'tip_13',
-  818: 'tip_13',
+const refusals: Refusals<'CSQHSDSign'> = {
+  over: 'tip_60',
+  totalTaken: 'tip_13',
+  weakCannon: 'game_1074',
+  lowVip: 'game_1075',
+  missed: 'game_1075',
+  early: 'tip_13',
+  unknown: 'tip_13',
+  totalEarly: 'tip_13',
+  taken: 'tip_13',
 };
 
 /** Signing in on thirty days in four weeks, and what so many days bring. Who has missed one can make up for it. */

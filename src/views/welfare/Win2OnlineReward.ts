@@ -1,5 +1,4 @@
 import type { Rows } from '#common/forms/Rows';
-import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
 import { ConfigTables } from '#data/ConfigTables';
 import { OnlineRewards } from '#data/OnlineRewards';
@@ -10,9 +9,6 @@ import { fmtSecToMMSS } from '#GameUtils/durations';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import type { OnlineReward } from './OnlineRewardCard';
-
-/** What the server says when it gives nothing: it has been claimed, or it is too early. */
-const claimed = 2;
 
 /** Gold for the time spent in rooms today. The room counts it. */
 export class Win2OnlineReward extends WinBase {
@@ -29,9 +25,8 @@ export class Win2OnlineReward extends WinBase {
       this.taken = AwardID;
       this.fill();
     });
-    this.earns('Getreward', ({ AwardScore = 0 }) => (AwardScore > 0 ? [ItemId.Gold, AwardScore] : null));
-    this.hears('Getreward', ({ AwardScore = 0, ResCode }) => {
-      if (AwardScore === 0) Mgr.alertTxt(ResCode === claimed ? 'tip_239' : 'tip_853');
+    this.earns('Getreward', ({ AwardScore = 0 }) => (AwardScore > 0 ? [ItemId.Gold, AwardScore] : null), {
+      refusals: { early: 'tip_853', taken: 'tip_239' },
     });
     this.showBonus();
     this.tick();

@@ -8,8 +8,8 @@ export interface WinterBox extends PointsBox {
 const opened = 2;
 
 /** Why a chest stays shut, by what opens it. */
-export const keyRefusals = { 1: 'game_1183', 2: 'game_1185', 3: 'game_1184' } as const;
-export const fortuneRefusals = { ...keyRefusals, 1: 'game_363' } as const;
+export const keyRefusals = { tooFew: 'game_1183', taken: 'game_1185', outOfTurn: 'game_1184' } as const;
+export const fortuneRefusals = { ...keyRefusals, tooFew: 'game_363' } as const;
 
 /** Chests that open one after the other, as the server tells them. */
 export const boxesIn = (list: ResponseOf<'SpringKeyOpenBoxInfoResp'>['ListInfo']): WinterBox[] =>

@@ -11,7 +11,7 @@ export class Win2holyMonsterCharge extends WinBase {
   override onLoad(): void {
     const { wares, exchange } = bosses[this.boss];
     this.asks(wares, (reply) => this.list.fill(waresOf(reply)));
-    this.earns(exchange, exchanged, { refusals: { 1: 'tip_521' } });
+    this.earns(exchange, exchanged, { refusals: { tooFew: 'tip_521' } });
   }
 
   exchange(ware: Ware): void {

@@ -1,5 +1,5 @@
 import type { RankList } from '#common/forms/RankList';
-import { alertTxt } from '#common/navigation/overlays';
+import { tellRefusal } from '#common/page/refusals';
 import { WinBase } from '#common/windows/WinBase';
 import { ActivityData } from '#data/ActivityData';
 import type { Button } from '#engine/controls/Button';
@@ -58,11 +58,10 @@ export class Win2holyMonsterRank extends WinBase {
   /** An older page begins with its newest visit, a newer one with its oldest. */
   private async turn(PageNum: number, isOlder: boolean): Promise<void> {
     if (PageNum < 1 || PageNum > this.pages) return;
-    const { Rescode, RankInfo, PageNum: page = 1, PageCount = 1 } = await this.ask(bosses[this.boss].ranks, { PageNum });
-    if (Rescode === 1) {
-      alertTxt('tip_490');
-      return;
-    }
+    const { ranks } = bosses[this.boss];
+    const answer = await this.ask(ranks, { PageNum });
+    if (tellRefusal(ranks, answer, { nothing: 'tip_490' })) return;
+    const { RankInfo, PageNum: page = 1, PageCount = 1 } = answer;
     this.visits = RankInfo.toSorted((a, b) => (a.Date ?? 0) - (b.Date ?? 0));
     this.page = page;
     this.pages = Math.max(1, PageCount);

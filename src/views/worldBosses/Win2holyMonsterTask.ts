@@ -26,7 +26,7 @@ export class Win2holyMonsterTask extends WinBase {
   override onLoad(): void {
     const { chests, chest } = bosses[this.boss];
     this.asks(chests, (state) => this.show(state));
-    this.earns(chest, undefined, { refusals: { 1: 'tip_404', 2: 'tip_140' } });
+    this.earns(chest, undefined, { refusals: { early: 'tip_404', taken: 'tip_140' } });
   }
 
   /** Whoever could reach a better one today is asked first. */

@@ -15,7 +15,6 @@ const often = [
 const pool = new SharedPool('kitchen', 60_000_000, 0.2, 300_000);
 /** Dishes a day. */
 const most = 100;
-const [done, closed, wrong, lacking, tired] = [1, 2, 3, 5, 6];
 
 const today = keptToday('kitchen', () => ({ dishes: 0 }));
 
@@ -26,19 +25,19 @@ export default {
     CookingBroadcastHistory: () => ({}),
     Cooking(player, { Count = 0 }) {
       const mine = today(player);
-      if (Count !== 1 && Count !== 5) return { ResCode: wrong };
-      if (!calendarOf(player.clock).isOpen('kitchen')) return { ResCode: closed };
-      if (mine.dishes >= most) return { ResCode: tired };
+      if (Count !== 1 && Count !== 5) return { ResCode: 'wrong' };
+      if (!calendarOf(player.clock).isOpen('kitchen')) return { ResCode: 'closed' };
+      if (mine.dishes >= most) return { ResCode: 'tooOften' };
       const dishes = table('CfgFoodMatch').map((dish) => ({
         ...dish,
         often: (often[0][dish.Lfood - 1] ?? 0) * (often[1][dish.Rfood - 1] ?? 0),
       }));
       const [dish] = draw(player, 'kitchen', { item: ItemId.Spatula, count: Count }, 1, dishes) ?? [];
-      if (!dish) return { ResCode: lacking };
+      if (!dish) return { ResCode: 'tooFew' };
       mine.dishes++;
       const gold = dish.Award * Count + pool.draw(player, Count);
       give(player, [[ItemId.Gold, gold]]);
-      return { ResCode: done, ID: dish.ID, Award: gold, Count, Pool: pool.coins(player) };
+      return { ResCode: 'done', ID: dish.ID, Award: gold, Count, Pool: pool.coins(player) };
     },
   },
 } satisfies Feature;

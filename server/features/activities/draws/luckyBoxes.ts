@@ -10,7 +10,6 @@ const boxes: Readonly<Record<number, { row: string; item: ItemId; often: readonl
   1: { row: 'wuyihaohua', item: ItemId.HeroToken, often: [30, 20, 14, 12, 10, 8, 4, 3, 2, 1] },
   2: { row: 'wuyizhizun', item: ItemId.WhiteTigerToken, often: [30, 20, 14, 12, 10, 8, 4, 3, 2, 1] },
 };
-const [lacking, failed] = [1, 2];
 
 /** Boxes of surprises for tokens that fall from bosses. */
 export default {
@@ -23,11 +22,11 @@ export default {
       const box = boxes[Id];
       const row = table('CfgConfig').find(({ Variable }) => Variable === box?.row);
       const count = Times === 1 ? row?.Value2 : Times === 10 ? row?.Value3 : undefined;
-      if (!box || count === undefined) return { ResCode: failed };
+      if (!box || count === undefined) return { ResCode: 'failed' };
       const prizes = ((row?.Value5 ?? []) as Gift[]).map((gift, place) => ({ gift, often: box.often[place] ?? 0 }));
       const won = draw(player, 'luckyBoxes', { item: box.item, count }, Times, prizes)?.map(({ gift }) => gift);
-      if (!won) return { ResCode: lacking };
-      return { ResCode: 0, RealAward: give(player, won), CfgAward: tellDuration(won) };
+      if (!won) return { ResCode: 'tooFew' };
+      return { ResCode: 'done', RealAward: give(player, won), CfgAward: tellDuration(won) };
     },
   },
 } satisfies Feature;

@@ -20,7 +20,7 @@ const prizes = () =>
 /** A cannon and other prizes, drawn for raffle tickets. */
 export default {
   messages: {
-    TeHuiInfo: ({ account }) => ({ ResCode: 1, Prop: { ID: ItemId.RaffleTicket, Counts: held(account, ItemId.RaffleTicket) } }),
+    TeHuiInfo: ({ account }) => ({ ResCode: 'done', Prop: { ID: ItemId.RaffleTicket, Counts: held(account, ItemId.RaffleTicket) } }),
     TehuiAward(player, { Counts }) {
       const times = Counts === 10 ? 10 : 1;
       const won = draw(player, 'luckyDraw', { item: ItemId.RaffleTicket, count: times }, times, prizes()) ?? [];

@@ -53,10 +53,10 @@ export default {
     },
     LuckyTurntableTrunReq(player, { Times = 0 }) {
       const count = costs[Times];
-      if (count === undefined) return { ResCode: 2 };
+      if (count === undefined) return { ResCode: 'failed' };
       const prizes = wheel().map(({ Award }, place) => ({ place, Award, often: often[place] ?? 0 }));
       const won = draw(player, 'luckyTurntable', { item: ItemId.DragonBoatBadge, count }, Times, prizes);
-      if (!won) return { ResCode: 1 };
+      if (!won) return { ResCode: 'tooFew' };
       const mine = turned(player);
       mine.turns += Times;
       const best = won.filter(({ place }) => great.includes(place)).map(({ place }) => ({ time: player.clock.now(), place }));
@@ -65,15 +65,15 @@ export default {
         player,
         won.flatMap(({ Award }) => Award),
       );
-      return { ResCode: 0, IDs: won.map(({ place }) => place + 1), CfgAward: { Info } };
+      return { ResCode: 'done', IDs: won.map(({ place }) => place + 1), CfgAward: { Info } };
     },
     LuckyTurntableAwardReq(player, { ID = -1 }) {
       const mine = turned(player);
       const step = ladder()[ID];
-      if (!step) return { ResCode: 3 };
+      if (!step) return { ResCode: 'unknown' };
       const refused = tryClaim(mine.claimed, ID, mine.turns >= step.Value);
-      if (refused) return { ResCode: refused === 'taken' ? 1 : 2 };
-      return { ResCode: 0, CfgAward: give(player, step.Award) };
+      if (refused) return { ResCode: refused };
+      return { ResCode: 'done', CfgAward: give(player, step.Award) };
     },
   },
 } satisfies Feature;

@@ -13,8 +13,6 @@ import { waitsIn } from '../redDots';
 
 const NAME = 'holidayBag';
 
-const [taken, early, unpaid, unknown] = [1, 2, 3, 4];
-
 /** When it was bought, 0 for who hasn't, and the days that have paid, from 1. */
 const bag = keptFor(NAME, () => ({ bought: 0, claimed: [] as number[] }));
 
@@ -62,12 +60,12 @@ export default {
     },
     HolidayGiftBagAwardReq(player, { ID = 0 }) {
       const day = stepsOf(NAME).find(({ Value }) => Value === ID);
-      if (!day || !calendarOf(player.clock).current(NAME)) return { ResCode: unknown };
+      if (!day || !calendarOf(player.clock).current(NAME)) return { ResCode: 'unknown' };
       const mine = bag(player);
-      if (mine.bought === 0) return { ResCode: unpaid };
+      if (mine.bought === 0) return { ResCode: 'unpaid' };
       const refused = tryClaim(mine.claimed, ID, ID <= dayOf(player));
-      if (refused) return { ResCode: refused === 'taken' ? taken : early };
-      return { ResCode: 0, CfgAward: give(player, day.Award) };
+      if (refused) return { ResCode: refused };
+      return { ResCode: 'done', CfgAward: give(player, day.Award) };
     },
   },
 } satisfies Feature;

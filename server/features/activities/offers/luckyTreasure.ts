@@ -1,3 +1,4 @@
+import type { OutcomeOf } from '#proto/answers';
 import { ChargeKind } from '#rules/ChargeKind';
 import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../../accounts/Account';
@@ -65,30 +66,34 @@ export default {
       const mine = hunts(player);
       const { Price } = treasure().Frequency[0];
       const { account, dice } = player;
-      if (!isOpen(player) || mine.bought >= daily) return { ResCode: 2 };
+      if (!isOpen(player) || mine.bought >= daily) return { ResCode: 'closed' };
       if (mine.free > 0) mine.free--;
-      else if (!spend(account, { ID: ItemId.Diamonds, Counts: Price })) return { ResCode: 1 };
+      else if (!spend(account, { ID: ItemId.Diamonds, Counts: Price })) return { ResCode: 'tooFew' };
       const turn = (chances: readonly number[]) => dice.weigh([...chances.entries()], ([, chance]) => chance)?.[0] ?? 0;
       if (mine.lock !== 1) mine.price = turn(often.price);
       if (mine.lock !== 2) mine.bonus = turn(often.bonus);
-      return { ResCode: 0, UserDiamond: account.profile.Diamond, ...tell(player) };
+      return { ResCode: 'done', UserDiamond: account.profile.Diamond, ...tell(player) };
     },
     HongYunBaoZangLockReq(player, { LockID = 0 }) {
       const mine = hunts(player);
       const { account } = player;
-      const refuse = (ResCode: number) => ({ ResCode, UserDiamond: account.profile.Diamond, LockState: mine.lock });
-      if (![1, 2].includes(LockID) || !isOpen(player)) return refuse(5);
-      if (mine.lock) return refuse(mine.lock === LockID ? 2 : 3);
-      if (mine.price < 0) return refuse(4);
-      if (!spend(account, { ID: ItemId.Diamonds, Counts: treasure().Frequency[1].Locking })) return refuse(1);
+      const answer = (ResCode: OutcomeOf<'HongYunBaoZangLockReq'>) => ({
+        ResCode,
+        UserDiamond: account.profile.Diamond,
+        LockState: mine.lock,
+      });
+      if (![1, 2].includes(LockID) || !isOpen(player)) return answer('failed');
+      if (mine.lock) return answer(mine.lock === LockID ? 'again' : 'otherReel');
+      if (mine.price < 0) return answer('nothing');
+      if (!spend(account, { ID: ItemId.Diamonds, Counts: treasure().Frequency[1].Locking })) return answer('tooFew');
       mine.lock = LockID;
-      return refuse(0);
+      return answer('done');
     },
     HongYunBaoZangUnLockReq(player, { UnLockID }) {
       const mine = hunts(player);
       const isLocked = mine.lock > 0 && mine.lock === UnLockID;
       if (isLocked) mine.lock = 0;
-      return { ResCode: isLocked ? 0 : 1, LockState: mine.lock };
+      return { ResCode: isLocked ? 'done' : 'open', LockState: mine.lock };
     },
   },
 } satisfies Feature;

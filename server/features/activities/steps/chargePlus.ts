@@ -12,7 +12,6 @@ import { waitsIn } from '../redDots';
 const NAME = 'chargePlus';
 /** What a claim is about. The first two have a row each in the activity's awards, the steps of the total follow. */
 const [ofDay, chest, ofTotal] = [1, 2, 3];
-const [taken, early, unknown] = [1, 2, 3];
 
 const paid = keptFor(NAME, () => ({ total: 0, days: 0, hasChest: false, claimed: [] as number[] }));
 const paidToday = keptToday(NAME, () => ({ sum: 0, isClaimed: false }));
@@ -89,10 +88,10 @@ export default {
     },
     AddRechargeAwardReq(player, { Type = 0, ID = 0 }) {
       const reward = rewards(player).find(({ type, id }) => type === Type && id === ID);
-      if (!reward || !calendarOf(player.clock).current(NAME)) return { ResCode: unknown };
-      if (reward.state !== claimable) return { ResCode: reward.state === claimed ? taken : early };
+      if (!reward || !calendarOf(player.clock).current(NAME)) return { ResCode: 'unknown' };
+      if (reward.state !== claimable) return { ResCode: reward.state === claimed ? 'taken' : 'early' };
       reward.note();
-      return { ResCode: 0, CfgAward: give(player, reward.award) };
+      return { ResCode: 'done', CfgAward: give(player, reward.award) };
     },
   },
 } satisfies Feature;

@@ -12,9 +12,6 @@ import { ownActivity } from '../owners';
 import { progressIn } from '../progress';
 import { waitsIn } from '../redDots';
 
-/** How a claim ends. */
-const [done, unknown, playing, again, early] = [1, 2, 3, 4, 5];
-
 interface Ladder {
   /** The number of its first step. */
   first: number;
@@ -71,7 +68,7 @@ export default {
       const { value, claimed } = stateIn('rich', player);
       return { Score: value, AwardID: claimed };
     },
-    RichAwardReq: (player, { AwardID }) => (isRich(player) ? claim(player, 'rich', AwardID) : { ResCode: early, AwardID }),
+    RichAwardReq: (player, { AwardID }) => (isRich(player) ? claim(player, 'rich', AwardID) : { ResCode: 'early', AwardID }),
     BossIntegralInfoResp(player) {
       const mine = stateIn('bossPoints', player);
       const Info = stepsOf('bossPoints').map(({ Value }, ID) => ({
@@ -81,14 +78,14 @@ export default {
       return { ActivityID: 3026, UserValue: Math.floor(mine.value), Info };
     },
     BossIntegralAwardReq(player, { ID = -1 }) {
-      const { code, Award } = pay(player, 'bossPoints', ID);
-      return { ResCode: bossCodes[code], Award };
+      const { outcome, Award } = pay(player, 'bossPoints', ID);
+      // It pays at tables, too.
+      return { ResCode: outcome === 'playing' ? 'unknown' : outcome, Award };
     },
   },
 } satisfies Feature;
 
-/** This activity has other codes. */
-const bossCodes: Readonly<Record<number, number>> = { [done]: 0, [early]: 1, [again]: 2, [unknown]: 3 };
+type Outcome = 'done' | 'unknown' | 'playing' | 'taken' | 'early';
 
 function stateIn(name: LadderName, player: Someone): { value: number; claimed: number[] } {
   const { state }: Ladder = ladders[name];
@@ -100,15 +97,15 @@ function paid(player: Player, name: LadderName) {
   return { Charge: Math.floor(value), AwardID: claimed };
 }
 
-const claim = (player: Player, name: LadderName, AwardID = 0) => ({ ResCode: pay(player, name, AwardID).code, AwardID });
+const claim = (player: Player, name: LadderName, AwardID = 0) => ({ ResCode: pay(player, name, AwardID).outcome, AwardID });
 
-function pay(player: Player, name: LadderName, id: number) {
+function pay(player: Player, name: LadderName, id: number): { outcome: Outcome; Award?: ReturnType<typeof give> } {
   const { first, inRooms }: Ladder = ladders[name];
   const { value, claimed } = stateIn(name, player);
   const step = stepsOf(name)[id - first];
-  if (!step || !calendarOf(player.clock).current(name)) return { code: unknown };
-  if (!inRooms && isPlaying(player)) return { code: playing };
+  if (!step || !calendarOf(player.clock).current(name)) return { outcome: 'unknown' };
+  if (!inRooms && isPlaying(player)) return { outcome: 'playing' };
   const refused = tryClaim(claimed, id, value >= step.Value);
-  if (refused) return { code: refused === 'taken' ? again : early };
-  return { code: done, Award: give(player, step.Award) };
+  if (refused) return { outcome: refused };
+  return { outcome: 'done', Award: give(player, step.Award) };
 }

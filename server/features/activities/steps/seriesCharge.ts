@@ -1,3 +1,4 @@
+import type { OutcomeOf } from '#proto/answers';
 import type { AwardStep } from '#rules/activityAwards';
 import type { Someone } from '../../../accounts/Account';
 import { keptFor } from '../../../accounts/keptToday';
@@ -13,7 +14,6 @@ import { waitsIn } from '../redDots';
 const NAME = 'seriesCharge';
 /** By the ladder: what must be paid on a day so that it counts. */
 const least: Readonly<Record<number, number>> = { 1: 0.01, 2: 100 };
-const [done, unknown, again, early] = [1, 2, 4, 5];
 
 /** What was paid by day, and the steps that have paid, by ladder. */
 const paid = keptFor(NAME, () => ({ days: {} as Record<number, number>, claimed: { 1: [], 2: [] } as Record<number, number[]> }));
@@ -59,12 +59,12 @@ export default {
     SeriesRechargeAwardReq(player, { Type = 1, AwardID = 0 }) {
       const step = ladder(Type)[AwardID];
       const claimed = paid(player).claimed[Type];
-      const answer = (ResCode: number) => ({ ResCode, Type, AwardID });
-      if (!step || !claimed || !calendarOf(player.clock).current(NAME)) return answer(unknown);
+      const answer = (ResCode: OutcomeOf<'SeriesRechargeAwardReq'>) => ({ ResCode, Type, AwardID });
+      if (!step || !claimed || !calendarOf(player.clock).current(NAME)) return answer('unknown');
       const refused = tryClaim(claimed, AwardID, streak(player, Type) >= step.Value);
-      if (refused) return answer(refused === 'taken' ? again : early);
+      if (refused) return answer(refused);
       give(player, step.Award);
-      return answer(done);
+      return answer('done');
     },
   },
 } satisfies Feature;

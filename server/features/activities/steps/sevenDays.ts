@@ -14,7 +14,6 @@ const NAME = 'sevenDays';
 const DAYS = 7;
 /** What a claim is about, and the codes of refused ones. */
 const [box, day] = [1, 2];
-const [taken, early, unknown] = [1, 2, 3];
 
 const came = keptFor(NAME, () => ({ days: 0, last: 0, claimed: [] as number[], opened: [] as number[] }));
 
@@ -58,10 +57,10 @@ export default {
     }),
     NationalDayAwardReq(player, { Type = 0, ID = 0 }) {
       const step = calendarOf(player.clock).current(NAME) && stepsFor(player, Type).find((one) => one.ID === ID);
-      if (!step || (Type !== box && Type !== day)) return { ResCode: unknown };
+      if (!step || (Type !== box && Type !== day)) return { ResCode: 'unknown' };
       const refused = tryClaim(step.had, ID, step.State === claimable);
-      if (refused) return { ResCode: refused === 'taken' ? taken : early };
-      return { ResCode: 0, CfgAward: give(player, step.Award) };
+      if (refused) return { ResCode: refused };
+      return { ResCode: 'done', CfgAward: give(player, step.Award) };
     },
   },
 } satisfies Feature;

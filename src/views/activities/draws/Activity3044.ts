@@ -1,4 +1,5 @@
 import { alertTxt } from '#common/navigation/overlays';
+import { claimRefusals, tellRefusal } from '#common/page/refusals';
 import { ActivityData } from '#data/ActivityData';
 import { FuncCfg } from '#data/FuncCfg';
 import { escapeRichText } from '#engine/text/parseRichText';
@@ -27,15 +28,14 @@ export class Activity3044 extends PrizeWheel {
     this.showPrizes(this.steps.map(({ Award: [first = [0, 0]] }) => first));
     this.asks('LuckyTurntableInfoResp', (info) => this.show(info));
     this.earns('LuckyTurntableTrunReq');
-    this.earns('LuckyTurntableAwardReq', undefined, { refusals: { 1: 'tip_140', 2: 'tip_141', 3: 'game_283' } });
+    this.earns('LuckyTurntableAwardReq', undefined, { refusals: claimRefusals });
   }
 
   onDraw(Times: number): void {
     this.plays(async () => {
-      const { ResCode, IDs } = await this.ask('LuckyTurntableTrunReq', { Times });
-      if (ResCode) alertTxt(ResCode === 1 ? 'tip_144' : 'game_283');
-      else this.draws.spend(Times);
-      await this.turn(IDs);
+      const answer = await this.ask('LuckyTurntableTrunReq', { Times });
+      if (!tellRefusal('LuckyTurntableTrunReq', answer, { tooFew: 'tip_144', failed: 'game_283' })) this.draws.spend(Times);
+      await this.turn(answer.IDs);
       await this.celebrate();
     });
   }

@@ -60,7 +60,7 @@ export class Activity3059 extends ActivityPage {
         draws.have = [Count1, Count2][i] ?? 0;
       });
     });
-    this.earns('LuckyBoxLotteryReq', undefined, { refusals: { 1: '道具数量不足', 2: 'game_283' } });
+    this.earns('LuckyBoxLotteryReq', undefined, { refusals: { tooFew: '道具数量不足', failed: 'game_283' } });
   }
 
   override onEnable(): void {

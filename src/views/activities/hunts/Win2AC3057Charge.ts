@@ -30,10 +30,10 @@ export class Win2AC3057Charge extends WinBase {
       this.awards.fill(part.Info);
     });
     this.earns('TigerKingConvertReq', exchanged, {
-      refusals: { 1: 'tip_521', 3: 'tip_877' },
+      refusals: { tooFew: 'tip_521', tooOften: 'tip_877' },
     });
     this.earns('TigerKingPartResp', ({ AddAward, ShowAward }) => withLengths(AddAward, ShowAward), {
-      refusals: { 1: 'hunt_too_few', 2: 'hunt_too_few', 3: 'tip_140' },
+      refusals: { tooFew: 'hunt_too_few', early: 'hunt_too_few', taken: 'tip_140' },
     });
   }
 

@@ -28,7 +28,9 @@ export class Activity3041 extends ActivityPage {
         }),
       );
     });
-    this.earns('HolidayGiftBagAwardReq', undefined, { refusals: { 1: 'tip_140', 2: 'tip_142', 3: 'tip_143', 4: 'game_283' } });
+    this.earns('HolidayGiftBagAwardReq', undefined, {
+      refusals: { taken: 'tip_140', early: 'tip_142', unpaid: 'tip_143', unknown: 'game_283' },
+    });
   }
 
   onClaim({ day }: DayClaim): void {

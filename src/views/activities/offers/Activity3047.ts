@@ -4,6 +4,7 @@ import { canPay } from '#common/forms/PayButton';
 import type { Reel } from '#common/forms/Reel';
 import type { Roll } from '#common/forms/Roll';
 import { Mgr } from '#common/Mgr';
+import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { setSpriteFrame } from '#common/res/loading';
 import { Alert } from '#common/windows/Alert';
 import { ActivityData } from '#data/ActivityData';
@@ -32,9 +33,14 @@ interface Treasure {
   Frequency: [{ Price: number }, { Locking: number }];
 }
 
-/** Why a lock wasn't closed or opened, by the answer's code. */
-const lockRefusals = ['', 'game_368', 'tip_126', 'tip_127', 'tip_128', 'tip_23'] as const;
-const unlockRefusals = ['', 'tip_129', 'tip_23'] as const;
+/** Why a lock wasn't closed. */
+const lockRefusals: Refusals<'HongYunBaoZangLockReq'> = {
+  tooFew: 'game_368',
+  again: 'tip_126',
+  otherReel: 'tip_127',
+  nothing: 'tip_128',
+  failed: 'tip_23',
+};
 /** Asked before a reel is let go. */
 const letsGo = ['tip_136', 'tip_132'] as const;
 
@@ -68,11 +74,14 @@ export class Activity3047 extends ActivityPage {
       if (!this.news.runs) this.tell(state.Records);
       this.show(state);
     });
-    this.hears('HongYunBaoZangLockReq', ({ ResCode = 0, UserDiamond, LockState }) => {
-      if (UserDiamond !== undefined && ResCode === 0) setDiamonds(UserDiamond);
-      this.locked(lockRefusals[ResCode], LockState);
+    this.hears('HongYunBaoZangLockReq', (answer) => {
+      if (tellRefusal('HongYunBaoZangLockReq', answer, lockRefusals)) return;
+      if (answer.UserDiamond !== undefined) setDiamonds(answer.UserDiamond);
+      this.locked(answer.LockState);
     });
-    this.hears('HongYunBaoZangUnLockReq', ({ ResCode = 0, LockState }) => this.locked(unlockRefusals[ResCode], LockState));
+    this.hears('HongYunBaoZangUnLockReq', (answer) => {
+      if (!tellRefusal('HongYunBaoZangUnLockReq', answer, { open: 'tip_129', failed: 'tip_23' })) this.locked(answer.LockState);
+    });
   }
 
   onDrawBtnClicked(): void {
@@ -113,11 +122,9 @@ export class Activity3047 extends ActivityPage {
   }
 
   private async seek(): Promise<void> {
-    const { ResCode = 0, UserDiamond, ...found } = await this.ask('HongYunBaoZangSeekResp');
-    if (ResCode !== 0) {
-      Mgr.alertTxt(ResCode === 1 ? 'game_368' : 'tip_23');
-      return;
-    }
+    const answer = await this.ask('HongYunBaoZangSeekResp');
+    if (tellRefusal('HongYunBaoZangSeekResp', answer, { tooFew: 'game_368', closed: 'tip_23' })) return;
+    const { UserDiamond, ...found } = answer;
     if (UserDiamond !== undefined) setDiamonds(UserDiamond);
     this.state = { ...this.state, ...found };
     this.total.node.active = false;
@@ -173,12 +180,9 @@ export class Activity3047 extends ActivityPage {
     this.showLocks(LockState);
   }
 
-  private locked(refusal: string | undefined, lock = 0): void {
-    if (refusal) Mgr.alertTxt(refusal);
-    else {
-      if (lock > 0) AudioManager.sound('effect/A3047/suo');
-      this.showLocks(lock);
-    }
+  private locked(lock = 0): void {
+    if (lock > 0) AudioManager.sound('effect/A3047/suo');
+    this.showLocks(lock);
   }
 
   private showLocks(lock: number): void {

@@ -16,7 +16,7 @@ export class Activity3026 extends LadderPage {
         steps.flatMap(({ ID = 0, State }) => (State === claimed ? ID : [])),
       );
     this.asks('BossIntegralInfoResp', ({ UserValue = 0, Info }) => show(UserValue, Info), { ActivityID: this.activity });
-    this.earns('BossIntegralAwardReq', undefined, { refusals: { 1: 'tip_17', 2: 'tip_16', 3: 'tip_13' } });
+    this.earns('BossIntegralAwardReq', undefined, { refusals: { early: 'tip_17', taken: 'tip_16', unknown: 'tip_13' } });
   }
 
   onClaim({ id }: LadderClaim): void {

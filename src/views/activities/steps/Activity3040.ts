@@ -1,13 +1,13 @@
 import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { Mgr } from '#common/Mgr';
+import { claimRefusals } from '#common/page/refusals';
 import { ActivityData } from '#data/ActivityData';
 import { awardsOfStep } from '#data/activityLadder';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import type { Faces } from '#GamePrefab/Faces';
 import { ActivityPage } from '../ActivityPage';
-import { claimRefusals } from './claimState';
 
 /** What a claim is about. */
 const [box, day] = [1, 2];

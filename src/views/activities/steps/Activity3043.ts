@@ -3,6 +3,7 @@ import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
 import { showItemTipsByDes } from '#common/navigation/tips';
+import { claimRefusals } from '#common/page/refusals';
 import { ActivityData } from '#data/ActivityData';
 import { awardsOfStep } from '#data/activityLadder';
 import { moneyText, paidOf, paidText } from '#data/sums';
@@ -12,7 +13,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { PAID_DAYS } from '#rules/activityPacks';
 import { ActivityPage } from '../ActivityPage';
-import { claimRefusals, claimState } from './claimState';
+import { claimState } from './claimState';
 
 /** What a claim is about. */
 const [ofDay, chest, ofTotal] = [1, 2, 3];

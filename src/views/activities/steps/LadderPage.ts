@@ -1,13 +1,21 @@
 import { byState, type Claim } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
+import type { Refusals } from '#common/page/refusals';
 import { ladderOf } from '#data/activityLadder';
 import { moneyText, paidOf } from '#data/sums';
 import { gamestate } from '#GameUtils/gamestate';
 import { shortNumber } from '#GameUtils/numbers';
 import { ActivityPage } from '../ActivityPage';
 
-/** What the player is told by the code of a refused claim. Other codes are success. */
-export const refusals: Readonly<Record<number, string>> = { 0: 'tip_13', 2: 'tip_14', 3: 'tip_15', 4: 'tip_16', 5: 'tip_17', 6: 'tip_13' };
+/** Why a step pays nothing. */
+export const refusals: Refusals<'CatchAwardReq'> = {
+  failed: 'tip_13',
+  unknown: 'tip_14',
+  playing: 'tip_15',
+  taken: 'tip_16',
+  early: 'tip_17',
+  refused: 'tip_13',
+};
 
 /** A step, with the number by which the server knows it. */
 export interface LadderClaim extends Claim {

@@ -1,6 +1,7 @@
 import type { Countdown } from '#common/counters/Countdown';
 import { fly } from '#common/forms/fly';
 import { Mgr } from '#common/Mgr';
+import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -16,7 +17,7 @@ import { readBets } from '#rules/room/bets';
 import type { BetCard } from './BetCard';
 import type { Stakes } from './Stakes';
 
-const refusals: Readonly<Record<number, string>> = { 1: 'server_93', 2: 'tip_591', 3: 'tip_592' };
+const refusals: Refusals<'FiveColourBetReq'> = { tooFew: 'server_93', closed: 'tip_591', capped: 'tip_592' };
 
 /** What both windows of bets share: a tap on a card lays the chosen stake there, and the gold of others is seen to come. */
 export abstract class BetWindow extends WinBase {
@@ -79,11 +80,11 @@ export abstract class BetWindow extends WinBase {
     say(this.words, canBet ? (FuncCfg.getDefineValue(`${this.game}1`)?.Desc ?? '') : 'game_873');
   }
 
-  private lay({ ResCode = 0, UserID, ElementID = 0, BetID = 0 }: ResponseOf<'FiveColourBetReq'>): void {
+  private lay(answer: ResponseOf<'FiveColourBetReq'>): void {
+    const { ResCode, UserID, ElementID = 0, BetID = 0 } = answer;
     const isOwn = UserID === PlayerRecord.UserID();
-    const refusal = refusals[ResCode];
     const card = this.cards[ElementID - 1];
-    if (refusal && isOwn) Mgr.alertTxt(refusal);
+    if (isOwn) tellRefusal('FiveColourBetReq', answer, refusals);
     if (ResCode || !card) return;
     card.add(this.limits.stakes[BetID - 1] ?? 0, isOwn);
     const from = isOwn ? this.stakes.toggles[BetID - 1]?.node : this.others;

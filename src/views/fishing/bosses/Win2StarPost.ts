@@ -1,6 +1,6 @@
 import type { LogEntry } from '#common/forms/LogLine';
 import type { Rows } from '#common/forms/Rows';
-import { Mgr } from '#common/Mgr';
+import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { setSpriteFrame } from '#common/res/loading';
 import { WinBase } from '#common/windows/WinBase';
 import { starPosts } from '#data/room/starPosts';
@@ -12,13 +12,13 @@ import { fullNumber } from '#GameUtils/numbers';
 import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
+import { outcomeOf } from '#proto/answers';
 import type { ResponseOf } from '#proto/messages';
 import { guards } from './worldBossKinds';
 
 type Log = ResponseOf<'XuanWuXingTieGotLogResp'>['LogInfo'];
 
-const [found, late] = [0, 1];
-const refusals: Readonly<Record<number, string>> = { 2: 'game_1430', 3: 'game_1429', 4: 'game_284' };
+const refusals: Refusals<'XuanWuOpenXingTieReq'> = { tooWeak: 'game_1430', again: 'game_1429', elsewhere: 'game_284' };
 /** How lucky somebody was, by the gold: from so much on. */
 const lucks = [
   [5_000_001, 'game_1435'],
@@ -49,15 +49,15 @@ export class Win2StarPost extends WinBase {
   }
 
   async onOpen(): Promise<void> {
-    const { ResCode = 0, LeftCnt = 0, LogInfo, AwardScore = 0 } = await this.ask('XuanWuOpenXingTieReq', { FishID: this.kind });
-    const refusal = refusals[ResCode];
-    if (refusal) {
-      Mgr.alertTxt(refusal);
+    const answer = await this.ask('XuanWuOpenXingTieReq', { FishID: this.kind });
+    if (tellRefusal('XuanWuOpenXingTieReq', answer, refusals)) {
       this.close();
       return;
     }
-    this.states.shown = ResCode === late ? 'late' : 'found';
-    if (ResCode !== found) return;
+    const isLate = outcomeOf('XuanWuOpenXingTieReq', answer) === 'late';
+    this.states.shown = isLate ? 'late' : 'found';
+    if (isLate) return;
+    const { LeftCnt = 0, LogInfo, AwardScore = 0 } = answer;
     this.gold.string = fullNumber(AwardScore);
     say(this.leftNumLab, 'game_1432', LeftCnt);
     this.showLog(LogInfo);

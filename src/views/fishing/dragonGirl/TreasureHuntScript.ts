@@ -3,6 +3,7 @@ import { done } from '#common/forms/reveal';
 import type { CommProp } from '#common/items/CommProp';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
+import { tellRefusal } from '#common/page/refusals';
 import { Alert } from '#common/windows/Alert';
 import { BagData } from '#data/BagData';
 import { moveTo } from '#engine/actions/index';
@@ -57,8 +58,7 @@ export class TreasureHuntScript extends PageBase {
     this.home = { x: this.marker.x, y: this.marker.y };
     this.asks('LongNvXunBaoInfoResp', (board) => this.show(board));
     this.earns('LongNvXunBaoDoReq');
-    this.earns('LongNvReceiveDoReq');
-    this.hears('LongNvReceiveDoReq', ({ ResCode }) => ResCode && Mgr.alertTxt('game_1158'));
+    this.earns('LongNvReceiveDoReq', undefined, { refusals: { failed: 'game_1158' } });
     this.tellCounts();
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, () => this.tellCounts());
   }
@@ -89,11 +89,9 @@ export class TreasureHuntScript extends PageBase {
 
   private async walk(path: number, item: number): Promise<void> {
     const from = this.board?.CurrentCell ?? great;
-    const { ResCode, Steps = 0, SuperAwardIndex = 0 } = await this.ask('LongNvXunBaoDoReq', { ID: path + 1 });
-    if (ResCode) {
-      Mgr.alertTxt('game_1157');
-      return;
-    }
+    const answer = await this.ask('LongNvXunBaoDoReq', { ID: path + 1 });
+    if (tellRefusal('LongNvXunBaoDoReq', answer, { failed: 'game_1157' })) return;
+    const { Steps = 0, SuperAwardIndex = 0 } = answer;
     BagData.addItemCnt(item, -1);
     this.tellCounts();
     if (!this.skip.isChecked) {

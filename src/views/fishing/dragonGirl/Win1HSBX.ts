@@ -1,5 +1,5 @@
 import { appear, done } from '#common/forms/reveal';
-import { Mgr } from '#common/Mgr';
+import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { WinBase } from '#common/windows/WinBase';
 import { moveTo, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
@@ -16,7 +16,7 @@ import type { RoyalReward } from './RoyalReward';
 type Chest = ResponseOf<'LongNvHuangShiBoxResp'>;
 
 /** Text keys of why it can't be done. */
-const refusals: Readonly<Record<number, string>> = { 1: 'tip_1036', 2: 'tip_1037' };
+const refusals: Refusals<'HuangShiBoxRandReq'> = { tooOften: 'tip_1036', failed: 'tip_1037' };
 
 /** The royal chest of the dragon girl's wheel: a few of its rewards can be drawn anew, then the player takes all. */
 export class Win1HSBX extends WinBase {
@@ -50,9 +50,8 @@ export class Win1HSBX extends WinBase {
       if (reward) cell.show(reward);
     }
     this.hears('HuangShiBoxRandReq', (answer) => void this.replace(answer));
-    this.hears('HuangShiBoxReceiveResq', ({ ResCode = 0 }) => {
-      if (ResCode) {
-        this.refuse(ResCode);
+    this.hears('HuangShiBoxReceiveResq', (answer) => {
+      if (tellRefusal('HuangShiBoxReceiveResq', answer, refusals)) {
         // It may have been paid while the line was cut: then nothing would ever close it.
         this.canClose = true;
       } else {
@@ -86,12 +85,10 @@ export class Win1HSBX extends WinBase {
     this.sends('HuangShiBoxReceiveResq');
   }
 
-  private async replace({ ResCode = 0, ID = 0, Count = 0 }: ResponseOf<'HuangShiBoxRandReq'>): Promise<void> {
+  private async replace(answer: ResponseOf<'HuangShiBoxRandReq'>): Promise<void> {
+    const { ID = 0, Count = 0 } = answer;
     const cell = this.cells[ID - 1];
-    if (ResCode || !cell) {
-      this.refuse(ResCode);
-      return;
-    }
+    if (tellRefusal('HuangShiBoxRandReq', answer, refusals) || !cell) return;
     this.left--;
     this.tellLeft();
     this.countDown();
@@ -103,11 +100,6 @@ export class Win1HSBX extends WinBase {
     await done(ball, moveTo(0.5, x, y));
     ball.active = false;
     await cell.replace(Count);
-  }
-
-  private refuse(code: number): void {
-    const text = refusals[code];
-    if (text) Mgr.alertTxt(text);
   }
 
   private tellLeft(): void {

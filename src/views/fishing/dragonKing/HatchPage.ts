@@ -4,6 +4,7 @@ import type { PayButton } from '#common/forms/PayButton';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
+import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -34,7 +35,12 @@ const faces: Readonly<Record<Nest, string>> = {
   [Nest.Hatched]: 'hatched',
 };
 /** Text keys of why an egg doesn't hatch. */
-const refusals: Readonly<Record<number, string>> = { 1: 'tip_601', 2: 'tip_602', 3: 'tip_603', 4: 'tip_604' };
+const refusals: Refusals<'getHyperionHatchReq'> = {
+  tooFewCoins: 'tip_601',
+  tooFewHourglasses: 'tip_602',
+  tooFewTokens: 'tip_603',
+  wrongState: 'tip_604',
+};
 
 /** Eggs hatch one after the other in five nests. */
 export class HatchPage extends PageBase {
@@ -58,8 +64,8 @@ export class HatchPage extends PageBase {
       this.extraDragonCoin.string = shortNumber(DayExtraScore);
     });
     this.earns('getHyperionAwardReq', ({ Info }) => Info);
-    this.hears('getHyperionAwardReq', ({ ResCode, ChairID = 0 }) => {
-      if (ResCode && GameSceneData.isOwnChair(ChairID)) Mgr.alertTxt('game_476');
+    this.hears('getHyperionAwardReq', (answer) => {
+      if (GameSceneData.isOwnChair(answer.ChairID ?? 0)) tellRefusal('getHyperionAwardReq', answer, { failed: 'game_476' });
     });
     this.schedule(() => this.draw(), 1);
     this.showLog();
@@ -86,9 +92,9 @@ export class HatchPage extends PageBase {
   }
 
   private async hatch(GoodsID: number, Type: Hatch): Promise<void> {
-    const { ResCode = 0, Info, Token = 0, Hourglass = 0 } = await this.ask('getHyperionHatchReq', { GoodsID, Type });
-    const refusal = refusals[ResCode];
-    if (refusal) Mgr.alertTxt(refusal);
+    const answer = await this.ask('getHyperionHatchReq', { GoodsID, Type });
+    tellRefusal('getHyperionHatchReq', answer, refusals);
+    const { Info, Token = 0, Hourglass = 0 } = answer;
     BagData.setItemCnt(ItemId.HatchingToken, Token);
     BagData.setItemCnt(ItemId.TimeHourglass, Hourglass);
     this.show(Info);

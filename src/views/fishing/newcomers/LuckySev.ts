@@ -1,6 +1,7 @@
 import type { Pages } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
+import { tellRefusal } from '#common/page/refusals';
 import { StepPaymentData } from '#data/StepPaymentData';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
@@ -9,14 +10,9 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { claimed, due, type LuckyCell, type LuckyDay, later } from './LuckySevItem';
-import { tellRefusal } from './QiRiFuLiScript';
 import { fillDays } from './weekDays';
 
 const cells = 3;
-const refusals = {
-  choose: { 1: 'game_1115', 2: 'tip_23' },
-  claim: { 1: 'game_1116', 2: 'tip_140', 3: 'tip_23' },
-} as const;
 
 /** Three hidden prizes on each day of the first week. The player has one, or all who pays on that day. */
 export class LuckySev extends PageBase {
@@ -37,10 +33,11 @@ export class LuckySev extends PageBase {
       fillDays(this.days, state.WhatDay ?? 1, 31);
       this.showDay();
     });
-    this.earns('XinShouSevenHappyAwardReq');
-    this.hears('XinShouSevenHappyAwardReq', ({ ResCode }) => tellRefusal(refusals.claim, ResCode));
-    this.hears('XinShouSevenHappyChooseReq', ({ ResCode }) => {
-      tellRefusal(refusals.choose, ResCode);
+    this.earns('XinShouSevenHappyAwardReq', undefined, {
+      refusals: { early: 'game_1116', taken: 'tip_140', unknown: 'tip_23' },
+    });
+    this.hears('XinShouSevenHappyChooseReq', (answer) => {
+      tellRefusal('XinShouSevenHappyChooseReq', answer, { taken: 'game_1115', unknown: 'tip_23' });
       this.refresh();
     });
   }

@@ -3,7 +3,6 @@ import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
 import { byState, type Claim, type ClaimState } from '#common/forms/ClaimRow';
 import type { Pages } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
-import { Mgr } from '#common/Mgr';
 import { jump } from '#common/navigation/jump';
 import { PageBase } from '#common/page/PageBase';
 import { ConfigTables } from '#data/ConfigTables';
@@ -26,13 +25,8 @@ interface Box extends PointsBox {
 const [claimable, claimed] = [1, 2];
 /** The quest that counts what was paid, in yuan. */
 const pays = 7005;
-/** Why nothing is given, by the answer's code. */
-const refusals = { 1: 'tip_874', 2: 'game_1118', 3: 'game_283' } as const;
-
-export const tellRefusal = (texts: Readonly<Record<number, string>>, code = 0): void => {
-  const text = texts[code];
-  if (text) Mgr.alertTxt(text);
-};
+/** Why nothing is given. */
+const refusals = { early: 'tip_874', taken: 'game_1118', unknown: 'game_283' } as const;
 
 /** The quests of the first week's days, and boxes that their points open. */
 export class QiRiFuLiScript extends PageBase {
@@ -54,11 +48,8 @@ export class QiRiFuLiScript extends PageBase {
       fillDays(this.days, WhatDay, 11);
       this.showDay();
     });
-    this.earns('XinShouWelfareTaskAwardReq');
-    this.earns('XinShouWelfareIntegralAwardReq');
-    for (const name of ['XinShouWelfareTaskAwardReq', 'XinShouWelfareIntegralAwardReq'] as const) {
-      this.hears(name, ({ ResCode }) => tellRefusal(refusals, ResCode));
-    }
+    this.earns('XinShouWelfareTaskAwardReq', undefined, { refusals });
+    this.earns('XinShouWelfareIntegralAwardReq', undefined, { refusals });
   }
 
   onDay(): void {

@@ -5,6 +5,7 @@ import type { Roll } from '#common/forms/Roll';
 import { done } from '#common/forms/reveal';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
+import { tellRefusal } from '#common/page/refusals';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
@@ -22,9 +23,7 @@ import { random } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { pointOut } from './pointOut';
-import { tellRefusal } from './QiRiFuLiScript';
 
-const refusals = { 1: 'game_1122', 2: 'tip_23' } as const;
 /** The guide's steps: choose a card; there are more to win; what they are good for. */
 const [choose, keepFiring, redeem] = [2, 3, 4] as const;
 const jitters = 12;
@@ -54,8 +53,7 @@ export class WinLottory extends PageBase {
     this.prize.fill([Number(item), Number(count) || 1]);
     say(this.tipLabel, `${needed}`);
     this.asks('XinShouWinLotteryInfoResp', (info) => this.show(info));
-    this.earns('XinShouWinLotteryConvertResp');
-    this.hears('XinShouWinLotteryConvertResp', ({ ResCode }) => tellRefusal(refusals, ResCode));
+    this.earns('XinShouWinLotteryConvertResp', undefined, { refusals: { tooFew: 'game_1122', failed: 'tip_23' } });
     LNotificationCenter.addObserver(this, NotifyKey.newPlayHandClosed, () => this.point(redeem));
   }
 
@@ -109,11 +107,9 @@ export class WinLottory extends PageBase {
   private async draw(card: Faces): Promise<void> {
     this.unschedule(this.beckon);
     this.hand?.onTipClicked();
-    const { ResCode, AddGoldCard = 0, UserGoldCard = 0 } = await this.ask('XinShouWinLotteryDrawResp');
-    if (ResCode) {
-      tellRefusal(refusals, ResCode);
-      return;
-    }
+    const answer = await this.ask('XinShouWinLotteryDrawResp');
+    if (tellRefusal('XinShouWinLotteryDrawResp', answer, { early: 'game_1122', failed: 'tip_23' })) return;
+    const { AddGoldCard = 0, UserGoldCard = 0 } = answer;
     card.string = `${AddGoldCard}`;
     card.shown = 'front';
     AudioManager.sound('newhund/xxtx2');

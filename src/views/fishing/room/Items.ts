@@ -1,4 +1,5 @@
 import { Mgr } from '#common/Mgr';
+import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { BagData } from '#data/BagData';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { AudioManager } from '#GameUtils/AudioManager';
@@ -32,8 +33,16 @@ const strikesLater: readonly number[] = [
   ItemId.Axe,
   ItemId.SoulStone,
 ];
-/** Why an item wasn't used, by the answer's code. */
-const refusals = ['tip_571', 'tip_572', 'game_280', 'tip_55', 'tip_88', 'tip_575', 'tip_1032'];
+/** Why an item wasn't used. */
+const refusals: Refusals<'UseProp'> = {
+  unknown: 'tip_571',
+  notHere: 'tip_572',
+  tooFew: 'game_280',
+  nothingCame: 'tip_55',
+  noTarget: 'tip_88',
+  formation: 'tip_575',
+  busy: 'tip_1032',
+};
 
 /** Items that the table's players use, and what then runs at their seats. */
 export class Items {
@@ -109,8 +118,7 @@ export class Items {
   private refuse(answer: Answer, isOwn: boolean): void {
     if (!isOwn) return;
     this.room.ui.doUsePropBack(answer);
-    const refusal = refusals[(answer.ResCode ?? 0) - 1];
-    if (refusal) Mgr.alertTxt(refusal);
+    tellRefusal('UseProp', answer, refusals);
   }
 
   private use(answer: Answer, isOwn: boolean): void {

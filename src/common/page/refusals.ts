@@ -1,0 +1,17 @@
+import { type Refusals, refusalIn } from '#network/message/refusals';
+import { type Answered, outcomeOf } from '#proto/answers';
+import type { MessageName } from '#proto/messages';
+import { alertTxt } from '../navigation/overlays';
+
+export type { Refusals };
+
+/** Of claims that nothing special can be said about. */
+export const claimRefusals = { taken: 'tip_140', early: 'tip_141', unknown: 'game_283' } as const;
+
+/** Tells the player why something was refused. False where that outcome has no text, as success. */
+export function tellRefusal<Name extends MessageName>(name: Name, answer: Answered, texts: Refusals<Name>): boolean {
+  const text = refusalIn(name, answer, texts);
+  if (text) alertTxt(text);
+  // A number that nobody knows is no success.
+  return text !== undefined || outcomeOf(name, answer) === undefined;
+}
