@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleFishUIYuQuanFuDai } from '#views/luckyBag/ModuleFishUIYuQuanFuDai';
 import { digits, outline } from './room/rows';
 
-/** How full the bar is that brings coupons and codes for a draw; a tap tells of that. */
+/** How full the lucky bag's bar is, which brings coupons and codes for a draw; a tap tells of that. */
 export default prefab(ModuleFishUIYuQuanFuDai, ({ Bar, Node, Text, TopPanel }) => (
   <Node>
     <TopPanel

@@ -4,6 +4,7 @@ import { BossPanel } from '#views/fishing/bosses/BossPanel';
 import { ModuleFishUIholyMonter } from '#views/fishing/bosses/ModuleFishUIholyMonter';
 import panel from './room/bossPanel';
 
+/** The white tiger's panel. */
 export default prefab(ModuleFishUIholyMonter, ({ Edge, Node, Use }) => (
   <Node>
     <Edge top={0} centerX={0}>

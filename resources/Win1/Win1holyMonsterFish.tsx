@@ -109,4 +109,5 @@ export const bossWindow = (boss: WorldBossName) =>
     </Window>
   ));
 
+/** The hunt of the white tiger. */
 export default bossWindow('tiger');

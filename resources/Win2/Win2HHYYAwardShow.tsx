@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win2HHYYAwardShow } from '#views/moon/Win2HHYYAwardShow';
 
-/** What the other track would have brought. */
+/** What the other track of the special ceremony would have brought. */
 export default prefab(Win2HHYYAwardShow, ({ Window, Text, Frame, Items, Button, Picture, Glint }) => (
   <Window theme="festival" title="game_1195" width={700} height={500}>
     <Picture src="res/ui/festival/moon" scale={0.6} x={250} y={214} depth={-1} />

@@ -4,7 +4,7 @@ import { dark } from '#prefab/kit/letters';
 import { Win2HHYYYXYYXuanZe } from '#views/moon/Win2HHYYYXYYXuanZe';
 import { answers } from '../Win1/hhyy/ModuleHHYYYueXiaYouYuan';
 
-/** Ultimate treasures that shall lie on a floor. */
+/** Ultimate treasures that shall lie on a floor of the tour. */
 export default prefab(Win2HHYYYXYYXuanZe, ({ Window, Frame, Text, Slots, Button }) => (
   <Window theme="festival" title="game_1227" width={720} height={520}>
     <Text text="game_1228" size={25} outline={dark} width={640} height={34} y={168} />

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { ItemId } from '#rules/ItemId';
 import { Win2HHYYZhongQiuYingFuFD } from '#views/moon/Win2HHYYZhongQiuYingFuFD';
 
-/** A bag that bursts open over everything else. */
+/** A lucky bag of the full moon's fortune, which bursts open over everything else. */
 export default prefab(Win2HHYYZhongQiuYingFuFD, ({ Node, Blocker, Rays, Ribbon, Spine }) => (
   <Node>
     <Blocker />

@@ -3,7 +3,7 @@ import { dark } from '#prefab/kit/letters';
 import { Win2QixiYulan } from '#views/love/Win2QixiYulan';
 import { Worn } from './Win2holyMonsterCharge';
 
-/** Two lots of prizes: those of the pack, and those of the trial. */
+/** Two lots of prizes: those of the lovers' pack, and those of their trial. */
 export default prefab(Win2QixiYulan, ({ Window, Prize, Ribbon, Items, Text, Glint }) => (
   <Window theme="festival" title="game_984" width={860} height={580}>
     {(

@@ -30,4 +30,5 @@ export const festivalPacks = (script: ConcreteComponent<FestivalPacks>, title: T
     </Window>
   ));
 
+/** Packs with warrior tokens for the wheel of the spring festival. */
 export default festivalPacks(Win2YSLB, 'fund_warrior', ItemId.WarriorToken, 'festival');

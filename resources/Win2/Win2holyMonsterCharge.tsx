@@ -58,6 +58,7 @@ export const bossExchange = (boss: WorldBossName) => {
   );
 };
 
+/** What there is for the things that the white tiger drops. */
 export default bossExchange('tiger');
 
 export const wares = (material: number, cannon: number, wing: number, ExpendCnt: number) => ({

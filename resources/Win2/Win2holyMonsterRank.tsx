@@ -41,6 +41,7 @@ export const bossRanks = (boss: WorldBossName) =>
     { boss },
   );
 
+/** Who has done the white tiger most harm. */
 export default bossRanks('tiger');
 
 const names = ['Captain Coral', 'Neptune', 'Mermaid', 'Old Salt', 'Jonah', 'Otter', 'Marina'];

@@ -26,6 +26,7 @@ export const bossResult = (boss: WorldBossName) =>
     ),
     { boss },
   );
+/** The end of the white tiger's visit. */
 export default bossResult('tiger');
 
 /** Of both: the black tortoise's tells the last blow first. */

@@ -91,6 +91,7 @@ export const bossChests = (boss: WorldBossName) =>
     { boss },
   );
 
+/** Four chests for the day's hardest hunt of the white tiger. */
 export default bossChests('tiger');
 
 export const state = {

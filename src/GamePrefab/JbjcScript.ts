@@ -5,7 +5,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { shortNumber } from '#GameUtils/numbers';
 
-/** Tells on a buy button what the player's bonus card adds to its gold. Goes with the last card. */
+/** The coin bonus on a buy button: what the player's bonus card adds to its gold. Goes with the last card. */
 export class JbjcScript extends Component {
   label: Label | null = null;
 

@@ -18,7 +18,7 @@ const firstVip = 3;
 const readable = 8;
 const changes = [NotifyKey.ON_COIN_BUFF, NotifyKey.ON_UPDATE_USER_INFO];
 
-/** How much is added to gold that the player buys, and what for. */
+/** The coin bonus: how much is added to gold that the player buys, and what for. */
 export class JinBiJiaCheng extends Component {
   addLab!: Label;
   /** The list of sources. */

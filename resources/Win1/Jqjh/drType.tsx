@@ -8,7 +8,7 @@ import { LoveCard } from './lcType';
 
 const kinds = [1, 2, 3, 4, 5, 6];
 
-/** A machine to play with, the pool that it fills, and a pack made of what it has given. */
+/** The machine with dolls, the pool that it fills, and a pack made of what it has given. */
 export default prefab(
   XWDRInfo,
   ({ Page, Node, Tabs, Tab, Spine, Button, TimeLeft, Frame, Text, Growing, Items, Buy, Bar, Row, Picture, Countdown, Pay, Faces }) => (

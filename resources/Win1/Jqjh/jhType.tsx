@@ -11,7 +11,7 @@ const strengths = [
   ['game_1034', 'game_1035'],
 ] as const;
 
-/** A cannon that is made of five pieces, and where each of them comes from. */
+/** The evolution of the lovers' cannon out of five pieces, and where each of them comes from. */
 export default prefab(JQJHInfo, ({ Page, Spine, Light, Picture, Frame, Text, Claims, Faces, Button, Ribbon, Glint }) => (
   <Page theme="festival">
     <LoveCard width={290} height={514} x={-212} y={0}>

@@ -32,7 +32,7 @@ const row = prefab(LcflItemInfo, ({ Node, Use }) => (
   </Node>
 ));
 
-/** What the day's recharges bring, and packs that they open. */
+/** The rebate: what the day's recharges bring, and packs that they open. */
 export default prefab(LCFLInfo, ({ Page, Spine, Text, Rows, Glint }) => (
   <Page theme="festival">
     <LoveCard width={714} height={118} x={0} y={198}>

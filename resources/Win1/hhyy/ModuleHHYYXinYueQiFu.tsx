@@ -11,7 +11,7 @@ const step = 88;
 const places = Array.from({ length: 15 }, (_, i) => ({ x: ((i % 5) - 2) * step, y: (1 - Math.floor(i / 5)) * step }));
 const [middle] = places.splice(7, 1);
 
-/** A light runs over fixed prizes and chosen ones. */
+/** Blessings: a light runs over fixed prizes and chosen ones. */
 export default prefab(
   ModuleHHYYXinYueQiFu,
   ({ Page, Node, Picture, Spine, Text, Glint, Bar, Button, Frame, Light, Item, TapArea, Slots, Lights, Draws }) => (

@@ -4,7 +4,7 @@ import { dark } from '#prefab/kit/letters';
 import { dayNames } from '#rules/dayNames';
 import { ModuleHHYYZhongQiuYingFu } from '#views/moon/ModuleHHYYZhongQiuYingFu';
 
-/** Seven days of packs, and lucky bags for the energy that comes with them. */
+/** The fortune of the full moon: seven days of packs, and lucky bags for the energy that comes with them. */
 export default prefab(ModuleHHYYZhongQiuYingFu, ({ Page, Tabs, Tab, Packs, Light, Picture, TapArea, PictureButton, Text, Boxes }) => (
   <Page theme="festival">
     <Tabs y={238}>

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { ModuleQHSDChengJiu } from '#views/voyage/ModuleQHSDChengJiu';
 
-/** Deeds in three lists, and what their points buy. */
+/** The voyage's deeds in three lists, and what their points buy. */
 export default prefab(ModuleQHSDChengJiu, ({ Page, Pages }) => (
   <Page theme="festival">
     <Pages

@@ -34,7 +34,7 @@ const pig = prefab(VoyagePig, ({ Node, Faces, Frame, Picture, Text }) => (
 
 const sources = ['game_1081', 'game_1080', 'game_1079'] as const;
 
-/** A pig that fills in three ways until it is smashed; below it those of all VIP levels. */
+/** The voyage's pig, which fills in three ways until it is smashed; below it those of all VIP levels. */
 export default prefab(ModuleQHSDZhaoCaiJinBao, ({ Page, Prize, Spine, Text, Picture, Bar, Button, Frame, Node, Glint, Row, Use }) => (
   <Page theme="festival">
     <Prize width={408} height={372} x={-150} y={70} color={0x2a8ae8} rays={0x9adcff}>

@@ -35,7 +35,7 @@ followDeeds(
   { robots: true },
 );
 
-/** Matches for coupons, each five minutes long, for all tables of a room at once. */
+/** The phone-bill contest: matches for coupons, each five minutes long, for all tables of a room at once. */
 export default {
   everySecond(world) {
     const now = world.clock.now();

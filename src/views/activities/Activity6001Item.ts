@@ -12,6 +12,7 @@ export interface VipTier {
   readonly IsGot: boolean;
 }
 
+/** The free gift of one VIP level. */
 export class Activity6001Item extends RowBase<VipTier> {
   readonly badge!: Sprite;
   readonly awards!: ItemStrip;

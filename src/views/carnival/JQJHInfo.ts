@@ -23,7 +23,7 @@ const TOWER = 3;
 /** Seconds in which five pieces melt into one. */
 const melting = 3.4;
 
-/** The lovers' cannon and four treasures become a greater cannon, once. */
+/** The evolution of the lovers' cannon: it takes in four treasures, once, and becomes a greater one. */
 export class JQJHInfo extends PageBase {
   readonly pieces!: Rows<Piece>;
   readonly progress!: Label;

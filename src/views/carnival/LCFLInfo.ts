@@ -14,7 +14,7 @@ import type { FreeAward, Rebate } from './LcflItemInfo';
 const claims = ['go', 'go', 'claim', 'done'] as const;
 const [locked, , bought] = [1, 2, 3];
 
-/** What the day's recharges bring: an award for nothing, and a pack at a discount. */
+/** The carnival's rebate, what the day's recharges bring: an award for nothing, and a pack at a discount. */
 export class LCFLInfo extends PageBase {
   readonly amount!: Label;
   readonly tiers!: Rows<Rebate>;

@@ -12,7 +12,7 @@ export interface Rebate {
   readonly pack: Pack;
 }
 
-/** What an amount brings: an award at the left, a pack at the right. */
+/** A step of the carnival's rebate, what an amount brings: an award at the left, a pack at the right. */
 export class LcflItemInfo extends RowBase<Rebate> {
   readonly claim!: ClaimRow;
   readonly pack!: PackCard;

@@ -32,7 +32,7 @@ const DARK = -1;
 /** Seconds: of the light on the first floor, of each fight after that, and of the blessing. */
 const [run, next, blessing] = [2, 0.6, 3.4];
 
-/** A tower of prizes. Some lead up, some down, and on its top lie four treasures. */
+/** The carnival's tower of prizes. Some lead up, some down, and on its top lie four treasures. */
 export class QXTZInfo extends PageBase {
   readonly view!: ScrollView;
   /** These of all floors, the highest first. */

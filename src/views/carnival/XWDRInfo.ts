@@ -27,7 +27,7 @@ import { Win2PoolNode } from '../fishing/pools/Win2PoolNode';
 const [grab, seen] = [3.67, 1.4];
 const [free, paid] = [1, 2];
 
-/** A machine with dolls. They become a pack, and packs that were bought open a pool. */
+/** The carnival's machine with dolls. They become a pack, and packs that were bought open a pool. */
 export class XWDRInfo extends PageBase {
   readonly levels!: Toggle[];
   readonly machine!: Skeleton;

@@ -33,7 +33,7 @@ const nearness = 60;
 const counted = 3;
 const [calm, hurried] = [0xffe37a, 0xff6a5a];
 
-/** The panel of the match for coupons at the room's upper edge: when it begins, what counts in it, and how the player stands. */
+/** The panel of the phone-bill contest, a match for coupons, at the room's upper edge: when it begins, what counts in it, and how the player stands. */
 export class ModuleHuaFeiSai extends Component implements Part {
   readonly panel!: TopPanel;
   /** "waits" or "runs". */

@@ -16,7 +16,7 @@ import { prizeHere } from './prizeHere';
 type Result = ResponseOf<'PhoneBillRankResp'>;
 type Entry = Result['Info'][number];
 
-/** How a match has ended for who has caught something that counted. The player has the prizes already; closing it shows them. */
+/** How a match of the phone-bill contest has ended for who has caught something that counted. The player has the prizes already; closing it shows them. */
 export class Win1HuafeisaiResult extends WinBase {
   readonly congrats!: Label;
   readonly all!: Label;

@@ -35,7 +35,7 @@ const refusals: Refusals<'CSYJJSJoin'> = {
 const [claimable, taken] = [0, 2];
 const [none, open, shared] = [0, 1, 2];
 
-/** Players put something into the pool of the day, and share it out on the next. */
+/** The fate of life: players put something into the pool of the day, and share it out on the next. */
 export class Activity3068 extends PageBase {
   readonly dayLab!: Label;
   readonly numLab!: Label;

@@ -6,7 +6,7 @@ import { prizeOf } from '#rules/offerPrize';
 
 const goods = 8380;
 
-/** All that can be put into the pool of the day, in one pack. */
+/** All that can be put into the day's pool of fate, in one pack. */
 export class Win2JieYuanLiBaoBuy extends WinBase {
   readonly list!: Rows<Pack>;
 

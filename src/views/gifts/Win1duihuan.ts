@@ -32,7 +32,7 @@ interface Prize {
 /** Others go to a phone number. */
 const [toChat, byPost] = [2, 3];
 
-/** Asks where a prize is to go. */
+/** Asks where a prize from the gift shop is to go. */
 export class Win1duihuan extends WinBase {
   readonly nameLabel!: Label;
   readonly icon!: Sprite;

@@ -30,7 +30,7 @@ const refusals: Refusals<'GuaJiStartReq'> = {
   closed: 'voyage_closed',
 };
 
-/** Three ships that sail while the player does something else: the longer, the richer. */
+/** The idle voyage: three ships that sail while the player does something else; the longer, the richer. */
 export class Activity3062 extends ActivityPage {
   readonly deadline!: Label;
   readonly counts!: Label[];

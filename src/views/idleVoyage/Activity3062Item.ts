@@ -16,7 +16,7 @@ export const [inPort, sailing, back] = [1, 2, 3] as const;
 /** How much higher she lies at the end of her voyage. */
 const rise = 26;
 
-/** One of the three ships: where she is, how long she still sails, and what she has brought. */
+/** One of the idle voyage's three ships: where she is, how long she still sails, and what she has brought. */
 export class Activity3062Item extends Component {
   readonly ani!: Skeleton;
   readonly state!: Faces;

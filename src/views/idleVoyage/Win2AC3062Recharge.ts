@@ -18,7 +18,7 @@ import type { Source } from './PassSource';
 const room = 1;
 const refusals = { tooFew: 'voyage_no_pieces', unknown: 'tip_23', over: 'tip_60' } as const;
 
-/** Certificates for the ships: made from pieces, bought, or where else they come from. */
+/** Certificates for the ships of the idle voyage: made from pieces, bought, or where else they come from. */
 export class Win2AC3062Recharge extends WinBase {
   readonly pieces!: Rows<Offer>;
   readonly packs!: Rows<Pack>;

@@ -12,7 +12,7 @@ import type { AwardItem } from '#rules/AwardItem';
 import { ItemId } from '#rules/ItemId';
 import { chestOf } from './ChestCell';
 
-/** What a ship has brought: its gold, and then chest after chest with what was in it. The player has all of it already. */
+/** What a ship of the idle voyage has brought: its gold, and then chest after chest with what was in it. The player has all of it already. */
 export class Win3GuaJiGetReward extends WinBase {
   readonly numLabel!: Roll;
   readonly shipAni!: Skeleton;

@@ -23,7 +23,7 @@ const running = 2;
 const [first, next] = [10, 5];
 const day = 86_400;
 
-/** A hundred tasks as stars of a chart. Two passes add what they bring. */
+/** The sea legend: a hundred tasks as stars of a chart. Two passes add what they bring. */
 export class Win1seaLegend extends WinBase {
   readonly timeLabel!: Countdown;
   /** By pass: its mark when the player has it, and the way to it. */

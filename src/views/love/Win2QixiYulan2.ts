@@ -3,7 +3,7 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { say } from '#i18n/say';
 
-/** Four pages that tell how the trial goes. A tap leads to the next. */
+/** Four pages that tell how the lovers' trial goes. A tap leads to the next. */
 export class Win2QixiYulan2 extends WinBase {
   readonly page!: Faces;
   /** What a tap does. */

@@ -31,7 +31,7 @@ const colours = [
 const below = 130;
 const told = 130;
 
-/** Shots fill a bar at the room's upper edge, which brings coupons and codes; a tap leads to the draw of the codes. */
+/** The lucky bag in the room: shots fill a bar at its upper edge, which brings coupons and codes; a tap leads to the draw of the codes. */
 export class ModuleFishUIYuQuanFuDai extends Component implements Part {
   readonly panel!: TopPanel;
   readonly bar!: ProgressBar;

@@ -25,7 +25,7 @@ const runs = 7;
 const most = 8;
 const line = { top: 150, apart: 38, later: 0.16 };
 
-/** Tells what a full bar has brought, or how a draw has ended. Nobody has to stop firing for it. */
+/** Tells what a full bar of the lucky bag has brought, or how a draw has ended. Nobody has to stop firing for it. */
 export class ModuleFishUIYuQuanFuDaiAward extends Component {
   readonly bag!: Skeleton;
   readonly win!: Node;

@@ -16,7 +16,7 @@ export interface Holder {
   readonly own?: boolean;
 }
 
-/** How many codes somebody has, and how likely they win the most. */
+/** How many codes from lucky bags somebody has, and how likely they win the most. */
 export class Win2YuQuanFuDaiRightItem extends RowBase<Holder> {
   readonly frame!: Faces;
   readonly medal!: Faces;

@@ -12,7 +12,7 @@ type Codes = Pick<Period, 'AwardNumber' | 'AwardLable' | 'Length'>;
 
 const [waits, drawn] = ['waits', 'drawn'];
 
-/** A period of the draw with the player's codes, a page of them at a time. */
+/** A period of the lucky bags' draw with the player's codes, a page of them at a time. */
 export class Win3MyFuDaiMaItem extends PageBase {
   readonly timeLab!: Label;
   readonly typeImg!: Faces;

@@ -14,7 +14,7 @@ interface MoonOffer extends Offer {
   readonly isUsedUp: boolean;
 }
 
-/** What golden mooncakes bring is exchanged for prizes, each with a chance of more. */
+/** The full moon's exchange: what golden mooncakes bring is traded for prizes, each with a chance of more. */
 export class ModuleHHYYHuaHaoYueYuan extends PageBase {
   readonly points!: Label;
   readonly offers!: Rows<MoonOffer>;

@@ -12,7 +12,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { say } from '#i18n/say';
 import { OfferFamily } from '#rules/OfferFamily';
 
-/** Five packs. When enough players have bought one, some of them share its pool. */
+/** Five mooncake packs. When enough players have bought one, some of them share its pool. */
 export class ModuleHHYYJiXiangYueBing extends PageBase {
   readonly title!: Label;
   readonly cake!: Sprite;

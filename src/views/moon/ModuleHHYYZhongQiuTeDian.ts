@@ -15,7 +15,7 @@ type Info = ResponseOf<'ZhongQiuTeDianInfoResp'>;
 /** Seconds after which a new level is told. */
 const seen = 3;
 
-/** The special ceremony: a hundred and fifty levels on two tracks, each opened for money. */
+/** The special ceremony, the pass of the full moon: a hundred and fifty levels on two tracks, each opened for money. */
 export class ModuleHHYYZhongQiuTeDian extends PageBase {
   readonly levels!: Ladder;
   readonly level!: Label;

@@ -19,7 +19,7 @@ import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';
 import { luckyBags } from '#rules/moon';
 
-/** Other packs on each of seven days, and lucky bags for the energy that comes with them. */
+/** The fortune of the full moon: other packs on each of seven days, and lucky bags for the energy that comes with them. */
 export class ModuleHHYYZhongQiuYingFu extends PageBase {
   readonly days!: Toggle[];
   readonly packs!: Rows<Pack>;

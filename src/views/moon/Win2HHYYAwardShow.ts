@@ -10,7 +10,7 @@ import { ceremony } from '#rules/moon';
 /** So many of the missed awards are shown, the first in their order. */
 const most = 8;
 
-/** What the track that wasn't bought would have brought. */
+/** What the track of the special ceremony that wasn't bought would have brought. */
 export class Win2HHYYAwardShow extends WinBase {
   readonly words!: Label;
   readonly buyText!: Label;

@@ -3,7 +3,7 @@ import type { Rows } from '#common/forms/Rows';
 import { WinBase } from '#common/windows/WinBase';
 import { fullNumber } from '#GameUtils/numbers';
 
-/** Who has shared the pools of a pack's past rounds. */
+/** Who has shared the pools of a mooncake pack's past rounds. */
 export class Win2HHYYJiXiangYueBingRecode extends WinBase {
   readonly list!: Rows<LogEntry>;
   /** The pack. */

@@ -7,7 +7,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { say } from '#i18n/say';
 import { luckyBags } from '#rules/moon';
 
-/** A lucky bag opens. */
+/** A lucky bag of the full moon's fortune opens. */
 export class Win2HHYYZhongQiuYingFuFD extends WinBase {
   readonly title!: Label;
   readonly bag!: Skeleton;

@@ -1,4 +1,4 @@
 import { WinBase } from '#common/windows/WinBase';
 
-/** What the lucky bags may hold, and what each takes to open. */
+/** What the lucky bags of the full moon's fortune may hold, and what each takes to open. */
 export class Win2HHYYZhongQiuYingFuHelp extends WinBase {}

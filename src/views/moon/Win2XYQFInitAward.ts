@@ -16,7 +16,7 @@ interface Choice extends Slot {
   readonly id: number;
 }
 
-/** The player puts a prize into each of six places, two for each number of stars. */
+/** For the blessings the player first puts a prize into each of six places, two for each number of stars. */
 export class Win2XYQFInitAward extends WinBase {
   readonly places!: Rows<Place>;
   readonly choices!: Rows<Choice>;

@@ -9,7 +9,7 @@ interface Option extends Slot {
   readonly id: number;
 }
 
-/** With a full fortune one of two chosen prizes is free. */
+/** When blessings have filled the fortune, one of two chosen prizes is free. */
 export class Win2XYQFSelectAward extends WinBase {
   readonly options!: Rows<Option>;
   readonly lvLabel!: Label;

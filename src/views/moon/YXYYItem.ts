@@ -10,7 +10,7 @@ import { TOUR_CHOICES } from '#rules/moonTour';
 type Floor = ResponseOf<'YueXiaYouYuanInfoResp'>;
 export type Cell = Floor['FloorInfo'][number];
 
-/** A cell of the moonlit garden. */
+/** A cell of the tour through the moonlit garden. */
 export class YXYYItem extends Component {
   readonly back!: Node;
   readonly front!: Node;

@@ -11,7 +11,7 @@ export interface Tier {
   readonly current: number;
 }
 
-/** A tier of packs: one can be bought, and the others show what comes after it or came before. */
+/** A tier of the full moon's packs: one can be bought, and the others show what comes after it or came before. */
 export class ZQLBItem extends RowBase<Tier> {
   readonly faces!: Faces[];
   readonly awards!: ItemStrip[];

@@ -18,6 +18,7 @@ export interface SeasonGood {
   readonly level: number;
 }
 
+/** Goods in the season's store. */
 export class SJExchangeItemInfo extends RowBase<SeasonGood> {
   readonly iconPare!: ItemStrip;
   readonly numLimit!: Label;

@@ -1,4 +1,4 @@
 import { PageBase } from '#common/page/PageBase';
 
-/** Deeds in three lists, and what their points buy. */
+/** The voyage's deeds in three lists, and what their points buy. */
 export class ModuleQHSDChengJiu extends PageBase {}

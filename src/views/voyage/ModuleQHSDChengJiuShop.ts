@@ -23,7 +23,7 @@ const [first, further] = [
 /** Seconds for which it rests on a prize. */
 const rests = 0.4;
 
-/** Points of deeds buy draws. Some prizes are only for higher VIP levels: the light passes them by. */
+/** The voyage's draws, which points of deeds buy. Some prizes are only for higher VIP levels: the light passes them by. */
 export class ModuleQHSDChengJiuShop extends PageBase {
   readonly lights!: Lights;
   /** The prizes in the table's order. */

@@ -39,7 +39,7 @@ const refusals: Refusals<'CSQHSDSign'> = {
   taken: 'tip_13',
 };
 
-/** Signing in on thirty days in four weeks, and what so many days bring. Who has missed one can make up for it. */
+/** The voyage's check-in: thirty days in four weeks, and what so many days bring. Who has missed one can make up for it. */
 export class ModuleQHSDDaKa extends PageBase {
   readonly boxes!: BoxTrack;
   readonly toggles!: Pages;

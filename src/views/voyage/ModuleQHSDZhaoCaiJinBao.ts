@@ -14,7 +14,7 @@ import type { VoyagePig } from './VoyagePig';
 /** Seconds after the hammer's blow until the gold is shown. */
 const bursts = 1.2;
 
-/** A pig that fills in three ways until the player smashes it. */
+/** The voyage's pig: it fills in three ways until the player smashes it. */
 export class ModuleQHSDZhaoCaiJinBao extends PageBase {
   readonly chuiziAni!: Skeleton;
   readonly coinLabel!: Label;

@@ -8,7 +8,7 @@ import { shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import { type FundLevel, fundTrack } from './fundTrack';
 
-/** One track of a fund: its levels, and the button that buys it or claims what it owes. */
+/** One track of a fund of the god of wealth: its levels, and the button that buys it or claims what it owes. */
 export class CaishenJjStr extends PageBase {
   readonly rate!: Label;
   readonly levels!: Rows<FundLevel>;

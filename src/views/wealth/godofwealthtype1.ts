@@ -9,7 +9,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { sayExtra, sayWhy, WealthPage } from './WealthPage';
 
-/** His level, what it brings, and how far it is to the next one. */
+/** The god of wealth's level, what it brings, and how far it is to the next one. */
 export class godofwealthtype1 extends WealthPage {
   readonly level!: Label;
   readonly title!: Label;

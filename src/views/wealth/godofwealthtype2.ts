@@ -20,7 +20,7 @@ const guide = { id: 1, unlockmultiple: 10, operation: 'game_1590', voiceid: '' }
 /** Seconds until the window stands. */
 const settled = 0.6;
 
-/** His tiers, each with the best that it can bring, and the step into the next one. */
+/** The god of wealth's tiers, each with the best that it can bring, and the step into the next one. */
 export class godofwealthtype2 extends WealthPage {
   /** What a tier's toggle looks like; hidden itself. */
   readonly template!: Node;

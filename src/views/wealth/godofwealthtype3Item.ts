@@ -9,7 +9,7 @@ import type { Tables } from '#rules/Tables';
 
 type Level = Tables['CfgCs'][number];
 
-/** One of the levels to look forward to. The player's own stands out, and of the others every second one. */
+/** One of the god of wealth's levels to look forward to. The player's own stands out, and of the others every second one. */
 export class godofwealthtype3Item extends RowBase<Level> {
   readonly own!: Node;
   readonly stripe!: Node;

@@ -33,7 +33,7 @@ const hunt = 3058;
 /** How far a lid flies, and a prize rises that is shown above a box. */
 const [flies, rises] = [46, 70];
 
-/** Two boxes of surprises, each for tokens of its own. What may be in them rises above them. */
+/** Two lucky boxes, each for tokens of its own. What may be in them rises above them. */
 export class Activity3059 extends ActivityPage {
   readonly time!: Countdown;
   /** What is shown above each box, and the node that moves with it. */

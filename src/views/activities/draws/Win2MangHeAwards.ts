@@ -8,7 +8,7 @@ import { FuncCfg } from '#data/FuncCfg';
 /** An item, how many, for how many seconds, and how it sparkles. */
 export type BoxPrize = readonly [id: number, count: number, seconds?: number, light?: number];
 
-/** What may be in a box of surprises. */
+/** What may be in one of the lucky boxes. */
 export class Win2MangHeAwards extends WinBase {
   readonly list!: Rows<Winnable>;
 

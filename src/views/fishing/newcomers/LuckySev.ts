@@ -14,7 +14,7 @@ import { fillDays } from './weekDays';
 
 const cells = 3;
 
-/** Three hidden prizes on each day of the first week. The player has one, or all who pays on that day. */
+/** The lucky days of the first week, each with three hidden prizes. The player has one, or all who pays on that day. */
 export class LuckySev extends PageBase {
   readonly days!: Pages;
   readonly list!: Rows<LuckyCell>;

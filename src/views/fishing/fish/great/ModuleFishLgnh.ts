@@ -10,7 +10,10 @@ const taunts = { first: 15, every: 30 };
 const size = 0.76;
 const lower = 10;
 
-/** A lady of the dragon palace: she comes out of a whirl of light, taunts the players, and strikes the sea for whoever has beaten her. */
+/**
+ * The empress of the dragon palace, as one of three ladies: she comes out of a whirl of light, taunts the players, and
+ * strikes the sea for whoever has beaten her.
+ */
 export class ModuleFishLgnh extends ModuleSpineFish {
   private nextTaunt = taunts.first;
 

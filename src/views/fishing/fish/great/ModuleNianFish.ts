@@ -11,7 +11,7 @@ import { type Act, beasts, pace, picturesOf, quick } from './beastActs';
 /** Whoever comes later than so many seconds doesn't hear it. */
 const fresh = 1;
 
-/** A year beast: it comes, walks, roars and gets dizzy. All follows from its age, so that everybody sees the same. */
+/** A Kirin, the year beast of the spring festival: it comes, walks, roars and gets dizzy. All follows from its age, so that everybody sees the same. */
 export class ModuleNianFish extends ModuleUVFish {
   private index = -1;
   /** The age at which its next act begins. */
