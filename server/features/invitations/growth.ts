@@ -86,7 +86,7 @@ export default {
     PlusTaskAwardResp(player, { OpID }) {
       const { done, claimed } = progress(player);
       const row = rowsOf(islands).find(({ ID }) => ID === OpID);
-      if (!row) throw new Refusal(ErrorCodeType.Plus_Task_ID_Non_Existent);
+      if (!row) throw new Refusal(ErrorCodeType.Retry);
       claimOnce(claimed, row.ID, (done[row.ID] ?? 0) >= row.Value);
       return { RealAward: give(player, row.Award), CfgAward: tellDuration(row.Award) };
     },

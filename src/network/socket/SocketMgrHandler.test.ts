@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { AppConfig } from '#cfg/AppConfig';
 import { credentials } from '#engine/host/credentials';
@@ -182,6 +183,16 @@ describe('a refusal', () => {
     [Code.Vip_Min_Limit, ['server_35', 'server_37'], 'ViewMain', true],
   ])('%d in the lobby says %j and leaves the player in %s', (code, said, scene, connected) => {
     expect(refuse(code)).toEqual([said, scene, connected]);
+  });
+
+  test('of this server is told in words', () => {
+    const sources = readdirSync('server', { recursive: true, encoding: 'utf8' }).filter((file) => /(?<!\.test)\.ts$/.test(file));
+    const thrown = new Set(sources.flatMap((file) => readFileSync(`server/${file}`, 'utf8').match(/(?<=\bErrorCodeType\.)\w+/g) ?? []));
+    // The page of the card shows by itself that it was claimed.
+    thrown.delete('MonthCard_Award_Got');
+    expect(thrown.size).toBeGreaterThan(30);
+    const isTold = (name: string) => (refuse(Code[name as keyof typeof Code])[0] as string[]).some((text) => !text.startsWith('server_94'));
+    expect([...thrown].filter((name) => !isTold(name))).toEqual([]);
   });
 
   test.each<[Code, string, boolean]>([

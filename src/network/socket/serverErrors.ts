@@ -4,6 +4,7 @@ import { Player } from '#GameUtils/ports/Player';
 import { Ui } from '#GameUtils/ports/Ui';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ErrorCodeType as Code } from '#proto/ErrorCodeType';
+import type { TextKey } from '../../../.cache/names';
 import { Ln } from './Ln';
 import { forgetAccount } from './login';
 import { SocketMananger } from './SocketMananger';
@@ -26,14 +27,20 @@ const special: Partial<Record<Code, () => unknown>> = {
   [Code.Vip_Min_Limit]: refreshPlayer,
 };
 
+/** Codes of invitations, which the common table leaves out. */
+const further: Partial<Record<Code, TextKey>> = {
+  [Code.BindInvite_TimeOut]: 'invite_too_late',
+  [Code.BindInvite_UserMax]: 'invite_full',
+};
+
 /** Shows why the server refused something, and draws the consequences. */
 export function handleServerError(code: number): void {
   Ui.waiting(false);
   if (special[code as Code]?.()) return;
   const entry = Ln.getErrorCode(code);
   if (entry?.extra) forgetAccount();
-  const text = entry?.desc ?? 'server_94';
-  const params = entry ? [] : [code];
+  const text = entry?.desc ?? further[code as Code] ?? 'server_94';
+  const params = text === 'server_94' ? [code] : [];
   const isLogin = !SocketMananger.loggedIn;
   const closes = entry?.socket === false || code === Code.Version_Update;
   // The next login would be refused as well.
