@@ -5,11 +5,14 @@ const TOGETHER = 400;
 
 /** What hits have taken from a world boss. Clients show it, a few hits at a time. */
 export class Harm {
+  /** All of it, by seat. */
+  readonly done = new Map<Seat, number>();
   /** By seat, harm that wasn't told yet, and when some was. */
   private readonly untold = new Map<Seat, { harm: number; since: number }>();
 
   /** Answers how much is to be told now; 0 when that can wait. */
   add(seat: Seat, price: number, now: number, atOnce: boolean): number {
+    this.done.set(seat, (this.done.get(seat) ?? 0) + price);
     const told = this.untold.get(seat) ?? { harm: 0, since: 0 };
     const harm = told.harm + price;
     const waits = !atOnce && now < told.since + TOGETHER;

@@ -15,7 +15,7 @@ test('three find gold in a star post, and who comes late or has done too little 
     table.posts.open(seat, pig);
     const [{ ResCode, AwardScore = 0 } = {}] = hear('XuanWuOpenXingTieReq');
     expect(account.profile.Score).toBe(before + AwardScore);
-    return [ResCode, AwardScore >= 2e6];
+    return [ResCode, AwardScore >= 5e7];
   };
   expect(guests.map(open)).toEqual([
     [0, true],

@@ -4,18 +4,18 @@ import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 
-/** How many find gold in a post, and which part of what they have shot at the guards. */
+/** How many find gold in a post, and how many times what they have shot at its guard. */
 const SHARES = 3;
-const PART: readonly [number, number] = [0.02, 0.1];
-/** Who has shot less than so many times for the room's lowest price has none. */
-const LEAST = 20;
+const TIMES: readonly [number, number] = [0.5, 1.5];
+/** Who has shot less often at it has none. A guard stands some fifty hits, which the table shares. */
+const LEAST = 10;
 /** Seconds after which a robot goes for a post, and for which all stay when the tortoise is beaten. */
 const ROBOTS: readonly [number, number] = [8, 60];
 const STAYS = 60;
 
 interface Post {
   readonly kind: number;
-  /** What everybody has shot at the guards until then. */
+  /** What those who may open it have shot at its guard. */
   readonly harm: ReadonlyMap<Seat, number>;
   readonly log: { seat: Seat; NickName: string; GotScore: number }[];
   readonly opened: Set<Seat>;
@@ -34,13 +34,14 @@ export class StarPosts {
   ) {}
 
   /** A guard has fallen. */
-  add(kind: number, harm: ReadonlyMap<Seat, number>): void {
+  add(kind: number, shot: ReadonlyMap<Seat, number> = new Map()): void {
     const now = this.table.clock.now();
+    const harm = new Map([...shot].filter(([seat, price]) => price >= LEAST * seat.multiple));
     const robots = [...harm.keys()].filter((seat) => seat.isRobot);
     this.till = Number.POSITIVE_INFINITY;
     this.posts.push({
       kind,
-      harm: new Map(harm),
+      harm,
       log: [],
       opened: new Set(),
       robots: new Map(robots.map((seat) => [seat, now + this.dice.between(ROBOTS) * 1000])),
@@ -92,14 +93,14 @@ export class StarPosts {
   }
 
   private mayOpen({ harm, opened }: Post, seat: Seat): boolean {
-    return !opened.has(seat) && (harm.get(seat) ?? 0) >= LEAST * this.table.room.MinCannon;
+    return !opened.has(seat) && harm.has(seat);
   }
 
   /** What the seat finds. */
   private share(post: Post, seat: Seat, isTold: boolean): number {
     post.opened.add(seat);
     if (post.log.length >= SHARES) return 0;
-    const GotScore = Math.round((post.harm.get(seat) ?? 0) * this.dice.between(PART));
+    const GotScore = Math.round((post.harm.get(seat) ?? 0) * this.dice.between(TIMES));
     post.log.push({ seat, NickName: seat.account.profile.NickName ?? '', GotScore });
     // A player's client tells the others.
     seat.purse.earn(GotScore, isTold);

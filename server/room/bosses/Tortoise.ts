@@ -96,7 +96,7 @@ export class Tortoise implements Visit {
     }
     this.take(fish);
     table.tell('XuanWuShouHuDeadResp', { FishID, Score: score, ChairID: seat.chair, NickName: seat.account.profile.NickName });
-    table.posts.add(FishID, this.ranking.harm);
+    table.posts.add(FishID, this.harm.get(fish)?.done);
     if (this.fish.length === 1) this.breakSeal();
   }
 
