@@ -10,6 +10,7 @@ import { assets } from '#engine/assets/Assets';
 import { stage } from '#engine/Stage';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { SocketMananger } from '#network/socket/SocketMananger';
+import { GreatFish } from '#rules/GreatFish';
 import { duelBet, toadBet } from '#rules/room/bets';
 import banner from '../../../../resources/Prefabs/bets/banner';
 import CoinEffect from '../../../../resources/Prefabs/CoinEffect';
@@ -166,4 +167,23 @@ test('whoever watches a duel fires by hand afterwards, and its end waits until b
   const waits = isFought();
   hear('FiveColourBetInfoResp', { Info: [{ ElementID: 1, BossID: 1 }] });
   expect([waits, isFought(), room.room.cannon.isAutoShoot]).toEqual([false, true, false]);
+});
+
+test('the window of bets waits for the result, but makes way for the hunt of the toad', async () => {
+  const { room, clock } = openRoom({ Level: 4 });
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+  hear('FiveColourBetStateResp', { BetType: toadBet, LeftTime: 5 });
+  Mgr.showWin1('Win1FiveColorFish');
+  const stands = async () => {
+    await arrival();
+    clock.play(8, 20);
+    return Mgr.getwinName()[0];
+  };
+  const seen = [await stands()];
+  for (const KindID of [1, GreatFish.ColorfulToad]) {
+    hear('FishOut', { Info: { ID: KindID, KindID, Path: 75, LifeTime: 20 } });
+    seen.push(await stands());
+  }
+  expect(seen).toEqual(['Win1FiveColorFish', 'Win1FiveColorFish', null]);
 });
