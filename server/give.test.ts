@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { together } from './give';
 import { buy } from './testing/buy';
 import { direct } from './testing/call';
 import { startTestServer } from './testing/startTestServer';
@@ -21,4 +22,20 @@ it('gives gold in place of cannons and wings that the player has for good, and s
   expect((await anna.next('OperateError')).ErrorCode).toBe(ErrorCodeType.Gift_Exchange_RepeatLimit);
   const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   expect(features.bag.items).toMatchObject(items);
+});
+
+it('lists each thing once, and what is lent twice for twice as long', () => {
+  const [gold, cannon, day] = [0, 10303, 86_400];
+  const won = [
+    [gold, 5],
+    [cannon, 1, day],
+    [gold, 7],
+    [cannon, 1, 3 * day],
+    [cannon, 1],
+  ] as const;
+  expect(together(won)).toEqual([
+    [gold, 12, 0],
+    [cannon, 1, 4 * day],
+    [cannon, 1, 0],
+  ]);
 });

@@ -38,12 +38,13 @@ export const tellDuration = (awards: readonly Gift[]) => ({
   Info: awards.map(([ID, Counts, seconds]) => ({ ID, Counts, Expire: seconds || undefined })),
 });
 
-/** Each item once; what lasts for a time stands by itself. */
+/** Each item once; what lasts for a time stands by itself, with all its days. */
 export function together(gifts: readonly Gift[]): Gift[] {
   const sums = new Map<string, Gift>();
   for (const [id, count, seconds = 0] of gifts) {
-    const key = `${id}_${seconds}`;
-    sums.set(key, [id, (sums.get(key)?.[1] ?? 0) + count, seconds]);
+    const key = `${id} ${seconds > 0}`;
+    const [, many = 0, lasts = 0] = sums.get(key) ?? [];
+    sums.set(key, seconds > 0 ? [id, count, lasts + seconds] : [id, many + count, 0]);
   }
   return [...sums.values()];
 }
