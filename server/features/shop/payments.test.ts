@@ -59,28 +59,32 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   expect(await again.next('ChargeInLobbery')).toMatchObject({ Type: 1, UserID: user });
 });
 
-it('pays what a page has shown, whatever was bought meanwhile, and shows the same when it is loaded anew', async () => {
+it('pays what a page has shown or nothing, once, and shows the same when it is loaded anew', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  const read = async (order: string) => (await fetch(`http://127.0.0.1:${port}/pay?user=${user}&goods=1000&order=${order}`)).text();
+  const read = async (goods: number, order: string) =>
+    (await fetch(`http://127.0.0.1:${port}/pay?user=${user}&goods=${goods}&order=${order}&language=en`)).text();
+  const won = async () => (await anna.next('ChargeInLobbery')).CfgExpireAward?.Info;
   // The first pack of gold brings twice as much.
-  for (const order of ['a', 'b']) expect(await read(order)).toContain('× 3,120,000');
-  for (const order of ['a', 'b']) {
-    await buy(port, 'anna', 1000, order);
-    expect((await anna.next('ChargeInLobbery')).CfgExpireAward?.Info).toMatchObject([{ ID: 0, Counts: 3_120_000 }]);
-    expect(await read(order)).toMatch(/× 3,120,000.*Paid/s);
-  }
-  expect(await read('c')).toContain('× 1,560,000');
-  // A bank has filled since.
+  for (const order of ['a', 'b']) expect(await read(1000, order)).toContain('× 3,120,000');
+  expect(await buy(port, 'anna', 1000, 'a')).toBe(true);
+  expect(await won()).toMatchObject([{ ID: 0, Counts: 3_120_000 }]);
+  expect(await read(1000, 'a')).toMatch(/× 3,120,000.*Paid/s);
+  for (let i = 0; i < 2; i++) expect(await read(1000, 'b')).toContain('This offer has ended');
+  expect(await buy(port, 'anna', 1000, 'b')).toBe(false);
+  expect(await read(1000, 'c')).toContain('× 1,560,000');
+
+  // A bank has filled since, or was emptied.
   const fill = (gold: number) => direct(port, 'account', { who: 'anna', features: { piggyBank: { gold } } });
+  const hammer = 8001 + (JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).profile.VipLevel ?? 0);
   await fill(1_000_000);
-  const { VipLevel = 0 } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).profile;
-  const hammer = 8001 + VipLevel;
-  expect(await (await fetch(`http://127.0.0.1:${port}/pay?user=${user}&goods=${hammer}&order=d`)).text()).toContain('× 1,000,000');
+  for (const order of ['d', 'e']) expect(await read(hammer, order)).toContain('× 1,000,000');
   await fill(1_100_000);
   await buy(port, 'anna', hammer, 'd');
-  expect((await anna.next('ChargeInLobbery')).CfgExpireAward?.Info).toMatchObject([{ ID: 0, Counts: 1_100_000 }]);
+  expect(await won()).toMatchObject([{ ID: 0, Counts: 1_100_000 }]);
+  await fill(900_000);
+  expect(await buy(port, 'anna', hammer, 'e')).toBe(false);
 });
 
 it('knows a paid order again after the server was killed', async () => {

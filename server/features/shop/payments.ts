@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { OfferFamily } from '#rules/OfferFamily';
-import { kept, type Someone } from '../../accounts/Account';
+import { type Account, kept, type Someone } from '../../accounts/Account';
 import { languageOf } from '../../accounts/language';
 import { pay } from '../../accounts/purse';
 import type { Feature } from '../../Feature';
@@ -60,6 +60,8 @@ interface Known {
   /** What its page has shown. */
   readonly items?: readonly Gift[] | undefined;
   readonly end?: End | undefined;
+  /** The same goods were bought since, by another order or for vouchers. */
+  readonly isBehind?: true;
   /** When it was last heard of, in milliseconds on the server's clock. */
   readonly at?: number;
 }
@@ -97,7 +99,7 @@ export default {
 /** The page on which `user` pays for `goods`, or for an order that says it. */
 export function askToPay(fields: WebRequest['body'], world: World): HtmlPage {
   const order = find(fields, String(fields.order ?? randomUUID()), world);
-  if (!order.end) note(world, order);
+  if (!order.end && order.goods) note(world, order);
   return page(order, order.end);
 }
 
@@ -129,8 +131,15 @@ function buy(player: Player, { GoodsID = 0 }: { GoodsID?: number }): boolean {
   const { Pay } = goods.price;
   // Vouchers don't buy vouchers.
   if (Pay > 0 && (goods.kind === OfferFamily.Vouchers || !pay(account, 'SMoney', Pay))) return false;
-  charge(world, account, goods, Pay > 0);
+  sell(world, account, goods, Pay > 0);
   return true;
+}
+
+/** What other pages show of these goods may have been for who had none yet, or in a bank that is empty now. */
+function sell(world: World, account: Account, goods: Goods, withVouchers = false): void {
+  const mine = known(account);
+  mine.orders = mine.orders.map((one) => (one.goods === goods.id && !one.end ? { ...one, isBehind: true } : one));
+  charge(world, account, goods, withVouchers);
 }
 
 const mayBuy = (buyer: Someone, { id, limit, isClosed }: Goods) => !isClosed && isWithin(buyer, id, limit);
@@ -142,11 +151,11 @@ function settle(world: World, order: Order, isPaid: boolean): End {
   const sold = isPaid && id !== '' && goods && mayBuy({ account, clock: world.clock }, goods) ? goods : undefined;
   const end = sold ? 'paid' : 'failed';
   note(world, order, end);
-  if (sold) charge(world, account, sold);
+  if (sold) sell(world, account, sold);
   return end;
 }
 
-/** Who buys what, and reads which language. Without `goods` they were sold on another day. */
+/** Who buys what, and reads which language. Without `goods` they were sold on another day, or bring less than the page has shown. */
 function find(fields: WebRequest['body'], id: string, world: World) {
   if (id.length > LONGEST) throw new HttpError(400, 'no order has such a number');
   const [, user = fields.user, number = fields.goods] = /^(\d+)-(\d+)-[\da-f]{8}-/.exec(id) ?? [];
@@ -156,10 +165,11 @@ function find(fields: WebRequest['body'], id: string, world: World) {
   const isKnown = now || table('CfgQuickRecharge').some(({ ID }) => ID === wanted);
   if (!account || !isKnown) throw new HttpError(404, 'there is no such player, or nothing such for sale');
   const language = languages.find((one) => one === fields.language) ?? languageOf(account);
-  const { items, end } = known(account).orders.find(({ order, goods }) => order === id && goods === wanted) ?? {};
+  const { items, end, isBehind } = known(account).orders.find(({ order, goods }) => order === id && goods === wanted) ?? {};
   // A cannon may have been won since.
   const shown = end ? items : items?.map((item) => insteadOfOwned(account, item));
-  const goods = now && shown && (end || !isAllIn(now.items, shown)) ? { ...now, items: shown } : now;
+  const isOther = now && shown && (end || !isAllIn(now.items, shown));
+  const goods = isOther ? (isBehind ? undefined : { ...now, items: shown }) : now;
   return { account, id, wanted, goods, language, end };
 }
 
