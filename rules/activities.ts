@@ -20,7 +20,7 @@ export interface ActivityRow {
   readonly closes?: number;
   readonly stays?: number;
   /** What the server counts for it, and when it begins anew. The activeness of a day's tasks, or the week's too. */
-  readonly counts?: readonly [what: 'fish' | 'paid' | 'bosses' | 'activeness' | 'allActiveness', since: 'day' | 'event'];
+  readonly counts?: readonly [what: 'visits' | 'fish' | 'paid' | 'bosses' | 'activeness' | 'allActiveness', since: 'day' | 'event'];
   /** The tracking point of the first look at its page. */
   readonly point?: number;
   /** Its tab says that it ends soon, or that it is new. */
@@ -40,7 +40,17 @@ export interface ActivityRow {
 
 /** Those with a page in the activity centre, where tabs stand in this order. Besides the news, five to nine run on any day. */
 const pages = {
-  vipGift: { id: 6001, title: 'activity_6001', from: 2, days: 5, every: 14, point: 124, isLimited: true, isPaid: true },
+  vipGift: {
+    id: 6001,
+    title: 'activity_6001',
+    from: 2,
+    days: 5,
+    every: 14,
+    counts: ['visits', 'event'],
+    point: 124,
+    isLimited: true,
+    isPaid: true,
+  },
   hunt: { id: 3010, title: 'activity_3010', from: 0, days: 2, every: 7, counts: ['fish', 'day'], point: 135 },
   dayCharge: { id: 3001, title: 'activity_3001', from: 4, days: 3, every: 7, counts: ['paid', 'day'], point: 134, isPaid: true },
   weekCharge: { id: 3063, title: 'activity_3063', from: 7, days: 7, every: 14, counts: ['paid', 'event'], isLimited: true },
@@ -54,7 +64,7 @@ const pages = {
   kitchen: { id: 3024, title: 'activity_3024', from: 10, days: 4, point: 139, isLimited: true },
   dragonSeek: { id: 3013, title: 'activity_3013', from: 18, days: 3, point: 140, switch: 'activityTulong' },
   goldenEggs: { id: 3015, title: 'activity_3015', from: 3, days: 3, point: 144, isPaid: true },
-  rich: { id: 3018, title: 'activity_3018', from: 10, days: 3, point: 136 },
+  rich: { id: 3018, title: 'activity_3018', from: 10, days: 3, counts: ['visits', 'event'], point: 136 },
   bossPoints: { id: 3026, title: 'activity_3026', from: 25, days: 4, counts: ['bosses', 'event'], point: 137, isLimited: true },
   seriesCharge: { id: 3023, title: 'activity_3023', from: 14, days: 10, point: 131, isLimited: true, isPaid: true },
   sevenDays: { id: 3040, title: 'activity_3040', from: 22, days: 7, counts: ['allActiveness', 'event'], isLimited: true },

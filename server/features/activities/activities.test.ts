@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { type ActivityName, activityNames, activityRow, pageRow, ROUND } from '#rules/activities';
 import { beastLevels } from '#rules/spring';
 import { Clock } from '../../Clock';
@@ -9,6 +9,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 import { seasonGoods, themeAt } from './season/themes';
+import { titleOf } from './titles';
 
 const noonOf = (day: number) => addDays(monday(0), 700 * ROUND + day) + 12 * 3600_000;
 
@@ -81,4 +82,22 @@ it("has another cannon and other wings at each of the season's events, all of th
   );
   expect(year.filter((looks, i) => looks === year[i - 1])).toEqual([]);
   expect(new Set(year).size).toBe(8);
+});
+
+it.each(['vipGift', 'rich'] as const)('%s: mails what waits for who has come, and nothing to who was away', async (name) => {
+  const { from, days } = activityRow(name);
+  const { port } = await startTestServer({ director: true, now: () => noonOf(from) });
+  const rewards = async (who: string): Promise<string[]> => {
+    const { features } = JSON.parse((await direct(port, 'account', { who })).reply);
+    return features.mails.mails
+      .flatMap(({ textParams = [] }: { textParams?: string[] }) => textParams)
+      .filter((title: string) => title === titleOf(name, 0));
+  };
+  for (const who of ['anna', 'away']) {
+    await direct(port, 'account', { who, profile: { VipLevel: 3, Score: 1e9 }, features: { mails: { next: 1, mails: [], letters: [] } } });
+  }
+  await Visitor.enter(port, 'anna');
+  await direct(port, 'clock', { forward: days * 86_400 });
+  await vi.waitFor(async () => expect(await rewards('anna')).toHaveLength(1), 5000);
+  expect(await rewards('away')).toEqual([]);
 });

@@ -12,6 +12,7 @@ const GOLD_A_POINT = 100;
 
 /** What a deed adds to each thing that activities count. */
 const measures: Readonly<Record<Counts[0], (deed: Deed) => number>> = {
+  visits: ({ what }) => Number(what === 'login'),
   fish: ({ what }) => Number(what === 'catch'),
   paid: (deed) => (deed.what === 'buy' ? deed.price : 0),
   activeness: (deed) => (deed.what === 'finishTask' ? deed.active : 0),

@@ -6,6 +6,7 @@ import { type Gift, give } from '../../give';
 import { Refusal } from '../../Refusal';
 import { mailsLeftovers } from './leftovers';
 import { ownActivity } from './owners';
+import { progressIn } from './progress';
 import { waitsIn } from './redDots';
 
 /** Gold and diamonds for each VIP level, from the first. */
@@ -29,7 +30,8 @@ const taken = keptFor('vipGift', () => ({ level: 0 }));
 
 waitsIn('vipGift', (player) => player.account.profile.VipLevel > 0 && taken(player).level === 0);
 
-mailsLeftovers('vipGift', (who) => (taken(who).level ? [] : take(who)));
+// It is for those who come.
+mailsLeftovers('vipGift', (who) => (taken(who).level || !progressIn('vipGift', who).value ? [] : take(who)));
 
 /** One gift for each VIP player while the activity runs: the higher the level, the larger. */
 ownActivity('vipGift', {

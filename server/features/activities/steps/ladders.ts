@@ -45,7 +45,9 @@ for (const name of Object.keys(ladders) as LadderName[]) {
     name,
     (who) => {
       const { value, claimed } = stateIn(name, who);
-      return name === 'rich' && !isRich(who) ? [] : takeSteps(stepsOf(name), claimed, value, ladders[name].first);
+      // Riches alone earn nothing: their owner has come to show them.
+      const isDue = name !== 'rich' || (isRich(who) && progressIn(name, who).value > 0);
+      return isDue ? takeSteps(stepsOf(name), claimed, value, ladders[name].first) : [];
     },
     activityRow(name).counts?.[1],
   );
