@@ -23,26 +23,36 @@ export function mailsLeftovers(name: ActivityName, take: Take, each: 'event' | '
 
 /** By the activity, up to when it is settled. */
 const settled = new WeakMap<World, Map<ActivityName, number>>();
+const looked = new WeakMap<World, number>();
 
 export default {
   everySecond(world) {
-    const mine = settled.get(world) ?? new Map<ActivityName, number>();
-    settled.set(world, mine);
-    const now = world.clock.now();
-    for (const name of takes.keys()) {
-      const { start = 0, leaves = 0 } = calendarOf(world.clock).latest(name) ?? {};
-      const over = leaves * 1000;
-      let from = Math.max(start * 1000, mine.get(name) ?? midnight(now - 1));
-      while (from < over) {
-        const end = Math.min(addDays(from, 1), over);
-        if (end > now) break;
-        settle(world, name, end, end === over);
-        from = end;
-      }
-      mine.set(name, from);
-    }
+    const { clock } = world;
+    const now = clock.now();
+    // A machine that sleeps misses midnights, and an activity may have come again meanwhile.
+    for (let day = addDays(looked.get(world) ?? now, 1); day < now; day = addDays(day, 1)) clock.relive(day, () => settleAll(world));
+    looked.set(world, now);
+    settleAll(world);
   },
 } satisfies Feature;
+
+function settleAll(world: World): void {
+  const mine = settled.get(world) ?? new Map<ActivityName, number>();
+  settled.set(world, mine);
+  const now = world.clock.now();
+  for (const name of takes.keys()) {
+    const { start = 0, leaves = 0 } = calendarOf(world.clock).latest(name) ?? {};
+    const over = leaves * 1000;
+    let from = Math.max(start * 1000, mine.get(name) ?? midnight(now - 1));
+    while (from < over) {
+      const end = Math.min(addDays(from, 1), over);
+      if (end > now) break;
+      settle(world, name, end, end === over);
+      from = end;
+    }
+    mine.set(name, from);
+  }
+}
 
 /** Mails what can't be claimed from that moment on. */
 function settle(world: World, name: ActivityName, end: number, isOver: boolean): void {

@@ -113,16 +113,19 @@ it('mails what a week of payments has reached, as far as it was not claimed', as
   await vi.waitFor(async () => expect(await owed()).toContainEqual(second), { timeout: 3000 });
 });
 
-it('mails what was not claimed though the server was off until the activity ran again', async () => {
-  const { talk, pay, sleep, owed } = await begin('weekCharge');
-  await pay(1013);
-  await sleep(28);
-  expect((await owed()).map((awards) => awards.at(-1)?.Counts)).toContain(15);
-  talk().send('ActivityWeekChargeQueryResp');
-  expect(await talk().next('ActivityWeekChargeQueryResp')).toEqual({ Charge: 0, AwardID: [] });
-  talk().send('MailInfoResp');
-  expect((await talk().next('MailInfoResp')).MailInfo.map(({ Title }) => Title)).toContain('mail_event');
-});
+it.each(['sleep', 'wait'] as const)(
+  'mails what was not claimed though the server was off, or slept, until the activity ran again: %s',
+  async (how) => {
+    const { talk, pay, owed, ...server } = await begin('weekCharge');
+    await pay(1013);
+    await server[how](28);
+    await vi.waitFor(async () => expect((await owed()).map((awards) => awards.at(-1)?.Counts)).toContain(15), { timeout: 3000 });
+    talk().send('ActivityWeekChargeQueryResp');
+    expect(await talk().next('ActivityWeekChargeQueryResp')).toEqual({ Charge: 0, AwardID: [] });
+    talk().send('MailInfoResp');
+    expect((await talk().next('MailInfoResp')).MailInfo.map(({ Title }) => Title)).toContain('mail_event');
+  },
+);
 
 it('pays for a day, for all payments, and by mail what was left', async () => {
   const { talk, pay, wait, owed } = await begin('chargePlus');
