@@ -25,16 +25,17 @@ export class SharedPool {
     this.wonByAll = ofAll((who) => this.won(who).coins);
   }
 
-  coins({ clock, world }: Pick<Player, 'clock' | 'world'>): number {
+  coins({ clock, world }: Pick<Player, 'clock' | 'world'>, wonByAll: typeof this.wonByAll.afresh = this.wonByAll): number {
     const { start } = calendarOf(clock).latest(this.name) ?? { start: 0 };
     const passed = Math.max(0, Math.floor(clock.now() / 1000) - start);
-    const won = this.wonByAll(world).reduce((sum, coins) => sum + coins, 0);
+    const won = wonByAll(world).reduce((sum, coins) => sum + coins, 0);
     return this.begins + GROWS * passed - won;
   }
 
   /** What the player wins of it with so many chances at once: mostly nothing. */
   draw(player: Player, chances = 1): number {
-    const prize = Math.floor(this.coins(player) * this.share);
+    // Two who win within a moment don't win the same coins.
+    const prize = Math.floor(this.coins(player, this.wonByAll.afresh) * this.share);
     if (player.dice.random() * prize >= this.worth * chances) return 0;
     this.won(player).coins += prize;
     return prize;
