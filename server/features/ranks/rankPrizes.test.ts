@@ -6,7 +6,7 @@ import { Visitor } from '../../testing/Visitor';
 
 const day = 86_400;
 
-it('mails once what a place has won, by the day and by the week, with how long an item lasts', async () => {
+it.each([5, 200])('mails once what a place has won, with how long an item lasts, to who comes back after %i days', async (days) => {
   const { port, now } = await startTestServer({ director: true });
   const account = async (change = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', ...change })).reply);
   const anna = await Visitor.enter(port, 'anna');
@@ -18,11 +18,16 @@ it('mails once what a place has won, by the day and by the week, with how long a
   expect(Info.length).toBeGreaterThan(40);
 
   // A Wednesday: the week is over after five days.
-  await direct(port, 'clock', { forward: 5 * day });
+  await direct(port, 'clock', { forward: days * day });
   for (let visits = 0; visits < 2; visits++) await Visitor.enter(port, 'anna');
   const { mails } = (await account()).features.mails;
   const won = mails.filter(({ title }: { title: string }) => title === 'mail_rank_pearls').map(({ awards }: { awards: object }) => awards);
+  const ofMonth = [
+    { ID: 0, Counts: 3_000_000 },
+    { ID: 10303, Counts: 1, Expire: 30 * day },
+  ];
   expect(won).toEqual([
+    ...(days > 30 ? [ofMonth] : []),
     [
       { ID: 0, Counts: 1_000_000 },
       { ID: 10302, Counts: 1, Expire: 7 * day },

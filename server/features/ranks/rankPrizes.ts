@@ -1,3 +1,4 @@
+import { activityRow } from '#rules/activities';
 import type { TextKey } from '../../../.cache/names';
 import { kept } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
@@ -34,8 +35,8 @@ const texts = {
   hunt: 'mail_rank_hunt',
 } as const satisfies Record<Paying, TextKey>;
 
-/** Days for which prizes are still paid, as long as a mail lies. */
-const PAID_FOR = 15;
+/** Days after which every ranking is over that ran when somebody left. */
+const LONGEST = activityRow('season').days;
 
 const saved = kept('rankPrizes', () => ({ settled: 0 }));
 
@@ -45,7 +46,7 @@ export function payPrizes(player: Player): void {
   const times = Object.entries(prizes).flatMap(([points, each]) =>
     (Object.keys(each) as Paying[]).map((time) => ({ points: points as keyof typeof titles, time })),
   );
-  for (const end of daysOver(player, saved(account), PAID_FOR)) {
+  for (const end of daysOver(player, saved(account), LONGEST)) {
     for (const { points, time } of times) {
       const [, over] = paying[time];
       const span = spanOf(over, end);

@@ -25,7 +25,7 @@ const CLOSED = 600_000;
 const POOL = { begins: 2_000_000, grows: 25 };
 /** Per cent of the day's pool for the best by peak points. */
 const SHARES = [10, 6, 4, 3, 2];
-/** Days for which shares are still paid, as long as a mail lies. */
+/** Days with wishes that are kept, and so many after a player's last visit for which shares are still paid. */
 const PAID_FOR = 15;
 
 const COINS = 0;
