@@ -15,7 +15,7 @@ export const LS = {
     }
   },
 
-  /** False, with the old value kept, when the device has no room. */
+  /** False when the device has no room: the value lasts until the game is closed. */
   set(key: string, value: string | number | boolean): boolean {
     return storage.set(key, compileStr(String(value)));
   },

@@ -1,10 +1,11 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AppConfig } from '#cfg/AppConfig';
 import { Alert } from '#common/windows/Alert';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { UserConfigData } from '#data/UserConfigData';
 import { NoHost, useHost } from '#engine/host/Host';
+import { MemoryStorage, useStorage } from '#engine/host/storage';
 import { GameState, gamestate } from '#GameUtils/gamestate';
 import { HttpManager } from '#network/http/HttpManager';
 import { SocketMananger } from '#network/socket/SocketMananger';
@@ -79,6 +80,23 @@ test('a pay page that the browser holds back opens at the next tap', () => {
   expect([open.mock.calls.length, asks.mock.calls[0]?.[0]]).toEqual([1, 'page_held_back']);
   asks.mock.calls[0]?.[1]?.();
   expect(open.mock.calls.flat()).toEqual(['https://pay.example/1', 'https://pay.example/1']);
+});
+
+test('a guest whom the browser will forget is told before the first payment, and buys all the same or binds a phone', () => {
+  useStorage(new MemoryStorage(false));
+  onTestFinished(() => useStorage());
+  const asks = vi.spyOn(Alert, 'Win3Alert').mockImplementation(() => {});
+  payRoad.pay(999);
+  expect(asks).not.toHaveBeenCalled();
+  payRoad.pay(1000);
+  payRoad.pay(1000);
+  expect([asks.mock.calls.length, asks.mock.calls[0]?.[0].txt, done]).toEqual([2, 'guest_forgotten', ['ChargeInLobbery {"GoodsID":999}']]);
+  asks.mock.calls[1]?.[0].desc2Func?.();
+  payRoad.pay(1000);
+  expect([asks.mock.calls.length, done.slice(1)]).toEqual([2, [common(1000), common(1000)]]);
+  PlayerRecord.replace({ UserID: 9, Phone: '13800000001', PropInfo: [], CrabProp: [] });
+  payRoad.pay(1000);
+  expect([asks.mock.calls.length, done.length]).toEqual([2, 4]);
 });
 
 test('an order that is answered when somebody else plays is not theirs to pay', () => {

@@ -3,12 +3,14 @@ import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { ShopFunControler } from '#common/charges/ShopFunControler';
 import { showChoosePayWay, showRealNameWin, showVouchers } from '#common/navigation/features';
 import { alertTxt, waiting } from '#common/navigation/overlays';
+import { showWin1 } from '#common/navigation/windows';
 import { Alert } from '#common/windows/Alert';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { UserConfigData } from '#data/UserConfigData';
 import { gamestate } from '#GameUtils/gamestate';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { isPassingVisitor } from '#network/socket/deviceId';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { OfferFamily } from '#rules/OfferFamily';
 import { getPayId } from '#rules/payId';
@@ -43,6 +45,9 @@ const refusals: Partial<Record<number, string>> = {
   [-4]: '充值失败,Error:002',
 };
 
+/** The guest who buys although nothing here will remember them. */
+let warned = 0;
+
 /** The way of every purchase. The server alone tells what has been bought. */
 export const payRoad = {
   /** Buys goods by their number. What is free, or paid for with vouchers, comes at once. */
@@ -64,6 +69,7 @@ export const payRoad = {
     const { CHARGE_TEST, APP_CHANEL } = AppConfig.release;
     const userid = PlayerRecord.UserID();
     if (UserConfigData.findCfg('realNamePay') === 1 && !PlayerRecord.getIsAuth()) showRealNameWin();
+    else if (warned !== userid && !PlayerRecord.chkPhoneBinded() && isPassingVisitor()) warn(goods);
     else if (CHARGE_TEST === 1) {
       placeOrder(Cfg_Ver.URL_TEST_ORDER({ userid, channel: 0, stroeid: goods }), payRoad.onHttpResult_test);
     } else if (APP_CHANEL === ownOrders) current.sdk?.pay(goods);
@@ -94,6 +100,15 @@ export const payRoad = {
     if (text) alertTxt(text);
   },
 };
+
+/** Before the first purchase of a guest whose account goes with the page. With a phone they get in again. */
+function warn(goods: number): void {
+  const buy = () => {
+    warned = PlayerRecord.UserID();
+    payRoad.paySpotItem(goods);
+  };
+  Alert.confirmAuto('guest_forgotten', '绑定手机号', 'guest_buys', () => void showWin1('Win1BindTel'), buy, true);
+}
 
 /** Has the server give what is free, or is paid for with what the player has there. */
 function charge(GoodsID: number, type = 0): void {

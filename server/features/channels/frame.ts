@@ -69,6 +69,7 @@ export function prepareGame(code: number): void {
     removeItem: (key: string) => store.removeItem(own(key)),
   };
   Object.defineProperty(window, 'localStorage', { value });
+  Object.defineProperty(document, 'cookie', { value: '', writable: true });
   // An app hears links of its own, and the page stays. Browsers that can't tell show the payment in its place.
   type Leaving = Event & { destination: { url: string } };
   const { navigation } = window as unknown as { navigation?: EventTarget };

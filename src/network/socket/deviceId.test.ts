@@ -1,6 +1,8 @@
-import { expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { MemoryStorage, useStorage } from '#engine/host/storage';
-import { getUUID } from './deviceId';
+import { forgetDevice, getUUID, isPassingVisitor } from './deviceId';
+
+afterAll(() => useStorage());
 
 test('is drawn from all digits and letters, once', () => {
   useStorage(new MemoryStorage());
@@ -9,3 +11,27 @@ test('is drawn from all digits and letters, once', () => {
   expect(id).toBe('013579BDFHJLNPRTVXZbdfhjlnprtvxz');
   expect(getUUID()).toBe(id);
 });
+
+test('outlives the store in a cookie, until the player wants to be somebody new', () => {
+  const cookies = new MemoryStorage();
+  useStorage(new MemoryStorage(), cookies);
+  const id = getUUID();
+  useStorage(new MemoryStorage(), cookies);
+  expect(getUUID()).toBe(id);
+  forgetDevice();
+  expect(getUUID()).not.toBe(id);
+});
+
+test.each([
+  ['both', true, true, false],
+  ['the store', true, false, false],
+  ['cookies', false, true, false],
+  ['neither', false, false, true],
+])(
+  'where %s can keep it a visitor is the same one all through the run, and only without both nobody afterwards',
+  (_what, store, cookie, passes) => {
+    useStorage(new MemoryStorage(store), new MemoryStorage(cookie));
+    const id = getUUID();
+    expect([isPassingVisitor(), getUUID()]).toEqual([passes, id]);
+  },
+);

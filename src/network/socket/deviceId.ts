@@ -1,6 +1,11 @@
+import { cookies } from '#engine/host/storage';
+import { G } from '#GameUtils/G';
 import { LS } from '#GameUtils/LS';
+import { LoginWay } from '#proto/LoginWay';
 
 const key = 'uuid';
+/** The same in a cookie: pages of other programs on this machine may see it, and have some of their own. */
+const cookie = 'sea-device';
 const letters = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';
 const length = 32;
 
@@ -11,14 +16,22 @@ function secureRandom(): number {
 
 /** The device's lasting id, made at the first start. Whoever knows it can open the visitor's account of the device. */
 export function getUUID(random = secureRandom): string {
-  const stored = LS.get(key);
-  if (stored) return stored;
-  const id = Array.from({ length }, () => letters[Math.floor(random() * letters.length)]).join('');
-  LS.set(key, id);
+  const id = LS.get(key) ?? cookies.get(cookie) ?? Array.from({ length }, () => letters[Math.floor(random() * letters.length)]).join('');
+  keep(id);
   return id;
 }
 
 /** Makes the device a new one to the server, which then opens a new visitor's account for it. */
 export function forgetDevice(): void {
   LS.remove(key);
+  cookies.remove(cookie);
+}
+
+/** A visitor whom this device will have forgotten when the page closes: nobody can open the account any more. */
+export const isPassingVisitor = (): boolean => Number(LS.get(G.cur_login_type)) === LoginWay.visitor && !keep(getUUID());
+
+/** False when neither the store nor a cookie takes it. */
+function keep(id: string): boolean {
+  const isStored = LS.set(key, id);
+  return cookies.set(cookie, id) || isStored;
 }
