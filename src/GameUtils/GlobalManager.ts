@@ -24,7 +24,7 @@ export class GlobalManager {
     this.started = true;
     host.events.on('hide', this.hide, this);
     host.events.on('show', this.show, this);
-    // Only a room hears of it: from elsewhere the way back leaves the page.
+    // Only a room and the lobby's windows hear of it: from elsewhere the way back leaves the page.
     host.events.on('back', () => LNotificationCenter.postNotification(NotifyKey.ON_GAME_EXIT));
   }
 

@@ -1,5 +1,6 @@
 import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { clearWaiting } from '#common/navigation/overlays';
+import { leaveWindow } from '#common/navigation/wayBack';
 import { host } from '#engine/host/Host';
 import { stage } from '#engine/Stage';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -72,7 +73,7 @@ export class ShellSDK extends SDKBase {
   onClickBlackKey(): void {
     const scene = stage.scene?.name;
     if (scene === 'ViewFishing') LNotificationCenter.postNotification(NotifyKey.ON_GAME_EXIT);
-    else if (scene === 'ViewMain') this.doLogOut();
+    else if (scene === 'ViewMain' && !leaveWindow()) this.doLogOut();
   }
 
   /** The screen's safe area has changed. */

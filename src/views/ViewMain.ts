@@ -1,6 +1,8 @@
 import { LoadRes } from '#cfg/LoadRes';
 import type { ComHeadItem } from '#common/items/ComHeadItem';
 import { Mgr } from '#common/Mgr';
+import { isIdle } from '#common/navigation/handOver';
+import { leaveWindow } from '#common/navigation/wayBack';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { UtilFunc } from '#common/UtilFunc';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
@@ -11,6 +13,7 @@ import { StepPaymentData } from '#data/StepPaymentData';
 import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
 import { assets } from '#engine/assets/Assets';
+import { host } from '#engine/host/Host';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
@@ -80,8 +83,19 @@ export class ViewMain extends SceneBase {
     });
   }
 
+  /** The device's next way back closes the window instead of leaving the game. */
+  override showWin(...window: Parameters<SceneBase['showWin']>): void {
+    host.holdBack();
+    super.showWin(...window);
+  }
+
   override onEnable(): void {
     SocketMananger.syncTime();
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_GAME_EXIT, () => {
+      leaveWindow();
+      // Another one may stand below, or have come.
+      if (!isIdle()) host.holdBack();
+    });
     this.askForTasks();
     const button = (name: string) => this.hallBtnControl.getBtnNodeByNodeName(name);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePlayerInfo);

@@ -8,7 +8,7 @@ import { sceneBase } from './sceneBase';
 
 /** Full windows that have been asked for and aren't there yet. */
 export const coming = new Set<object>();
-const layers = [1, 2, 3, 4] as const;
+export const layers = [1, 2, 3, 4] as const;
 /** The step in which it happened last: windows that go together hand over once. */
 let latest = -1;
 

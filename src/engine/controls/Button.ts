@@ -61,6 +61,14 @@ export class Button extends TouchReceiver implements PressRules {
     this.restsUntil = clock.now() + seconds * 1000;
   }
 
+  /** Does what a finger's tap in its middle does, as for a key of the device. */
+  tap(): void {
+    const { node } = this;
+    if (!this.usable || clock.now() < this.restsUntil) return;
+    const { x, y } = node.convertToWorldSpace({ x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
+    this.tapped({ id: -1, x, y, startX: x, startY: y, previous: { x, y }, target: node, claim() {} });
+  }
+
   override onLoad(): void {
     if (!this.usable || this.pale) this.showUse();
   }

@@ -1,0 +1,44 @@
+import { expect, test, vi } from 'vitest';
+import { newGame } from '../testing/newGame';
+
+test('in the lobby the device’s way back closes one window after the other, and stays within the game as long as one stands', async () => {
+  const { game, person } = await newGame();
+  const { Mgr } = await import('#common/Mgr');
+  const { Alert } = await import('#common/windows/Alert');
+  const { host } = await import('#engine/host/Host');
+  const { GlobalManager } = await import('#GameUtils/GlobalManager');
+  GlobalManager.init();
+  await person.arrives({});
+  person.closesAll();
+  await game.pass(2);
+  let isHeld = false;
+  vi.spyOn(host, 'holdBack').mockImplementation(() => {
+    isHeld = true;
+  });
+  const goBack = async () => {
+    expect(isHeld).toBe(true);
+    isHeld = false;
+    host.events.emit('back');
+    await game.pass(1);
+    return [Mgr.getWin1()?.name, Mgr.getWin4()?.name];
+  };
+  const refused = vi.fn();
+  Mgr.showWin1('Win1Setting');
+  await game.pass(2);
+  Alert.confirm('common_7', () => {}, refused);
+  await game.pass(2);
+  expect([await goBack(), refused.mock.calls.length]).toEqual([['Win1Setting', undefined], 1]);
+  expect([await goBack(), isHeld]).toEqual([[undefined, undefined], false]);
+
+  // An app around the game hears of the key itself, and logs out where nothing is to be closed.
+  const { ShellSDK } = await import('#platform/ShellSDK');
+  const shell = new ShellSDK({});
+  const leaves = vi.spyOn(shell, 'doLogOut').mockImplementation(() => {});
+  Mgr.showWin1('Win1Setting');
+  await game.pass(2);
+  shell.onClickBlackKey();
+  await game.pass(1);
+  expect([Mgr.getWin1(), leaves.mock.calls.length]).toEqual([null, 0]);
+  shell.onClickBlackKey();
+  expect(leaves).toHaveBeenCalledOnce();
+});
