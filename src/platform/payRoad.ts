@@ -107,7 +107,7 @@ function warn(goods: number): void {
     warned = PlayerRecord.UserID();
     payRoad.paySpotItem(goods);
   };
-  Alert.confirmAuto('guest_forgotten', '绑定手机号', 'guest_buys', () => void showWin1('Win1BindTel'), buy, true);
+  Alert.confirmAuto('guest_forgotten', 'guest_binds', 'guest_buys', () => void showWin1('Win1BindTel'), buy, true);
 }
 
 /** Has the server give what is free, or is paid for with what the player has there. */

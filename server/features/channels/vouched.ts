@@ -3,8 +3,8 @@ import type { World } from '../../World';
 
 /** The last ones count. */
 const remembered = 1000;
-/** Milliseconds for which a channel's word stands: who is sent comes at once. */
-const lasts = 600_000;
+/** Milliseconds for which a channel's word stands: whom it sends has the login scene before them. */
+const lasts = 30 * 60_000;
 
 /** Until when each name is vouched for. */
 const names = new WeakMap<World, Map<string, number>>();
