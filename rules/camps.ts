@@ -61,3 +61,7 @@ export const campAwards = {
     [10332, 1, 3 * day],
   ] as readonly Won[],
 };
+
+/** The camps, and how far the battle is. */
+export const [red, blue] = [1, 2] as const;
+export const [running, decided] = [1, 2] as const;

@@ -1,5 +1,6 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { worthOf } from '#rules/looks';
+import { rewardStates, taskStates } from '#rules/states';
 import type { Account } from './accounts/Account';
 import { type Award, award } from './accounts/award';
 import { endOf, isOwned, lookOf } from './accounts/bag';
@@ -63,8 +64,9 @@ export function tryClaim<Id>(claimed: Id[], id: Id, isDue: boolean): 'taken' | '
   return undefined;
 }
 
-// How far a reward is, by the numbers that messages have for it.
-export const [ahead, claimable, claimed] = [0, 1, 2];
+export const { ahead, claimable, claimed } = rewardStates;
+/** How far a reward is, by the numbers that most messages have for it. */
 export const claimState = (isClaimed: boolean, isReached: boolean): number => (isClaimed ? claimed : isReached ? claimable : ahead);
 /** Lists of tasks have other numbers for those that aren't claimable. */
-export const taskState = (isClaimed: boolean, isReached: boolean): number => (isClaimed ? 3 : isReached ? claimable : 2);
+export const taskState = (isClaimed: boolean, isReached: boolean): number =>
+  isClaimed ? taskStates.claimed : isReached ? taskStates.claimable : taskStates.running;

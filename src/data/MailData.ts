@@ -1,4 +1,5 @@
 import type { ResponseOf } from '#proto/messages';
+import { mailStates } from '#rules/states';
 
 type Reply<Name extends 'MailInfoResp' | 'ReadMail' | 'DeleteMail' | 'AttachMail'> = ResponseOf<Name>;
 
@@ -15,7 +16,7 @@ export type LetterKind = (typeof LetterKind)[keyof typeof LetterKind];
 
 /** Stands for all mails, in requests and answers. */
 export const allMails = -1;
-const [answered, claimed] = [1, 2];
+const { read, claimed } = mailStates;
 
 let lists: Record<MailPage, readonly Mail[]> = { 1: [], 2: [] };
 
@@ -54,7 +55,7 @@ export const MailData = {
 
   /** A letter has been sent. */
   privateMailInfo(id: number, kind: LetterKind): void {
-    if (kind === LetterKind.Reply) change(MailPage.player, [id], { Status: answered });
+    if (kind === LetterKind.Reply) change(MailPage.player, [id], { Status: read });
   },
 };
 

@@ -5,6 +5,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
+import { taskStates } from '#rules/states';
 import type { Tables } from '#rules/Tables';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
@@ -31,7 +32,7 @@ export const groupState = { over: 0, open: 1, closed: 2 } as const;
 /** With the seconds left while it is open, or until it opens. */
 export type GroupTime = [state: 0, text: string] | [state: 1 | 2, seconds: number];
 
-const [claimable, running, claimed] = [1, 2, 3];
+const { claimable, running, claimed } = taskStates;
 const day = 86_400;
 
 /** The tasks of a player's first weeks. */

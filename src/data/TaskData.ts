@@ -1,5 +1,6 @@
 import { decode } from '#GameUtils/json';
 import type { ResponseOf } from '#proto/messages';
+import { taskStates } from '#rules/states';
 import type { Tables } from '#rules/Tables';
 import { ConfigTables } from './ConfigTables';
 
@@ -37,7 +38,7 @@ export interface Tasks<Task> {
 
 /** Stands for activeness points among items. */
 const pointsItem = 99999;
-const [claimable, , claimed] = [1, 2, 3];
+const { claimable, claimed } = taskStates;
 
 interface DayRow {
   ID: number;

@@ -1,6 +1,7 @@
 import type { ResponseOf } from '#proto/messages';
 import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
+import { packStates } from '#rules/states';
 import { ConfigTables } from './ConfigTables';
 import { FuncCfg } from './FuncCfg';
 import { PlayerRecord } from './PlayerRecord';
@@ -37,9 +38,9 @@ export interface FlashPack {
   readonly state: 'sale' | 'locked' | 'bought';
 }
 
-/** As the server numbers them, in the order in which they are listed. */
-const [locked, onSale, bought] = [0, 1, 2];
-const order = [onSale, locked, bought];
+const { locked, onSale, sold } = packStates;
+/** In which they are listed. */
+const order: readonly number[] = [onSale, locked, sold];
 
 /** What can be bought stands first. The first pack is on sale unless it was bought, whatever the server says. */
 export function flashPacks(info: ResponseOf<'VipGiftBagInfoResp'>['Info']): FlashPack[] {
@@ -54,6 +55,6 @@ export function flashPacks(info: ResponseOf<'VipGiftBagInfoResp'>['Info']): Flas
       title: offer.gift_desc2,
       before: offer.gift_desc1,
       items: prizeOf(offer),
-      state: state === bought ? 'bought' : state === onSale || i === 0 ? 'sale' : 'locked',
+      state: state === sold ? 'bought' : state === onSale || i === 0 ? 'sale' : 'locked',
     }));
 }

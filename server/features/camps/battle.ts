@@ -1,4 +1,4 @@
-import { campAwards } from '#rules/camps';
+import { blue, campAwards, red } from '#rules/camps';
 import { ItemId } from '#rules/ItemId';
 import type { Someone } from '../../accounts/Account';
 import { keptFor, keptToday } from '../../accounts/keptToday';
@@ -10,8 +10,6 @@ import { ofAll } from '../../ofAll';
 import { rivalsIn, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
 
-export const red = 1;
-export const blue = 2;
 export type Camp = typeof red | typeof blue;
 
 /** A catch of so many times its price brings a point with the smallest cannon; each ten times greater one brings as much more. */

@@ -1,5 +1,5 @@
 import type { AnswerOf } from '#proto/answers';
-import { AID_STEP, aidSteps, campAwards, dailyAid, LEAST_AID, TAMING } from '#rules/camps';
+import { AID_STEP, aidSteps, blue, campAwards, dailyAid, decided, LEAST_AID, red, running, TAMING } from '#rules/camps';
 import { ItemId } from '#rules/ItemId';
 import type { Account, Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
@@ -16,28 +16,10 @@ import { mailsLeftovers } from '../activities/leftovers';
 import { waitsIn } from '../activities/redDots';
 import { mailAwards } from '../contests/standings';
 import { daysOver } from '../ranks/daysOver';
-import {
-  aid,
-  awardOf,
-  battle,
-  blue,
-  type Camp,
-  give,
-  helpers,
-  note,
-  other,
-  prizeOf,
-  ranked,
-  ratioOf,
-  red,
-  rowOf,
-  stageOf,
-  totalOf,
-} from './battle';
+import { aid, awardOf, battle, type Camp, give, helpers, note, other, prizeOf, ranked, ratioOf, rowOf, stageOf, totalOf } from './battle';
 
 /** Kinds of claims: for all that was given, and for what was given today. */
 const [whole, daily] = [1051, 1052];
-const [running, decided] = [1, 2];
 /** Whoever joins the camp that is behind gets it. */
 const joining: readonly Gift[] = [[ItemId.Diamonds, 10]];
 /** Points for a draw, and what one may bring. */

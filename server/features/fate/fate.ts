@@ -1,4 +1,5 @@
 import type { OutcomeOf } from '#proto/answers';
+import { voyageStates } from '#rules/states';
 import { kept, type Someone } from '../../accounts/Account';
 import { spendAll } from '../../accounts/award';
 import { keptFor } from '../../accounts/keptToday';
@@ -31,7 +32,7 @@ const stakes = kept('fateStakes', () => ({ list: [] as Stake[] }));
 /** Days in a row, the last of them, and what they have paid. */
 const bonds = keptFor(NAME, () => ({ days: 0, last: 0, claimed: [] as number[] }));
 
-const [open, ahead, taken] = [0, 1, 2];
+const { claimable, ahead, claimed } = voyageStates;
 const [none, mayShare, hasShared] = [0, 1, 2];
 
 const nowOf = ({ clock }: Someone) => clock.now();
@@ -46,7 +47,7 @@ const daysOf = (player: Someone) => (bonds(player).last >= yesterday(player) ? b
 
 waitsIn(NAME, (player) => {
   const mine = stakeOf(player, yesterday(player));
-  return (mine !== undefined && !mine.isShared && !isSharing(player)) || signState(player).includes(open);
+  return (mine !== undefined && !mine.isShared && !isSharing(player)) || signState(player).includes(claimable);
 });
 
 const periodOf = ({ clock }: Someone) => calendarOf(clock).latest(NAME) ?? { start: 0, end: 0 };
@@ -105,7 +106,7 @@ export default {
 } satisfies Feature;
 
 const signState = (player: Player) =>
-  table('cfgyjjsqd').map(({ Days }) => (bonds(player).claimed.includes(Days) ? taken : daysOf(player) >= Days ? open : ahead));
+  table('cfgyjjsqd').map(({ Days }) => (bonds(player).claimed.includes(Days) ? claimed : daysOf(player) >= Days ? claimable : ahead));
 
 const ownPool = (player: Player) =>
   table('cfgyjjs').map(({ Id }) => ({ Id, Value: Number(stakeOf(player, today(player))?.ids.includes(Id) ?? false) }));

@@ -4,7 +4,7 @@ import { newcomersDays } from '#rules/newcomers';
 import { kept, type Someone } from '../../accounts/Account';
 import { addDays } from '../../days';
 import { followDeeds } from '../../deeds';
-import { type Gift, tellDuration } from '../../give';
+import { ahead, claimable, claimed, type Gift, tellDuration } from '../../give';
 import { dayOf } from './quests';
 
 const { Gold, Diamonds, Lock, Rage, Freeze, NuclearBomb, Lamp, SilverBullet, Tickets } = ItemId;
@@ -73,12 +73,10 @@ followDeeds((who, deed) => {
   if (deed.what === 'buy' && deed.price > 0 && day <= newcomersDays) luckyDay(who, day).all = true;
 });
 
-const [later, due, claimed] = [0, 1, 2];
-
 function stateOf(who: Someone, day: number): number {
   const mine = luckyDay(who, day);
   if (mine.claimed) return claimed;
-  return mine.chosen > 0 && dayOf(who) > mine.on ? due : later;
+  return mine.chosen > 0 && dayOf(who) > mine.on ? claimable : ahead;
 }
 
 const prizesOf = ({ order }: LuckyDay, day: number): Gift[] => order.flatMap((place) => [prizes[day - 1]?.[place] ?? []] as Gift[]);
@@ -94,14 +92,14 @@ export function tellDay(who: Someone, day: number): Draft<NonNullable<ResponseOf
     AllAward: tellDuration(prizesOf(mine, day)),
     CanGetAll: mine.all,
     Status,
-    LeftTime: mine.chosen > 0 && Status === later ? Math.ceil((addDays(now, 1) - now) / 1000) : 0,
+    LeftTime: mine.chosen > 0 && Status === ahead ? Math.ceil((addDays(now, 1) - now) / 1000) : 0,
   };
 }
 
 export const tellDays = (who: Someone) => prizes.map((_, i) => tellDay(who, i + 1));
 
 /** The days whose prizes can be claimed. */
-export const dueDays = (who: Someone): number[] => prizes.flatMap((_, i) => (stateOf(who, i + 1) === due ? [i + 1] : []));
+export const dueDays = (who: Someone): number[] => prizes.flatMap((_, i) => (stateOf(who, i + 1) === claimable ? [i + 1] : []));
 
 /** Answers whether that worked. */
 export function choose(who: Someone, random: () => number, day = 0, cell = 0): 'taken' | 'unknown' | undefined {
@@ -122,7 +120,7 @@ export function claimDay(who: Someone, day = 0): Gift[] | 'early' | 'taken' | 'u
   if (!prizes[day - 1]) return 'unknown';
   const mine = luckyDay(who, day);
   const state = stateOf(who, day);
-  if (state !== due) return state === claimed ? 'taken' : 'early';
+  if (state !== claimable) return state === claimed ? 'taken' : 'early';
   mine.claimed = true;
   const all = prizesOf(mine, day);
   return mine.all ? all : all.slice(mine.chosen - 1, mine.chosen);

@@ -1,6 +1,6 @@
 import type { OutcomeOf } from '#proto/answers';
 import { ItemId } from '#rules/ItemId';
-import { passes } from '#rules/idleVoyage';
+import { back, inPort, passes, sailing } from '#rules/idleVoyage';
 import { kept } from '../../accounts/Account';
 import { award, held, spend } from '../../accounts/award';
 import { calendarOf } from '../../calendar';
@@ -15,7 +15,6 @@ import { sendMail, tellMails } from '../mail/mails';
 const NAME = 'idleVoyage';
 /** Pieces for one sailing certificate. */
 const PIECES = 100;
-const [inPort, sailing, back] = [1, 2, 3];
 
 interface Voyage {
   /** Its row in the table; 0 while the ship is in port. */

@@ -1,5 +1,6 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { OfferFamily } from '#rules/OfferFamily';
+import { taskStates } from '#rules/states';
 import { type Account, kept, type Someone } from '../../accounts/Account';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -15,7 +16,7 @@ const tasks = () => table('CfgSeaKing');
 /** So many tasks open together, as soon as so many of those before are done. */
 const CHAPTER = 10;
 const ENOUGH = 7;
-const [claimable, running] = [1, 2];
+const { claimable, running } = taskStates;
 
 /** What a deed adds to a task. */
 const measures: Readonly<Record<string, (deed: Deed, of: number) => number>> = {

@@ -1,5 +1,6 @@
 import { dailyDeeds, type LoveDeed, type LoveTask, loveStages, trialRooms } from '#rules/love';
 import { isAmong } from '#rules/rooms';
+import { voyageStates } from '#rules/states';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { calendarOf } from '../../calendar';
@@ -12,7 +13,7 @@ import { mailsLeftovers } from '../activities/leftovers';
 import { hasTrial, isOnTrial, trialOf } from './packs';
 
 /** How a task stands. */
-const [claimable, inProgress, claimed] = [0, 1, 2];
+const { claimable, ahead, claimed } = voyageStates;
 /** A catch that wins so many times its price is a great one. */
 const GREAT = 50;
 
@@ -121,5 +122,5 @@ function doneOf(player: Someone, task: LoveTask): number {
 
 function statusOf(player: Someone, task: LoveTask): number {
   if (claimedOf(player, task).includes(task.id)) return claimed;
-  return doneOf(player, task) >= task.need ? claimable : inProgress;
+  return doneOf(player, task) >= task.need ? claimable : ahead;
 }

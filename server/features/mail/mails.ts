@@ -1,11 +1,12 @@
 import { ReddotModule } from '#proto/ReddotModule';
+import { mailStates } from '#rules/states';
 import { type Account, kept, type Someone } from '../../accounts/Account';
 import type { Award } from '../../accounts/award';
 import { type Gift, tellDuration, together } from '../../give';
 import { type Player, playerOf } from '../../Player';
 import { redPoint } from '../../redPoints';
 
-export const [unread, read, claimed] = [0, 1, 2];
+export const { unread, read, claimed } = mailStates;
 /** Milliseconds after which mails are thrown away, and how many a player keeps. What is still to be fetched stays beyond both: it may have been paid for. */
 const lasts = 15 * 24 * 3600_000;
 const most = 100;

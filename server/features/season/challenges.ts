@@ -1,4 +1,5 @@
 import { seasonCounts } from '#rules/season';
+import { seasonStates } from '#rules/states';
 import type { Someone } from '../../accounts/Account';
 import { midnight } from '../../days';
 import type { Deed } from '../../deeds';
@@ -61,11 +62,11 @@ function progressOf(season: Season, row: Challenge): number {
   return Math.min(Value, Math.floor(done));
 }
 
-const [running, claimed, claimable] = [0, 1, 2];
+const { ahead, claimed, claimable } = seasonStates;
 
 function stateOf(season: Season, row: Challenge): number {
   if (season.paid.includes(row.ID)) return claimed;
-  return progressOf(season, row) >= row.Value ? claimable : running;
+  return progressOf(season, row) >= row.Value ? claimable : ahead;
 }
 
 /** A group as clients are told of it. */
@@ -94,5 +95,5 @@ export const metIn = (season: Season): Challenge[] => challenges().filter((row) 
 export function toClaim(season: Season, group: number, id: number): Challenge | 'early' | 'taken' | undefined {
   const row = challenges().find(({ ID, WeekType }) => ID === id && WeekType === group);
   const state = row && stateOf(season, row);
-  return state === running ? 'early' : state === claimed ? 'taken' : row;
+  return state === ahead ? 'early' : state === claimed ? 'taken' : row;
 }

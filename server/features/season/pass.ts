@@ -9,13 +9,13 @@ import { groupOf, metIn, payFor, toClaim } from './challenges';
 import { tellPoints } from './points';
 import { type Season, seasonNow } from './record';
 import {
+  ahead,
   beyondLevel,
   claimable,
   claimed,
   dueLevels,
   hasPass,
   levelOf,
-  locked,
   pools,
   seasonOf,
   statesOf,
@@ -75,7 +75,7 @@ export default {
       const season = seasonOf(player);
       const pool = GetType === 1 ? pools.packs : pools.points;
       const state = statesOf(pool, season)[GetID - 1];
-      if (state !== claimable) return { ResCode: state === locked ? 'early' : state === claimed ? 'taken' : 'unknown' };
+      if (state !== claimable) return { ResCode: state === ahead ? 'early' : state === claimed ? 'taken' : 'unknown' };
       season[pool.got].push(GetID);
       return { ResCode: 'done', ...pay(player, stepOf(pool, GetID)) };
     },

@@ -1,5 +1,6 @@
 import { ItemId } from '#rules/ItemId';
 import { LEVEL, PACKS, STEP, TOP } from '#rules/season';
+import { seasonStates } from '#rules/states';
 import { kept, type Someone } from '../../accounts/Account';
 import { bag } from '../../accounts/bag';
 import { type Gift, together } from '../../give';
@@ -72,11 +73,11 @@ export const pools = {
 } as const;
 export type Pool = (typeof pools)[keyof typeof pools];
 
-export const [locked, claimed, claimable] = [0, 1, 2];
+export const { ahead, claimed, claimable } = seasonStates;
 
 export function statesOf(pool: Pool, season: Season): number[] {
   const reached = pool.reached(season);
-  return Array.from({ length: PACKS }, (_, i) => (season[pool.got].includes(i + 1) ? claimed : i < reached ? claimable : locked));
+  return Array.from({ length: PACKS }, (_, i) => (season[pool.got].includes(i + 1) ? claimed : i < reached ? claimable : ahead));
 }
 
 /** What a step brings, from 1: one award or several. */

@@ -1,5 +1,6 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import type { Draft, ResponseOf } from '#proto/messages';
+import { taskStates } from '#rules/states';
 import { type Account, kept } from '../../accounts/Account';
 import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';
@@ -25,7 +26,7 @@ const ruleOf = (task: Task) =>
       .indexOf(task)
   ] ?? checksIn;
 
-const [closed, claimable, running, claimed] = [0, 1, 2, 3];
+const { closed, claimable, running, claimed } = taskStates;
 
 /** By the tasks' numbers: what was counted, and which have paid. */
 const progress = kept('newPlayerTasks', () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));

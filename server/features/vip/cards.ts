@@ -1,5 +1,6 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
+import { rewardStates } from '#rules/states';
 import { type Account, kept, type Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { addDays, daysBetween, midnight } from '../../days';
@@ -30,7 +31,7 @@ const pay = {
 } as const;
 type Card = keyof typeof pay;
 
-const [waits, taken] = [1, 2];
+const { claimable, claimed } = rewardStates;
 const renewed = keptToday('cards', () => ({ today: false }));
 
 /** Cards that end, by the goods that bring them, and how many days each lasts. */
@@ -53,7 +54,7 @@ followDeeds((buyer, deed) => {
   const mine = ends(account);
   mine[card] = addDays(Math.max(mine[card] * 1000, clock.now()), days) / 1000;
   // One that is renewed pays once a day all the same.
-  if (purchases(account)[card] !== taken) purchases(account)[card] = waits;
+  if (purchases(account)[card] !== claimed) purchases(account)[card] = claimable;
 });
 
 /** For how many seconds these goods bring automatic fire; undefined for those that are no card. */
@@ -86,7 +87,7 @@ export default {
     tellMails(player);
     const cards = purchases(account);
     for (const card of ending) if (cards[card] && daysLeft(account, card, clock.now()) === 0) cards[card] = 0;
-    for (const card of Object.keys(pay) as Card[]) if (cards[card] === taken) cards[card] = waits;
+    for (const card of Object.keys(pay) as Card[]) if (cards[card] === claimed) cards[card] = claimable;
     tellSwitches(player);
   },
   messages: {
@@ -109,9 +110,9 @@ function daysLeft(account: Account, card: 'WeekCard' | 'GoldCard', now: number):
 function claim(player: Player, card: Card): void {
   const cards = purchases(player.account);
   // Its answer may have been lost with the connection, and the client asks again.
-  if (cards[card] === taken) throw new Refusal(ErrorCodeType.MonthCard_Award_Got);
-  if (cards[card] !== waits) throw new Refusal(ErrorCodeType.Retry);
-  cards[card] = taken;
+  if (cards[card] === claimed) throw new Refusal(ErrorCodeType.MonthCard_Award_Got);
+  if (cards[card] !== claimable) throw new Refusal(ErrorCodeType.Retry);
+  cards[card] = claimed;
   if (card !== 'MonthCard') settled(player.account)[card] = addDays(player.clock.now(), 1) / 1000;
   player.send(card, { Award: give(player, payOf(player.account, card)).Info });
 }

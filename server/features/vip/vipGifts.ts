@@ -1,6 +1,7 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
+import { packStates } from '#rules/states';
 import { kept } from '../../accounts/Account';
 import { nextMonday } from '../../days';
 import type { Feature } from '../../Feature';
@@ -14,7 +15,7 @@ import { nextVipPack, vipPacks } from './vipPacks';
 const gifts = kept('vipGifts', () => ({ claimed: [] as number[] }));
 
 /** States of a pack. */
-const [locked, onSale, sold] = [0, 1, 2];
+const { locked, onSale, sold } = packStates;
 
 /** A gift for each VIP level, once, and a pack for each that is sold once a week. */
 export default {

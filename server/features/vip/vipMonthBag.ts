@@ -1,5 +1,6 @@
 import type { AnswerOf } from '#proto/answers';
 import { ItemId } from '#rules/ItemId';
+import { rewardStates } from '#rules/states';
 import { keptThisMonth } from '../../accounts/keptToday';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -26,7 +27,7 @@ const multiples = [
 ] as const;
 
 /** States of the month's draw: whoever is below the first level is led to the shop by the client. */
-const [open, taken] = [1, 2];
+const { claimable, claimed } = rewardStates;
 
 const draws = keptThisMonth('vipMonthBag', () => ({ taken: false }));
 
@@ -36,7 +37,7 @@ export default {
     VipMonthBagInfoResp(player) {
       const lock = (VipLevel: number) => ({ VipLevel, UnLockState: Number(player.account.profile.VipLevel >= VipLevel) });
       return {
-        GotState: draws(player).taken ? taken : open,
+        GotState: draws(player).taken ? claimed : claimable,
         AwardInfo: awards.map(({ item, count, level }) => ({ Award: { ID: item, Counts: count }, ...lock(level) })),
         MultipleInfo: multiples.map(({ times, level }) => ({ Multiple: times, ...lock(level) })),
       };

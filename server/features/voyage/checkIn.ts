@@ -1,4 +1,5 @@
 import type { AnswerOf } from '#proto/answers';
+import { voyageStates } from '#rules/states';
 import type { Someone } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration, tryClaim } from '../../give';
@@ -6,7 +7,7 @@ import { dayOf, isUnderWay, voyageOf } from '../../keptForRooms/voyage';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
 
-const [claimable, ahead, claimed, missed] = [0, 1, 2, 3];
+const { claimable, ahead, claimed, missed } = voyageStates;
 
 const days = () => table('cfgqhdk').filter(({ Category }) => Category > 0);
 const totals = () => table('cfgqhdk').filter(({ Category }) => Category === 0);

@@ -2,6 +2,7 @@ import type { Draft, ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
 import { OfferFamily } from '#rules/OfferFamily';
 import { SpecialGame } from '#rules/room/SpecialGame';
+import { voyageStates } from '#rules/states';
 import { DRAWS, deedLists, SUPREME } from '#rules/voyage';
 import type { Someone } from '../../accounts/Account';
 import { type Deed, followDeeds } from '../../deeds';
@@ -83,7 +84,7 @@ function levelBy(points: number): number {
   }).length;
 }
 
-const [claimable, running, claimed] = [0, 1, 2];
+const { claimable, ahead, claimed } = voyageStates;
 
 function stateOf(player: Someone, { Id, AchieveType, TotalVal }: Task): { Value: number; Status: number } {
   const mine = voyageOf(player);
@@ -91,7 +92,7 @@ function stateOf(player: Someone, { Id, AchieveType, TotalVal }: Task): { Value:
   const isOfDay = AchieveType === deedLists.day;
   const done = isOfDay ? (today.done[Id] ?? 0) : AchieveType === deedLists.fish ? mine.fish : mine.golden;
   const isPaid = (isOfDay ? today : mine).paid.includes(Id);
-  return { Value: Math.min(TotalVal, done), Status: isPaid ? claimed : done >= TotalVal ? claimable : running };
+  return { Value: Math.min(TotalVal, done), Status: isPaid ? claimed : done >= TotalVal ? claimable : ahead };
 }
 
 /** Takes what the deeds of the whole voyage would still have paid, and the levels that were reached. */

@@ -6,7 +6,7 @@ import { OfferFamily } from '#rules/OfferFamily';
 import { BOTH_PACKS } from '#rules/worldBosses';
 import { type Award, held, spend } from '../../accounts/award';
 import type { Feature } from '../../Feature';
-import { give, refuseOwned, tellDuration, tryClaim } from '../../give';
+import { ahead, claimable, claimed, give, refuseOwned, tellDuration, tryClaim } from '../../give';
 import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
 import { type WorldBoss, worldBosses } from '../../room/balance/tables';
@@ -21,7 +21,6 @@ import { sellGoods } from '../shop/goods';
 const bossOf = (kind: GreatFish) => worldBosses.bosses.find(({ boss }) => boss === kind) as WorldBoss;
 const [tiger, tortoise] = [bossOf(GreatFish.WhiteTiger), bossOf(GreatFish.BlackTortoise)];
 
-const [claimable, claimed, nothing] = [1, 2, 0];
 /** Of how many days hunts are told, and how many at once. */
 const DAYS = 3;
 const PAGE = 5;
@@ -54,7 +53,7 @@ export default {
 function chestsOf(player: Player, { boss, chests }: WorldBoss): Draft<ResponseOf<'WorldBossDailyInfoResp'>> {
   const { best, taken } = dayOfHunts(player);
   const MaxDamage = best[boss] ?? 0;
-  const waits = MaxDamage >= (chests[0]?.[0] ?? 0) ? claimable : nothing;
+  const waits = MaxDamage >= (chests[0]?.[0] ?? 0) ? claimable : ahead;
   return {
     MaxDamage,
     Status: taken.includes(boss) ? claimed : waits,

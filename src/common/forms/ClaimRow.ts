@@ -4,6 +4,7 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
+import { rewardStates } from '#rules/states';
 import type { Awards } from '../items/awardItems';
 import { setSpriteFrame } from '../res/loading';
 import type { ItemStrip } from './ItemStrip';
@@ -11,6 +12,14 @@ import { RowBase } from './Rows';
 
 /** Its reward waits; its button leads to where it is done; it goes on by itself; the reward was taken. */
 export type ClaimState = 'claim' | 'go' | 'wait' | 'done';
+
+const looks: Readonly<Record<string, ClaimState>> = { claimable: 'claim', claimed: 'done', running: 'go', missed: 'go' };
+
+/** How a claim stands by the number that the server has for it: one of `rules/states`. */
+export function claimState(state = 0, states: Readonly<Record<string, number>> = rewardStates): ClaimState {
+  const name = Object.keys(states).find((one) => states[one] === state) ?? '';
+  return looks[name] ?? 'wait';
+}
 
 /** Something to do, and what it brings. */
 export interface Claim {

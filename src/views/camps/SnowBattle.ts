@@ -18,7 +18,8 @@ import { i18nLabel } from '#i18n/i18nLabel';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { LEAST_AID, TAMING } from '#rules/camps';
+import { blue, decided, LEAST_AID, red, running, TAMING } from '#rules/camps';
+import { rewardStates } from '#rules/states';
 import { sayPeriod } from '../activities/ActivityTab';
 import type { CampCard } from './CampCard';
 import { campRow } from './campRow';
@@ -29,9 +30,7 @@ interface AidBox extends PointsBox {
   readonly id: number;
 }
 
-const [running, decided] = [1, 2];
-const [red, blue] = [1, 2];
-const claimed = 2;
+const { claimed } = rewardStates;
 /** What is claimed: all that was given, the day's box, the camp's award. */
 const [whole, daily] = [1051, 1052];
 const refusals: Refusals<'DDSnowmanStealResp'> = { tooFewSwords: 'game_1332', failed: 'tip_23', tooFewPoints: 'server_26' };

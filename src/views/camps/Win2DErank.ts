@@ -1,9 +1,8 @@
 import type { RankList } from '#common/forms/RankList';
 import { WinBase } from '#common/windows/WinBase';
 import type { Toggle } from '#engine/controls/Toggle';
+import { blue, red } from '#rules/camps';
 import { campRow } from './campRow';
-
-const [red, blue] = [1, 2];
 
 /** Who has given a camp most, today or in total. */
 export class Win2DErank extends WinBase {
@@ -12,7 +11,7 @@ export class Win2DErank extends WinBase {
   readonly kinds!: Toggle[];
   readonly ranks!: RankList;
 
-  private camp = red;
+  private camp: number = red;
   private isWhole = false;
 
   /** Begins with that camp, and with the whole battle when that is decided. */

@@ -17,6 +17,7 @@ import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
+import { voyageStates } from '#rules/states';
 import type { InPool } from './FateCell';
 
 type Info = ResponseOf<'CSYuanJieJinShengInfo'>;
@@ -32,7 +33,7 @@ const refusals: Refusals<'CSYJJSJoin'> = {
   noStake: '昨日未结缘，今日不可瓜分！',
 };
 /** Of a reward for days in a row. */
-const [claimable, taken] = [0, 2];
+const { claimable, claimed } = voyageStates;
 const [none, open, shared] = [0, 1, 2];
 
 /** The fate of life: players put something into the pool of the day, and share it out on the next. */
@@ -157,10 +158,10 @@ export class Activity3068 extends PageBase {
     this.days.forEach((face, i) => {
       const state = SignRewardStatus[i];
       const stamp = this.got[i];
-      if (stamp) stamp.active = state === taken;
+      if (stamp) stamp.active = state === claimed;
       const claim = this.claims[i];
       if (claim) claim.active = state === claimable;
-      face.shown = state === taken ? 'taken' : state === claimable ? 'today' : 'ahead';
+      face.shown = state === claimed ? 'taken' : state === claimable ? 'today' : 'ahead';
     });
     this.stakes.forEach((face, i) => {
       const isIn = (PersonalPool[i]?.Value ?? 0) > 0;

@@ -14,10 +14,10 @@ import { shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import { outcomeOf } from '#proto/answers';
 import type { ResponseOf } from '#proto/messages';
-import { passes } from '#rules/idleVoyage';
+import { back, inPort, passes } from '#rules/idleVoyage';
 import { ActivityPage } from '../activities/ActivityPage';
 import type { ActivityTab } from '../activities/ActivityTab';
-import { type Activity3062Item, back, inPort, type Ship } from './Activity3062Item';
+import type { Activity3062Item, Ship } from './Activity3062Item';
 
 const activity = 3062;
 const { a3062bg, a3062go, a3062get } = AudioManager.GAME_SFX;

@@ -8,11 +8,10 @@ import type { Faces } from '#GamePrefab/Faces';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { fullNumber } from '#GameUtils/numbers';
 import type { ResponseOf } from '#proto/messages';
+import { back, inPort, sailing } from '#rules/idleVoyage';
 
 export type Ship = ResponseOf<'GuaJiInfoResp'>['ShipInfo'][number];
 
-/** Of a ship. */
-export const [inPort, sailing, back] = [1, 2, 3] as const;
 /** How much higher she lies at the end of her voyage. */
 const rise = 26;
 

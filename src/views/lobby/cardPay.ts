@@ -3,8 +3,9 @@ import { credit, showWin3AlertDrop } from '#common/items/awards';
 import { hearAnswers, request } from '#common/page/requests';
 import { UserConfigData } from '#data/UserConfigData';
 import type { AwardItem } from '#rules/AwardItem';
+import { rewardStates } from '#rules/states';
 
-const [waits, taken] = [1, 2];
+const { claimable, claimed } = rewardStates;
 
 /** The cards that pay every day. */
 const cards = [
@@ -13,17 +14,17 @@ const cards = [
   { name: 'WeekCard', state: () => UserConfigData.getWeekCardState(), set: (state: number) => UserConfigData.setWeekCardState(state) },
 ] as const;
 
-export const cardsPay = (): boolean => cards.some((card) => card.state() === waits);
+export const cardsPay = (): boolean => cards.some((card) => card.state() === claimable);
 
 /** Fetches what the player's cards pay today, and shows it all at once. What the server refuses or doesn't answer holds up nothing. */
 export async function fetchCardPay(): Promise<void> {
-  const won = await Promise.all(cards.filter((card) => card.state() === waits).map(fetch));
+  const won = await Promise.all(cards.filter((card) => card.state() === claimable).map(fetch));
   showWin3AlertDrop(won.flat(), null, false);
 }
 
 function fetch({ name, set }: (typeof cards)[number]): Promise<AwardItem[]> {
   // The server pays once a day. When its answer is lost, the next login tells how things are.
-  set(taken);
+  set(claimed);
   return new Promise((done) => {
     hearAnswers(name, ({ Award }) => credit(awardItems(Award)));
     request({ owner: cards, name, quiet: true, answered: ({ Award }) => done(awardItems(Award)), failed: () => done([]) });

@@ -21,12 +21,13 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { activityRow } from '#rules/activities';
 import { loveDeeds, loveStages } from '#rules/love';
+import { voyageStates } from '#rules/states';
 
 interface Task extends Claim {
   readonly id: number;
 }
 
-const [claimable, , claimed] = [0, 1, 2];
+const { claimable, claimed } = voyageStates;
 
 /** The lovers' trial: each stage has its boss, its tasks, and rewards for the fate that they bring. */
 export class Win1QiXiCG extends WinBase {

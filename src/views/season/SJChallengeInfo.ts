@@ -1,4 +1,4 @@
-import { byState, type Claim, type ClaimState } from '#common/forms/ClaimRow';
+import { byState, type Claim, claimState } from '#common/forms/ClaimRow';
 import type { Pages, PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
@@ -8,6 +8,7 @@ import { ConfigTables } from '#data/ConfigTables';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import { weekNames } from '#rules/dayNames';
+import { seasonStates } from '#rules/states';
 
 /** How the server tells of a group of challenges. */
 export interface Group {
@@ -21,7 +22,6 @@ interface Challenge extends Claim {
   readonly id: number;
 }
 
-const states: readonly ClaimState[] = ['wait', 'done', 'claim'];
 /** Groups of single weeks. */
 export const weeks = weekNames.length;
 /** Why a challenge pays nothing. */
@@ -100,7 +100,7 @@ export abstract class SJChallengeInfo extends PageBase {
         have: TaskRate,
         need: row.Value,
         awards: { ID, Counts },
-        state: states[TaskState] ?? 'wait',
+        state: claimState(TaskState, seasonStates),
       };
     });
     this.whole.fill(challenges.filter(({ isWhole }) => isWhole));

@@ -1,4 +1,4 @@
-import type { Claim, ClaimState } from '#common/forms/ClaimRow';
+import { type Claim, claimState } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { jump } from '#common/navigation/jump';
 import { PaoWinAni } from '#common/res/cannons';
@@ -15,12 +15,12 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
+import { taskStates } from '#rules/states';
 
 interface ShownTask extends Claim {
   task: NewPlayerTask;
 }
 
-const states: readonly ClaimState[] = ['wait', 'claim', 'go', 'done'];
 const day = 86_400;
 
 /** The tasks of a player's first weeks: a tab for each of their groups, which brings a cannon or a pair of wings. */
@@ -122,14 +122,14 @@ function shownAs(task: NewPlayerTask, group: number): ShownTask {
     need: TaskValue,
     awards: TaskReward,
     // Nothing of a group can be done before its first day.
-    state: (group !== groupState.closed && states[TaskState]) || 'wait',
+    state: group === groupState.closed ? 'wait' : claimState(TaskState, taskStates),
     ...(group === groupState.over && { lead: IsBig ? 'tip_694' : 'tip_403' }),
   };
 }
 
 /** Until when the big task must be done, or that its reward waits. */
 function noteOf({ TaskState, ExpireTime }: NewPlayerTask): string {
-  const state = states[TaskState];
+  const state = claimState(TaskState, taskStates);
   if (state === 'claim') return i18nMgr._getLabel('tip_696');
   return state === 'go' && ExpireTime > 0 ? i18nMgr._getLabel('tip_695', [dataFormat2(ExpireTime, 'm-d H:i')]) : '';
 }

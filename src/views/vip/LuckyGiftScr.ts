@@ -12,13 +12,14 @@ import type { Node } from '#engine/Node';
 import type { Faces } from '#GamePrefab/Faces';
 import { AudioManager } from '#GameUtils/AudioManager';
 import type { ResponseOf } from '#proto/messages';
+import { rewardStates } from '#rules/states';
 import { LuckyGiftItemScr } from './LuckyGiftItemScr';
 
 type Month = ResponseOf<'VipMonthBagInfoResp'>;
 type Drawn = ResponseOf<'VipMonthBagAwardResp'>;
 
 /** States of the month's draw. */
-const [noRight, taken] = [0, 2];
+const { ahead, claimed } = rewardStates;
 /** The VIP level that may draw, and the one from which on nobody is advised to rise before. */
 const [lowest, generous] = [3, 10];
 /** Three rounds of half a second each. */
@@ -47,8 +48,8 @@ export class LuckyGiftScr extends PageBase {
     const level = PlayerRecord.VipLevel();
     const rise = () => showShop(1);
     const claim = () => this.plays(() => this.draw());
-    if (this.month?.GotState === taken) alertTxt('tip_332');
-    else if (this.month?.GotState === noRight) alertTxt('tip_335');
+    if (this.month?.GotState === claimed) alertTxt('tip_332');
+    else if (this.month?.GotState === ahead) alertTxt('tip_335');
     else if (level < lowest) Alert.confirmAuto('tip_336', 'tip_337', 'common_7', rise);
     else if (level < generous) Alert.confirmAuto('tip_338', 'tip_339', 'tip_340', rise, claim, true);
     else claim();
@@ -56,7 +57,7 @@ export class LuckyGiftScr extends PageBase {
 
   private getMonthData(month: Month): void {
     this.month = month;
-    this.state.shown = month.GotState === taken ? 'done' : 'claim';
+    this.state.shown = month.GotState === claimed ? 'done' : 'claim';
     this.fill(
       this.awards,
       month.AwardInfo.map((award) => [award, null] as const),
@@ -82,7 +83,7 @@ export class LuckyGiftScr extends PageBase {
     const isRefused = tellRefusal('VipMonthBagAwardResp', drawn, { early: 'tip_342', taken: 'tip_343' });
     if (isRefused || !this.month) return;
     const { AwardInfo, MultipleInfo } = this.month;
-    this.month.GotState = taken;
+    this.month.GotState = claimed;
     this.state.shown = 'done';
     const [first] = drawn.Award?.Info ?? [];
     const award = AwardInfo.findIndex(({ Award }) => Award?.ID === first?.ID && Award?.Counts === first?.Counts);

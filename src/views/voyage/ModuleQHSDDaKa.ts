@@ -1,5 +1,5 @@
 import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
-import { byState, type Claim, type ClaimState } from '#common/forms/ClaimRow';
+import { byState, type Claim, claimState } from '#common/forms/ClaimRow';
 import type { Pages } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
 import { withLengths } from '#common/items/awardItems';
@@ -11,6 +11,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { weekNames } from '#rules/dayNames';
+import { voyageStates } from '#rules/states';
 import type { Tables } from '#rules/Tables';
 
 type Info = ResponseOf<'CSQHSDSignInfo'>;
@@ -21,8 +22,7 @@ interface DayClaim extends Claim {
   readonly day: Day;
 }
 
-const states: readonly ClaimState[] = ['claim', 'wait', 'done', 'go'];
-const claimed = 2;
+const { ahead, claimed } = voyageStates;
 const [weeks, week] = [4, 7];
 /** The voyage's last day. What it owes can still be claimed after it. */
 const last = 30;
@@ -109,7 +109,7 @@ export class ModuleQHSDDaKa extends PageBase {
         need,
         awards: day.Award,
         // A day that asks for more than the player has isn't to be claimed yet; the bar tells how much more.
-        state: has < need && told?.Status !== claimed ? 'wait' : (states[told?.Status ?? 1] ?? 'wait'),
+        state: has < need && told?.Status !== claimed ? 'wait' : claimState(told?.Status ?? ahead, voyageStates),
         lead: 'game_1071',
         later: today > last ? 'tip_694' : comesIn(Id - today),
       };

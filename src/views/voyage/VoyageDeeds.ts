@@ -1,4 +1,4 @@
-import { byState, type Claim, type ClaimState } from '#common/forms/ClaimRow';
+import { byState, type Claim, claimState } from '#common/forms/ClaimRow';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
@@ -10,6 +10,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
+import { voyageStates } from '#rules/states';
 import { deedLists } from '#rules/voyage';
 
 interface Deed extends Claim {
@@ -18,7 +19,6 @@ interface Deed extends Claim {
 
 /** By the texts of their tabs. */
 const lists: Readonly<Partial<Record<string, number>>> = { game_1085: deedLists.fish, game_1086: deedLists.gold };
-const states: readonly ClaimState[] = ['claim', 'wait', 'done'];
 
 /** Deeds in lists. Their points raise a level, which pays everybody, and once more who has bought the second track. */
 export class VoyageDeeds extends PageBase {
@@ -67,7 +67,7 @@ export class VoyageDeeds extends PageBase {
     this.list.fill(
       deeds
         .map(({ Id, AchieveDes, TotalVal, AchievePoint, Award }): Deed => {
-          const { Value = 0, Status = 1 } = told.find((one) => one.Id === Id) ?? {};
+          const { Value = 0, Status = voyageStates.ahead } = told.find((one) => one.Id === Id) ?? {};
           return {
             id: Id,
             text: AchieveDes,
@@ -75,7 +75,7 @@ export class VoyageDeeds extends PageBase {
             need: TotalVal,
             points: AchievePoint,
             awards: Award,
-            state: states[Status] ?? 'wait',
+            state: claimState(Status, voyageStates),
           };
         })
         .sort(byState),

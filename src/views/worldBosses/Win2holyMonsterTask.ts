@@ -6,11 +6,12 @@ import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
+import { rewardStates } from '#rules/states';
 import { chestNames } from '#rules/worldBosses';
 import type { BossChest } from './BossChest';
 import { bosses, type WorldBossName } from './bosses';
 
-const [claimable, claimed] = [1, 2];
+const { claimable, claimed } = rewardStates;
 
 /** Four chests for the hardest hunt of the day: one of them can be had. */
 export class Win2holyMonsterTask extends WinBase {

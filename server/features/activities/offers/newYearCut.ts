@@ -1,5 +1,6 @@
 import { ChargeKind } from '#rules/ChargeKind';
 import { OfferFamily } from '#rules/OfferFamily';
+import { packStates } from '#rules/states';
 import type { Someone } from '../../../accounts/Account';
 import type { Feature } from '../../../Feature';
 import { table } from '../../../tables';
@@ -7,7 +8,7 @@ import { sellGoods } from '../../shop/goods';
 import { timesBought } from '../../shop/limits';
 
 const limit = { times: 1, each: 'newYearCut' } as const;
-const [locked, onSale, bought] = [0, 1, 2];
+const { locked, onSale, sold } = packStates;
 
 const packs = () => table('CfgPreferential').filter(({ type }) => type === OfferFamily.YearCut);
 
@@ -17,7 +18,7 @@ function stateOf(player: Someone, id: number): number {
   const row = packs().filter(({ pay_money }) => pay_money === price);
   const next = row.find((pack) => timesBought(player, pack.id, limit) === 0);
   if (next?.id === id) return onSale;
-  return timesBought(player, id, limit) > 0 ? bought : locked;
+  return timesBought(player, id, limit) > 0 ? sold : locked;
 }
 
 sellGoods((id, buyer) => {

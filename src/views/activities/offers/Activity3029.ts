@@ -4,10 +4,11 @@ import type { Rows } from '#common/forms/Rows';
 import { FuncCfg } from '#data/FuncCfg';
 import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
+import { packStates } from '#rules/states';
 import { ActivityPage } from '../ActivityPage';
 
 /** How a pack stands: the one before it must be bought first; bought. */
-const [locked, bought] = [0, 2];
+const { locked, sold } = packStates;
 
 interface PriceTab extends PageTab {
   readonly price: number;
@@ -47,7 +48,7 @@ export class Activity3029 extends ActivityPage {
           awards: prizeOf(pack),
           was: FuncCfg.getMePay(Number(pack.gift_sel)),
           note: state === locked ? '购买上一档后解锁' : undefined,
-          limit: [Number(state === bought), 1],
+          limit: [Number(state === sold), 1],
           locked: state === locked ? 'ui_shop_locked' : undefined,
         };
       }),

@@ -1,10 +1,10 @@
 import type { Claim } from '#common/forms/ClaimRow';
+import { claimState } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { ActivityData } from '#data/ActivityData';
 import { awardsOfStep } from '#data/activityLadder';
 import type { Faces } from '#GamePrefab/Faces';
 import { ActivityPage } from '../ActivityPage';
-import { claimState } from '../steps/claimState';
 
 interface DayClaim extends Claim {
   readonly day: number;

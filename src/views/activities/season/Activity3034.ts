@@ -1,4 +1,4 @@
-import { byState, type Claim, type ClaimState } from '#common/forms/ClaimRow';
+import { byState, type Claim, type ClaimState, claimState } from '#common/forms/ClaimRow';
 import type { Pages, PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
@@ -8,6 +8,7 @@ import { seasonText } from '#data/seasonEvent';
 import { moneyText, paidOf } from '#data/sums';
 import { UserConfigData } from '#data/UserConfigData';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { taskStates } from '#rules/states';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
 import { goFishing } from '../steps/goFishing';
 import type { SeasonHead } from './SeasonHead';
@@ -19,7 +20,6 @@ interface TaskClaim extends Claim {
 }
 
 const tasks = () => FuncCfg.findCfg('SummerDay');
-const states: readonly ClaimState[] = ['wait', 'claim', 'go', 'done'];
 const [recharge, shopping, luck] = ['game_245', 'game_246', 'game_247'];
 /** Payments are counted in tenths of a yuan. */
 const yuan = (sum: number) => sum / 10;
@@ -42,7 +42,7 @@ export class Activity3034 extends PageBase {
       this.told = new Map(
         TaskInfos.map(({ TaskID = 0, TaskProgress = 0, TaskState = 0 }) => [
           TaskID,
-          { have: TaskProgress, state: states[TaskState] ?? 'wait' },
+          { have: TaskProgress, state: claimState(TaskState, taskStates) },
         ]),
       );
       // The red point has told that something waits: it may lie on another page.

@@ -1,4 +1,5 @@
 import type { Claim } from '#common/forms/ClaimRow';
+import { claimState } from '#common/forms/ClaimRow';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
@@ -13,7 +14,6 @@ import type { Faces } from '#GamePrefab/Faces';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { PAID_DAYS } from '#rules/activityPacks';
 import { ActivityPage } from '../ActivityPage';
-import { claimState } from './claimState';
 
 /** What a claim is about. */
 const [ofDay, chest, ofTotal] = [1, 2, 3];

@@ -9,9 +9,11 @@ import { G } from '#GameUtils/G';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { claimed, due, type LuckyCell, type LuckyDay, later } from './LuckySevItem';
+import { rewardStates } from '#rules/states';
+import type { LuckyCell, LuckyDay } from './LuckySevItem';
 import { fillDays } from './weekDays';
 
+const { ahead, claimable, claimed } = rewardStates;
 const cells = 3;
 
 /** The lucky days of the first week, each with three hidden prizes. The player has one, or all who pays on that day. */
@@ -72,13 +74,13 @@ export class LuckySev extends PageBase {
   private showDay(): void {
     const { day } = this;
     if (!day) return;
-    const { ChooseID = 0, CanGetAll = false, Status = later, LeftTime = 0 } = day;
+    const { ChooseID = 0, CanGetAll = false, Status = ahead, LeftTime = 0 } = day;
     this.list.fill(Array.from({ length: cells }, (_, i) => ({ day, place: i + 1, due: this.told + LeftTime })));
     const isToday = day.WhatDay === this.state?.WhatDay;
     const isChosen = ChooseID > 0;
-    const offersAll = isToday && !CanGetAll && Status === later;
+    const offersAll = isToday && !CanGetAll && Status === ahead;
     say(this.tipTxt, hintOf(isChosen, Status, offersAll));
-    const claimsAll = CanGetAll && Status === due;
+    const claimsAll = CanGetAll && Status === claimable;
     this.getAllBtn.active = isChosen && (claimsAll || offersAll);
     say(this.getAllText, claimsAll ? 'art_13' : 'game_1108');
   }
@@ -87,6 +89,6 @@ export class LuckySev extends PageBase {
 function hintOf(isChosen: boolean, status: number, offersAll: boolean) {
   if (!isChosen) return 'game_1109';
   if (status === claimed) return 'game_1111';
-  if (status === due) return 'game_1112';
+  if (status === claimable) return 'game_1112';
   return offersAll ? 'game_1113' : 'game_1114';
 }

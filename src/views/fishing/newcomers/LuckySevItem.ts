@@ -5,6 +5,7 @@ import { delay, repeatForever, scaleTo, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Faces } from '#GamePrefab/Faces';
 import type { ResponseOf } from '#proto/messages';
+import { rewardStates } from '#rules/states';
 
 export type LuckyDay = NonNullable<ResponseOf<'XinShouSevenHappyChooseReq'>['Info']>;
 
@@ -15,7 +16,7 @@ export interface LuckyCell {
   readonly due: number;
 }
 
-export const [later, due, claimed] = [0, 1, 2];
+const { ahead, claimed } = rewardStates;
 const marks = ['later', 'due', 'claimed'];
 
 /** A cell of a lucky day. Nobody knows what is in it until the player has chosen. */
@@ -30,14 +31,14 @@ export class LuckySevItem extends RowBase<LuckyCell> {
   readonly timeLab!: Countdown;
 
   show({ day, place, due }: LuckyCell): void {
-    const { ChooseID = 0, AllAward, CanGetAll = false, Status = later } = day;
+    const { ChooseID = 0, AllAward, CanGetAll = false, Status = ahead } = day;
     const isChosen = ChooseID > 0;
     const isOwn = isChosen && (CanGetAll || place === ChooseID);
     this.face.shown = isOwn ? 'own' : isChosen ? 'lost' : 'hidden';
     this.award.fill(isChosen ? AllAward?.Info[place - 1] : null, Status === claimed && isOwn);
     // Who gets them all claims them all with one button.
     this.mark.shown = isOwn && !(CanGetAll && Status === 1) ? (marks[Status] ?? '') : '';
-    if (isOwn && Status === later) this.timeLab.count(due);
+    if (isOwn && Status === ahead) this.timeLab.count(due);
     this.hidden.active = !isChosen;
     this.choice.active = !isChosen;
     this.hidden.stopAllActions();

@@ -10,6 +10,7 @@ import { paidOf } from '#data/sums';
 import type { Label } from '#engine/text/Label';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { ResponseOf } from '#proto/messages';
+import { rewardStates } from '#rules/states';
 import type { Tables } from '#rules/Tables';
 import { fillDays } from './weekDays';
 
@@ -22,7 +23,7 @@ interface Box extends PointsBox {
   readonly id: number;
 }
 
-const [claimable, claimed] = [1, 2];
+const { claimable, claimed } = rewardStates;
 /** The quest that counts what was paid, in yuan. */
 const pays = 7005;
 /** Why nothing is given. */
