@@ -1,7 +1,7 @@
 import { type Kind, type Room, robots, rooms } from '../server/room/balance/tables';
 import { firstHour, tenHours } from './balance/growth';
 import { cheats, longRuns, tenMinutes } from './balance/luck';
-import { promisesOfTheGuide, promisesOfTheLobby } from './balance/promises';
+import { promisesOfTheGuide, promisesOfTheLobby, promisesOfTheQuests } from './balance/promises';
 import { conclude } from './balance/report';
 import { playMillion } from './balance/sea';
 import { guests } from './balance/visits';
@@ -14,6 +14,7 @@ longRuns(hits);
 cheats(hits);
 promisesOfTheLobby();
 promisesOfTheGuide();
+promisesOfTheQuests();
 firstHour(hits);
 tenHours(hits);
 guests(hits.get(rooms[1] as Room) ?? []);

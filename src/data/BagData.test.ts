@@ -35,15 +35,17 @@ test('money goes to the record, all else into the bag, and everyone hears of it'
     [0, 500],
     [1, 20],
     [2, 3],
+    [3, 6],
     [4, 7],
     [4, 2],
     [10000, 5],
     [10000, -2],
   ] as const)
     BagData.updateItem(id, change);
-  expect([PlayerRecord.Score(), PlayerRecord.Diamond(), PlayerRecord.Lottery(), PlayerRecord.YiLingCounts()]).toEqual([500, 20, 3, 9]);
+  const { Score, Diamond, Lottery, SMoney, YiLingCounts } = PlayerRecord;
+  expect([Score(), Diamond(), Lottery(), SMoney(), YiLingCounts()]).toEqual([500, 20, 3, 6, 9]);
   expect([...BagData.getAllItems().keys()]).toEqual([10000]);
-  expect([BagData.getItemCnt(10000), news]).toEqual([3, 7]);
+  expect([BagData.getItemCnt(10000), news]).toEqual([3, 8]);
   BagData.addItemCnt(0, 100);
   expect([PlayerRecord.Score(), BagData.getItemCnt(0)]).toEqual([500, 0]);
 });

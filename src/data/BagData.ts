@@ -16,6 +16,12 @@ type HeldItem = Pick<PropItemInfo, 'Expire'> & { ID: number; Counts: number };
 
 const headPicture = 8;
 
+/** Money that comes and goes as items do. */
+const moneys: Partial<Record<number, { get: () => number; set: (count: number) => void }>> = {
+  [ItemId.Vouchers]: { get: PlayerRecord.SMoney, set: PlayerRecord.setSMoney },
+  [ItemId.RedeemTokens]: { get: PlayerRecord.YiLingCounts, set: PlayerRecord.setYiLingCounts },
+};
+
 const chestsKey = () => `chests${PlayerRecord.UserID()}`;
 
 /** The player's items, as the server last told them and with what has come and gone since. Money lies in the player's record. */
@@ -50,7 +56,7 @@ export class BagData {
       PlayerRecord.addLottery(change);
       return;
     }
-    const held = id === ItemId.RedeemTokens ? PlayerRecord.YiLingCounts() : this.getItemCnt(id);
+    const held = moneys[id]?.get() ?? this.getItemCnt(id);
     // Whoever has a look for a time has it for good when it comes without a limit.
     const isForGood = change > 0 && this.getCannonCfg(id) !== null;
     this.setItemCnt(id, held + change, expire ?? (isForGood ? 0 : undefined));
@@ -58,8 +64,9 @@ export class BagData {
 
   /** Without `expire` the item keeps the one it has. */
   static setItemCnt(id: number, count: number, expire?: number): void {
-    if (id === ItemId.RedeemTokens) {
-      PlayerRecord.setYiLingCounts(count);
+    const money = moneys[id];
+    if (money) {
+      money.set(count);
       return;
     }
     // A look that the player has for good isn't taken away by a few days more.

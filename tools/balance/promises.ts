@@ -1,9 +1,10 @@
 import { isAmong } from '#rules/rooms';
+import { vipVouchers } from '../../server/features/tasks/vipVouchers';
 import { guestsOf } from '../../server/room/balance/guests';
 import { drops, kinds, players, rooms } from '../../server/room/balance/tables';
 import { table } from '../../server/tables';
 import { textOf } from '../../server/texts';
-import { goal } from './report';
+import { goal, sum } from './report';
 
 /** The lobby tells which fish live in a room, what they pay, and what can be won there. */
 export function promisesOfTheLobby(): void {
@@ -32,5 +33,24 @@ export function promisesOfTheGuide(): void {
     if (hintunlock === 0 || !known.has(hintunlock)) continue;
     const comes = players.unlocks.some(({ multiple, items }) => multiple === hintword && items.some(([item]) => item === hintunlock));
     goal(`item ${hintunlock} comes with multiple ${hintword}`, comes);
+  }
+}
+
+/** The quests tell VIP players of vouchers: as many must be there, more with each level, and not so many that nobody buys any. */
+export function promisesOfTheQuests(): void {
+  console.log('\nVouchers that quests bring in a year, in yuan');
+  let before = 0;
+  for (const { vipLevel, taskTips, WeekTask } of table('CfgVipPower')) {
+    const [day, week] = (['day', 'week'] as const).map((each) => vipVouchers(vipLevel, each));
+    const mean = (parts = day) => sum((parts ?? []).map(({ count, often }) => (count * often) / 1000));
+    const yuan = (mean(day) * 365 + mean(week) * 52) / 10;
+    if (vipLevel === 1 || vipLevel === 12) console.log(`  VIP${vipLevel.toString().padEnd(3)} ${Math.round(yuan)}`);
+    if (vipLevel === 1) {
+      const told = [taskTips, WeekTask].map((text) => Number(textOf(text, 'en').match(/ (\d+) /)?.[1]));
+      goal(`quests bring up to ${told} vouchers`, told[0] === day?.[0]?.count && told[1] === week?.[0]?.count);
+      goal('the first VIP level finds at most a fifth of the cheapest goods a day', yuan / 365 < 6 / 5);
+    }
+    goal(`VIP${vipLevel} finds more vouchers than the level before, and for at most 2 yuan a day`, yuan > before && yuan < 2 * 365);
+    before = yuan;
   }
 }

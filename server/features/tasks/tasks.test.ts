@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { ItemId } from '#rules/ItemId';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -44,4 +45,25 @@ it("fills the chests of the seven days with the activeness of the day's and of t
   visitor.send('WeekTaskAwardReq', { TaskID: 1002 });
   visitor.send('NationalDayInfoResp');
   expect((await visitor.next('NationalDayInfoResp')).ActiveValue).toBe(10 + 20);
+});
+
+it('puts vouchers into the greatest boxes of VIP players', async () => {
+  const { port } = await startTestServer({ director: true });
+  const visitor = await Visitor.enter(port, 'anna');
+  visitor.send('TaskInfo');
+  await visitor.next('TaskInfo');
+  visitor.send('WeekTaskInfoResp');
+  await visitor.next('WeekTaskInfoResp');
+  const features = { dayTasks: { part: { points: 80 } }, weekTasks: { part: { points: 400 } } };
+  await direct(port, 'account', { who: 'anna', profile: { VipLevel: 1, SMoney: 0 }, features });
+  visitor.send('ActiveGiftPackReq', { ActiveValue: 80 });
+  const boxes = [(await visitor.next('ActiveGiftPackReq')).Award];
+  for (const GiftBoxID of [4, 5]) {
+    visitor.send('WeekTaskGiftBoxAwardReq', { GiftBoxID });
+    boxes.push((await visitor.next('WeekTaskGiftBoxAwardReq')).RealAwards);
+  }
+  const vouchers = boxes.map((box) => box?.Info.find(({ ID }) => ID === ItemId.Vouchers)?.Counts ?? 0);
+  expect(vouchers.map((count) => count > 0)).toEqual([true, false, true]);
+  const { profile } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  expect(profile.SMoney).toBe(vouchers.reduce((sum, count) => sum + count, 0));
 });

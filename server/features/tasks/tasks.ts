@@ -7,6 +7,7 @@ import type { Feature } from '../../Feature';
 import { claimOnce, give, taskState } from '../../give';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
+import { drawVouchers } from './vipVouchers';
 
 type ItemCount = readonly [id: number, count: number];
 /** Whether a deed counts for a task. */
@@ -105,7 +106,7 @@ export default {
     TaskActiveInfo: (player, { ActiveID }) => openDay(player, ActiveID),
     ActiveGiftPackReq(player) {
       open(today(player), packBox, dayBoxes[packBox - 1]?.Active);
-      return { Award: give(player, pack) };
+      return { Award: give(player, [...pack, ...drawVouchers(player.account.profile.VipLevel, 'day', player.dice)]) };
     },
 
     WeekTaskInfoResp(player) {
@@ -128,7 +129,8 @@ export default {
     WeekTaskGiftBoxAwardReq(player, { GiftBoxID }) {
       const box = weekBoxes.find(({ ID }) => ID === GiftBoxID);
       open(thisWeek(player), GiftBoxID, box?.NeedActive);
-      const awards = give(player, box ? [box.AwardCfg] : []);
+      const vouchers = box === weekBoxes.at(-1) ? drawVouchers(player.account.profile.VipLevel, 'week', player.dice) : [];
+      const awards = give(player, box ? [box.AwardCfg, ...vouchers] : []);
       return { GiftBoxID, RealAwards: awards, CfgAwards: awards };
     },
   },

@@ -47,8 +47,7 @@ function settle(reply: ResponseOf<'GiftExchange'>): void {
   PlayerRecord.setFishScore(Integral);
   PlayerRecord.setYiLingCounts(YiLingCounts);
   takeMoney(reply, ID, Counts);
-  if (ID === ItemId.Vouchers) PlayerRecord.setSMoney(PlayerRecord.SMoney() + Counts);
-  else if (ID > ItemId.Vouchers && ID !== ordered) BagData.addItemCnt(ID, Counts, Expire);
+  if (ID >= ItemId.Vouchers && ID !== ordered) BagData.addItemCnt(ID, Counts, Expire);
   LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);
   if (ID !== ordered) Mgr.showWin3AlertDrop([{ ID, Counts, ShowExpire: PropCfg?.Expire }], null, false);
   else Alert.alertTxt(withoutRecords.includes(AppConfig.release.APP_CHANEL) ? 'tip_265' : 'tip_264');
