@@ -2,8 +2,8 @@ import { type ActivityName, activityRow, ROUND } from '#rules/activities';
 import type { Clock } from './Clock';
 import { addDays, daysBetween, midnight, monday } from './days';
 
-/** All rounds are counted from some Monday. */
-const origin = monday(0);
+/** All rounds are counted from some Monday. Its midnight is that of the server's time zone, which is set when it starts. */
+const origin = () => monday(0);
 
 /** One time of an activity, in seconds on the server's clock. */
 export interface Period {
@@ -50,7 +50,7 @@ export class Calendar {
       this.today = { begins: midnight(now), ends: addDays(now, 1) };
       this.planned.clear();
     }
-    const planned = this.planned.get(name) ?? plan(name, daysBetween(origin, now));
+    const planned = this.planned.get(name) ?? plan(name, daysBetween(origin(), now));
     this.planned.set(name, planned);
     const order = this.ordered.get(name);
     return order ? [order, ...planned.filter(({ start }) => start > order.start && start >= order.leaves)] : planned;
@@ -71,7 +71,7 @@ function plan(name: ActivityName, today: number): Period[] {
   const { from, every = ROUND, days, closes = 0, stays = 0 } = activityRow(name);
   const begins = Math.floor((today - from) / every) * every + from;
   return [begins, begins + every].map((day) => {
-    const [start = 0, ...ends] = [0, days - closes, days, days + stays].map((passed) => addDays(origin, day + passed) / 1000);
+    const [start = 0, ...ends] = [0, days - closes, days, days + stays].map((passed) => addDays(origin(), day + passed) / 1000);
     const [closing = 0, end = 0, leaves = 0] = ends;
     return { start, closes: closing, end, leaves };
   });
@@ -79,7 +79,7 @@ function plan(name: ActivityName, today: number): Period[] {
 
 /** Which of these is there in the round of that moment. Each has one before the first comes again. */
 export const inTurn = <One>(ones: readonly One[], now: number): One =>
-  ones[Math.floor(daysBetween(origin, now) / ROUND) % ones.length] as One;
+  ones[Math.floor(daysBetween(origin(), now) / ROUND) % ones.length] as One;
 
 const calendars = new WeakMap<Clock, Calendar>();
 

@@ -1,9 +1,11 @@
 import { mkdirSync, readFileSync, rmdirSync, writeFileSync } from 'node:fs';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { passes } from '#rules/season';
 import { addDays, midnight } from './days';
 import type { Feature } from './Feature';
 import { startServer } from './main';
+import { buy } from './testing/buy';
 import { leftBy, startTestServer, testDay } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
 
@@ -26,6 +28,25 @@ it('leaves the accounts of a running server alone', async () => {
   // In a container the server has the same number after a crash.
   writeFileSync(`${data}/lock`, `${process.pid}`);
   await (await startServer({ port: 0, data, log: () => {} })).stop();
+});
+
+it('takes nothing from players when its machine travels to another time zone', async () => {
+  const home = process.env.TZ;
+  onTestFinished(() => {
+    if (home === undefined) delete process.env.TZ;
+    else process.env.TZ = home;
+  });
+  process.env.TZ = 'Asia/Jakarta';
+  const now = () => testDay;
+  const first = await startTestServer({ director: true, now });
+  await Visitor.enter(first.port, 'anna');
+  await buy(first.port, 'anna', passes.supreme);
+  const data = leftBy(first);
+  process.env.TZ = 'America/New_York';
+  const { port } = await startTestServer({ data, now });
+  const anna = await Visitor.enter(port, 'anna');
+  anna.send('ZhanLingSeasonLevelInfoResp');
+  expect((await anna.next('ZhanLingSeasonLevelInfoResp')).GotSuper).toBe(true);
 });
 
 it('lives on when its disk refuses at midnight', async () => {

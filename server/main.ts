@@ -7,6 +7,7 @@ import { Codec } from '#proto/codec';
 import { buildProto } from '../tools/proto/build';
 import { Accounts } from './accounts/Accounts';
 import { FolderLock } from './accounts/FolderLock';
+import { keepZone } from './accounts/zone';
 import { Clock } from './Clock';
 import { DayBook } from './DayBook';
 import { directorPaths } from './director';
@@ -66,6 +67,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     log = console.log,
   } = options;
   const lock = new FolderLock(data);
+  keepZone(data);
   const accounts = new Accounts(data, log);
   const world = new World(new Codec(await buildProto()), accounts, new Clock(now), random, log);
   const features = new Features({ ...(await Features.load()), ...options.features });
