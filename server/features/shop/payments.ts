@@ -50,8 +50,6 @@ const words = {
   hanging: ['银行仍在处理……', '銀行仍在處理……', 'The bank is still thinking…', 'Bank masih memproses…'],
 } as const;
 
-/** How a room says it. */
-
 type End = 'paid' | 'failed';
 
 interface Known {

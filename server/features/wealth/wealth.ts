@@ -14,7 +14,7 @@ import { purchases } from '../shop/boughtOnce';
 
 /** The cannon multiple from which a player can have one. */
 const ActiveCannon = 1000;
-/** The family of offers that sells the funds: for each order the deluxe one, then the usual one. */
+/** What the funds of an order pay, as they are sold: the deluxe one, then the usual one. */
 const tracks = ['HighAward', 'LowAward'] as const;
 
 /** Players' gods of wealth: they gather gold, grow with what falls from fish, and have funds that pay as they grow. */

@@ -12,7 +12,7 @@ import { waitsIn } from '../redDots';
 
 const NAME = 'sevenDays';
 const DAYS = 7;
-/** What a claim is about, and the codes of refused ones. */
+/** What a claim is about. */
 const [box, day] = [1, 2];
 
 const came = keptFor(NAME, () => ({ days: 0, last: 0, claimed: [] as number[], opened: [] as number[] }));
