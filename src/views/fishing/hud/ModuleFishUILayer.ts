@@ -90,6 +90,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
 
   onTouch(): void {
     this.extraLayer.onTouch();
+    this.useItemLayer.onTouch();
   }
 
   doShoot(points: readonly Point[]): void {

@@ -22,6 +22,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { CommandManager } from '#network/message/CommandManager';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { Draft, MessageName, ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import type { GameScene } from '../../../../.cache/proto/schema';
 import seatsPrefab from '../../../../resources/Prefabs/room/seats';
 import uiPrefab from '../../../../resources/Prefabs/room/ui';
@@ -150,6 +151,17 @@ test('an item is used once however often it is tapped, and a missing one is boug
     ['UseProp', { PID: 10003, Counts: 1 }],
   ]);
   expect(PlayerRecord.Diamond()).toBe(6);
+});
+
+test('a rage that runs by itself goes on in another room, but only when the player has touched the sea there', () => {
+  G.KUANGBAOAUTO = true;
+  BagData.setItemCnt(ItemId.Rage, 2);
+  clock.play(2);
+  const before = sent.length;
+  ui.onTouch();
+  clock.play(1);
+  G.KUANGBAOAUTO = false;
+  expect([before, sent]).toEqual([0, [['UseProp', { PID: ItemId.Rage, Counts: 1 }]]]);
 });
 
 test('what was refused isn’t used when something else has been bought', () => {
@@ -352,6 +364,7 @@ test('who leaves after throwing bomb heads reads what they have won, and is aske
 test('an item that is used again and again rests when the server refuses it', () => {
   BagData.addItemCnt(10001, 5);
   G.SUODINGAUTO = true;
+  ui.onTouch();
   clock.play(0.1);
   ui.doUsePropBack({ PID: 10001, ResCode: 2 });
   clock.play(5);

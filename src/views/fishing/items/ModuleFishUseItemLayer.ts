@@ -47,6 +47,8 @@ export class ModuleFishUseItemLayer extends Component {
   private room!: Room;
   private buying!: Buying;
   private readonly asked = new Map<number, number>();
+  /** What runs by itself goes on from room to room, but spends nothing before the player has begun to play in this one. */
+  private hasBegun = false;
   private width = 0;
 
   join(room: Room, buying: Buying): void {
@@ -69,9 +71,15 @@ export class ModuleFishUseItemLayer extends Component {
 
   /** The scene is there: shows what this room allows. */
   crtItemMenu(): void {
+    this.hasBegun = false;
     this.arrange();
     this.weapons.begin();
     this.refreshUI();
+  }
+
+  /** The player touches the sea. */
+  onTouch(): void {
+    this.hasBegun = true;
   }
 
   buttonOf(item: number): ModuleItemBtn | undefined {
@@ -144,13 +152,13 @@ export class ModuleFishUseItemLayer extends Component {
     if (!auto || G[auto.flag] || (BagData.getItemCnt(item) < 2 && !isFree(item)) || PlayerRecord.Cannon() < prop.cannon) return;
     if (state === 'lock' && this.room.items.timeLeft('double') > 0) return;
     G.SUODINGAUTO = G.KUANGBAOAUTO = false;
-    G[auto.flag] = true;
+    G[auto.flag] = this.hasBegun = true;
     Mgr.alertTxt(auto.on);
   }
 
   /** Ends what was to run by itself when none is left. */
   private useAgain(prop: Prop): void {
-    if (!prop.auto || !isAutomatic(prop) || GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()) > 0) return;
+    if (!this.hasBegun || !prop.auto || !isAutomatic(prop) || GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()) > 0) return;
     if (BagData.getItemCnt(prop.item) > 0 || isFree(prop.item)) this.use(prop);
     else G[prop.auto.flag] = false;
   }
