@@ -1,5 +1,6 @@
 import { rebates } from '#rules/carnival';
 import { OfferFamily } from '#rules/OfferFamily';
+import { rebateStates } from '#rules/states';
 import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
 import { give, tryClaim } from '../../give';
@@ -11,7 +12,6 @@ import { type Limit, timesBought } from '../shop/limits';
 import { rechargedOf } from './record';
 
 const daily: Limit = { times: 1, each: 'day' };
-const [early, ready, done] = [1, 2, 3];
 
 waitsIn('carnival', (player) => {
   const { sum, claimed } = rechargedOf(player);
@@ -44,8 +44,9 @@ export default {
         Amount: Math.floor(sum),
         Info: rebates.map(({ goods, need }) => ({
           Amount: need,
-          ReceivedState: claimed.includes(goods) ? done : sum >= need ? ready : early,
-          BuyState: timesBought(player, goods, daily) > 0 ? done : sum >= need ? ready : early,
+          ReceivedState: claimed.includes(goods) ? rebateStates.claimed : sum >= need ? rebateStates.claimable : rebateStates.ahead,
+          BuyState:
+            timesBought(player, goods, daily) > 0 ? rebateStates.claimed : sum >= need ? rebateStates.claimable : rebateStates.ahead,
         })),
       };
     },

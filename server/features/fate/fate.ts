@@ -1,5 +1,5 @@
 import type { OutcomeOf } from '#proto/answers';
-import { voyageStates } from '#rules/states';
+import { shareStates, voyageStates } from '#rules/states';
 import { kept, type Someone } from '../../accounts/Account';
 import { spendAll } from '../../accounts/award';
 import { keptFor } from '../../accounts/keptToday';
@@ -33,7 +33,7 @@ const stakes = kept('fateStakes', () => ({ list: [] as Stake[] }));
 const bonds = keptFor(NAME, () => ({ days: 0, last: 0, claimed: [] as number[] }));
 
 const { claimable, ahead, claimed } = voyageStates;
-const [none, mayShare, hasShared] = [0, 1, 2];
+const { none, open, shared } = shareStates;
 
 const nowOf = ({ clock }: Someone) => clock.now();
 const today = ({ clock }: Someone) => midnight(clock.now());
@@ -79,7 +79,7 @@ export default {
         YesterdayPool: poolOf(yesterday(player), periodOf(player).start * 1000 < today(player) ? today(player) : yesterday(player)),
         TomorrowPool: poolOf(today(player), nowOf(player)),
         // While pools are shared out, whoever asks for a share is told so.
-        GuaFenBtnState: mine?.isShared ? hasShared : mine || isSharing(player) ? mayShare : none,
+        GuaFenBtnState: mine?.isShared ? shared : mine || isSharing(player) ? open : none,
         Status: 0,
       };
     },

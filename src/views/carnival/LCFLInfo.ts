@@ -8,11 +8,10 @@ import { moneyText, paidOf } from '#data/sums';
 import type { Label } from '#engine/text/Label';
 import { G } from '#GameUtils/G';
 import { rebates } from '#rules/carnival';
+import { rebateStates } from '#rules/states';
 import type { FreeAward, Rebate } from './LcflItemInfo';
 
-/** How an award stands, and a pack, from 1. */
-const claims = ['go', 'go', 'claim', 'done'] as const;
-const [locked, , bought] = [1, 2, 3];
+const { ahead, claimable, claimed } = rebateStates;
 
 /** The carnival's rebate, what the day's recharges bring: an award for nothing, and a pack at a discount. */
 export class LCFLInfo extends PageBase {
@@ -24,21 +23,21 @@ export class LCFLInfo extends PageBase {
       this.amount.string = moneyText(Amount);
       this.tiers.fill(
         rebates.map(({ goods, discount, free }, i): Rebate => {
-          const { Amount: need = 0, ReceivedState = 1, BuyState = locked } = Info[i] ?? {};
+          const { Amount: need = 0, ReceivedState = ahead, BuyState = ahead } = Info[i] ?? {};
           const claim: FreeAward = {
             goods,
             text: 'game_1042',
             ...paidOf(Math.min(Amount, need), need),
             awards: free,
-            state: claims[ReceivedState] ?? 'go',
+            state: ReceivedState === claimed ? 'done' : ReceivedState === claimable ? 'claim' : 'go',
           };
           const pack: Pack = {
             goods,
             awards: FuncCfg.getPaymentCfgById(goods)?.prize as [number, number][],
             was: priceBefore(goods, discount),
             seal: sayDiscount(discount),
-            limit: [BuyState === bought ? 1 : 0, 1],
-            locked: BuyState === locked ? 'ui_shop_locked' : undefined,
+            limit: [BuyState === claimed ? 1 : 0, 1],
+            locked: BuyState === ahead ? 'ui_shop_locked' : undefined,
           };
           return { claim, pack };
         }),

@@ -17,7 +17,7 @@ import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { voyageStates } from '#rules/states';
+import { shareStates, voyageStates } from '#rules/states';
 import type { InPool } from './FateCell';
 
 type Info = ResponseOf<'CSYuanJieJinShengInfo'>;
@@ -34,7 +34,7 @@ const refusals: Refusals<'CSYJJSJoin'> = {
 };
 /** Of a reward for days in a row. */
 const { claimable, claimed } = voyageStates;
-const [none, open, shared] = [0, 1, 2];
+const { none, open, shared } = shareStates;
 
 /** The fate of life: players put something into the pool of the day, and share it out on the next. */
 export class Activity3068 extends PageBase {
