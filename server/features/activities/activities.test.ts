@@ -5,6 +5,7 @@ import { Clock } from '../../Clock';
 import { Calendar } from '../../calendar';
 import { addDays, monday } from '../../days';
 import { drops } from '../../room/balance/tables';
+import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -101,3 +102,23 @@ it.each(['vipGift', 'rich'] as const)('%s: mails what waits for who has come, an
   await vi.waitFor(async () => expect(await rewards('anna')).toHaveLength(1), 5000);
   expect(await rewards('away')).toEqual([]);
 });
+
+it.each(['seasonTasks', 'voyage'] as const)(
+  '%s: what a payment has earned on a day comes by mail when nobody has claimed it',
+  async (name) => {
+    const { port } = await startTestServer({ director: true, now: () => noonOf(activityRow(name).from) });
+    await Visitor.enter(port, 'anna');
+    await direct(port, 'event', { name, minutes: 5 * 1440 });
+    const mails = async () => {
+      const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+      return features.mails.mails.filter(({ title }: { title: string }) => title === 'mail_event_day');
+    };
+    expect(await buy(port, 'anna', 7002)).toBe(true);
+    for (const _night of [1, 2]) {
+      await direct(port, 'clock', { forward: 86_400 });
+      await vi.waitFor(async () => expect(await mails()).toHaveLength(1), 5000);
+    }
+    const [{ awards }] = await mails();
+    expect(awards).toEqual([name === 'voyage' ? { ID: 20000, Counts: 3 } : { ID: 5, Counts: 28 }]);
+  },
+);

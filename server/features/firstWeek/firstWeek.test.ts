@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest';
+import { ItemId } from '#rules/ItemId';
+import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -92,6 +94,19 @@ it.each([false, true])("one of a day's hidden prizes is paid on the next day, or
   const all = Info?.AllAward?.Info ?? [];
   expect([all.length, (await claim()).CfgAward?.Info]).toEqual([3, pays ? all : [all[1]]]);
   expect((await claim()).ResCode).toBe(2);
+});
+
+it('who has paid on a day gets all that it hides, though they never looked', async () => {
+  const { port, later } = await enter();
+  await buy(port, 'anna', 7002);
+  await later(11);
+  const again = await Visitor.enter(port, 'anna');
+  again.send('MailInfoResp');
+  const mail = (await again.next('MailInfoResp')).MailInfo.find(({ Title }) => Title === 'mail_week');
+  again.send('ReadMail', { MailID: mail?.MailID });
+  // The first day hides gold, too, but so do quests.
+  const { Attach } = await again.next('ReadMail');
+  expect(Attach.filter(({ ID }) => ID === ItemId.Diamonds || ID === ItemId.Lock).map(({ Counts }) => Counts)).toEqual([10, 10]);
 });
 
 it('mails what was earned in the week and not claimed, once', async () => {

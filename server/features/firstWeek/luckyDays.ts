@@ -126,9 +126,14 @@ export function claimDay(who: Someone, day = 0): Gift[] | 'early' | 'taken' | 'u
   return mine.all ? all : all.slice(mine.chosen - 1, mine.chosen);
 }
 
-/** Takes what all days still owe. */
-export const takeDays = (who: Someone): Gift[] =>
-  dueDays(who).flatMap((day) => {
+/** Takes what all days still owe. Who has paid for all that a day hides needn't have chosen a cell. */
+export function takeDays(who: Someone): Gift[] {
+  for (const [i, hidden] of prizes.entries()) {
+    const mine = luckyDay(who, i + 1);
+    if (mine.all && mine.chosen === 0) Object.assign(mine, { chosen: 1, order: [...hidden.keys()] });
+  }
+  return dueDays(who).flatMap((day) => {
     const gifts = claimDay(who, day);
     return typeof gifts === 'string' ? [] : gifts;
   });
+}

@@ -38,6 +38,8 @@ const ofDay: Readonly<Record<number, (deed: Deed) => boolean>> = {
   9: catches(GreatFish.FirePhoenix),
   10: (deed) => deed.what === 'buy' && deed.price > 0,
 };
+/** Of these the one that is done by paying. */
+const payment = 10;
 /** A toad, a koi, a starfish, and the greater ones. */
 const isGolden = catches(
   13,
@@ -106,6 +108,13 @@ export function takeDeeds(who: Someone): Gift[] {
   return [...done.map(({ Award }) => Award), ...reached.flatMap((level) => paysOf(who, level))];
 }
 
+/** Takes what a payment would still have brought on that day. */
+export function takePayment(who: Someone): Gift[] {
+  const task = tasks().find(({ Id }) => Id === payment);
+  if (!task || stateOf(who, task).Status !== claimable) return [];
+  return [take(who, task)];
+}
+
 /** Deeds bring points. These raise a level, which pays, and buy draws. */
 export default {
   messages: {
@@ -140,8 +149,12 @@ export default {
 function complete(player: Player, id?: number) {
   const task = tasks().find(({ Id }) => Id === id);
   if (!task || stateOf(player, task).Status !== claimable) return [];
-  const mine = voyageOf(player);
-  (task.AchieveType === deedLists.day ? todayOf(player) : mine).paid.push(task.Id);
-  mine.points += task.AchievePoint;
-  return give(player, [task.Award]).Info;
+  return give(player, [take(player, task)]).Info;
+}
+
+function take(who: Someone, { Id, AchieveType, AchievePoint, Award }: Task): Gift {
+  const mine = voyageOf(who);
+  (AchieveType === deedLists.day ? todayOf(who) : mine).paid.push(Id);
+  mine.points += AchievePoint;
+  return Award;
 }

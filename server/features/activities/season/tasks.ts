@@ -3,10 +3,11 @@ import { keptToday } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';
 import { type Deed, followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
-import { claimable, claimOnce, give, taskState, tellDuration } from '../../../give';
+import { claimable, claimOnce, type Gift, give, taskState, tellDuration } from '../../../give';
 import { seasonMeasures } from '../../../measures';
 import { Refusal } from '../../../Refusal';
 import { table } from '../../../tables';
+import { mailsLeftovers } from '../leftovers';
 import { waitsIn } from '../redDots';
 
 type Task = ReturnType<typeof tasks>[number];
@@ -27,6 +28,9 @@ const measures: Readonly<Record<Task['counts'], (deed: Deed, subType: number) =>
   worth: (deed, worth) => deed.what === 'catch' && deed.worth >= worth,
 };
 
+/** Those that are done by paying. */
+const payments: readonly Task['counts'][] = ['paid', 'packs', 'pack'];
+
 /** What was done today, by the tasks' numbers. */
 const today = keptToday(NAME, () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
 
@@ -46,6 +50,18 @@ waitsIn(NAME, (player) => {
   const mine = today(player);
   return tasks().some((task) => stateOf(mine, task) === claimable);
 });
+
+// What was paid on a day counts for that day alone.
+mailsLeftovers(
+  NAME,
+  (player) => {
+    const mine = today(player);
+    const due = tasks().filter((task) => payments.includes(task.counts) && stateOf(mine, task) === claimable);
+    mine.claimed.push(...due.map(({ ID }) => ID));
+    return due.flatMap(({ AwardShow }): Gift[] => AwardShow);
+  },
+  'day',
+);
 
 /** The day's tasks of the season's event, which pay in its currency. */
 export default {
