@@ -91,6 +91,6 @@ kinds.set(FishRole.GoldLadySkeleton, GreatFish.LadySkeleton);
 /** The kind that a role stands for, if it is one's own. */
 export const kindOf = (role: FishRole): number | undefined => kinds.get(role);
 
-/** Frost changes nothing for these. Those with a place of their own go on, too, but stay so much longer. */
+/** No frost holds these, nor those with a place of their own. */
 export const isRestless = (kind: number, role: FishRole): boolean =>
   kind === GreatFish.ColorfulToad || kind === GreatFish.TreasureBowl || role === FishRole.Palace || role === FishRole.Temple;

@@ -36,8 +36,6 @@ export class Fish {
   isSealed = false;
   /** Bullets that it has taken. */
   hits = 0;
-  /** Seconds that frost has added to its life. */
-  private outstays = 0;
 
   constructor(
     readonly id: number,
@@ -64,16 +62,12 @@ export class Fish {
     });
   }
 
-  /** The sea stood still for so many seconds. Those on stage went on, and stay so much longer. */
+  /** It stood still for so many seconds. */
   delay(seconds: number): void {
-    const { swimmer } = this;
-    if (stageOf(swimmer.kind.kind)) this.outstays += seconds;
-    else {
-      swimmer.since += seconds;
-      swimmer.from += seconds;
-    }
-    swimmer.till += seconds;
-    swimmer.ends += seconds;
+    this.swimmer.since += seconds;
+    this.swimmer.from += seconds;
+    this.swimmer.till += seconds;
+    this.swimmer.ends += seconds;
   }
 
   /** Where it is, as those at the lower seats see it; the origin is the lower left corner. */
@@ -105,7 +99,7 @@ export class Fish {
       KindID: kind.kind,
       Type: roleOf(kind.kind),
       Path: path,
-      LifeTime: swim.life + this.outstays,
+      LifeTime: swim.life,
       CreateTime: Math.round(since * 1000),
       OutType: this.outType,
       ChairID: this.caller,

@@ -1,4 +1,5 @@
 import { isRestless, roleOf } from '#rules/room/FishRole';
+import { stageOf } from '#rules/sea/stages';
 import { type Swimmer, Tides } from '../balance/Tides';
 import { type Formation, formations, type Kind, type Role, type Room, roads, timetable } from '../balance/tables';
 import { CALLED, Fish } from './Fish';
@@ -167,7 +168,7 @@ export class Sea {
   private hold(now: number): void {
     const held = (Math.min(now, this.frozenTill) - this.lastStep) / 1000;
     if (held <= 0) return;
-    for (const fish of this.fish.values()) if (feelsFrost(fish)) fish.delay(held);
+    for (const fish of this.fish.values()) if (canFreeze(fish)) fish.delay(held);
   }
 
   private add(swimmer: Swimmer, caller?: number): Fish {
@@ -178,6 +179,6 @@ export class Sea {
 }
 
 /** Clients go by the role that they were told, which isn't always that of the kind. */
-function feelsFrost({ more, swimmer: { kind } }: Fish): boolean {
-  return !isRestless(kind.kind, more.Type ?? roleOf(kind.kind));
+function canFreeze({ more, swimmer: { kind } }: Fish): boolean {
+  return !isRestless(kind.kind, more.Type ?? roleOf(kind.kind)) && !stageOf(kind.kind);
 }

@@ -90,19 +90,18 @@ describe('Items', () => {
     expect(carl.hear('UseProp')).toMatchObject([{ ResCode: 2, Counts: 20 }]);
   });
 
-  it('holds fish where they are, and their lives with them, lets bosses on their stage stay longer, and holds no formation', () => {
+  it('holds fish where they are, and their lives with them, but no boss on its stage and no formation', () => {
     const { table, pass, sit } = openTable();
     const anna = sit({}, { [FREEZE]: 2 });
     const [fish] = table.sea.all().filter(({ swimmer }) => swimmer.role === 'small');
     const born = fish?.record.CreateTime ?? 0;
     const [tiger] = table.sea.sendBoss(kinds.get(GreatFish.WhiteTiger) as Kind, table.clock.now());
-    const told = tiger?.record;
+    const came = tiger?.record.CreateTime;
     table.items.use(anna.seat, { PID: FREEZE, FishID: [] });
     pass(4);
     expect(sit().hear('GameScene')).toMatchObject([{ FreezeTime: 6 }]);
     pass(8);
-    expect(fish?.record.CreateTime).toBe(born + 10_000);
-    expect(tiger?.record).toEqual({ ...told, LifeTime: (told?.LifeTime ?? 0) + 10 });
+    expect([fish?.record.CreateTime, tiger?.record.CreateTime]).toEqual([born + 10_000, came]);
     if (tiger) table.sea.remove(tiger);
 
     while (!table.sea.hasFormation) pass(1);

@@ -12,8 +12,6 @@ const looks: Readonly<Record<number, PanelLook>> = {
   [GreatFish.LadySkeleton]: 'lady',
   ...Object.fromEntries(parts.map((part) => [empressKinds[part], `empress_${part}` as const])),
 };
-/** Seconds by which the panel may be wrong: frost holds a boss, too. */
-const tolerance = 1.5;
 
 /** Tells how long a boss still stays that has no panel of its own. */
 export class BossInfoNode extends GuestPanel {
@@ -31,7 +29,6 @@ export class BossInfoNode extends GuestPanel {
   protected override stays(boss: Fish): void {
     // Each of its strikes lets it stay a little longer.
     if (boss.isBeaten) this.goes();
-    else if (Math.abs(boss.left - this.panel.left) > tolerance) this.comes(boss);
   }
 
   protected goes(): void {

@@ -71,7 +71,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
     const { node } = this;
     const { ID = 0, Type = 0, Times = 0 } = record;
     Object.assign(this, { fishCfg: row, kindId: row.kindId, fishId: ID, newType: Type, Times });
-    this.motion = new Motion(course, record, sea, isRestless(row.kindId, Type));
+    this.motion = new Motion(course, record, sea, course.isStaged || isRestless(row.kindId, Type));
     this.bearing = new Bearing(row.direction);
     node.group = this.group;
     node.zIndex = row.order;

@@ -86,18 +86,15 @@ test('whoever joins later sees a fish in the same place, also after a freeze, an
   expect(Math.abs(place() - at(12.1))).toBeLessThan(3);
 });
 
-test('frost holds no boss that has a place of its own, but lets it stay so much longer', () => {
+test('frost holds no boss that has a place of its own, and none stays longer for it', () => {
   layer.addFish(fish({ KindID: 4000, LifeTime: 10 }));
   clock.play(1);
   const before = place();
   isFrozen = true;
   clock.play(2);
   expect(place() - before).toBe(60);
-  isFrozen = false;
-  clock.play(8.5);
-  const there = layer.getAllFishes().length;
-  clock.play(1);
-  expect([there, layer.getAllFishes().length]).toEqual([1, 0]);
+  clock.play(7.5);
+  expect(layer.getAllFishes()).toEqual([]);
 });
 
 test('a year beast that stands still on its way is gone when its time is over', () => {

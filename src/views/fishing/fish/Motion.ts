@@ -26,12 +26,8 @@ export class Motion implements Pose {
   /** It stands still for a moment, and catches up afterwards. */
   isHeld = false;
 
-  /** No frost holds it. */
-  private readonly goesOn: boolean;
   /** On the sea's clock. */
   private readonly born: number;
-  /** What the sea had stood still before. */
-  private readonly frozenBefore: number;
   private life: number;
   /** Seconds by which it is ahead of its time; it always comes back to it, so that all players see the same again. */
   private ahead = 0;
@@ -39,21 +35,18 @@ export class Motion implements Pose {
   private flight = hurry;
   private isTurned = false;
   private isGathered = false;
-  /** Seconds of its life that have passed. */
-  private spent = 0;
+  private lastAge = 0;
 
   constructor(
     public course: Course,
     { CreateTime, LifeTime = 0, OutType }: FishItemInfo,
     sea: SeaClock,
-    /** Frost changes nothing for it. */
+    /** No frost holds it. */
     private readonly isRestless: boolean,
   ) {
-    this.goesOn = isRestless || this.isStaged;
-    this.frozenBefore = sea.frozen;
     const created = CreateTime || GlobalTimer.getServerTimer();
     const ahead = OutType === called.outType ? called.ahead * LifeTime * 1000 : 0;
-    this.born = (this.goesOn ? created : sea.at(created)) - ahead;
+    this.born = (isRestless ? created : sea.at(created)) - ahead;
     this.life = LifeTime;
   }
 
@@ -64,7 +57,7 @@ export class Motion implements Pose {
 
   /** Seconds that it still has. */
   get left(): number {
-    return Math.max(0, this.life - this.spent);
+    return Math.max(0, this.life - this.lastAge);
   }
 
   /** Goes on to this moment. Answers false when its time is over. */
@@ -75,15 +68,15 @@ export class Motion implements Pose {
     const age = this.age(sea) + this.ahead;
     this.course.at(age, this);
     if (this.fleesFor > 0 && this.flight < 0) this.angle += 180;
-    this.spent = age - this.outstayed(sea);
+    this.lastAge = age;
     this.isTurned = isTurned;
     if (isTurned) this.turn();
-    return this.spent < this.life;
+    return age < this.life;
   }
 
   /** From now on it lives for so many seconds. */
   renew(seconds: number): void {
-    this.life = this.spent + seconds;
+    this.life = this.lastAge + seconds;
   }
 
   /** It comes to the middle of the screen, where those of its kind strike, and stays there. */
@@ -98,7 +91,7 @@ export class Motion implements Pose {
   }
 
   isOver(sea: SeaClock): boolean {
-    return this.age(sea) - this.outstayed(sea) >= this.life;
+    return this.age(sea) >= this.life;
   }
 
   /** Startled, it swims faster for a moment; back, if its way leads to what it flees from. */
@@ -122,16 +115,11 @@ export class Motion implements Pose {
 
   /** Seconds that a late one makes up in a second, so that its way ends when the server's does. */
   private haste(sea: SeaClock, dt: number): number {
-    return Math.max(ease, -this.ahead / Math.max(dt, this.life + this.outstayed(sea) - this.age(sea)));
+    return Math.max(ease, -this.ahead / Math.max(dt, this.life - this.age(sea)));
   }
 
   private now(sea: SeaClock): number {
-    return this.goesOn ? sea.restless : sea.now;
-  }
-
-  /** Seconds that frost has added to its life, though it went on. */
-  private outstayed(sea: SeaClock): number {
-    return this.goesOn && !this.isRestless ? (sea.frozen - this.frozenBefore) / 1000 : 0;
+    return this.isRestless ? sea.restless : sea.now;
   }
 
   /** Players across the table see the sea turned by half a turn. This is the only place that turns it. */

@@ -15,7 +15,7 @@ export class SeaClock {
   /** Milliseconds. */
   now = GlobalTimer.getServerTimer();
   /** How far it lies behind the server's clock because the sea stood still. */
-  frozen = 0;
+  private frozen = 0;
   private slow = 0;
   private last = GlobalTimer.getClientTimer();
 
