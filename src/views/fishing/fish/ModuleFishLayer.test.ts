@@ -183,6 +183,17 @@ test.each([
   expect([Math.abs(seen - then) < 10, place()]).toEqual([true, at(age + 9.5 + (frozen ? 0 : 1))]);
 });
 
+test('frost holds a fish in its flight, too', () => {
+  layer.addFish(fish());
+  clock.play(5);
+  layer.startle(1);
+  clock.play(1.5);
+  isFrozen = true;
+  const before = place();
+  clock.play(4);
+  expect(place()).toBe(before);
+});
+
 test('a formation drives away all but a few', () => {
   layer.addFishGroup({ Info: [fish({ ID: 1 }), fish({ ID: 2, KindID: 46 }), fish({ ID: 3, OutType: 9 })] });
   expect(layer.getAllFishes()).toHaveLength(2);

@@ -62,9 +62,8 @@ export class Motion implements Pose {
 
   /** Goes on to this moment. Answers false when its time is over. */
   follow(sea: SeaClock, dt: number, isTurned: boolean): boolean {
-    if (this.isWaiting || this.isHeld) this.ahead -= dt;
-    else if (this.fleesFor > 0) this.flee(dt);
-    else if (this.ahead !== 0) this.ahead -= Math.max(-this.haste(sea, dt) * dt, Math.min(this.ahead, ease * dt));
+    // What frost holds neither hurries nor catches up.
+    if (this.isRestless || !sea.isStill) this.shift(sea, dt);
     const age = this.age(sea) + this.ahead;
     this.course.at(age, this);
     if (this.fleesFor > 0 && this.flight < 0) this.angle += 180;
@@ -106,6 +105,13 @@ export class Motion implements Pose {
   /** It has a place of its own on the screen. */
   get isStaged(): boolean {
     return this.course.isStaged === true;
+  }
+
+  /** Gets ahead of its time, falls behind it, or comes back to it. */
+  private shift(sea: SeaClock, dt: number): void {
+    if (this.isWaiting || this.isHeld) this.ahead -= dt;
+    else if (this.fleesFor > 0) this.flee(dt);
+    else if (this.ahead !== 0) this.ahead -= Math.max(-this.haste(sea, dt) * dt, Math.min(this.ahead, ease * dt));
   }
 
   private flee(dt: number): void {

@@ -16,6 +16,8 @@ export class SeaClock {
   now = GlobalTimer.getServerTimer();
   /** How far it lies behind the server's clock because the sea stood still. */
   private frozen = 0;
+  /** It stood still for all of the last frame. */
+  isStill = false;
   private slow = 0;
   private last = GlobalTimer.getClientTimer();
 
@@ -40,7 +42,8 @@ export class SeaClock {
     const passed = last - frozen;
     this.last = device;
     this.frozen += frozen;
-    if (passed === 0) return;
+    this.isStill = passed === 0;
+    if (this.isStill) return;
     this.slow = Math.max(0, this.slow - passed);
     if (this.slow > 0) {
       this.now += passed * hesitation;
