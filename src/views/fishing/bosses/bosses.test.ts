@@ -94,6 +94,13 @@ test.each(['escapes with those who are left', 'is beaten'])('nothing is left of 
   expect(coins()).toBe(how === 'is beaten' ? 1200 : 500);
 });
 
+test('the Rock Star of an encore strikes with a step that names none', async () => {
+  comes(1121, { Params: [2, 3, 0, 0, 0] });
+  await pass(1);
+  hear('GhostKingOnDeadResq', { ChairId: 0, IsKill: true, CurHitCount: 1, TotalHitCount: 2, ShowScoreArray: [0, 100] });
+  expect(isHidden(1121)).toBe(true);
+});
+
 test('two bosses at once and another scene in the middle of their end leave nothing behind, and pay once', async () => {
   // The band that announces them ends with its skeleton, which the test doesn't have.
   const isShown = ({ awake, name }: Node) => awake && name !== 'ani';

@@ -1,6 +1,7 @@
 import type { ResponseOf } from '#proto/messages';
 import { FishRole } from '#rules/room/FishRole';
 import { type Finale as Form, finales as forms } from '#rules/room/finales';
+import { rockStars } from '#rules/sea/stages';
 
 /** Of the Rock Star's pool his catcher gets a share. No fish dies this way, but it is shown as a catch. */
 export const poolShare = 1044;
@@ -9,6 +10,8 @@ export type FinaleStep = ResponseOf<'GhostKingOnDeadResq'>;
 
 /** What one sees and hears of a finale. */
 interface Show {
+  /** Whom its steps may mean, if not only those of its role. */
+  kinds?: readonly number[];
   /** The scores that a step tells begin with 0. */
   isFromNought?: true;
   /** Lightning goes over the whole sea, for the catcher. */
@@ -36,7 +39,9 @@ const king = (blow: number) => `res/img/activity/3045/ZP${nine(blow)}`;
 const beast = (blow: number) => `res/ui/nsbeilv/nsbl_${nine(blow)}`;
 const counts = 'effect/cow/Niu_jishu';
 
+/** A step may name either, or none. */
 const rockStar: Show = {
+  kinds: rockStars,
   isFromNought: true,
   sounds: { counts: 'effect/kulou/rock_baoji_k' },
   panel: { picture: king, field: { fromMiddle: -10 }, shines: true },
