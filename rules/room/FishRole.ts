@@ -87,6 +87,8 @@ export function roleOf(kind: number): FishRole {
 const kinds = new Map(Object.entries(roles).map(([kind, role]) => [role, Number(kind)]));
 kinds.set(FishRole.GoldTree, GreatFish.RootedMoneyTree);
 kinds.set(FishRole.GoldLadySkeleton, GreatFish.LadySkeleton);
+// Young ones die in this way, too.
+kinds.delete(FishRole.Marshal);
 
 /** The kind that a role stands for, if it is one's own. */
 export const kindOf = (role: FishRole): number | undefined => kinds.get(role);
