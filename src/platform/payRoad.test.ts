@@ -99,6 +99,21 @@ test('a guest whom the browser will forget is told before the first payment, and
   expect([asks.mock.calls.length, done.length]).toEqual([2, 4]);
 });
 
+test('who taps again before an order is answered places no second one, but does when it has failed', () => {
+  const answers: ((text: string, status: number) => void)[] = [];
+  const placed = vi.mocked(HttpManager.getMessage);
+  const placeSlowly: typeof HttpManager.getMessage = async (_url, answer) => void answers.push(answer);
+  for (let i = 0; i < 3; i++) placed.mockImplementationOnce(placeSlowly);
+  payRoad.pay(1000);
+  payRoad.pay(1000);
+  payRoad.pay(10211);
+  expect(answers.length).toBe(2);
+  answers[0]?.(HttpManager.failed, 0);
+  payRoad.pay(1000);
+  expect(answers.length).toBe(3);
+  for (const answer of answers.slice(1)) answer('{}', 200);
+});
+
 test('an order that is answered when somebody else plays is not theirs to pay', () => {
   const open = vi.fn();
   useHost(Object.assign(new NoHost(), { open }));
