@@ -72,6 +72,8 @@ export abstract class RoomCard extends Component {
     const broken = gameCfg && Mgr.brokenLimit(gameCfg);
     padlock.active = Boolean(broken);
     for (const { node } of door.getComponentsInChildren(Drawable)) node.color = padlock.active ? closed : open;
-    for (const [limit, label] of Object.entries(limits)) label.node.color = limit === broken ? lacking : enough;
+    // One label may tell of several limits.
+    const missing = broken && limits[broken];
+    for (const label of Object.values(limits)) label.node.color = label === missing ? lacking : enough;
   }
 }

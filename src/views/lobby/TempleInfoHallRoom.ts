@@ -3,7 +3,6 @@ import { rotateBy } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import { i18nSprite } from '#i18n/i18nSprite';
-import { observe } from '#network/message/observe';
 import { RoomCard } from './RoomCard';
 
 /** Level 1 is played for jade, level 2 for gold. */
@@ -23,10 +22,6 @@ export class TempleInfoHallRoom extends RoomCard {
   readonly nodeChange!: Node;
   /** The mark on it, which turns with the gate. */
   readonly spChange!: Node;
-
-  override onLoad(): void {
-    observe(this, 'BackPackResp', this.showLimits);
-  }
 
   setData(level: keyof typeof modes, showChange = true): void {
     this.choose('temple', level);
