@@ -35,7 +35,7 @@ export default prefab(Win2QixiYulan2, ({ Window, Prize, Faces, Node, Picture, Te
         <Glint x={-250} y={120} />
         <Glint x={250} y={90} after={1.4} />
       </Prize>
-      <Text bind="hint" text="tip_954" size={22} color={soft} outline={dark} width={600} height={30} y={-200} />
+      <Text text="game_988" size={22} color={soft} outline={dark} width={600} height={30} y={-200} />
       <TapArea width={740} height={420} y={-20} click="onBgClicked" />
     </Window>
   );
