@@ -13,7 +13,7 @@ const bag = prefab(LuckyBagCard, ({ Buy, Frame, Glint, Items, Light, Node, Pictu
     <Text bind="name" text="" size={24} lineHeight={26} outline={dark} fade={0xffe27a} width={196} height={32} y={-34} />
     <Text bind="desc" text="" size={22} lineHeight={24} color={soft} outline={dark} width={196} height={48} wrap y={-80} />
     <Items bind="awards" size={72} gap={8} y={-138} />
-    <Buy bind="buy" gone="tip_383" width={190} height={54} size={27} y={-204} />
+    <Buy bind="buy" width={190} height={54} size={27} y={-204} />
     <Picture bind="quality" x={74} y={160} />
     <Glint x={-70} y={140} />
   </Node>

@@ -23,7 +23,7 @@ export class LuckyBagCard extends Component {
   readonly buy!: BuyButton;
 
   /** The cannon or wings that it is about. */
-  look = 0;
+  private look = 0;
 
   show(pack: OfferRow): void {
     const [[look = 0] = [], ...others] = prizeOf(pack);
