@@ -25,7 +25,7 @@ export default prefab(Win1BossDragonReward, ({ Frame, Glint, Light, Node, Pictur
     </Prize>
     <Rows bind="prizes" row={prize('card')} columns={4} gap={6} padding={4} width={716} height={156} x={110} y={156} />
     <Frame look="panel" width={716} height={334} x={110} y={-100} />
-    <Text text="activity_winners" size={25} outline={dark} fade={0xffe27a} width={680} height={34} x={110} y={44} />
+    <Text text="game_921" size={25} outline={dark} fade={0xffe27a} width={680} height={34} x={110} y={44} />
     <Rows bind="list" row={winner(686)} empty="game_1182" width={700} height={280} columns={1} gap={6} x={110} y={-118} />
   </Window>
 ));

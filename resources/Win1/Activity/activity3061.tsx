@@ -21,7 +21,7 @@ export const winner = (width: number) => {
   const right = width / 2;
   return prefab(ChestWinnerRow, ({ Node, Faces, Frame, Head, Picture, Text, Use }) => (
     <Node {...row}>
-      <Faces bind="frame" shown="row" ways={{ latest: <Frame look="rank_1" {...row} />, row: <Frame look="row" {...row} /> }} />
+      <Faces bind="frame" shown="row" ways={{ best: <Frame look="rank_1" {...row} />, row: <Frame look="row" {...row} /> }} />
       <Head bind="head" scale={0.64} x={43 - right} y={2} />
       <Picture bind="badge" scale={0.5} x={43 - right} y={-22} />
       <Text bind="words" string="" size={24} align="left" outline={dark} width={190} height={32} x={83 - right} y={15} />
@@ -50,7 +50,7 @@ export default prefab(Activity3061, ({ Page, Text, Rows, Prize, Spine, Button })
         parts={[part(RuleButton, { rules: 'game_1110', theme: 'festival' })]}
       />
     </Prize>
-    <Text text="activity_winners" size={23} color={soft} width={470} height={32} x={122} y={42} />
+    <Text text="game_921" size={23} color={soft} width={470} height={32} x={122} y={42} />
     <Rows bind="list" row={winner(462)} empty="activity_no_winners" width={478} height={288} gap={6} x={122} y={-118} />
   </Page>
 ));
@@ -64,7 +64,7 @@ export const answers: Answers = {
       VipLevel: 9 - i,
       NickName,
       RecordTime: now() - 5400 * (i * i + 1),
-      Score: [7, 0, 3, 1][i],
+      Score: [7, 1, 3, 0][i],
     })),
   }),
 };

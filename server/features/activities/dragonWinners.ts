@@ -2,7 +2,7 @@ import { monday } from '../../days';
 import type { Feature } from '../../Feature';
 import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
-import { lastPrize } from '../../room/prizes/dragonBox';
+import { bestPrize, rankOf } from '../../room/prizes/dragonBox';
 import { happenings } from '../../room/robots/rivals';
 
 const longest = 50;
@@ -10,12 +10,12 @@ const longest = 50;
 const APART = 5 * 3600_000;
 const slots = [1, 0, 1, 2, 0, 3, 6, 5];
 
-const prizesOfAll = ofAll(({ account }) => {
-  const prize = lastPrize(account);
-  return prize.time > 0 ? [{ profile: account.profile, ...prize }] : [];
+const prizesOfAll = ofAll(({ account, clock }) => {
+  const prize = bestPrize(account);
+  return prize.time * 1000 >= monday(clock.now()) ? [{ profile: account.profile, ...prize }] : [];
 });
 
-/** Who has lately found what in a dragon's treasure box. */
+/** What was found in dragons' treasure boxes this week, the greatest first. */
 export default {
   messages: {
     LogonDivineDragonRankGameResp: (player) => ({ RankInfo: winners(player) }),
@@ -30,7 +30,7 @@ function winners({ world, clock }: Player) {
     time: Math.floor(at / 1000),
   }));
   return [...prizesOfAll(world), ...robots]
-    .sort((a, b) => b.time - a.time)
+    .sort((a, b) => rankOf(b.slot) - rankOf(a.slot) || b.time - a.time)
     .slice(0, longest)
     .map(({ profile: { FaceID, VipLevel, NickName }, slot, time }) => ({ FaceID, VipLevel, NickName, RecordTime: time, Score: slot }));
 }

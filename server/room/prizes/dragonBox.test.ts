@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
 import { seeded } from '../../../tools/seeded';
 import { award } from '../../accounts/award';
+import { monday } from '../../days';
 import { table } from '../../tables';
 import { openTable } from '../../testing/openTable';
 import { Dice } from '../Dice';
-import { openBox } from './dragonBox';
+import { bestPrize, openBox } from './dragonBox';
 
 it('can hold all that its window promises, and never more than half of what the dragon was worth', () => {
   const { account } = openTable().sit();
@@ -17,4 +18,15 @@ it('can hold all that its window promises, and never more than half of what the 
   award(account, [{ ID: 10328, Counts: 1 }]);
   const slots = new Set(find(400_000_000).map(({ told }) => told.ID));
   expect([slots.has(0), slots.has(6), slots.has(3)]).toEqual([false, false, true]);
+});
+
+it('is remembered for its greatest prize of the week', () => {
+  const { account } = openTable().sit();
+  const start = monday(Date.now());
+  const finds = (slot: number, day: number) => {
+    const dice = Object.assign(new Dice(seeded(1)), { weigh: (all: { slot: number }[]) => all.find((prize) => prize.slot === slot) });
+    openBox(account, 400_000_000, start + day * 86_400_000 + 1000, dice);
+    return bestPrize(account).slot;
+  };
+  expect([finds(1, 0), finds(7, 1), finds(2, 2), finds(0, 8)]).toEqual([1, 7, 7, 0]);
 });

@@ -2,10 +2,11 @@ import type { PropItemInfo } from '../../../.cache/proto/schema';
 import { type Account, kept } from '../../accounts/Account';
 import { award } from '../../accounts/award';
 import { isOwned, lend } from '../../accounts/bag';
+import { monday } from '../../days';
 import { table } from '../../tables';
 import type { Dice } from '../Dice';
 
-/** A prize's place in the table of what may be in a dragon's box, how often it comes, and what it is: a look for so long, gold, or bullets for that. */
+/** A prize's place in the table of what may be in a dragon's box, how often it comes, and what it is: a look for so long, gold, or bullets for that. The greatest stands last. */
 const prizes: readonly { slot: number; share: number; seconds?: number; gold?: number; bullets?: number }[] = [
   { slot: 0, share: 5, seconds: 1800 },
   { slot: 6, share: 2, seconds: 86_400 },
@@ -19,8 +20,11 @@ const prizes: readonly { slot: number; share: number; seconds?: number; gold?: n
 /** Gold comes out of what the dragon was worth, and is at most this part of it. */
 const PART = 0.5;
 
-/** The last prize that a player has found, and the moment, in seconds. */
-export const lastPrize = kept('dragonBox', () => ({ slot: 0, time: 0 }));
+/** The best prize that a player has found in a week, and the moment, in seconds. */
+export const bestPrize = kept('dragonBox', () => ({ slot: 0, time: 0 }));
+
+/** A greater prize has a greater one. */
+export const rankOf = (place: number): number => prizes.findIndex(({ slot }) => slot === place);
 
 /** What the catcher finds in the box, and how much of the dragon's worth that was. Gold is still to be paid; all else the player has at once. */
 export function openBox(account: Account, score: number, now: number, dice: Dice): { cost: number; gold: number; told: PropItemInfo } {
@@ -31,7 +35,8 @@ export function openBox(account: Account, score: number, now: number, dice: Dice
     ({ share }) => share,
   );
   const { slot = 0, seconds = 0, gold = 0, bullets } = found ?? {};
-  Object.assign(lastPrize(account), { slot, time: Math.floor(now / 1000) });
+  const best = bestPrize(account);
+  if (best.time * 1000 < monday(now) || rankOf(slot) >= rankOf(best.slot)) Object.assign(best, { slot, time: Math.floor(now / 1000) });
   if (gold && !bullets) return { cost: gold, gold, told: { ID: slot, Counts: gold } };
   const item = itemIn(slot);
   if (!bullets) return { cost: 0, gold: 0, told: { ID: slot, Counts: 1, Expire: lend(account, item, seconds, now) } };

@@ -16,7 +16,7 @@ export function chestWinners(
   return RankInfo.map(({ Score = 0, ...winner }) => ({ ...winner, prize: rewards[Score] }));
 }
 
-/** What the dragon's chest may hold, and who has lately opened one. */
+/** What the dragon's chest may hold, and who has found the most in one this week. */
 export class Activity3061 extends PageBase {
   readonly prizes!: Rows<BoxPrize>;
   readonly list!: Rows<ChestWinner>;

@@ -10,7 +10,7 @@ import { hideNickStr } from '#GameUtils/texts';
 import type { ChestWinner } from './Activity3061';
 import type { ChestPrize } from './ChestPrize';
 
-/** Who has won a prize, and how long ago. The latest stands out. */
+/** Who has won a prize, and how long ago. The greatest stands out. */
 export class ChestWinnerRow extends RowBase<ChestWinner> {
   readonly frame!: Faces;
   readonly head!: ComHeadItem;
@@ -20,7 +20,7 @@ export class ChestWinnerRow extends RowBase<ChestWinner> {
   readonly prize!: ChestPrize;
 
   show({ FaceID = 0, VipLevel = 0, NickName = '', RecordTime = 0, prize }: ChestWinner, index: number): void {
-    this.frame.shown = index === 0 ? 'latest' : 'row';
+    this.frame.shown = index === 0 ? 'best' : 'row';
     this.head.setHead(FaceID);
     setVipBadge(this.badge, VipLevel);
     this.words.string = hideNickStr(NickName);
