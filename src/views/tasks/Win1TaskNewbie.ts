@@ -4,6 +4,7 @@ import { Mgr } from '#common/Mgr';
 import { fishPicture } from '#common/res/fishPicture';
 import { WinBase } from '#common/windows/WinBase';
 import type { NewbieTask, NewbieTasks } from '#data/NewbieTasks';
+import { UserConfigData } from '#data/UserConfigData';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 
@@ -48,11 +49,9 @@ export class Win1TaskNewbie extends WinBase {
   /** Bet 100 completes all of them, and the first charge brings it. */
   async onDoAllBtnClicked(): Promise<void> {
     const { open } = this;
-    if (open.some(({ IsGet }) => IsGet === 0)) {
-      Mgr.showWin2('Win2FirstCharge', (_window, offer) => offer.setTaskIds(open.map(({ ID }) => ID)));
-      return;
-    }
-    for (const task of open.filter(({ IsGet }) => IsGet === 1)) await this.claim(task);
+    const areDone = open.length > 0 && open.every(({ IsGet }) => IsGet === 1);
+    if (areDone) for (const task of open) await this.claim(task);
+    else Mgr.showWin2('Win2FirstCharge', (_window, offer) => offer.setTaskIds(open.map(({ ID }) => ID)));
   }
 
   private get open(): NewbieTask[] {
@@ -68,7 +67,7 @@ export class Win1TaskNewbie extends WinBase {
   private draw(): void {
     const tasks = this.tasks?.all.filter(({ Page }) => Page === this.page) ?? [];
     this.list.fill(tasks.map(shownAs).sort(byState));
-    this.doAllBtn.active = this.open.length > 0;
+    this.doAllBtn.active = this.open.length > 0 || !UserConfigData.chkHasFirstRecharge();
   }
 }
 
