@@ -59,7 +59,7 @@ export default prefab(Win1CaiShenWheels, ({ Button, Faces, Frame, Light, Node, P
           <Text bind="txt_times" string="" {...number} x={side + 170} y={164} width={180} />
           <Text text="game_1191" {...caption} x={side - 170} y={120} width={160} />
           <Text bind="txt_score" string="" {...number} x={side + 170} y={120} width={180} />
-          <Text bind="raised" string="" size={24} outline={dark} width={360} height={34} x={side} y={66} />
+          <Text text="game_1192" size={24} outline={dark} width={360} height={34} x={side} y={66} />
           {lamps.map((i) => {
             const lamp = { width: 116, height: 76 } as const;
             return (

@@ -8,7 +8,6 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { MathUtil } from '#GameUtils/MathUtil';
 import { fullNumber } from '#GameUtils/numbers';
-import { say } from '#i18n/say';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { FishRole } from '#rules/room/FishRole';
@@ -31,8 +30,7 @@ export class Win1CaiShenWheels extends WheelWindow {
   readonly zp!: Wheel;
   /** "wealth" or "dragon". */
   readonly hero!: Faces;
-  /** What the lamps add to, and how much. */
-  readonly raised!: Label;
+  /** What the lamps add. */
   readonly additions!: readonly Label[];
   /** All of it but the mask. */
   readonly whole!: Node;
@@ -51,7 +49,6 @@ export class Win1CaiShenWheels extends WheelWindow {
     super.onLoad();
     this.hero.shown = this.isWealth ? 'wealth' : 'dragon';
     this.setTitle(this.isWealth ? 'wheel_wealth' : 'wheel_dragon');
-    say(this.raised, this.isWealth ? 'wheel_bet' : 'game_1192');
     const isOwn = ({ ChairID }: Result) => GameSceneData.isOwnChair(ChairID);
     this.result = Promise.race([this.comes('TurnTableResq', isOwn), this.comes('TurnTableNSResq', isOwn)]);
   }
