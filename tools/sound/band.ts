@@ -80,7 +80,6 @@ export const bossa = { kick: 'x . . x x . . x', rim: 'x . . x . . x . | . . x . 
 /** Behind the beat, with room between the strokes. */
 export const lazy = { kick: 'x . . . . x . .', rim: '. . x . . . x .', shaker: 'x . x x x . x x' };
 /** The sea's own three beats to a bar, with a big drum. */
-export const swell = { drum: 'x . . | x . x', shaker: 'x x x x x x', rim: '. . x' };
 
 /** A drum kit for pieces that push forward. */
 export const drumKit: Record<'kick' | 'snare' | 'hat' | 'crash', Voice> = {

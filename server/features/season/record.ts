@@ -1,4 +1,3 @@
-import type { Someone } from '../../accounts/Account';
 import type { Clock } from '../../Clock';
 import { calendarOf } from '../../calendar';
 import { daysBetween, monday } from '../../days';
@@ -35,11 +34,6 @@ export const newSeason = (start = 0, number = 0) => ({
   day: 0,
 });
 export type Season = ReturnType<typeof newSeason>;
-
-/** A player's account and season. */
-export interface Part extends Someone {
-  readonly season: Season;
-}
 
 /** The season that runs, with its week and day from 1. */
 export function seasonNow(clock: Clock) {

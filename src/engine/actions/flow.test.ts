@@ -4,7 +4,7 @@ import { Node } from '../Node';
 import { stage } from '../Stage';
 import type { Action } from './Action';
 import { fadeTo, hide, scaleTo } from './changes';
-import { backOut, easeIn, elasticInOut } from './easings';
+import { backOut, easeIn, elasticOut } from './easings';
 import { call, delay, parallel, removeSelf, repeat, repeatForever, reverse, sequence, speed } from './flow';
 import { jumpBy, moveBy, moveTo } from './moves';
 
@@ -74,7 +74,7 @@ test('what is repeated for ever without taking time runs once a step', () => {
 });
 
 test('callbacks run once, even when an easing swings to and fro across them', () => {
-  play(sequence(delay(1), say('a'), say('b'), delay(1)).easing(elasticInOut(0.1)), ...Array<number>(70).fill(0.03));
+  play(sequence(delay(1), say('a'), say('b'), delay(1)).easing(elasticOut(0.1)), ...Array<number>(70).fill(0.03));
   expect(log).toEqual(['a', 'b']);
 });
 

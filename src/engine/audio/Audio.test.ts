@@ -8,10 +8,10 @@ class FakeOutput implements AudioOutput {
   audible = true;
   time = 0;
   onAudible = (): void => {};
-  readonly playing: { name: string; volume: number; paused: boolean; end(): void }[] = [];
+  readonly playing: { name: string; volume: number; end(): void }[] = [];
 
   get heard(): string[] {
-    return this.playing.filter(({ volume, paused }) => volume && !paused).map(({ name }) => name);
+    return this.playing.map(({ name }) => name);
   }
 
   createMusic(): Sound {
@@ -27,17 +27,11 @@ class FakeOutput implements AudioOutput {
           remove();
           onEnd();
         };
-        const entry = { name: loop ? `${path} loop` : `${path}`, volume, paused: false, end };
+        const entry = { name: loop ? `${path} loop` : `${path}`, volume, end };
         this.playing.push(entry);
         return {
           setVolume: (value) => {
             entry.volume = value;
-          },
-          pause: () => {
-            entry.paused = true;
-          },
-          resume: () => {
-            entry.paused = false;
           },
           stop: remove,
         };
@@ -87,8 +81,6 @@ describe('a sound that arrives late changes nothing', () => {
   it.each<[string, () => void, string[]]>([
     ['music that was stopped', () => audio.stopMusic(), []],
     ['music that was replaced', () => audio.playMusic('room'), ['room loop']],
-    ['music that was paused', () => audio.pauseMusic(), []],
-    ['music that was turned off', () => (audio.musicVolume = 0), []],
     ['music when all is paused', () => audio.pauseAll(), []],
   ])('%s', async (_, change, heard) => {
     audio.playMusic('sea');
@@ -102,13 +94,6 @@ describe('a sound that arrives late changes nothing', () => {
     ['an effect that was stopped', (id) => audio.stopEffect(id)],
     ['an effect stopped with all others', () => audio.stopAllEffects()],
     ['an effect when all is paused', () => audio.pauseAll()],
-    [
-      'an effect turned off meanwhile',
-      () => {
-        audio.effectsVolume = 0;
-        audio.effectsVolume = 1;
-      },
-    ],
   ])('%s', async (_, change) => {
     change(audio.playEffect('coin', true));
     await arrive();
@@ -151,21 +136,6 @@ describe('music', () => {
     expect(output.heard).toEqual([]);
   });
 
-  it('asked while it is off starts when it is turned on', async () => {
-    audio.musicVolume = 0;
-    audio.playMusic('room');
-    await arrive();
-    expect(output.playing).toEqual([]);
-    audio.musicVolume = 0.5;
-    await arrive();
-    expect(output.heard).toEqual(['room loop']);
-  });
-
-  it('has its own volume times that of all music', () => {
-    audio.musicVolume = 0.5;
-    expect(output.playing[0]?.volume).toBe(0.25);
-  });
-
   it('steps back while an effect asks for it', async () => {
     audio.playEffect('horn');
     await arrive();
@@ -173,16 +143,6 @@ describe('music', () => {
     expect(sea?.volume).toBe(0.25);
     horn?.end();
     expect(sea?.volume).toBe(0.5);
-  });
-
-  it('paused by itself stays so when all goes on', () => {
-    audio.pauseMusic();
-    audio.pauseAll();
-    audio.resumeAll();
-    expect(output.heard).toEqual([]);
-    audio.resumeMusic();
-    expect(output.heard).toEqual(['sea loop']);
-    expect(output.playing).toHaveLength(1);
   });
 });
 

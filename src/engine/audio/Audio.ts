@@ -22,7 +22,6 @@ interface Music {
   path: string;
   loop: boolean;
   volume: number;
-  paused: boolean;
   playback?: Playback;
 }
 
@@ -34,7 +33,7 @@ interface Effect {
 
 /**
  * One piece of music and any number of effects, each named by its path. Music that can't be heard yet waits:
- * for the page's first touch, its volume or `resumeAll`. An effect that can't be heard at once is dropped.
+ * for the page's first touch or `resumeAll`. An effect that can't be heard at once is dropped.
  */
 export class Audio {
   readonly #recipes: (path: string) => SoundRecipe | undefined;
@@ -44,9 +43,7 @@ export class Audio {
   #music: Music | undefined;
   /** What is heard until the music that was asked for is ready: on a slow phone that takes seconds. */
   #before: Music | undefined;
-  #musicVolume = 1;
   readonly #effects = new Map<number, Effect>();
-  #effectsVolume = 1;
   #lastEffect = 0;
   /** Effect path to its last start. */
   readonly #started = new Map<string, { time: number; volume: number }>();
@@ -65,7 +62,7 @@ export class Audio {
   /** Plays from the start, in place of the music before. */
   playMusic(path: string, loop = true, volume = 1): void {
     this.#before ??= this.#music?.playback && this.#music;
-    this.#music = { path, loop, volume, paused: false };
+    this.#music = { path, loop, volume };
     this.#startMusic();
   }
 
@@ -75,24 +72,10 @@ export class Audio {
     this.#music = undefined;
   }
 
-  pauseMusic(): void {
-    if (!this.#music) return;
-    this.#music.paused = true;
-    this.#giveWay();
-    this.#music.playback?.pause();
-  }
-
-  resumeMusic(): void {
-    if (!this.#music) return;
-    this.#music.paused = false;
-    this.#music.playback?.resume();
-    this.#startMusic();
-  }
-
   /** Returns the number by which the effect can be stopped. */
   playEffect(path: string, loop = false, volume = 1): number {
     const id = ++this.#lastEffect;
-    if (!this.#effectsAudible) return id;
+    if (!this.#output.audible) return id;
     const recipe = this.#recipes(path);
     const own = recipe && 'layers' in recipe ? recipe : { layers: [] };
     if (!loop && this.#hasJustStarted(path, volume, own.every)) return id;
@@ -101,8 +84,8 @@ export class Audio {
     this.#effects.set(id, effect);
     this.#sounds.get(path, loop, (sound) => {
       if (!this.#effects.has(id)) return;
-      if (sound && this.#effectsAudible) {
-        effect.playback = sound.play(loop, volume * this.#effectsVolume, () => this.#forget(id), speed);
+      if (sound && this.#output.audible) {
+        effect.playback = sound.play(loop, volume, () => this.#forget(id), speed);
         if (effect.hush) this.#balance(STEP_BACK);
       } else {
         this.#effects.delete(id);
@@ -125,33 +108,8 @@ export class Audio {
     this.#output.suspend();
   }
 
-  /** Music that was paused by itself stays paused. */
   resumeAll(): void {
     this.#output.resume();
-  }
-
-  /** 0 (off) to 1, for all music. */
-  get musicVolume(): number {
-    return this.#musicVolume;
-  }
-
-  set musicVolume(volume: number) {
-    this.#musicVolume = volume;
-    this.#balance();
-    this.#startMusic();
-  }
-
-  /** 0 (off) to 1, for all effects. */
-  get effectsVolume(): number {
-    return this.#effectsVolume;
-  }
-
-  set effectsVolume(volume: number) {
-    this.#effectsVolume = volume;
-    for (const [id, { playback, volume: own }] of this.#effects) {
-      if (playback) playback.setVolume(own * volume);
-      else if (!volume) this.#effects.delete(id);
-    }
   }
 
   /** Makes sounds ready one after another, so that each starts without delay. Music is made ready as a loop. */
@@ -166,7 +124,7 @@ export class Audio {
   }
 
   /** Gives the music that plays the strength that is due to it now. */
-  #balance(seconds?: number): void {
+  #balance(seconds: number): void {
     for (const music of [this.#before, this.#music]) music?.playback?.setVolume(this.#strengthOf(music), seconds);
   }
 
@@ -177,11 +135,7 @@ export class Audio {
 
   #strengthOf({ volume }: Music): number {
     const hushed = [...this.#effects.values()].some(({ hush, playback }) => hush && playback);
-    return volume * this.#musicVolume * (hushed ? HUSHED : 1);
-  }
-
-  get #effectsAudible(): boolean {
-    return this.#output.audible && this.#effectsVolume > 0;
+    return volume * (hushed ? HUSHED : 1);
   }
 
   #hasJustStarted(path: string, volume: number, every = SAME_MOMENT): boolean {
@@ -194,12 +148,11 @@ export class Audio {
 
   #startMusic(): void {
     const music = this.#music;
-    if (!this.#musicVolume) this.#giveWay();
-    if (!music || music.playback || !this.#musicVolume) return;
+    if (!music || music.playback) return;
     this.#sounds.get(music.path, music.loop, (sound) => {
-      if (this.#music !== music || music.playback || music.paused) return;
+      if (this.#music !== music || music.playback) return;
       this.#giveWay(GIVE_WAY);
-      if (!sound || !this.#musicVolume || !this.#output.audible) return;
+      if (!sound || !this.#output.audible) return;
       music.playback = sound.play(music.loop, this.#strengthOf(music), () => {
         if (this.#music === music) this.#music = undefined;
       });

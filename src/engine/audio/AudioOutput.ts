@@ -25,8 +25,6 @@ export interface Sound {
 export interface Playback {
   /** `seconds`: how long the change takes. */
   setVolume(volume: number, seconds?: number): void;
-  pause(): void;
-  resume(): void;
   /** `seconds`: in which music fades. */
   stop(seconds?: number): void;
 }

@@ -9,14 +9,13 @@ const AHEAD = 3;
 /** Seconds until a piece sounds that was just read. */
 const SOON = 0.02;
 
-/** From a start or a pause's end until the next pause. */
+/** From its start to its end. */
 interface Run {
   gain: GainNode;
-  /** Pieces that wait or sound, with the place in the music and the time at which they begin. */
-  pieces: { source: AudioBufferSourceNode; place: number; time: number }[];
-  /** What comes next: the piece's number, the place in it, and the time. */
+  /** Those that wait or sound. */
+  pieces: AudioBufferSourceNode[];
+  /** What comes next: the piece's number and the time. */
   next: number;
-  place: number;
   time: number;
   isReading: boolean;
 }
@@ -28,10 +27,8 @@ export class TapePlayback implements Playback {
   readonly #loop: boolean;
   readonly #onEnd: () => void;
   #volume: number;
-  /** None while it is paused or has ended. */
+  /** None when it has ended. */
   #run: Run | undefined;
-  /** Seconds into the music at which it was paused. */
-  #place = 0;
   /** Those that have been played. Each new one would be garbage of half a megabyte. */
   readonly #free: AudioBuffer[] = [];
 
@@ -41,7 +38,10 @@ export class TapePlayback implements Playback {
     this.#loop = loop;
     this.#volume = volume;
     this.#onEnd = onEnd;
-    this.resume();
+    const gain = new GainNode(exit.context, { gain: 0 });
+    gain.connect(exit);
+    this.#run = { gain, pieces: [], next: 0, time: 0, isReading: false };
+    void this.#goOn(this.#run);
   }
 
   setVolume(volume: number, seconds = FADE): void {
@@ -49,31 +49,12 @@ export class TapePlayback implements Playback {
     if (this.#run?.pieces.length) fade(this.#run.gain, volume, seconds);
   }
 
-  pause(): void {
-    const now = this.#exit.context.currentTime;
-    const piece = this.#run?.pieces.findLast(({ time }) => time <= now);
-    if (piece) this.#place = piece.place + now - piece.time;
-    this.stop();
-  }
-
-  resume(): void {
-    if (this.#run) return;
-    const { context } = this.#exit;
-    const gain = new GainNode(context, { gain: 0 });
-    gain.connect(this.#exit);
-    const { pieces } = this.#tape;
-    let [next, place] = [0, this.#place];
-    while (next < pieces.length - 1 && place >= this.#seconds(next)) place -= this.#seconds(next++);
-    this.#run = { gain, pieces: [], next, place, time: 0, isReading: false };
-    void this.#goOn(this.#run);
-  }
-
   stop(seconds = FADE): void {
     const run = this.#run;
     if (!run) return;
     this.#run = undefined;
     fade(run.gain, 0, seconds);
-    for (const { source } of run.pieces) source.stop(this.#exit.context.currentTime + seconds);
+    for (const source of run.pieces) source.stop(this.#exit.context.currentTime + seconds);
   }
 
   /** From a piece's start to that of the next one. */
@@ -101,7 +82,7 @@ export class TapePlayback implements Playback {
   async #add(run: Run): Promise<void> {
     const { pieces, sampleRate } = this.#tape;
     const { context } = this.#exit;
-    const { next: number, place } = run;
+    const { next: number } = run;
     const samples = await readPiece(this.#tape, number);
     if (this.#run !== run) return;
     const length = pieces[number] as number;
@@ -114,23 +95,19 @@ export class TapePlayback implements Playback {
     const source = new AudioBufferSourceNode(context, { buffer });
     source.connect(run.gain);
     const time = Math.max(run.time, context.currentTime + SOON);
-    source.start(time, place);
+    source.start(time);
     if (run.time === 0) fade(run.gain, this.#volume, FADE, time);
-    const before = Array.from({ length: number }, (_, i) => this.#seconds(i)).reduce((sum, seconds) => sum + seconds, place);
-    const piece = { source, place: before, time };
-    run.pieces.push(piece);
+    run.pieces.push(source);
     run.next = this.#loop ? (number + 1) % pieces.length : number + 1;
-    run.place = 0;
-    run.time = time + this.#seconds(number) - place;
+    run.time = time + this.#seconds(number);
     source.onended = () => {
       source.disconnect();
       this.#free.push(buffer);
-      run.pieces.splice(run.pieces.indexOf(piece), 1);
+      run.pieces.splice(run.pieces.indexOf(source), 1);
       if (this.#run !== run) {
         if (run.pieces.length === 0) run.gain.disconnect();
       } else if (run.pieces.length === 0 && run.next === pieces.length) {
         this.#run = undefined;
-        this.#place = 0;
         run.gain.disconnect();
         this.#onEnd();
       } else void this.#goOn(run);

@@ -39,60 +39,33 @@ function look(): void {
 /** A buffer that plays through Web Audio. */
 export class WebPlayback implements Playback {
   readonly #exit: AudioNode;
-  readonly #buffer: AudioBuffer;
-  readonly #loop: boolean;
   readonly #onEnd: () => void;
-  readonly #speed: number;
-  #volume: number;
-  /** None while paused or ended. A source plays only once. */
+  /** None when it has ended. */
   #playing: Voice | undefined;
-  /** Time at which the sound's start would have been played. */
-  #startedAt = 0;
-  /** Place in the sound at which it was paused. */
-  #place = 0;
 
   constructor(exit: AudioNode, buffer: AudioBuffer, loop: boolean, volume: number, onEnd: () => void, speed = 1) {
     this.#exit = exit;
-    this.#buffer = buffer;
-    this.#loop = loop;
-    this.#volume = volume;
     this.#onEnd = onEnd;
-    this.#speed = speed;
-    this.resume();
-  }
-
-  setVolume(volume: number, seconds = FADE): void {
-    this.#volume = volume;
-    if (this.#playing) fade(this.#playing.gain, volume, seconds);
-  }
-
-  pause(): void {
-    if (!this.#playing) return;
-    this.#place = ((this.#exit.context.currentTime - this.#startedAt) * this.#speed) % this.#buffer.duration;
-    this.stop();
-  }
-
-  resume(): void {
-    if (this.#playing) return;
-    const { context } = this.#exit;
+    const { context } = exit;
     const source = context.createBufferSource();
-    source.buffer = this.#buffer;
-    source.loop = this.#loop;
-    source.playbackRate.value = this.#speed;
-    // A loop begins with what rings over from its end.
-    const abrupt = this.#loop || this.#place > 0;
+    source.buffer = buffer;
+    source.loop = loop;
+    source.playbackRate.value = speed;
     const gain = idle.pop() ?? this.#volumeNode();
     gain.gain.cancelScheduledValues(0);
-    gain.gain.value = abrupt ? 0 : this.#volume;
-    if (abrupt) fade(gain, this.#volume);
+    // A loop begins with what rings over from its end.
+    gain.gain.value = loop ? 0 : volume;
+    if (loop) fade(gain, volume);
     source.connect(gain);
-    source.start(0, this.#place);
-    const now = context.currentTime;
-    this.#startedAt = now - this.#place / this.#speed;
-    const until = this.#loop ? Number.POSITIVE_INFINITY : now + FADE + (this.#buffer.duration - this.#place) / this.#speed;
+    source.start();
+    const until = loop ? Number.POSITIVE_INFINITY : context.currentTime + FADE + buffer.duration / speed;
     this.#playing = { source, gain, until, owner: this };
     voices.add(this.#playing);
     if (!isLooking) look();
+  }
+
+  setVolume(volume: number, seconds = FADE): void {
+    if (this.#playing) fade(this.#playing.gain, volume, seconds);
   }
 
   stop(): void {

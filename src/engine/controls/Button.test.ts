@@ -181,17 +181,16 @@ test('a prefab may have it out of use before its pictures are there', () => {
 test('the pressed look ends with the touch, and at once when the button is hidden', () => {
   const { node } = button;
   node.setScale(2, -2);
-  button.pressColor = 0x888888;
   finger.down(node);
   clock.play(0.2);
-  expect([node.scaleX, node.scaleY, node.color]).toEqual([2 * button.pressScale, -2 * button.pressScale, 0x888888]);
+  expect([node.scaleX, node.scaleY]).toEqual([2 * button.pressScale, -2 * button.pressScale]);
   finger.up();
   finger.down(node);
   finger.up();
   clock.play(0.5);
-  expect([node.scaleX, node.scaleY, node.color]).toEqual([2, -2, 0xffffff]);
+  expect([node.scaleX, node.scaleY]).toEqual([2, -2]);
   finger.down(node);
   clock.play(0.2);
   node.active = false;
-  expect([node.scaleX, node.scaleY, node.color]).toEqual([2, -2, 0xffffff]);
+  expect([node.scaleX, node.scaleY]).toEqual([2, -2]);
 });

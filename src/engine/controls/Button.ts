@@ -19,7 +19,6 @@ export class Button extends TouchReceiver implements PressRules {
   /** The node whose look changes; without one, the button's own. */
   target: Node | null = null;
   pressScale = 0.92;
-  pressColor: number | null = null;
   pressFrame: SpriteFrame | null = null;
   /** Pictures and texts lose their colour while the button can't be used. */
   greyWhenOff = true;

@@ -8,7 +8,6 @@ const releaseTime = 0.12;
 
 export interface PressRules {
   readonly pressScale: number;
-  readonly pressColor: number | null;
   readonly pressFrame: SpriteFrame | null;
 }
 
@@ -28,13 +27,6 @@ export class PressLook {
     this.rest ??= { node, scaleX: node.scaleX, scaleY: node.scaleY };
     this.scale = rules.pressScale;
     this.held = true;
-    if (rules.pressColor !== null) {
-      const before = node.color;
-      node.color = rules.pressColor;
-      this.undo.push(() => {
-        node.color = before;
-      });
-    }
     const sprite = node.getComponent(Sprite);
     if (rules.pressFrame && sprite) {
       const before = sprite.frame;

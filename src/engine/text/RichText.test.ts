@@ -39,15 +39,14 @@ test('the node has the size of its text at once, wrapped to the longest line', (
   expect(size()).toEqual([40, 75]);
 });
 
-test('pictures may arrive late, stand in the text and can be tapped', () => {
-  text.string = "恭<img src='coin' height=20 click='buy' />喜";
+test('pictures may arrive late, and stand in the text', () => {
+  text.string = "恭<img src='coin' height=20 />喜";
   expect(size()).toEqual([40, 25]);
   text.pictures = (name) => (name === 'coin' ? coin : null);
   expect(size()).toEqual([80, 25]);
   const [letters, picture] = draw();
   expect(letters?.[0]).not.toBe(coin);
   expect(picture).toEqual([coin, -10, -5, 10, 5]);
-  expect([text.clickAt(-15, 0), text.clickAt(-25, 0), text.clickAt(0, 11)]).toEqual(['buy', '', '']);
 });
 
 test('only pictures: nothing is painted', () => {

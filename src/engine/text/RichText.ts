@@ -7,7 +7,7 @@ import { TextPicture } from './TextPicture';
 
 /**
  * A text with marks: <color=#rrggbb>, <outline color=#rrggbb width=2>, <size=24>, <b>, <i>, <u>, <br/> and
- * <img src='name' width=20 height=20 click='what' />. The node takes the text's size.
+ * <img src='name' width=20 height=20 />. The node takes the text's size.
  */
 export class RichText extends TextDrawable {
   private widest = 0;
@@ -34,18 +34,6 @@ export class RichText extends TextDrawable {
   set pictures(value: PictureLookup) {
     this.lookup = value;
     this.arrange();
-  }
-
-  /** The `click` of the picture at a point of the node's space; empty if there is none. */
-  clickAt(x: number, y: number): string {
-    const right = x - this.left;
-    const down = this.top - y;
-    for (const { run, ...place } of this.layout.pieces) {
-      const { picture } = run;
-      if (!picture || right < place.x || right > place.x + picture.width) continue;
-      if (down <= place.y && down >= place.y - picture.height) return picture.click;
-    }
-    return '';
   }
 
   draw(pen: Pen): void {

@@ -145,10 +145,10 @@ test.each<[string, string, unknown[]]>([
 });
 
 test.each([
-  ["<img src='res/coin' />", { width: 48, height: 24, click: '' }],
-  ['<img src=res/coin/>', { width: 48, height: 24, click: '' }],
-  ['<img src="res/coin" height=10 click="buy it">', { width: 20, height: 10, click: 'buy it' }],
-  ['<img width=30 src="res/coin">', { width: 30, height: 15, click: '' }],
+  ["<img src='res/coin' />", { width: 48, height: 24 }],
+  ['<img src=res/coin/>', { width: 48, height: 24 }],
+  ['<img src="res/coin" height=10>', { width: 20, height: 10 }],
+  ['<img width=30 src="res/coin">', { width: 30, height: 15 }],
 ])('picture %s', (text, expected) => {
   expect(parse(text).map((run) => run.picture)).toEqual([{ frame: coin, ...expected }]);
 });

@@ -2,12 +2,11 @@ import type { SpriteFrame } from '../draw/SpriteFrame';
 import type { TextRun } from './layoutText';
 import type { TextStyle } from './TextStyle';
 
-/** A picture among the letters. `click` names what a tap on it means. */
+/** A picture among the letters. */
 export interface InlinePicture {
   frame: SpriteFrame;
   width: number;
   height: number;
-  click: string;
 }
 
 export interface RichRun extends TextRun {
@@ -90,7 +89,7 @@ function readColor(value: string | undefined): number | null {
 }
 
 function readPicture(
-  { src = '', width, height, click = '' }: Record<string, string>,
+  { src = '', width, height }: Record<string, string>,
   lineHeight: number,
   pictureOf: PictureLookup,
 ): InlinePicture | null {
@@ -98,7 +97,7 @@ function readPicture(
   if (!frame) return null;
   const shape = frame.fullWidth / frame.fullHeight;
   const high = Number(height) || (Number(width) ? Number(width) / shape : lineHeight);
-  return { frame, width: Number(width) || high * shape, height: high, click };
+  return { frame, width: Number(width) || high * shape, height: high };
 }
 
 function attributesOf(rest: string): Record<string, string> {
