@@ -7,7 +7,6 @@ type Borders = readonly [left: number, top: number, right: number, bottom: numbe
 /** The kit's frames, and how much of their edges keeps its size. */
 const kit = {
   frame: [44, 44, 44, 44],
-  frame_dark: [44, 44, 44, 44],
   card: [26, 26, 26, 26],
   inset: [20, 20, 20, 20],
   row: [24, 24, 24, 24],

@@ -43,5 +43,4 @@ export default {
     28,
     oval(0, 0, 13, 13, glow('#fff6c0', '#ffb03a90 40%', '#ff7a1a00')) + oval(0, 0, 5.6, 5.6, ink) + oval(0, 0, 4, 4, '#ffe45a'),
   ),
-  locking_arrow: picture(34, 34, line('M-9 7L0 -6L9 7', ink, 12) + line('M-9 7L0 -6L9 7', '#ffe45a', 6)),
 };

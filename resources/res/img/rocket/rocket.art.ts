@@ -1,5 +1,5 @@
 import { rocket } from '#art/cannons/shots';
-import { across, faded, glow, inset, line, oval, picture, place, shape, strip } from '#art/draw';
+import { faded, inset, picture, place, strip } from '#art/draw';
 import { flame } from '#art/effects/flame';
 import { crack, halo } from '#art/effects/light';
 import { cloud, foam } from '#art/effects/smoke';
@@ -41,17 +41,4 @@ const blast = [
 export default {
   ...flying,
   ...Object.fromEntries(blast.map((drawing, i) => [`rocketbao_${i}`, picture(150, 150, drawing)])),
-  /** The trail behind it, its newest end on the right. */
-  streak: picture(
-    240,
-    60,
-    shape('M118 -26Q126 0 118 26L-118 6L-118 -6Z', across('#ff2a1a00', '#ff5a1ea0 45%', '#ffb02e 76%', '#fff6c0')) +
-      line('M-20 0L112 0', '#ffffffc0', 10),
-  ),
-  /** It tumbles to the middle of the sea before it bursts. */
-  tumbling: picture(
-    190,
-    190,
-    oval(0, 0, 93, 93, glow('#fff0c0', '#ff9a3a90 45%', '#ff4a1a00')) + place(0, 0, inset(rocket, 't'), { scale: 0.54, angle: 32 }),
-  ),
 };

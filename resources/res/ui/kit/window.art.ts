@@ -1,4 +1,4 @@
-import { Canvas, gold, night, panel, type Ramp } from '#art/ui';
+import { Canvas, gold, panel, type Ramp } from '#art/ui';
 
 /** A gold frame about a pane; the middle stretches. */
 function framed(size: number, radius: number, border: number, pane: Ramp): string {
@@ -103,7 +103,6 @@ function ribbon(): string {
 
 export default {
   frame: framed(120, 36, 13, panel),
-  frame_dark: framed(120, 36, 13, night),
   card: framed(72, 20, 7, panel),
   title: title(),
   gloss: gloss(),

@@ -1,19 +1,11 @@
 import { deep } from '#art/cannons/parts';
 import { ball, blend, down, faded, glow, inset, line, oval, picture, place, shape } from '#art/draw';
-import { crown, plate, tail } from '#art/festive';
+import { crown } from '#art/festive';
 import { twice } from '#art/heads';
 import { board, glass, ink, metal, ring } from '#art/hud';
 import { thing } from '#art/items';
 import { heap } from '#art/treasure';
 import skills from '../../img/item/skills.art';
-
-/** A ribbon behind a plate for a few great words. */
-const ribbon = (colour: string, dark: string) =>
-  picture(
-    560,
-    112,
-    place(190, 4, tail(70, 26, dark)) + place(-190, 4, tail(70, 26, dark), { flip: true }) + place(0, -2, plate(208, 37, colour)),
-  );
 
 /** Feathers at both ends of the lamp that carries news of guests of honour. */
 const feathers =
@@ -84,11 +76,6 @@ export default {
   vip_lamp: lamp,
   vip_lamp_crown: picture(76, 52, place(0, 7, crown(66))),
   news,
-  /** A boss comes; something is won; something begins. */
-  banner_boss: ribbon('#e0303c', '#c0202a'),
-  banner_win: ribbon('#ffa81e', '#d9780c'),
-  banner_event: ribbon('#7a3ae0', '#5a1fb8'),
-  plate_win: picture(176, 84, plate(78, 31, '#7a3ae0')),
   /** Time that is left to beat a boss. */
   boss_time: picture(
     190,

@@ -1,9 +1,9 @@
 import { deep } from '#art/cannons/parts';
-import { ball, dots, inset, line, oval, place, polygon, shape, smooth } from '#art/draw';
+import { ball, inset, line, oval, place, polygon, shape, smooth } from '#art/draw';
 import { crown } from '#art/festive';
 import { cheeks, look, skin, smile, twice } from '#art/heads';
-import { disc, drawn, glasses, ink } from '#art/hud';
-import { glint, gold, post, thing } from '#art/items';
+import { disc, glasses, ink } from '#art/hud';
+import { gold, post, thing } from '#art/items';
 import lamps from '../../img/item/lamps.art';
 
 const call = (motif: string, scale?: number) => disc(glasses.call, motif, scale);
@@ -168,6 +168,4 @@ export default {
   boss_tiger: call(tiger, 0.66),
   boss_tortoise: call(tortoise, 0.62),
   ...Object.fromEntries(Object.entries(faces).map(([kind, [water, face]]) => [`boss_${kind}`, disc(water, face, 0.66)])),
-  /** Over a call that was just made. */
-  call_ready: disc(glasses.menu, drawn('M-18 2L-5 15L20 -13', '#8cf25c', 9) + glint(26, -24, 9) + dots('-28,-22', '#ffffff', 4)),
 };

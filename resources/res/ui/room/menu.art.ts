@@ -62,16 +62,12 @@ const broom =
     { angle: 32, scale: 0.94 },
   ) + drawn('M18 -30L26 -38M28 -20L38 -24M-34 4L-40 -4', '#ffffff', 3.6, 4);
 
-const fold = 'M12 -20L-9 0L12 20';
-
 export default {
-  /** The room's menu, and the button that folds it out and in. */
+  /** The room's menu. */
   menu_service: known(icons.service, 's'),
   menu_settings: known(icons.settings, 's'),
   menu_guide: entry(guide),
   menu_leave: entry(leave),
-  menu_out: entry(place(0, 0, drawn(fold, '#ffe45a', 9, 7), { flip: true })),
-  menu_in: entry(drawn(fold, '#ffe45a', 9, 7)),
   /** What the own cannon offers when it is tapped. */
   seat_change: entry(battery, 0.72),
   seat_info: entry(person, 0.68),

@@ -1,5 +1,4 @@
-import { deep } from '#art/cannons/parts';
-import { across, ball, blend, clipped, dots, down, faded, glow, line, oval, picture, place, polygon, shape, smooth } from '#art/draw';
+import { across, ball, clipped, dots, down, faded, glow, line, oval, picture, place, polygon, shape, smooth } from '#art/draw';
 import { crown } from '#art/festive';
 import { board, disc, drawn, glass, ink, metal, night, ring, steel } from '#art/hud';
 
@@ -148,12 +147,4 @@ export default {
   seat_shots: picture(60, 60, ring('#2a3a8c', 24, steel) + drawn('M4 -15L-7 2H2L-4 15', '#ffe45a', 5)),
   chat: speech,
   chat_tail: tail,
-  chat_own: picture(
-    84,
-    72,
-    shape(board(80, 68, 24), ink) + shape(board(73, 61, 21), down('#fffbe4', '#ffe69a')) + line(board(68, 56, 19), '#ffffffc0', 2),
-  ),
-  chat_own_tail: tail.replaceAll('#e4f2ff', '#ffe69a'),
-  /** What a bubble's words can be replaced with while someone writes. */
-  chat_dots: picture(50, 18, dots('-15,0 0,0 15,0', blend('#1c59b0', deep('#1c59b0'), 0.3), 10)),
 };
