@@ -39,12 +39,6 @@ const news = picture(
   ) + place(-166, 0, ring('#1f78d8', 54)),
 );
 
-const skull =
-  thing('-14,10 -20,2 -20,-12 -11,-20 0,-23 11,-20 20,-12 20,2 14,10 14,10 11,21 11,21 -11,21 -11,21', '#f6ecd4', 3) +
-  twice(oval(8.6, -3, 5.8, 6.4, ink) + oval(8.6, -3, 3, 3.4, '#ff5a3a')) +
-  shape('M0 4L-3 10H3Z', ink) +
-  line('M-5 15V21M0 15V21M5 15V21', ink, 2.4);
-
 /** From common to supreme: what the pool has grown to. */
 const stages = ['#3fae5a', '#c8743a', '#8fa8c8', '#f0a820', '#a84af2', '#f0402e'];
 const stage = (colour: string) =>
@@ -76,19 +70,6 @@ export default {
   vip_lamp: lamp,
   vip_lamp_crown: picture(76, 52, place(0, 7, crown(66))),
   news,
-  /** Time that is left to beat a boss. */
-  boss_time: picture(
-    190,
-    60,
-    place(
-      14,
-      0,
-      shape(board(150, 44, 21), ink) +
-        shape(board(145, 39, 19), metal) +
-        shape(board(136, 30, 14), '#2a0508') +
-        shape(board(133, 27, 13), down('#7a0f1c', '#3a060c')),
-    ) + place(-64, 1, skull, { scale: 1.14 }),
-  ),
   /** The pool of the coupons' lottery. */
   pool: glass(120, 90, 18, { rim: '#ffd25a', face: ['#5a2a9c', '#1a0a3c'], opacity: 0.88 }),
   ...Object.fromEntries(stages.map((colour, i) => [`stage_${i}`, stage(colour)])),

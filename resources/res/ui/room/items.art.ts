@@ -27,7 +27,6 @@ const spikes = Array.from({ length: 24 }, (_, i) => {
 export default {
   /** The bar that the powers lie on. */
   item_bar: glass(120, 96, 22, { opacity: 0.78 }),
-  item_count: picture(48, 30, faded(0.86, shape(board(46, 28, 13), night)) + line(board(44, 26, 12), '#ffd25a', 1.6)),
   /** Beside a price. */
   item_diamond: picture(30, 30, place(0, 0, inset(money.item_1 ?? '', 'd'), { scale: 0.31 })),
   /** Its time: a ring that empties over a dark one, and the shade over what rests. */

@@ -1,0 +1,91 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import type { AtlasFile } from '#engine/assets/Content';
+import { buildContent } from './build';
+
+const read = (folder: string, ending: RegExp) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => ending.test(file))
+    .map((file) => [file.replaceAll('\\', '/'), readFileSync(`${folder}/${file}`, 'utf8')] as const);
+
+/** Whoever may ask: scripts, prefabs and tables; no test, and no drawing or sound itself. */
+const askers = ['src', 'server', 'rules', 'resources'].flatMap((folder) =>
+  read(folder, /^(?!texts|first|detail|.*(testing\/|\.(test|art|skeleton|font|sound)\.)).*\.(tsx?|json)$/).map(([, text]) => text),
+);
+
+const texts = read('resources/texts', /\.json$/).map(([file, rows]) => [file, Object.keys(JSON.parse(rows))] as const);
+
+test('keys of texts are written out, so that a search finds them and the compiler knows them', () => {
+  const numbered = new Set(texts.flatMap(([, keys]) => keys.flatMap((key) => /^(\D+)\d+$/.exec(key)?.[1] ?? [])));
+  // Lines of news go by their numbers in the server's messages.
+  numbered.delete('server_');
+  const reckoned = new RegExp(`\`(${[...numbered].join('|')})\\$\\{.*`, 'g');
+  expect(askers.flatMap((text) => text.match(reckoned) ?? [])).toEqual([]);
+});
+
+test('somebody asks for every text', () => {
+  const art = read('art', /\.ts$/).flatMap(([, text]) => text.match(/(?<=\btexts\.)\w+/g) ?? []);
+  const asked = new Set([...art, ...askers.flatMap((text) => text.split(/\\?['"`]/))]);
+  const idle = texts.map(([file, keys]) => [file, keys.filter((key) => !asked.has(JSON.stringify(key).slice(1, -1)))] as const);
+  expect(
+    idle.filter(([file, keys]) => file !== 'elsewhere.json' && keys.length > 0),
+    'Delete these texts. Those that only servers or tables elsewhere name belong into elsewhere.json',
+  ).toEqual([]);
+});
+
+/** Whole drawings and fonts that nothing shows yet: what comes may ask for them. */
+const waiting = [
+  'i18n/sprite/*/hhyy/td/iconhhtd',
+  'i18n/sprite/*/hhyy/td/iconzztd',
+  'res/ani/gfx_boom',
+  'res/ani/heroes/smith',
+  'res/ani/leidian',
+  'res/ani/moneytree/shubaozha',
+  'res/ani/newfishani/bfsn',
+  'res/font/diaoluo_b',
+  'res/font/jsxpt',
+  'res/img/fishing/shengdeng_4',
+  'res/temple/ani/by_bg4',
+  'res/temple/ani/by_sgbg',
+  'res/temple/fishani/aozha',
+  'res/temple/fishani/by_bg4',
+  'res/temple/fishani/by_bg4_1',
+  'res/temple/fishani/guochang',
+  'res/ui/fish_ui/fe_dead_ani_10',
+  'res/ui/fish_ui/fe_shiguangdanbg',
+  'res/ui/fish_ui/hf_node6',
+  'res/ui/menu/repair',
+  'res/whacamole/eft/baojb',
+];
+
+test('somebody asks for every sound and drawing', async () => {
+  const { atlases, skeletons, fonts } = await buildContent({ root: process.cwd() });
+  const pictures = Object.entries(atlases).flatMap(([path, file]) => {
+    const { frames }: AtlasFile = JSON.parse(readFileSync(`.cache/content/public/content/${file}`, 'utf8'));
+    return Object.keys(frames).map((name) => `${path}/${name}`);
+  });
+  const sounds = read('resources/res/sfx', /\.sound\.ts$/).map(([file]) => `res/sfx/${file.replace('.sound.ts', '')}`);
+
+  const series = (name: string) => name.replace(/[_\d]+$/, '');
+  const words = new Set(askers.flatMap((text) => text.match(/[\w-]+/g) ?? []));
+  const names = new Set([...words].map(series));
+  // `res/ui/page/burst_${look}`, but not `res/ui/page/${name}`, which would ask for all that lies there.
+  const reckoned = askers.flatMap((text) =>
+    Array.from(text.matchAll(/`([\w/-]+\/[^`/]*\$\{[^`]*)`/g), ([, path = '']) => path.replace(/\$\{.*?\}/g, '*')).filter((path) =>
+      /^[\w/*-]+(?<!\/\*)$/.test(path),
+    ),
+  );
+  const ways = new RegExp(`(^|/)(${[...new Set(reckoned)].join('|').replaceAll('*', '[^/]+')})$`);
+  const isAsked = (path: string) => {
+    const [name = '', folder = '', above = ''] = path.split('/').reverse();
+    const own = series(name);
+    // An animation may be asked for by its folder, or by that of all that a beast does.
+    const isMove = [folder, above].some((one) => words.has(one) && (own.startsWith(one) || one.endsWith(own)));
+    return names.has(own) || isMove || ways.test(path);
+  };
+  const idle = [...pictures, ...Object.keys(skeletons), ...Object.keys(fonts), ...sounds].filter((path) => !isAsked(path));
+  expect(
+    [...new Set(idle.map((path) => path.replace(/(?<=^i18n\/sprite\/)\w+/, '*')))].sort(),
+    'Delete what is new here, or let a whole drawing wait in the list above; take out of it what is asked for now',
+  ).toEqual(waiting);
+});
