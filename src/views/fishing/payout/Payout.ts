@@ -20,8 +20,8 @@ const numberAbove = { least: 30, more: 70 };
 const coinSize = 0.8;
 /** What others win is shown smaller, so that the own stands out. */
 const othersSize = 0.75;
-/** What pops up over a fish near the edge of the screen keeps this distance from it. At the lower one the items lie. */
-const margin = { x: 180, y: 60, items: 160 };
+/** Numbers over fish keep this distance from the upper edge of the screen, and from the lower one, where the items lie. */
+const margin = { top: 60, items: 160 };
 
 /** Where a number is told: over the fish and at the purse, only there since a show has told it, or with another catch. */
 type Told = 'here' | 'atPurse' | 'elsewhere';
@@ -82,7 +82,8 @@ export class Payout {
   }
 
   private popNumber(above: Point, chair: number, score: number, size: number): void {
-    const { x, y } = this.layer.convertToNodeSpace(onScreen(above.x, Math.max(above.y, margin.items), margin.x, margin.y));
+    const height = Math.max(margin.items, Math.min(above.y, stage.height - margin.top));
+    const { x, y } = this.layer.convertToNodeSpace({ x: above.x, y: height });
     if (GameSceneData.isOwnChair(chair)) this.gold.pop(score, x, y, size);
     else this.silver.pop(score, x, y, size * othersSize);
   }
