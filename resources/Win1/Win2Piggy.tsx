@@ -15,7 +15,7 @@ const beat: Key[] = [
 ];
 
 /** The gold that the player has saved by shooting. */
-export default prefab(Win2Piggy, ({ Window, HeroPlace, Spine, Picture, Node, Frame, Text, Rich, Bar, Button, Speech }) => (
+export default prefab(Win2Piggy, ({ Window, HeroPlace, Spine, Picture, Node, Frame, Text, Rich, Bar, Button, PriceWords, Speech }) => (
   <Window theme="treasure" title="piggy_title" help="PiggyHelp" width={860}>
     <HeroPlace x={-176} y={-128} width={330} height={330} color={0xffc85a} rays />
     <Spine bindNode="pig" src="res/ani/piggy/piggy" play="animation" x={-176} y={-110} scale={0.92} />
@@ -34,7 +34,7 @@ export default prefab(Win2Piggy, ({ Window, HeroPlace, Spine, Picture, Node, Fra
         <Speech text="piggy_tip" width={330} height={64} />
       </Node>
       <Button string="" width={270} height={78} x={218} y={-222} click="onBuyBtnClicked">
-        <Text bind="priceLabel" string="" size={32} outline={0x14560f} width={230} height={48} y={3} />
+        <PriceWords bind="price" look="green" size={32} width={230} height={48} y={3} />
       </Button>
     </Node>
   </Window>

@@ -1,6 +1,7 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { Cfg_Ver } from '#cfg/Cfg_Ver';
 import { ShopFunControler } from '#common/charges/ShopFunControler';
+import { takesVouchers } from '#common/charges/takesVouchers';
 import { showChoosePayWay, showRealNameWin, showVouchers } from '#common/navigation/features';
 import { alertTxt, waiting } from '#common/navigation/overlays';
 import { showWin1 } from '#common/navigation/windows';
@@ -12,7 +13,6 @@ import { gamestate } from '#GameUtils/gamestate';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { isPassingVisitor } from '#network/socket/deviceId';
 import { SocketMananger } from '#network/socket/SocketMananger';
-import { OfferFamily } from '#rules/OfferFamily';
 import { getPayId } from '#rules/payId';
 import { readAnswer } from './answers';
 import { current } from './current';
@@ -57,9 +57,7 @@ export const payRoad = {
     if (unlisted.includes(id)) payRoad.paySpotItem(id);
     else if (row?.Pay === 0) charge(id, type);
     else if (row?.Open === 1 && UserConfigData.findCfg('QuickRechargeSwitch') === 1 && ShopFunControler.checkQuanIsEnough(row.Pay)) {
-      // Vouchers themselves cost money.
-      const isVoucher = FuncCfg.getPaymentCfgById(id)?.type === OfferFamily.Vouchers;
-      if (PlayerRecord.SMoney() >= row.Pay && !isVoucher) charge(id, type);
+      if (takesVouchers(id)) charge(id, type);
       else payRoad.paySpotItem(id);
     }
   },

@@ -4,7 +4,7 @@ import { LookCell } from '#views/shop/LookCell';
 import { ShopLooks } from '#views/shop/ShopLooks';
 import { wardrobe, wearCell } from '../Bag/BagWear';
 
-const cell = wearCell(LookCell, ({ Faces, Node, Ribbon, Picture, Text }) => (
+const cell = wearCell(LookCell, ({ Faces, Node, PriceWords, Ribbon, Picture }) => (
   <Faces
     bind="state"
     y={-90}
@@ -12,7 +12,7 @@ const cell = wearCell(LookCell, ({ Faces, Node, Ribbon, Picture, Text }) => (
       owned: <Ribbon text="tip_383" look="blue" size={22} width={176} height={46} />,
       locked: (
         <Node>
-          <Text bind="price" string="" size={25} outline={dark} fade={0xffe07a} width={170} height={34} />
+          <PriceWords bind="price" size={25} width={170} height={34} />
           <Picture src="res/ui/page/lock" scale={0.72} x={70} y={186} />
         </Node>
       ),

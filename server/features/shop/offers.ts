@@ -1,4 +1,5 @@
 import { ItemId } from '#rules/ItemId';
+import { multipleOf, nameOfReached } from '#rules/ladderSteps';
 import { isGoldDoubled, mallPrize } from '#rules/mall';
 import { newcomersDays } from '#rules/newcomers';
 import { OfferFamily } from '#rules/OfferFamily';
@@ -46,7 +47,9 @@ sellGoods((id, buyer) => {
 sellGoods((id, buyer) => {
   const offer = table('CfgPreferential').find((row) => row.id === id && !sellsItself.includes(row.type));
   if (!offer || (offer.type === OfferFamily.Hammers && offer !== ownHammer(buyer.account))) return undefined;
-  return { ...familyOf(offer.type), items: insideOf(offer, buyer), cannon: cannonBy(offer), isClosed: isClosed(offer, buyer) };
+  const name = nameOfReached(offer, buyer.account.profile.Cannon);
+  const ware = { items: insideOf(offer, buyer), cannon: cannonBy(offer), isClosed: isClosed(offer, buyer) };
+  return { ...familyOf(offer.type), ...ware, ...(name && { name }) };
 });
 
 function insideOf(offer: OfferRow, { account }: Someone) {
@@ -62,6 +65,6 @@ function isClosed({ id, type }: OfferRow, buyer: Someone): boolean {
 }
 
 /** The multiple that comes with the first charge, or with a step of the ladder. */
-function cannonBy({ type, gift_desc3 }: OfferRow): number {
-  return type === OfferFamily.FirstCharge ? firstCannon : type === OfferFamily.Ladder ? Number(gift_desc3) : 0;
+function cannonBy(offer: OfferRow): number {
+  return offer.type === OfferFamily.FirstCharge ? firstCannon : multipleOf(offer);
 }

@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
@@ -7,7 +8,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { SDKManager } from '#platform/SDKManager';
 import Win1SuperVip from '../../../resources/Win1/Win1SuperVip';
 import { getWin1, showWin1 } from '../navigation/windows';
-import { enterScene, loadWindows } from '../testing/scene';
+import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { playServer } from '../testing/server';
 import { BuyButton } from './BuyButton';
 
@@ -43,4 +44,17 @@ test('whoever taps on and on buys one thing, also when another comes to lie ther
   clock.play(0.2);
   tap(golden);
   expect(pay.mock.calls.map(([goods]) => goods)).toEqual([7060, 7061]);
+});
+
+test('a price is told in vouchers as soon as there are enough, and in money when they are gone', () => {
+  showWin1('Win1SuperVip');
+  const [silver] = getWin1()?.getComponentsInChildren(BuyButton) ?? [];
+  const shown = [];
+  for (const vouchers of [0, 5000, 0]) {
+    PlayerRecord.setSMoney(vouchers);
+    LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);
+    clock.play(0.1);
+    shown.push(...textsOf(silver?.price.node ?? null));
+  }
+  expect(shown).toEqual(['￥ 6', '60', '￥ 6']);
 });

@@ -2,16 +2,15 @@ import { FuncCfg } from '#data/FuncCfg';
 import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { Node } from '#engine/Node';
-import { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
-import { i18nMgr } from '#i18n/i18nMgr';
 import { SDKManager } from '#platform/SDKManager';
 import { ItemId } from '#rules/ItemId';
 import { prizeCount } from '#rules/offerPrize';
 import { setCoinBonus } from '../items/coinBonus';
+import type { Price } from './Price';
 
 /** Milliseconds after an order, and after what it has brought, in which no button orders: another pack may lie under the finger now. */
 const pause = 1000;
@@ -21,15 +20,14 @@ const [bonusSize, underPrice] = [0.8, 33];
 let pausedAt = Number.NEGATIVE_INFINITY;
 
 /**
- * Buys goods for real money. It says their price as players of the language read it. What was bought comes with the
- * charge's own notification and never with the tap.
+ * Buys goods, and says what a tap takes: real money, or vouchers. What was bought comes with the charge's own notification and
+ * never with the tap.
  */
 export class BuyButton extends Component {
   /** In place of the button once nothing is left. */
   readonly soldOut!: Node;
   readonly button!: Node;
-  /** Text key of a word before the price. */
-  text = '';
+  readonly price!: Price;
   /** Where the tag of a bonus card lies, from the button's middle; if not given, on its lower edge. */
   bonusAt: readonly [x: number, y: number] | undefined;
   /** Called when it has been ordered. */
@@ -79,10 +77,7 @@ export class BuyButton extends Component {
   }
 
   private show(): void {
-    const price = this.button.getComponentInChildren(Label);
-    const words = `${this.text && i18nMgr._getLabel(this.text).trim()} ${FuncCfg.getMePay(this.id)}`.trim();
-    // Chinese words stand side by side.
-    if (price) price.string = words.replace(/(\p{sc=Han}) (?=\p{sc=Han})/u, '$1');
+    this.price.goods = this.id;
     this.showBonus(prizeCount(FuncCfg.getPaymentCfgById(this.id), ItemId.Gold));
   }
 }

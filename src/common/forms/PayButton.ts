@@ -1,25 +1,16 @@
 import { FuncCfg } from '#data/FuncCfg';
 import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
-import type { Sprite } from '#engine/draw/Sprite';
-import type { Node } from '#engine/Node';
-import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import { ShopType } from '../charges/ShopManager';
 import { ownedOf } from '../items/purse';
 import { showShop, showVouchers } from '../navigation/features';
 import { alertTxt } from '../navigation/overlays';
-import { setSpriteFrame } from '../res/loading';
-import { resPaths } from '../res/resPaths';
 import { Alert } from '../windows/Alert';
+import type { Cost, ItemCount } from './Cost';
 
-type ItemCount = readonly [id: number, count: number];
-
-/** Left and right of the words, together. */
-const margin = 36;
 /** What the shop sells, and on which page. */
 const shopPages: Readonly<Partial<Record<number, number>>> = { [ItemId.Gold]: ShopType.gold, [ItemId.Diamonds]: ShopType.diamonds };
 
@@ -28,10 +19,7 @@ const shopPages: Readonly<Partial<Record<number, number>>> = { [ItemId.Gold]: Sh
  * it, and its answer tells what is left. Whoever has too little is led to the shop, or told what is missing.
  */
 export class PayButton extends Component {
-  readonly coin!: Sprite;
-  readonly count!: Label;
-  /** Holds both, and a text before them. */
-  readonly words!: Node;
+  readonly words!: Cost;
   /** Called when the player can pay. */
   pay: ClickHandler[] = [];
   /** Whether something else is missing, which it tells. Then nobody is led to buy what would be of no use yet. */
@@ -45,25 +33,15 @@ export class PayButton extends Component {
   /** Also from the prefab. */
   set cost(price: ItemCount) {
     this.price = price;
-    if (this.life.loaded) this.show();
+    if (this.life.loaded) this.words.show(price);
   }
 
   override onLoad(): void {
-    const { node, words } = this;
-    words.events.on('size', () => {
-      words.scale = Math.min(1, (node.width - margin) / words.width);
-    });
-    this.show();
+    this.words.show(this.price);
   }
 
   onTap(event: TouchEvent): void {
     if (!this.lacks?.() && canPay(this.price)) callAll(this.pay, event);
-  }
-
-  private show(): void {
-    const [id, count] = this.price;
-    setSpriteFrame(this.coin, resPaths.imgItemPath(id));
-    this.count.string = shortNumber(count);
   }
 }
 

@@ -11,7 +11,7 @@ import { Ladder } from './forms/ladder';
 import { Lines } from './forms/lines';
 import { Marquee } from './forms/marquee';
 import { Packs } from './forms/packs';
-import { Buy, Pay } from './forms/payment';
+import { Buy, Pay, PriceWords } from './forms/payment';
 import { Prizes } from './forms/prizes';
 import { Ranks } from './forms/ranks';
 import { Claims, Rows } from './forms/rows';
@@ -55,6 +55,7 @@ export const prefab = prefabsOf({
   Page,
   Pages,
   Pay,
+  PriceWords,
   Prizes,
   Ranks,
   Reel,

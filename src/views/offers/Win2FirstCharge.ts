@@ -1,3 +1,4 @@
+import { takesVouchers } from '#common/charges/takesVouchers';
 import type { BuyButton } from '#common/forms/BuyButton';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
@@ -35,7 +36,6 @@ export class Win2FirstCharge extends WinBase {
   onOrdered(): void {
     LNotificationCenter.postNotification(G.NotifyKey.ON_AUTO_SHOOT_RESUME);
     // Vouchers pay at once.
-    const price = FuncCfg.getPaymentCfgById(this.buy.goods)?.pay_money ?? 0;
-    if (PlayerRecord.SMoney() >= price) this.close();
+    if (takesVouchers(this.buy.goods)) this.close();
   }
 }

@@ -14,7 +14,7 @@ import Win2Piggy from '../../../resources/Win1/Win2Piggy';
 
 let clock: ManualClock;
 let gold: number;
-const price = '￥ 98';
+const [price, vouchers] = ['￥ 98', '980'];
 const fifthHammer = 8006;
 
 beforeAll(async () => {
@@ -52,7 +52,7 @@ test.each([
   PlayerRecord.setSMoney(SMoney);
   Mgr.showWin1('Win2Piggy');
   await play(1);
-  tapText(price, clock);
+  tapText(SMoney > 0 ? vouchers : price, clock);
   await play(5);
   expect(Mgr.getWin4() !== null).toBe(isTold);
   expect(vi.mocked(SDKManager.pay).mock.calls.map(([goods]) => goods)).toEqual(Array(paid).fill(fifthHammer));

@@ -1,4 +1,6 @@
 import { playFrameAni } from '#common/animations/strips';
+import { takesVouchers } from '#common/charges/takesVouchers';
+import type { Price } from '#common/forms/Price';
 import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
@@ -30,7 +32,7 @@ export class Win2Piggy extends WinBase {
   readonly vipLabel!: RichText;
   readonly numLabel!: Label;
   readonly bar!: ProgressBar;
-  readonly priceLabel!: Label;
+  readonly price!: Price;
   readonly pig!: Node;
   readonly hammer!: Sprite;
   readonly smash!: Skeleton;
@@ -44,7 +46,7 @@ export class Win2Piggy extends WinBase {
   override onLoad(): void {
     this.asks('BankerInfoResp', (figures) => this.bankerInfoResp(figures));
     LNotificationCenter.addObserver(this, NotifyKey.ON_PIGGY_BUY_SUCCESS, this.addCoinEffect);
-    this.priceLabel.string = FuncCfg.getMePay(ownHammer()?.id ?? 0);
+    this.price.goods = ownHammer()?.id ?? 0;
   }
 
   onBuyBtnClicked(): void {
@@ -57,7 +59,7 @@ export class Win2Piggy extends WinBase {
       pay();
     };
     if (now < most * LEAST) Alert.alertTxt('tip_863');
-    else if (PlayerRecord.SMoney() < hammer.pay_money) pay();
+    else if (!takesVouchers(hammer.id)) pay();
     else if (now < most * worthwhile) Alert.confirm('tip_864', open);
     else void open();
   }

@@ -1,8 +1,10 @@
 import { ShopManager, ShopType } from '#common/charges/ShopManager';
 import type { Pack } from '#common/forms/PackCard';
 import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { fullNumber } from '#GameUtils/numbers';
 import { ItemId } from '#rules/ItemId';
+import { nameOfReached } from '#rules/ladderSteps';
 import { mallPrize } from '#rules/mall';
 import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
@@ -55,6 +57,7 @@ export function giftPacks(type: number): GiftPack[] {
     .sort((a, b) => place(a) - place(b))
     .map((row) => ({
       ...packOf(row),
+      ...(isBought(row) ? {} : afterReaching(row)),
       isFree: row.pay_money === 0,
       isLeft: !isBought(row),
       limit: [isBought(row) ? 1 : 0, 1],
@@ -73,6 +76,12 @@ function packOf(row: OfferRow, picture = row.Picture ?? ''): Pack {
     seal: more(row.Add ?? 0),
     tag: row.Tag ? 'ui_shop_best' : undefined,
   };
+}
+
+/** Nobody is sold a multiple that they have: for them it is what else is in the pack. */
+function afterReaching(row: OfferRow): Partial<Pack> {
+  const title = nameOfReached(row, PlayerRecord.Cannon());
+  return title ? { title, note: undefined } : {};
 }
 
 const more = (percent: number) => (percent > 0 ? `+${percent}%` : undefined);

@@ -1,0 +1,11 @@
+import { AppConfig } from '#cfg/AppConfig';
+import { FuncCfg } from '#data/FuncCfg';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { OfferFamily } from '#rules/OfferFamily';
+
+/** Whether a purchase takes vouchers and no money: they pay as soon as there are enough. Vouchers themselves cost money. */
+export function takesVouchers(goods: number): boolean {
+  const { Pay = 0 } = FuncCfg.getQuickRecharge(goods) ?? {};
+  if (Pay === 0 || FuncCfg.getPaymentCfgById(goods)?.type === OfferFamily.Vouchers) return false;
+  return AppConfig.isVouchersOnly || PlayerRecord.SMoney() >= Pay;
+}

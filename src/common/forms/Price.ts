@@ -1,0 +1,39 @@
+import { FuncCfg } from '#data/FuncCfg';
+import { Component } from '#engine/Component';
+import type { Label } from '#engine/text/Label';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { ItemId } from '#rules/ItemId';
+import { takesVouchers } from '../charges/takesVouchers';
+import type { Cost } from './Cost';
+
+/** What goods take from the player now: vouchers if there are enough, else money, as players of the language read it. */
+export class Price extends Component {
+  readonly money!: Label;
+  readonly vouchers!: Cost;
+  /** Text key of a word before it. */
+  text = '';
+
+  private id = 0;
+
+  /** A row of `CfgQuickRecharge`. */
+  set goods(id: number) {
+    this.id = id;
+    this.show();
+  }
+
+  override onLoad(): void {
+    LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.show);
+  }
+
+  private show(): void {
+    const byVouchers = takesVouchers(this.id);
+    this.money.node.active = !byVouchers;
+    this.vouchers.node.active = byVouchers;
+    if (byVouchers) this.vouchers.show([ItemId.Vouchers, FuncCfg.getQuickRecharge(this.id)?.Pay ?? 0]);
+    const words = `${this.text && i18nMgr._getLabel(this.text).trim()} ${FuncCfg.getMePay(this.id)}`.trim();
+    // Chinese words stand side by side.
+    this.money.string = words.replace(/(\p{sc=Han}) (?=\p{sc=Han})/u, '$1');
+  }
+}
