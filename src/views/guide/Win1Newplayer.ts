@@ -41,9 +41,9 @@ export class Win1Newplayer extends WinBase {
     this.scheduleOnce(() => this.unpack(), lidSeconds);
   }
 
-  /** Whoever leaves the box shut finds the present in the mail. */
+  /** Who goes before the present has come out of the box finds it in the mail. */
   onClose(): void {
-    if (this.stage.shown === 'box') Mgr.alertTxt('ui_welcome_mail');
+    if (this.stage.shown !== 'guide') Mgr.alertTxt('ui_welcome_mail');
     this.close();
   }
 
