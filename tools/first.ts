@@ -22,7 +22,7 @@ const devtools = await page.context().newCDPSession(page);
 await devtools.send('Network.emulateNetworkConditions', {
   offline: false,
   latency: 100,
-  downloadThroughput: 200_000,
+  downloadThroughput: 60_000,
   uploadThroughput: 100_000,
 });
 await page.goto(`http://127.0.0.1:${port}/?journey&drawEvery=10`);
@@ -33,22 +33,28 @@ await page.waitForTimeout(5000);
 await visitor.closesWindows();
 await visitor.taps('Quick start');
 await visitor.sees('Scatter');
+const there = await page.evaluate(() => window.journey.loaded.length);
 await visitor.plays(5, () => 0.5);
 const loaded = await page.evaluate(() => window.journey.loaded);
 await browser.close();
 await stop();
 rmSync(data, { recursive: true, force: true });
 
-/** What has come with each screen is there before it. */
-const lasts = { login: 'prefab:scene/ViewLogin', lobby: 'prefab:Win1/Win1newPlayer', room: loaded.at(-1) ?? '' };
-/** Others at the first tables show the rest of these. */
-const whole = ['res/ui/wang'];
+/** What has come with each screen is there before it; with the last one, what the first catches bring. */
+const lasts = {
+  login: 'prefab:scene/ViewLogin',
+  lobby: 'prefab:Win1/Win1newPlayer',
+  room: loaded[there - 1] ?? '',
+  play: loaded.at(-1) ?? '',
+};
+/** Other days and others at the first tables show the rest of these. */
+const rests: FirstScreens = { lobby: { 'i18n/sprite/*/hall/btn': [] }, play: { 'res/ui/wang': [] } };
 const screens: FirstScreens = {};
 const known = new Set<string>();
 let from = 0;
 for (const [screen, last] of Object.entries(lasts)) {
   const to = loaded.indexOf(last) + 1;
-  const paths: Record<string, string[]> = {};
+  const paths: Record<string, string[]> = { ...rests[screen] };
   for (const id of loaded.slice(from, to).sort()) {
     const [kind = '', path = ''] = id.replace(/i18n\/sprite\/\w+/, 'i18n/sprite/*').split(':');
     if (['atlas', 'skeleton', 'font'].includes(kind)) paths[path] = [];
@@ -56,7 +62,7 @@ for (const [screen, last] of Object.entries(lasts)) {
       const cut = path.lastIndexOf('/');
       const atlas = path.slice(0, cut);
       if (known.has(path) || paths[atlas]?.length === 0) continue;
-      paths[atlas] = whole.includes(atlas) ? [] : [...(paths[atlas] ?? []), path.slice(cut + 1)];
+      paths[atlas] = [...(paths[atlas] ?? []), path.slice(cut + 1)];
       known.add(path);
     }
   }

@@ -34,8 +34,6 @@ import { NewPlayerTaskBtn } from './lobby/NewPlayerTaskBtn';
 
 /** Seconds until the buttons are asked for again, seconds between two more requests, and how many these are. */
 const [askSoon, askAgain, askings] = [1, 4, 10];
-/** Seconds in which the lobby's own pictures come, before those of the room. */
-const lobbyFirst = 1;
 
 /** The lobby: the harbour town from which the player sets out. */
 export class ViewMain extends SceneBase {
@@ -119,7 +117,7 @@ export class ViewMain extends SceneBase {
   override start(): void {
     askForInvitation(this);
     greet(this);
-    this.scheduleOnce(this.prepareRoom, lobbyFirst);
+    assets.wishFirst(prepareRoom);
     SDKManager.dateReport({ sdkName: 'jjw', type: 'viewMain' });
     SDKManager.syncGameScene();
     SDKManager.compensationOrder();
@@ -200,17 +198,6 @@ export class ViewMain extends SceneBase {
     if (!this.hallBtnControl.isBuilt) LoadRes.get_controll();
   };
 
-  /** While the player looks around, the room of the quick start comes; after what the lobby still waits for. */
-  private readonly prepareRoom = (): void => {
-    if (assets.loads.ended < assets.loads.begun) {
-      this.scheduleOnce(this.prepareRoom, lobbyFirst);
-      return;
-    }
-    assets.preload('prefab', 'scene/ViewFishing');
-    // What can't be had now is asked for again on the way there.
-    preloadRoom(Mgr.suitedRoom() ?? {}).catch(() => {});
-  };
-
   /** What single buttons have besides the others. */
   private dressButtons(): void {
     RedPointManager.onSetItemRedIcon(this.hallBtnControl.getBtnNodeByNodeName('goldBtn'), 'freeBtn');
@@ -236,6 +223,13 @@ export class ViewMain extends SceneBase {
     write(this.coinLabel, UserData.Score());
     write(this.labDiamond, UserData.Diamond());
   }
+}
+
+/** While the player looks around, the room of the quick start comes; after what the lobby still waits for. */
+function prepareRoom(): void {
+  assets.preload('prefab', 'scene/ViewFishing');
+  // What can't be had now is asked for again on the way there.
+  preloadRoom(Mgr.suitedRoom() ?? {}).catch(() => {});
 }
 
 function write(label: Label, amount: number): void {

@@ -33,8 +33,8 @@ interface NamedPicture extends RenderedPicture {
   screen: string | undefined;
 }
 
-/** A page with its file's data in place of the name. */
-type Page = Omit<AtlasFile['pages'][number], 'file'> & { data: Uint8Array };
+/** A page with its file's data and ending in place of the name. */
+type Page = Omit<AtlasFile['pages'][number], 'file'> & { data: Uint8Array; ending: string };
 
 interface DrawnAtlas {
   atlas: AtlasFile;
@@ -54,8 +54,8 @@ export async function drawAtlas(
     const origins = Object.fromEntries(rendered.map(({ name, origin }) => [name, origin]));
     return { ...(await packPictures(rendered)), origins };
   });
-  const atlas = { pages: pages.map(({ data, ...page }) => ({ file: write(`${path}.webp`, data), ...page })), frames: drawn.frames };
-  return { atlas, origins: drawn.origins };
+  const written = pages.map(({ data, ending, ...page }) => ({ file: write(`${path}.${ending}`, data), ...page }));
+  return { atlas: { pages: written, frames: drawn.frames }, origins: drawn.origins };
 }
 
 /** Equal drawings share their pixels. */
@@ -103,7 +103,7 @@ async function packPictures(rendered: NamedPicture[]): Promise<{ pages: Page[]; 
     pages: await Promise.all(
       canvases.map(async (canvas) => {
         const { width, height, scale } = canvas;
-        return { data: await canvas.encode(), width, height, scale };
+        return { ...(await canvas.encode()), width, height, scale };
       }),
     ),
     frames: Object.fromEntries(rendered.map(({ name, pixels }) => [name, rows.get(pixels) as FrameRow])),
@@ -174,12 +174,11 @@ class Canvas {
     }
   }
 
-  encode(): Promise<Buffer> {
-    return (
-      sharp(this.pixels, { raw: { width: this.width, height: this.height, channels: 4 } })
-        // More effort takes three times as long and saves a fifth.
-        .webp({ quality: 84, effort: this.isFirst ? 4 : 0 })
-        .toBuffer()
-    );
+  /** The first screens' pages take half the bytes and look the same; to make all so small would take minutes. */
+  async encode(): Promise<{ data: Buffer; ending: string }> {
+    const page = sharp(this.pixels, { raw: { width: this.width, height: this.height, channels: 4 } });
+    return this.isFirst
+      ? { data: await page.avif({ quality: 48, effort: 3 }).toBuffer(), ending: 'avif' }
+      : { data: await page.webp({ quality: 84, effort: 0 }).toBuffer(), ending: 'webp' };
   }
 }

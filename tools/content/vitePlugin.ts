@@ -5,7 +5,7 @@ import type { Plugin, ViteDevServer } from 'vite';
 import { buildContent } from './build';
 import { ContentError } from './ContentError';
 
-const types: Record<string, string> = { json: 'application/json', webp: 'image/webp' };
+const types: Record<string, string> = { json: 'application/json', webp: 'image/webp', avif: 'image/avif' };
 
 /** Makes the content before Vite starts, serves it at `/content/`, and keeps it up to date while someone works on it. */
 export function contentPlugin(root = process.cwd()): Plugin {

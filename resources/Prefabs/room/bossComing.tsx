@@ -5,7 +5,7 @@ import { ModuleBossComing } from '#views/fishing/bosses/ModuleBossComing';
 /** A boss comes: its face rides on the band, its titles over it. */
 export default prefab(ModuleBossComing, ({ Node, Picture, Spine, Text }) => (
   <Node name="bossComing" active={false}>
-    <Spine bind="ani" src="res/action/boss/laixi" active={false} />
+    <Spine bind="ani" src="res/action/boss/laixi" late active={false} />
     <Picture bind="icon" />
     <Node>
       <Text bind="title1" text="art_76" size={48} outline={0x3a0410} width={900} height={70} />

@@ -4,6 +4,6 @@ import { ModuleEffectDownLayer } from '#views/fishing/effects/ModuleEffectDownLa
 /** Its origin is the upper left corner of the screen. */
 export default prefab(ModuleEffectDownLayer, ({ Node, Spine }) => (
   <Node name="lowEffects">
-    <Spine bind="effect2Ani" src="res/ani/fishcoin/gfx_baojinbi_feichu" active={false} />
+    <Spine bind="effect2Ani" active={false} />
   </Node>
 ));

@@ -10,14 +10,11 @@ import { gotoScene } from './gotoScene';
 
 class Win1Loading extends Component {
   aim = '';
-  shown: number[] = [];
   timer = 0;
   leadTo(scene: string): void {
     this.aim = scene;
   }
-  setLoadingPro(done: number, total: number): void {
-    this.shown.push(Math.round((done / total) * 600));
-  }
+  setLoadingPro(): void {}
   setInterval(timer: number): void {
     this.timer = timer;
   }
@@ -51,20 +48,17 @@ beforeEach(() => {
 
 const scene: Prefab = { instantiate: () => new Node() };
 
-test('a scene that comes fast keeps the loading window until its bar is full', async () => {
+test('a scene that comes fast waits until the loading window is seen', async () => {
   const done = vi.fn();
   gotoScene(name, done);
   expect(window.aim).toBe(name);
-  clock.pass(0.299);
+  clock.pass(0.05);
   arrive(scene);
   await arrival();
-  window.shown = window.shown.slice(-1);
-  clock.pass(0.3);
-  expect([stage.scene?.name, window.shown.slice(0, 3), window.shown.at(-1)]).toEqual(['old', [299, 399, 499], 599]);
-  clock.pass(0.1);
-  expect([stage.scene?.name, window.shown.length, window.shown.at(-1)]).toEqual([name, 5, 699]);
-  clock.pass(1);
-  expect(done).toHaveBeenCalledOnce();
+  clock.pass(0.049);
+  expect(stage.scene?.name).toBe('old');
+  clock.pass(0.001);
+  expect([stage.scene?.name, done.mock.calls.length]).toEqual([name, 1]);
 });
 
 test.each([

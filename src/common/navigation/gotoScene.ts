@@ -4,9 +4,8 @@ import { scenes } from '../windows/scenes';
 import { tellMissing } from './missing';
 import { closeWin1, showWin1 } from './windows';
 
-/** Milliseconds that the loading window stands over the old scene at least: its bar fills and it doesn't flicker, yet nobody waits for it. */
-const fillTime = 600;
-const fillStep = 100;
+/** Milliseconds that the loading window stands over the old scene at least: on a slow phone nothing moves while the next one is built. */
+const appears = 100;
 
 /** Needs no cover once it is loaded. A room still gets its sea and its players behind one. */
 const whole = 'ViewMain';
@@ -43,21 +42,10 @@ export function gotoScene(name: string, done?: () => void): void {
           done?.();
         });
       };
-      let elapsed = clock.now() - start;
-      // A window that something closed has nothing to read either.
-      if (elapsed >= fillTime || isThere || !window.isValid) {
-        show();
-        return;
-      }
-      progress(elapsed, fillTime);
-      const timer = clock.every(fillStep, () => {
-        elapsed += fillStep;
-        progress(elapsed, fillTime);
-        if (elapsed < fillTime) return;
-        clock.cancel(timer);
-        show();
-      });
-      window.setInterval(timer);
+      const left = start + appears - clock.now();
+      // A window that something closed isn't seen either.
+      if (left <= 0 || isThere || !window.isValid) show();
+      else window.setInterval(clock.after(left, show));
     });
     isThere = false;
   });

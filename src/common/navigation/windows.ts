@@ -11,7 +11,7 @@ import { ResManager } from '../res/ResManager';
 import type { Layer, Prepare } from '../windows/SceneBase';
 import { whenGone } from '../windows/whenGone';
 import { connectionLost } from './connectionLost';
-import { coming, handOver } from './handOver';
+import { coming, handOver, isIdle } from './handOver';
 import { tellMissing } from './missing';
 import type { Named, PrepareOf } from './names';
 import { sceneBase } from './sceneBase';
@@ -93,11 +93,14 @@ function layerOf(name: string, usual: Layer = 1): Layer | undefined {
 type Opened = (window: Node, script: Component | undefined) => void;
 
 /** A window that is being ordered by itself, and who wants to know of it. */
-let expected: { done: (isShown: boolean) => void; isOrdered: boolean } | null = null;
+let expected: { done: (isShown: boolean) => void; isOrdered: boolean; isQuiet: boolean } | null = null;
 
-/** For windows that nobody asked for: `done` learns whether there is one, and the player isn't told of one that is missing. */
-export function popUp(order: () => void, done: (isShown: boolean) => void): void {
-  const popup = { done, isOrdered: false };
+/**
+ * For windows that nobody asked for: `done` learns whether there is one, and the player isn't told of one that is missing.
+ * A quiet one keeps nobody waiting while it loads, and doesn't come to who has begun something by then.
+ */
+export function popUp(order: () => void, done: (isShown: boolean) => void, isQuiet = false): void {
+  const popup = { done, isOrdered: false, isQuiet };
   expected = popup;
   try {
     order();
@@ -109,14 +112,23 @@ export function popUp(order: () => void, done: (isShown: boolean) => void): void
 }
 
 function open(layer: Layer, name: string, prepare: Opened | undefined, folder: string, closeFirst?: Layer): Promise<void> {
-  const done = expected?.done;
-  if (expected) expected.isOrdered = true;
+  const popup = expected;
+  const done = popup?.done;
+  if (popup) popup.isOrdered = true;
   const base = sceneBase();
   if (connectionLost.isShowing || !base || ShopFunControler.checkIsPayWin(name)) return Promise.resolve();
   const missing = () => (done ? done(false) : tellMissing());
   if (!assets.hasPrefab(folder + name)) {
     missing();
     return Promise.resolve();
+  }
+  if (popup?.isQuiet) {
+    return new Promise((goOn) =>
+      ResManager.instance().loadPrefab(folder + name, () => {
+        if (base === sceneBase() && isIdle()) popUp(() => goOn(open(layer, name, prepare, folder, closeFirst)), popup.done);
+        else goOn();
+      }),
+    );
   }
   const isFull = layer < 3;
   const order = {};

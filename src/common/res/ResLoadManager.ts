@@ -1,5 +1,6 @@
 import { assets } from '#engine/assets/Assets';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { Func } from '#GameUtils/Func';
 import { i18nMgr } from '#i18n/i18nMgr';
 
 const { tap, fashe, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming } = AudioManager.GAME_SFX;
@@ -24,6 +25,9 @@ export class ResLoadManager {
   /** What comes up some time in the first minutes. */
   private preloadRest(): void {
     AudioManager.preload([fashe, ...shooting, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming]);
+    // A newcomer is welcomed in the lobby, and everybody is on the way to the sea.
+    if (!Func.getLastLoginAccount()) assets.wish('prefab', 'Win1/Win1newPlayer');
+    assets.wish('prefab', 'scene/ViewFishing');
     for (const window of ['Win1Setting', 'Win1Language']) assets.wish('prefab', `Win1/${window}`);
     for (const name of ['kulou', 'coming']) {
       for (const path of assets.list('skeleton', `res/ani/newfishani/${name}`)) assets.wish('skeleton', path);

@@ -64,7 +64,7 @@ export class Assets {
   /** Those who ask at the same time share the list and the pages. */
   private readonly atlases = new Map<string, Promise<Atlas>>();
   private readonly packs = new Map<string, Promise<unknown>>();
-  private readonly wishes: [AssetKind, string][] = [];
+  private readonly wishes: (() => void)[] = [];
   /** Loads begun and ended since the start, for whoever shows their progress. */
   readonly loads = { begun: 0, ended: 0 };
   /** How often anything was asked for: tells one moment from another. */
@@ -135,7 +135,13 @@ export class Assets {
 
   /** The same as soon as nothing else is on its way: what may be needed some time mustn't hold up what is needed now. */
   wish(kind: AssetKind, path: string): void {
-    this.wishes.push([kind, path]);
+    this.wishes.push(() => this.preload(kind, path));
+    this.grantWish();
+  }
+
+  /** The same before all other wishes, for much that comes together: `begin` asks for it. */
+  wishFirst(begin: () => void): void {
+    this.wishes.unshift(begin);
     this.grantWish();
   }
 
@@ -208,8 +214,8 @@ export class Assets {
   }
 
   private grantWish(): void {
-    const wish = this.waiting.size === 0 && this.wishes.shift();
-    if (wish) this.preload(...wish);
+    // What is there already leaves the way to the next.
+    while (this.waiting.size === 0 && this.wishes.length > 0) this.wishes.shift()?.();
   }
 
   private known(id: string): unknown {

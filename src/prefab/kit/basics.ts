@@ -1,5 +1,6 @@
 import { TransverseFit } from '#common/screen/TransverseFit';
 import { Skeleton } from '#engine/animation/Skeleton';
+import { assets } from '#engine/assets/Assets';
 import { Layout } from '#engine/controls/Layout';
 import { Widget } from '#engine/controls/Widget';
 import type { Blend } from '#engine/draw/Pen';
@@ -139,12 +140,19 @@ export interface SpineProps extends Base {
   skin?: string;
   /** The skin follows the language. */
   localized?: boolean;
+  /** The prefab is ready without it: it is shown some time later, and comes until then. */
+  late?: boolean;
 }
 
 /** A skeletal animation. */
-export const Spine = tag(Skeleton, ({ src, play, loop = true, then, skin, localized, ...props }: SpineProps) =>
+export const Spine = tag(Skeleton, ({ src, play, loop = true, then, skin, localized, late, ...props }: SpineProps) =>
   node(props, [
-    part(Skeleton, { data: src ? skeleton(src) : undefined }, (made) => {
+    part(Skeleton, { data: src && !late ? skeleton(src) : undefined }, (made) => {
+      if (src && late) {
+        assets.load('skeleton', src, (_error, data) => {
+          if (made.isValid) made.data = data;
+        });
+      }
       if (skin) made.setSkin(skin);
       if (play) made.setAnimation(0, play, loop);
       if (then) made.addAnimation(0, then, true);

@@ -39,6 +39,8 @@ const entersRoom = 151;
 /** Parts of the bar in a second. It follows evenly and never goes back, however the progress jumps. */
 const barSpeed = 1.6;
 
+/** Milliseconds for which it stands at least, so that it doesn't flicker. */
+const shortest = 600;
 /** Milliseconds for which pictures are waited for when all else is there. */
 const patience = 1500;
 /** Seconds in which the next scene appears. */
@@ -55,6 +57,7 @@ export class Win1Loading extends Component {
   private part = 0.1;
   /** What the next scene must have before it is seen. */
   private readonly missing = new Set<'scene' | 'players' | 'pictures'>(['scene']);
+  private readonly begun = clock.now();
   /** Since when only pictures may be missing, and for how many frames none has been. */
   private since = 0;
   private wholeFrames = 0;
@@ -80,7 +83,7 @@ export class Win1Loading extends Component {
     this.part = done / total;
   }
 
-  /** Keeps the timer that fills the bar and then changes the scene: it ends with the window. */
+  /** Keeps the timer that changes the scene: it ends with the window. */
   setInterval(timer: TimerHandle): void {
     this.timer = timer;
   }
@@ -94,10 +97,12 @@ export class Win1Loading extends Component {
     const { pro, part } = this;
     if (part > pro.progress) pro.progress = Math.min(part, pro.progress + dt * barSpeed);
     const { missing } = this;
-    if (missing.has('scene') || missing.has('players')) this.since = clock.now();
+    const now = clock.now();
+    if (missing.has('scene') || missing.has('players')) this.since = now;
     else {
       this.wholeFrames = missing.has('pictures') || Texture.isMissed() ? 0 : this.wholeFrames + 1;
-      if (this.wholeFrames === enoughFrames || clock.now() - this.since > patience) this.leave();
+      const isWhole = this.wholeFrames >= enoughFrames && now - this.begun >= shortest;
+      if (isWhole || now - this.since > patience) this.leave();
     }
   }
 
@@ -107,6 +112,7 @@ export class Win1Loading extends Component {
 
   private leave(): void {
     this.enabled = false;
+    this.pro.progress = 1;
     for (const blocker of this.node.getComponentsInChildren(InputBlocker)) blocker.enabled = false;
     this.node.runAction(sequence(fadeOut(appears), removeSelf()));
   }

@@ -1,14 +1,17 @@
 import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { isWaiting } from '#common/navigation/overlays';
-import { arrival } from '#common/testing/content';
+import { arrival, useContent } from '#common/testing/content';
 import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
+import { assets } from '#engine/assets/Assets';
+import type { Prefab } from '#engine/assets/Prefab';
 import { NoHost, useHost } from '#engine/host/Host';
+import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
@@ -85,6 +88,26 @@ test('who has begun something is left alone, and reads what must be known afterw
   Mgr.closeWin1();
   clock.play(3);
   expect(opened).toEqual(['kick']);
+});
+
+test.each([
+  ['comes to who waits', () => {}, 'slow'],
+  ['leaves alone who has begun something meanwhile', () => Mgr.showWin1('plain' as 'Win1Mail'), 'plain'],
+])('a greeting that loads slowly keeps nobody waiting, and %s', async (_whom, begun, stands) => {
+  let come = (_window: Prefab) => {};
+  useContent({
+    prefabs: { 'Win1/slow': new Promise<Prefab>((resolve) => (come = resolve)), 'Win1/plain': { instantiate: () => new Node() } },
+  });
+  onTestFinished(() => assets.release('prefab:Win1/slow'));
+  waiting = ['slow'];
+  greet(enterScene(), [row('slow', { open: () => Mgr.showWin1('slow' as 'Win1Mail') })]);
+  clock.play(1);
+  expect(isWaiting()).toBe(false);
+  begun();
+  come({ instantiate: () => new Node() });
+  await arrival();
+  expect(Mgr.getWin1()?.name).toBe(stands);
+  await loadWindows();
 });
 
 test('who was thrown out of a room reads why, once', () => {

@@ -41,10 +41,11 @@ function openFirst(greetings: readonly Greeting[]): void {
   const index = greetings.findIndex((one) => one.waits());
   const first = greetings[index];
   if (!first) return;
-  popUp(first.open, (isShown) => {
+  const done = (isShown: boolean) => {
     if (isShown) LS.set(keyOf(first), GlobalTimer.today());
     else openFirst(greetings.slice(index + 1));
-  });
+  };
+  popUp(first.open, done, !first.always && !first.isFirst);
 }
 
 const keyOf = ({ name }: Greeting) => `greeted_${name}_${UserData.UserID()}`;

@@ -19,6 +19,8 @@ export interface Greeting {
   readonly open: () => void;
   /** It comes as often as it waits, and out of a room, too. The others come once a day, with a login. */
   readonly always?: true;
+  /** Nobody goes on before it. */
+  readonly isFirst?: true;
 }
 
 /**
@@ -28,7 +30,7 @@ export interface Greeting {
 export const greetings: readonly Greeting[] = [
   { name: 'thrownOut', waits: () => GameSceneData.chkIsKickFromFish(), open: tellReason, always: true },
   { name: 'realName', waits: mustGiveName, open: () => Mgr.showRealNameWin(), always: true },
-  { name: 'newcomer', waits: () => UserData.IsNew(), open: welcome },
+  { name: 'newcomer', waits: () => UserData.IsNew(), open: welcome, isFirst: true },
   { name: 'cards', waits: cardsPay, open: fetchCardPay, always: true },
   { name: 'pearls', waits: () => GameSceneData.getExitRoom() && UserData.VarFishScore() > 0, open: tellPearls, always: true },
   // A newcomer is welcomed first, and reads this after the first room.

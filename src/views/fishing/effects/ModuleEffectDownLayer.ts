@@ -43,7 +43,8 @@ const wheels: readonly number[] = [FishRole.GirlsWheels, ...Object.values(fortun
 const pigBanner = 8;
 /** Seconds for which its boxes stay when it is gone. */
 const lastBoxes = 4;
-const jade = 'res/ani/fishcoin/gfx_baoyushi_feichu';
+/** What bursts out of a fish; in the time temple it's jade. */
+const [gold, jade] = ['res/ani/fishcoin/gfx_baojinbi_feichu', 'res/ani/fishcoin/gfx_baoyushi_feichu'];
 
 /** Several kinds that share one name on their plates. */
 const families: readonly (readonly [first: number, last: number, name: string])[] = [
@@ -54,7 +55,7 @@ const families: readonly (readonly [first: number, last: number, name: string])[
 
 /** Shows of catches that lie under the seats. */
 export class ModuleEffectDownLayer extends Component implements Part, LowEffects {
-  /** Gold that bursts out of a fish. */
+  /** What bursts out of a fish. */
   effect2Ani!: Skeleton;
 
   protected room!: Room;
@@ -77,8 +78,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   override onLoad(): void {
     assets.preload('skeleton', wavePath);
-    if (GameSceneData.isTimeTemple()) this.burstIn(jade);
-    else this.bursts = new Bursts(this.node, this.effect2Ani);
+    this.burstIn(GameSceneData.isTimeTemple() ? jade : gold);
     this.shows = new Shows(this.room.high.plates, this.room);
     this.frosts = new Frosts(this.node);
     this.boxes = new DragonBoxes(this.node);
@@ -245,7 +245,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.frosts.end(chair);
   }
 
-  /** In place of gold, whatever that skeleton shows. */
+  /** Nothing bursts before the first shots: the room doesn't wait for it. */
   private burstIn(path: string): void {
     loadSpine(path, (data) => {
       if (!this.isValid) return;

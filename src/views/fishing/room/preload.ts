@@ -11,8 +11,8 @@ const everywhere = [1, 2, 3, 4, 5, 6, 7, 8, 14];
 
 /** Loads what a room shows first, while the player still looks at the loading window. All else comes with whoever brings it. */
 export async function preloadRoom(room: { GameName?: string; Level?: number }): Promise<void> {
-  await assets.request('atlas', `res/bg/${FuncCfg.getSea(room)?.name ?? ''}`);
-  await Promise.all([...ownCannon(), ...everywhere.map((kind) => fish(kind, room.GameName === 'temple'))]);
+  const sea = assets.request('atlas', `res/bg/${FuncCfg.getSea(room)?.name ?? ''}`);
+  await Promise.all([sea, ...ownCannon(), ...everywhere.map((kind) => fish(kind, room.GameName === 'temple'))]);
 }
 
 function ownCannon(): Promise<unknown>[] {
