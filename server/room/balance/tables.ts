@@ -137,6 +137,8 @@ interface Drop {
   coins?: number;
   /** So many fall together, and as much more seldom. */
   heap?: number;
+  /** Only from catches that are worth so much. */
+  least?: number;
   kinds?: number[];
   rooms?: Rooms;
   /** Only while this activity runs. */

@@ -15,7 +15,8 @@ interface Place {
 
 /** What falls from a catch, measured by the player's highest multiple: a tenth of it brings a tenth. */
 export function dropsOf(kind: Kind, worth: number, price: number, highest: number, { room, clock }: Place, dice: Dice): Award[] {
-  return drops.flatMap(({ items, each, coins, heap = 1, kinds, rooms, during }) => {
+  return drops.flatMap(({ items, each, coins, heap = 1, least = 0, kinds, rooms, during }) => {
+    if (worth < least) return [];
     if (kinds && !kinds.includes(kind.kind)) return [];
     if (rooms && !isAmong(rooms, room)) return [];
     if (during && !calendarOf(clock).isOpen(during)) return [];

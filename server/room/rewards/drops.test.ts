@@ -1,0 +1,19 @@
+import { expect, it } from 'vitest';
+import { ItemId } from '#rules/ItemId';
+import { Clock } from '../../Clock';
+import { kinds } from '../balance/tables';
+import { Dice } from '../Dice';
+import { findRoom } from '../rooms';
+import { dropsOf } from './drops';
+
+it.each([
+  ['a bonus fish', 20, true],
+  ['a boss', 300, true],
+  ['a small fish', 10, false],
+])('%s, worth %i, may drop a bullhorn for the chat: %s', (_fish, worth, isSo) => {
+  const [room, shark] = [findRoom(102), kinds.get(12)];
+  if (!room || !shark) throw new Error('no such room or fish');
+  // Whatever can fall does.
+  const fallen = dropsOf(shark, worth, 100, 100, { room, clock: new Clock(() => 0) }, new Dice(() => 0.9999));
+  expect(fallen.some(({ ID }) => ID === ItemId.Bullhorn)).toBe(isSo);
+});
