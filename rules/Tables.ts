@@ -6,7 +6,8 @@ export type Tables = { [Table in keyof TableSchemas]: RowOf<TableSchemas[Table]>
 
 type Row<Table extends keyof Tables> = Tables[Table][number];
 
-export type ItemRow = Row<'CfgItem'>;
+/** For the season's currency the client writes ready texts in place of these keys. */
+export type ItemRow = Omit<Row<'CfgItem'>, 'Name' | 'Description'> & { Name: string; Description: string };
 export type ComposeRow = Row<'CfgCompose'>;
 export type UnlockRow = Row<'CfgUnLockConnon'>;
 export type TempleRow = Row<'CfgTempleOfTime'>;

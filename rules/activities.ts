@@ -35,7 +35,7 @@ export interface ActivityRow {
   /** The switch that must be on for its page. */
   readonly switch?: 'activityTulong';
   /** Where the channel's season names it: the place in `CurrencyActivityRes`. */
-  readonly named?: number;
+  readonly named?: 6 | 7;
 }
 
 /** Those with a page in the activity centre, where tabs stand in this order. Besides the news, five to nine run on any day. */

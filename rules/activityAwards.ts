@@ -1,10 +1,12 @@
+import type { TextKey } from '../.cache/names';
+
 /** What an activity pays from a value on. */
 export interface AwardStep {
   Value: number;
   Award: [id: number, count: number, seconds?: number, light?: number][];
-  AwardName?: string;
-  /** What it takes, as a text key. */
-  AwardStp?: string;
+  AwardName?: TextKey;
+  /** What it takes. */
+  AwardStp?: TextKey;
   /** What is given for it, where it isn't a value that is reached. */
   Item?: [id: number, count: number][];
   /** The goods that it is sold as, and how often. */

@@ -1,3 +1,4 @@
+import type { TextKey } from '../.cache/names';
 import type { Tables } from './Tables';
 
 /** What artifacts raise, by the keys of its texts. */
@@ -10,7 +11,7 @@ export const raisedBy = {
   relief: 'CfgSq1006',
   /** In coins, with the first login of a day. */
   day: 'CfgSq1007',
-} as const;
+} as const satisfies Record<string, TextKey>;
 export type Raised = keyof typeof raisedBy;
 
 /** Draws of lucky money that artifacts raise, by their types: dice, and wheels. */

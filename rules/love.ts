@@ -1,3 +1,4 @@
+import type { TextKey } from '../.cache/names';
 import type { Won } from './AwardItem';
 import { GreatFish } from './GreatFish';
 import { ItemId } from './ItemId';
@@ -11,7 +12,7 @@ export const [LOVE_CANNON, LOVE_WING] = [10248, 10334];
 
 interface LovePack {
   readonly goods: number;
-  readonly title: string;
+  readonly title: TextKey;
   /** What is still to be paid of its usual price, in tenths. */
   readonly discount: number;
   readonly awards: readonly Won[];
@@ -69,7 +70,7 @@ export const loveDeeds = {
   allShots: 'love_shots',
   greats: 'love_greats',
   minutes: 'love_minutes',
-} as const;
+} as const satisfies Record<string, TextKey>;
 export type LoveDeed = keyof typeof loveDeeds;
 /** These begin anew each day. */
 export const dailyDeeds: readonly LoveDeed[] = ['enter', 'shots', 'gold', 'bosses'];
@@ -85,7 +86,7 @@ export interface LoveTask {
 interface LoveStage {
   /** The boss of the stage, its name, and how much it pays at most. */
   readonly fish: number;
-  readonly name: string;
+  readonly name: TextKey;
   readonly multiple: number;
   readonly tasks: readonly LoveTask[];
   /** For so much fate. The last ends the stage. */

@@ -1,3 +1,4 @@
+import type { TextKey } from '../.cache/names';
 import type { Won } from './AwardItem';
 import { ItemId } from './ItemId';
 
@@ -10,7 +11,7 @@ export const moonGift = [
 
 /** What is to be done, stage by stage: each asks for more. All but the first and the last begin anew each day. */
 export const moonTasks: readonly {
-  readonly text: string;
+  readonly text: TextKey;
   /** What it asks for is yuan. */
   readonly isPaid?: true;
   readonly stages: readonly (readonly [need: number, gold: number, experience: number])[];

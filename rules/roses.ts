@@ -1,3 +1,4 @@
+import type { TextKey } from '../.cache/names';
 import { ItemId } from './ItemId';
 
 /** An item, how many of it, perhaps for how many seconds, and how it sparkles. */
@@ -44,6 +45,6 @@ export const ROSES_OF_ALL = 200;
 export const roseTasks = [
   { text: 'CfgActivity1107', need: 100, awards: [ItemId.Rose, 1] },
   { text: 'CfgActivity1109', need: 1000, awards: [ItemId.Rose, 2] },
-] as const;
+] as const satisfies readonly { text: TextKey; need: number; awards: readonly [ItemId, number] }[];
 /** So many pieces for one rose, and how often. */
 export const rosePieces = { cost: 100, times: 5 } as const;

@@ -1,3 +1,4 @@
+import type { TextKey } from '../.cache/names';
 import type { Won } from './AwardItem';
 import { GreatFish } from './GreatFish';
 import { ItemId } from './ItemId';
@@ -27,7 +28,7 @@ export const roomBonuses = [
   { room: 2, name: 'beast_octopus', tip: 'beast_seldom', percent: 10 },
   { room: 3, name: 'beast_girl', tip: 'beast_at_times', percent: 15 },
   { room: 4, name: 'beast_king', tip: 'beast_often', percent: 30 },
-] as const;
+] as const satisfies readonly { room: number; name: TextKey; tip: TextKey; percent: number }[];
 
 /** Gold that is won from mutants for each gold bullet. */
 const GOLD_A_BULLET = 100_000_000;

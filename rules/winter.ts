@@ -23,7 +23,7 @@ export const winterDays: readonly (readonly Won[])[] = [
 
 interface Step {
   /** A text key, with the number that it takes. */
-  readonly text: string;
+  readonly text: TextKey;
   readonly need: number;
   readonly awards: readonly Won[];
 }

@@ -1,3 +1,4 @@
+import type { TextKey } from '../../.cache/names';
 import { GreatFish } from '../GreatFish';
 import { ItemId } from '../ItemId';
 import { FishRole } from './FishRole';
@@ -7,8 +8,7 @@ export interface TempleBoss {
   /** As messages tell it, and the kind that comes. */
   readonly type: number;
   readonly kind: number;
-  /** Text key. */
-  readonly name: string;
+  readonly name: TextKey;
   /** The temple's mode. */
   readonly level: 1 | 2;
 }

@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import type { TextKey } from '../../.cache/names';
 import { readTables, readTexts } from './content';
 
 // What the cells of tables may hold. The rows that others refer to are those of the game's own tables.
@@ -33,8 +34,9 @@ export const flag = whole(0, 1);
 export const size: Check<number> = (value) => (typeof value === 'number' && value > 0 && value <= 10 ? undefined : 'no size');
 export const text: Check<string> = (value) => (typeof value === 'string' ? undefined : 'no text');
 /** A key that exists, or "" for no text. */
-export const key: Check<string> = (value) => (value === '' || Object.hasOwn(texts, String(value)) ? undefined : 'no key of the texts');
-export const name: Check<string> = (value) => (value === '' ? 'no name' : key(value));
+export const key: Check<TextKey | ''> = (value) =>
+  value === '' || Object.hasOwn(texts, String(value)) ? undefined : 'no key of the texts';
+export const name: Check<TextKey> = (value) => (value === '' ? 'no name' : key(value));
 export const path =
   (form: RegExp): Check<string> =>
   (value) =>

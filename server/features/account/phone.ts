@@ -1,6 +1,7 @@
 import { CodePurpose } from '#proto/CodePurpose';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { verifyPhoneNum } from '#rules/typed';
+import type { TextKey } from '../../../.cache/names';
 import { hashPassword } from '../../accounts/password';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
@@ -11,8 +12,8 @@ import type { WebRequest } from '../../web/WebRequest';
 import { type Caller, mayCall, proves, sendCode } from './smsCodes';
 
 /** What the page shows with an answer; a status of 0 says that nothing was done. */
-const done = (msg: string) => ({ status: 1, msg });
-const refused = (msg: string) => ({ status: 0, msg });
+const done = (msg: TextKey) => ({ status: 1, msg });
+const refused = (msg: TextKey) => ({ status: 0, msg });
 
 const forUnusedPhones = [CodePurpose.signUp, CodePurpose.newPhone];
 const forBoundPhones = [CodePurpose.resetPassword, CodePurpose.currentPhone, CodePurpose.deletion];

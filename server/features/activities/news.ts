@@ -1,4 +1,5 @@
 import { type ActivityName, activityNames, activityRow, pageRow } from '#rules/activities';
+import type { TextKey } from '../../../.cache/names';
 import { languageOf } from '../../accounts/language';
 import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
@@ -16,14 +17,14 @@ export default {
   },
 } satisfies Feature;
 
-const say = ({ account }: Player, key: string) => textOf(key, languageOf(account));
+const say = ({ account }: Player, key: TextKey) => textOf(key, languageOf(account));
 
 function news(player: Player): string {
   const calendar = calendarOf(player.clock);
   const now = player.clock.now() / 1000;
   const hasPage = (name: ActivityName) => pageRow(activityRow(name).id ?? 0) !== undefined;
   const all = [...activityNames.filter((name) => !hasPage(name)), ...activityNames.filter((name) => hasPage(name) && name !== 'news')];
-  const line = (name: ActivityName, start: number, when: string, moment = start) => {
+  const line = (name: ActivityName, start: number, when: TextKey, moment = start) => {
     const date = new Date(moment * 1000);
     const day = `${date.getMonth() + 1}.${date.getDate()}`;
     return `· ${say(player, titleOf(name, start))} ${say(player, when).replace('{a}', day)}`;

@@ -1,4 +1,5 @@
 import { switchDefaults } from '#rules/switchDefaults';
+import type { TextKey } from '../../../.cache/names';
 import { type Account, kept } from '../../accounts/Account';
 import { cardPrize, leastCannon } from '../../keptForRooms/goldCards';
 import { table } from '../../tables';
@@ -19,7 +20,7 @@ const NewUserActivityConvert = [
   `${cardPrize.count}`,
   cardPrize.count / cardPrize.cards,
   cardPrize.count,
-  'week_cards_needed',
+  'week_cards_needed' satisfies TextKey,
   cardPrize.item,
 ];
 

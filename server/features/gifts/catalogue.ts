@@ -1,5 +1,6 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
+import type { TextKey } from '../../../.cache/names';
 import type { Account } from '../../accounts/Account';
 import { itemName } from '../../itemName';
 
@@ -20,8 +21,7 @@ export interface Gift {
   /** What goes into the bag or the purse; `seconds` for what lasts only so long. */
   readonly item?: readonly [id: number, count: number, seconds?: number];
   readonly delivery: number;
-  /** Text key. */
-  readonly name: string;
+  readonly name: TextKey | '';
   /** An item's number, or a picture's name. */
   readonly picture: string;
   /** How many are put on the shelf at a time. */
@@ -61,7 +61,7 @@ const forCoupons: readonly (readonly [id: number, item: Item, coupons: number])[
   [112, [10328, 1], 5000],
 ];
 
-const toOrder: readonly (readonly [id: number, name: string, picture: string, delivery: number, coupons: number, stock: number])[] = [
+const toOrder: readonly (readonly [id: number, name: TextKey, picture: string, delivery: number, coupons: number, stock: number])[] = [
   // Clients list the number 5 only for players of low VIP levels.
   [5, 'gift_credit_small', '10515', toPhone, 50, 40],
   [201, 'gift_music', 'gift_music', toChat, 240, 12],

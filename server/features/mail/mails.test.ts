@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { TextKey } from '../../../.cache/names';
 import type { Account } from '../../accounts/Account';
 import { Clock } from '../../Clock';
 import { claimed, findMails, mailbox, sendLetter, sendMail } from './mails';
@@ -6,11 +7,11 @@ import { claimed, findMails, mailbox, sendLetter, sendMail } from './mails';
 it('however many mails come, none goes whose award waits', () => {
   const account = { features: {} } as Account;
   const to = { account, clock: new Clock(() => 0) };
-  const send = (title: string, coins: number) => sendMail(to, { title, text: '', awards: coins > 0 ? [[0, coins]] : [] });
-  send('share', 200_000);
-  for (let i = 0; i < 120; i++) send('present', 0);
+  const send = (title: TextKey, coins: number) => sendMail(to, { title, text: 'mail_gift_text', awards: coins > 0 ? [[0, coins]] : [] });
+  send('mail_share', 200_000);
+  for (let i = 0; i < 120; i++) send('mail_gift', 0);
   const { mails } = mailbox(account, 1);
-  expect([mails.length, mails.at(-1)?.title]).toEqual([101, 'share']);
+  expect([mails.length, mails.at(-1)?.title]).toEqual([101, 'mail_share']);
 });
 
 it('a mail waits for its player, however long, and two weeks more; what is in it waits until it is fetched', () => {
@@ -22,8 +23,8 @@ it('a mail waits for its player, however long, and two weeks more; what is in it
     today = now;
     return mailbox(account, today * day).mails.length;
   };
-  sendMail(who, { title: 'mail_gift', text: '' });
-  sendMail(who, { title: 'mail_event', text: '', awards: [[0, 1]] });
+  sendMail(who, { title: 'mail_gift', text: 'mail_gift_text' });
+  sendMail(who, { title: 'mail_event', text: 'mail_event_text', awards: [[0, 1]] });
   expect(countOn(40)).toBe(2);
   findMails(who);
   expect([countOn(54), countOn(55)]).toEqual([2, 1]);

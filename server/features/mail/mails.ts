@@ -1,5 +1,6 @@
 import { ReddotModule } from '#proto/ReddotModule';
 import { mailStates } from '#rules/states';
+import type { TextKey } from '../../../.cache/names';
 import { type Account, kept, type Someone } from '../../accounts/Account';
 import type { Award } from '../../accounts/award';
 import { type Gift, tellDuration, together } from '../../give';
@@ -19,10 +20,10 @@ export interface Mail {
   /** When its player was first there to find it. Until then it stays. */
   found?: number;
   status: number;
-  /** Text keys with their parameters. */
-  title: string;
+  /** With their parameters. */
+  title: TextKey;
   titleParams?: string[];
-  text: string;
+  text: TextKey;
   textParams?: string[];
   /** `Expire`: how many seconds it lasts. */
   awards: Award[];

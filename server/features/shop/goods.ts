@@ -1,4 +1,5 @@
 import type { PriceRow } from '#rules/Tables';
+import type { TextKey } from '../../../.cache/names';
 import type { Someone } from '../../accounts/Account';
 import { type Gift, insteadOfOwned } from '../../give';
 import { table } from '../../tables';
@@ -12,8 +13,8 @@ interface Ware {
   /** By this clients know what was paid for. */
   readonly kind: number;
   readonly limit: Limit;
-  /** A text key; the price has one, too. */
-  readonly name?: string;
+  /** The price has one, too. */
+  readonly name?: TextKey;
   /** The multiple that comes with it. */
   readonly cannon?: number;
   /** It is on show, but the player can't buy it now. */
@@ -26,7 +27,7 @@ interface Ware {
 
 export interface Goods extends Ware {
   readonly id: number;
-  readonly name: string;
+  readonly name: TextKey;
   readonly price: PriceRow;
 }
 
@@ -47,7 +48,7 @@ export function goodsOf(id: number, buyer: Someone): Goods | undefined {
     const price = ware?.price ?? table('CfgQuickRecharge').find((row) => row.ID === id);
     if (!ware || !price) continue;
     const items = ware.items.map((item) => insteadOfOwned(buyer.account, item));
-    return { name: price.Desc, ...ware, items, id, price };
+    return { ...ware, name: ware.name ?? price.Desc, items, id, price };
   }
   return undefined;
 }

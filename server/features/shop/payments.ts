@@ -6,10 +6,11 @@ import { languageOf } from '../../accounts/language';
 import { pay } from '../../accounts/purse';
 import type { Feature } from '../../Feature';
 import { type Gift, insteadOfOwned, together } from '../../give';
+import { itemName } from '../../itemName';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
-import { type Language, languages, textOf } from '../../texts';
+import { languages, textOf } from '../../texts';
 import type { World } from '../../World';
 import { HtmlPage } from '../../web/HtmlPage';
 import { HttpError } from '../../web/HttpError';
@@ -215,18 +216,10 @@ function page({ account, id, wanted, goods, language }: Order, end?: End | 'hang
     const many = (counts ?? [count]).map((one) => one.toLocaleString('en')).join(' – ');
     const days = seconds > 0 ? ` (${textOf('common_22', language).replace('{a}', `${seconds / 86_400}`)})` : '';
     // Rights at a table aren't counted.
-    return `<li>${nameOf(item, language)}${count === 0 ? '' : ` × ${many}`}${days}</li>`;
+    return `<li>${escaped(textOf(itemName(item), language))}${count === 0 ? '' : ` × ${many}`}${days}</li>`;
   });
   return sheet(`<p>${escaped(textOf(goods.name, language))}</p><ul>${items.join('')}</ul><p class="price">${priceIn(goods.price, language)}</p>
 <p>${say(end ?? 'note')}</p>${end === 'paid' || end === 'failed' ? '' : form}`);
-}
-
-function nameOf(item: number, language: Language): string {
-  const rows = [
-    ...table('CfgItem').map(({ ID, Name }) => [ID, Name] as const),
-    ...table('CfgCannonAndWing').map((row) => [row.ItemId, row.Name] as const),
-  ];
-  return escaped(textOf(rows.find(([id]) => id === item)?.[1] ?? `${item}`, language));
 }
 
 const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);

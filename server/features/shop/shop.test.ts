@@ -35,7 +35,7 @@ it('doubles gold until the first is bought, and sells a pack once in its period'
 });
 
 it('sells what a feature tells, for its price and as often as it says', async () => {
-  const price = { ID: 99_001, Pay: 60, Mpay: '0.99', IPay: '15K', Open: 1, AppleOpen: 1, Desc: 'game_863' };
+  const price = { ID: 99_001, Pay: 60, Mpay: '0.99', IPay: '15K', Open: 1, AppleOpen: 1, Desc: 'game_863' } as const;
   const paid = vi.fn();
   sellGoods((id) => (id === price.ID ? { price, items: [[10001, 4]], kind: 67, limit: { times: 2, each: 'day' }, paid } : undefined));
   const { port } = await startTestServer({ director: true });

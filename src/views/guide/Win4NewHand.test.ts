@@ -10,12 +10,13 @@ import type { RichText } from '#engine/text/RichText';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import type { GuideRow } from '#rules/Tables';
+import type { TextKey } from '../../../.cache/names';
 import reconnectTip from '../../../resources/Toast/reconnectTip';
 import Win4NewHandPrefab from '../../../resources/Win4/Win4NewHand';
 import { promptPlace } from './promptPlace';
 import { Win4NewHand } from './Win4NewHand';
 
-const bomb = { id: 2, operation: 'Hi', unlockmultiple: 20, voiceid: 'guide_nuclear' } as GuideRow;
+const bomb = { id: 2, operation: 'Hi' as TextKey, unlockmultiple: 20, voiceid: 'guide_nuclear' } as GuideRow;
 /** The screen's middle: the space of the overlay begins there. */
 const middle = { x: 667, y: 375 };
 let clock: ManualClock;
@@ -54,7 +55,7 @@ test.each([
   [640, -350, 1],
   [-640, -350, -1],
 ])('the hand and the prompt for a target in the corner %i, %i are on the screen and leave the target free', (x, y, side) => {
-  const long = { ...bomb, operation: 'Tap here to upgrade your cannon and catch bigger fish' };
+  const long = { ...bomb, operation: 'Tap here to upgrade your cannon and catch bigger fish' as TextKey };
   const { tipNode, newhand_img_1: pointer, newhand_img_2, handNode } = show(x, y, long);
   expect(handNode.scaleX).toBe(side);
   const { width, height } = newhand_img_2 as Node;

@@ -7,9 +7,10 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
-import type { RoomRow } from '#rules/Tables';
+import type { TextKey } from '../../../.cache/names';
 
-export type ShownFish = RoomRow['fish_show'][number];
+/** Its worth may be a key or a ready text. */
+export type ShownFish = readonly [kind: number, name: TextKey, worth: string];
 
 /** Fish whose worth is written that large get a golden frame: they come alone, and for a while. */
 const great = 0.86;

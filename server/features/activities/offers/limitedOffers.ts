@@ -16,7 +16,7 @@ sellGoods((id) => {
       items: pack.Award as readonly Gift[],
       kind: ChargeKind.LimitedOffers,
       limit: limitOf(pack.count ?? 1),
-      name: pack.AwardName ?? '',
+      name: pack.AwardName,
     }
   );
 });

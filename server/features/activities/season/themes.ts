@@ -31,8 +31,19 @@ function beginOf(clock: Clock): number {
   return start ? start * 1000 : clock.now();
 }
 
+type Theme = readonly [
+  theme: number,
+  picture: number,
+  cannon: number,
+  wing: number,
+  currency: TextKey,
+  about: TextKey,
+  name: TextKey,
+  shop: TextKey,
+];
+
 /** That of an event which begins then. */
-export function themeAt(now: number): (number | string)[] {
+export function themeAt(now: number): Theme {
   const { number, texts } = themes[nameAt(now)];
   const [cannon = 0, wing = 0] = looksAt(now).map((good) => stepsOf('seasonShop').find(({ Id }) => Id === good)?.Award[0]?.[0]);
   return [number, number, cannon, wing, ...texts];

@@ -11,7 +11,6 @@ import { fmtSecToLnShort } from '#GameUtils/durations';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
-import type { CannonRow } from '#rules/Tables';
 import { ActivityPage } from '../ActivityPage';
 
 /** A cannon for so many days. */
@@ -36,10 +35,10 @@ export class Activity3005 extends ActivityPage {
       cell.setData({ id, num: Type === loan ? fmtSecToLnShort(count * day) : count }, true);
     });
     const best = rows[0]?.Award[0]?.[0] ?? 0;
-    const { Name = '', ItemDesc = '' }: Partial<CannonRow> = CannonData.getCfg(best) ?? {};
+    const cannon = CannonData.getCfg(best);
     setSpriteFrame(this.cannon, `res/img/pao/v${best}`);
-    say(this.cannonName, Name);
-    say(this.cannonText, ItemDesc);
+    say(this.cannonName, cannon?.Name ?? '');
+    say(this.cannonText, cannon?.ItemDesc ?? '');
     this.asks('TeHuiInfo', ({ Prop }) => {
       this.draws.have = Prop?.Counts ?? 0;
     });

@@ -88,7 +88,7 @@ test.each<[number, number, string | undefined, boolean]>([
 ])('the offer [%i, %i] opens %s, and leaves the room first: %s', (GoType, GoTarget, window, leaves) => {
   UserConfigData.SpreaderConfig = { ClewDownUrl: 'https://app.example' };
   const exit = open();
-  const offer = { Id: 1, TargetTitle: '', GoType, GoTarget, ShowPrize: [] };
+  const offer = { Id: 1, TargetTitle: 'CfgOutPrompt1016' as const, GoType, GoTarget, ShowPrize: [] };
   exit.node.getComponentInChildren(Win1ExitGameItemScr)?.setItemInfo(offer, null);
   tap(exit, 'tip_618');
   expect((Mgr.getWin1() ?? Mgr.getWin2())?.name).toBe(window);
