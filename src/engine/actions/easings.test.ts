@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import * as easings from './easings';
 
-const { easeIn, easeOut, easeInOut, elasticIn, elasticOut } = easings;
+const { easeIn, easeOut, easeInOut, elasticIn, elasticOut, elasticInOut } = easings;
 
 test.each([
   ['easeIn(3)', easeIn(3), 0.5, 0.125],
@@ -9,6 +9,9 @@ test.each([
   ['easeInOut(3), first half', easeInOut(3), 0.25, 0.0625],
   ['easeInOut(3), second half', easeInOut(3), 0.75, 0.9375],
   ['easeInOut(1) is even', easeInOut(1), 0.3, 0.3],
+  ['quadraticOut', easings.quadraticOut, 0.5, 0.75],
+  ['cubicIn', easings.cubicIn, 0.5, 0.125],
+  ['quinticIn', easings.quinticIn, 0.5, 0.03125],
   ['sineIn', easings.sineIn, 1 / 3, 1 - Math.sqrt(3) / 2],
   ['sineInOut', easings.sineInOut, 0.25, (1 - Math.SQRT1_2) / 2],
   ['exponentialOut', easings.exponentialOut, 0.5, 0.96875],
@@ -22,7 +25,7 @@ test.each([
 
 test('all go from 0 to 1', () => {
   const all = { ...easings, easeIn: easeIn(2), easeOut: easeOut(2), easeInOut: easeInOut(2) };
-  for (const [name, easing] of Object.entries({ ...all, elasticIn: elasticIn(), elasticOut: elasticOut() })) {
+  for (const [name, easing] of Object.entries({ ...all, elasticIn: elasticIn(), elasticOut: elasticOut(), elasticInOut: elasticInOut() })) {
     expect([name, easing(0), easing(1)]).toEqual([name, expect.closeTo(0, 2), expect.closeTo(1, 2)]);
   }
 });

@@ -21,7 +21,16 @@ export const easeOut = (rate: number): Easing => out(easeIn(rate));
 export const easeInOut = (rate: number): Easing => inOut(easeIn(rate));
 
 export const quadraticIn = easeIn(2);
+export const quadraticOut = easeOut(2);
 export const quadraticInOut = easeInOut(2);
+
+export const cubicIn = easeIn(3);
+export const cubicOut = easeOut(3);
+export const cubicInOut = easeInOut(3);
+
+export const quinticIn = easeIn(5);
+export const quinticOut = easeOut(5);
+export const quinticInOut = easeInOut(5);
 
 export const sineIn: Easing = (part) => 1 - Math.cos((part * Math.PI) / 2);
 export const sineOut = out(sineIn);
@@ -31,9 +40,15 @@ export const exponentialIn: Easing = (part) => 2 ** (10 * (part - 1));
 export const exponentialOut = out(exponentialIn);
 export const exponentialInOut = inOut(exponentialIn);
 
-/** Goes a little the wrong way first: by a tenth of the whole. */
-export const backIn: Easing = (part) => part * part * (2.7 * part - 1.7);
+/** Goes a little the wrong way first: by a tenth of the whole with a `swing` of 1.7. */
+const back =
+  (swing: number): Easing =>
+  (part) =>
+    part * part * ((swing + 1) * part - swing);
+export const backIn = back(1.7);
 export const backOut = out(backIn);
+/** Each half is half as large, so it swings further for the same look. */
+export const backInOut = inOut(back(2.6));
 
 /** Swings like a spring, once in each `period`. */
 export const elasticIn =
@@ -41,3 +56,4 @@ export const elasticIn =
   (part) =>
     -(2 ** (10 * (part - 1))) * Math.sin(((part - 1 - period / 4) * 2 * Math.PI) / period);
 export const elasticOut = (period?: number): Easing => out(elasticIn(period));
+export const elasticInOut = (period?: number): Easing => inOut(elasticIn(period));
