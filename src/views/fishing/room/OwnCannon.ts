@@ -55,10 +55,9 @@ export class OwnCannon implements Follower {
     SocketMananger.send('ChangeBulletType', { BulletType: packCannonWing(cannon, isWinged ? wing : null) });
   }
 
-  /** Whoever held a reason has gone. */
+  /** A game or a window that goes on in the new scene still holds its own reason. */
   begins(): void {
-    this.pauses.clear();
-    this.shared = null;
+    this.setAutoPause(false);
     this.isAutoShoot = false;
   }
 }
