@@ -1,11 +1,11 @@
 import { expect, it, vi } from 'vitest';
 import { type ActivityName, activityNames, activityRow, pageRow, ROUND } from '#rules/activities';
+import { ItemId } from '#rules/ItemId';
 import { beastLevels } from '#rules/spring';
 import { Clock } from '../../Clock';
 import { Calendar } from '../../calendar';
 import { addDays, monday } from '../../days';
 import { drops } from '../../room/balance/tables';
-import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -103,22 +103,20 @@ it.each(['vipGift', 'rich'] as const)('%s: mails what waits for who has come, an
   expect(await rewards('away')).toEqual([]);
 });
 
-it.each(['seasonTasks', 'voyage'] as const)(
-  '%s: what a payment has earned on a day comes by mail when nobody has claimed it',
-  async (name) => {
-    const { port } = await startTestServer({ director: true, now: () => noonOf(activityRow(name).from) });
-    await Visitor.enter(port, 'anna');
-    await direct(port, 'event', { name, minutes: 5 * 1440 });
-    const mails = async () => {
-      const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-      return features.mails.mails.filter(({ title }: { title: string }) => title === 'mail_event_day');
-    };
-    expect(await buy(port, 'anna', 7002)).toBe(true);
-    for (const _night of [1, 2]) {
-      await direct(port, 'clock', { forward: 86_400 });
-      await vi.waitFor(async () => expect(await mails()).toHaveLength(1), 5000);
-    }
-    const [{ awards }] = await mails();
-    expect(awards).toEqual([name === 'voyage' ? { ID: 20000, Counts: 3 } : { ID: 5, Counts: 28 }]);
-  },
-);
+it.each([
+  ['seasonTasks', { seasonTasks: { 1202: 50 } }, { ID: ItemId.EventTokens, Counts: 20 }],
+  ['voyage', { voyageDay: { 1: 1, 10: 1 } }, { ID: ItemId.TreasureChest, Counts: 4 }],
+  ['moon', { moonTasks: [0, 0, 600, 0, 0, 0] }, { ID: ItemId.Gold, Counts: 90_000 }],
+  ['roses', { roseTasks: [100, 1000] }, { ID: ItemId.Rose, Counts: 3 }],
+] as const)('%s: what a day has earned comes by mail when nobody has claimed it', async (name, deeds, award) => {
+  const { port } = await startTestServer({ director: true, now: () => noonOf(activityRow(name).from) });
+  await Visitor.enter(port, 'anna');
+  const features = Object.fromEntries(Object.entries(deeds).map(([part, done]) => [part, { part: { done } }]));
+  await direct(port, 'account', { who: 'anna', features });
+  await direct(port, 'clock', { forward: 86_400 });
+  await vi.waitFor(async () => {
+    const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+    // Other events may run on that day, too.
+    expect(features.mails.mails).toContainEqual(expect.objectContaining({ title: 'mail_event_day', awards: [award] }));
+  }, 5000);
+});

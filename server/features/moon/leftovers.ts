@@ -6,7 +6,7 @@ import { mailsLeftovers } from '../activities/leftovers';
 import { takeFreePrize } from './blessings';
 import { takeBags } from './fortune';
 import { takeLevels } from './pass';
-import { lasting, payments, takeTasks } from './tasks';
+import { daily, lasting, takeTasks } from './tasks';
 
 /** Experience counts for the ceremony at once. The rest comes by mail. */
 function book(who: Someone, won: readonly Gift[]): Gift[] {
@@ -15,9 +15,6 @@ function book(who: Someone, won: readonly Gift[]): Gift[] {
   return won.filter((gift) => !isExperience(gift));
 }
 
-// What the full moon still owes when it has set: tasks and prizes bring the ceremony's last levels.
-mailsLeftovers('moon', (who) => [
-  ...book(who, [...takeTasks(who, [...lasting, ...payments]), ...takeBags(who), ...takeFreePrize(who)]),
-  ...takeLevels(who),
-]);
-mailsLeftovers('moon', (who) => book(who, takeTasks(who, payments)), 'day');
+mailsLeftovers('moon', (who) => book(who, takeTasks(who, daily)), 'day');
+// What the full moon still owes when it has set: tasks and prizes, the last day's too, bring the ceremony's last levels.
+mailsLeftovers('moon', (who) => [...book(who, [...takeTasks(who, lasting), ...takeBags(who), ...takeFreePrize(who)]), ...takeLevels(who)]);

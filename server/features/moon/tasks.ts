@@ -25,9 +25,9 @@ const measures: readonly ((deed: Deed) => number)[] = [
 ];
 
 const today = keptToday('moonTasks', noTasks);
-/** The places of those that last as long as the festival, and of what is paid for on a day. */
+/** The places of those that last as long as the festival, and of those that each day begins anew. */
 export const lasting = [0, 5];
-export const payments = [1];
+export const daily = [1, 2, 3, 4];
 
 const partOf = (player: Someone, task: number) => (lasting.includes(task) ? moonOf(player).tasks : today(player));
 
@@ -39,9 +39,9 @@ followDeeds((player, deed) => {
     mine.lastDay = day;
     mine.tasks.done[0] = (mine.tasks.done[0] ?? 0) + 1;
   }
-  const daily = today(player);
+  const { done } = today(player);
   measures.forEach((measure, i) => {
-    const counts = lasting.includes(i) ? mine.tasks.done : daily.done;
+    const counts = lasting.includes(i) ? mine.tasks.done : done;
     counts[i] = (counts[i] ?? 0) + measure(deed);
   });
 });

@@ -40,6 +40,12 @@ mailsLeftovers('roses', (who) =>
   roseSteps.flatMap(({ at, awards }, i) => (tryClaim(mine(who).steps, i, percent(who) >= at) ? [] : awards)),
 );
 
+mailsLeftovers(
+  'roses',
+  (who) => roseTasks.flatMap(({ awards }, i) => (tryClaim(today(who).claimed, i, stateOf(who, i) === claimable) ? [] : [awards])),
+  'day',
+);
+
 /** Roses that are sent to two lovers: each brings something, and many bring more. */
 export default {
   messages: {

@@ -38,8 +38,6 @@ const ofDay: Readonly<Record<number, (deed: Deed) => boolean>> = {
   9: catches(GreatFish.FirePhoenix),
   10: (deed) => deed.what === 'buy' && deed.price > 0,
 };
-/** Of these the one that is done by paying. */
-const payment = 10;
 /** A toad, a koi, a starfish, and the greater ones. */
 const isGolden = catches(
   13,
@@ -101,18 +99,16 @@ function stateOf(player: Someone, { Id, AchieveType, TotalVal }: Task): { Value:
 export function takeDeeds(who: Someone): Gift[] {
   const mine = voyageOf(who);
   const done = tasks().filter((task) => task.AchieveType !== deedLists.day && stateOf(who, task).Status === claimable);
-  mine.paid.push(...done.map(({ Id }) => Id));
-  mine.points += done.reduce((sum, { AchievePoint }) => sum + AchievePoint, 0);
+  const won = done.map((task) => take(who, task));
   const reached = levels().filter(({ AchieveLevel }) => AchieveLevel > mine.level && AchieveLevel <= levelBy(mine.points));
   mine.level += reached.length;
-  return [...done.map(({ Award }) => Award), ...reached.flatMap((level) => paysOf(who, level))];
+  return [...won, ...reached.flatMap((level) => paysOf(who, level))];
 }
 
-/** Takes what a payment would still have brought on that day. */
-export function takePayment(who: Someone): Gift[] {
-  const task = tasks().find(({ Id }) => Id === payment);
-  if (!task || stateOf(who, task).Status !== claimable) return [];
-  return [take(who, task)];
+/** Takes what that day's deeds would still have paid. */
+export function takeDeedsOfDay(who: Someone): Gift[] {
+  const done = tasks().filter((task) => task.AchieveType === deedLists.day && stateOf(who, task).Status === claimable);
+  return done.map((task) => take(who, task));
 }
 
 /** Deeds bring points. These raise a level, which pays, and buy draws. */

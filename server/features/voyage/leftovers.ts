@@ -1,7 +1,8 @@
 import { mailsLeftovers } from '../activities/leftovers';
 import { takeTotals } from './checkIn';
-import { takeDeeds, takePayment } from './deeds';
+import { takeDeeds, takeDeedsOfDay } from './deeds';
 import { takePig } from './pig';
 
+// The last day's points count for the levels, too.
+mailsLeftovers('voyage', takeDeedsOfDay, 'day');
 mailsLeftovers('voyage', (who) => [...takeTotals(who), ...takeDeeds(who), ...takePig(who)]);
-mailsLeftovers('voyage', takePayment, 'day');

@@ -28,9 +28,6 @@ const measures: Readonly<Record<Task['counts'], (deed: Deed, subType: number) =>
   worth: (deed, worth) => deed.what === 'catch' && deed.worth >= worth,
 };
 
-/** Those that are done by paying. */
-const payments: readonly Task['counts'][] = ['paid', 'packs', 'pack'];
-
 /** What was done today, by the tasks' numbers. */
 const today = keptToday(NAME, () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
 
@@ -51,12 +48,11 @@ waitsIn(NAME, (player) => {
   return tasks().some((task) => stateOf(mine, task) === claimable);
 });
 
-// What was paid on a day counts for that day alone.
 mailsLeftovers(
   NAME,
   (player) => {
     const mine = today(player);
-    const due = tasks().filter((task) => payments.includes(task.counts) && stateOf(mine, task) === claimable);
+    const due = tasks().filter((task) => stateOf(mine, task) === claimable);
     mine.claimed.push(...due.map(({ ID }) => ID));
     return due.flatMap(({ AwardShow }): Gift[] => AwardShow);
   },
