@@ -1,11 +1,14 @@
 import { getCannonWing, packCannonWing } from '#rules/cannonWing';
-import { players } from '../room/balance/tables';
+import { ItemId } from '#rules/ItemId';
 import { table } from '../tables';
 import { type Account, kept } from './Account';
 
+/** Those of a new player. */
+export const firstItems: Readonly<Record<number, number>> = { [ItemId.Lock]: 3, [ItemId.Freeze]: 2 };
+
 /** A player's items by their ids. Money is in the profile, see `purse.ts`. */
 export const bag = kept('bag', () => ({
-  items: Object.fromEntries(players.items) as Record<number, number>,
+  items: { ...firstItems } as Record<number, number>,
   /** When items run out that do, in seconds on the server's clock. */
   expires: {} as Record<number, number>,
   /** Cannon and wing in use, packed as in the messages. */

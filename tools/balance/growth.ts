@@ -1,3 +1,4 @@
+import { newcomer } from '../../server/accounts/Account';
 import type { Luck } from '../../server/room/balance/Odds';
 import { type Kind, players, type Room, rooms } from '../../server/room/balance/tables';
 import { table } from '../../server/tables';
@@ -38,7 +39,7 @@ export function firstHour(hits: Hits): void {
     at(
       column((person) => person.coins),
       0.5,
-    ) > players.coins,
+    ) > newcomer.Score,
   );
 }
 
@@ -69,7 +70,7 @@ export function tenHours(hits: Hits): void {
 function grow(hits: Hits, hours: number) {
   const steps = table('CfgUnLockConnon');
   let step = 0;
-  let coins = players.coins;
+  let coins = newcomer.Score;
   let stones = 0;
   let caught = 0;
   let level = 1;

@@ -169,8 +169,6 @@ export interface Item {
 }
 
 export interface Players {
-  coins: number;
-  items: Count[];
   /** Bullets of the player's multiple to win on top: at the start, and for each multiple unlocked. */
   gift: { start: number; unlock: number };
   /** Seconds of play within which a newcomer makes the first catch of at least that worth. The sea helps with a fish that pays no more than the second. */
