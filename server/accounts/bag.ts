@@ -4,7 +4,7 @@ import { table } from '../tables';
 import { type Account, kept } from './Account';
 
 /** Those of a new player. */
-export const firstItems: Readonly<Record<number, number>> = { [ItemId.Lock]: 3, [ItemId.Freeze]: 2 };
+const firstItems: Readonly<Record<number, number>> = { [ItemId.Lock]: 3, [ItemId.Freeze]: 2 };
 
 /** A player's items by their ids. Money is in the profile, see `purse.ts`. */
 export const bag = kept('bag', () => ({

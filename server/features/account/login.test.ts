@@ -84,17 +84,18 @@ describe('login', () => {
     expect(ids).toEqual([10000001, 10000002, 10000003, 10000004, 10000005, 10000001]);
   });
 
-  it('forgets the first of five hundred who only looked in, and nobody who has played', async () => {
+  it('forgets the first of five hundred who only looked in, and nobody who has played or has diamonds', async () => {
     const data = temporaryFolder();
     const before = new Accounts(data, () => {});
-    for (let i = 0; i <= 500; i++) before.create(`${i}`, 0).profile.Level = i === 0 ? 2 : 1;
+    for (let i = 0; i <= 501; i++) before.create(`${i}`, 0).profile.Level = i === 0 ? 2 : 1;
+    Object.assign(before.find('1')?.profile ?? {}, { Diamond: 10 });
     before.saveAll();
     const { port } = await startTestServer({ data });
     const visitor = await Visitor.enter(port, 'anna');
-    visitor.send('LoginFastReq', { UniqueID: '500' });
+    visitor.send('LoginFastReq', { UniqueID: '501' });
     await visitor.next('LoginFastReq');
     const kept = readdirSync(data).filter((file) => file.endsWith('.json'));
-    expect([kept.length, ...kept.sort().slice(0, 2)]).toEqual([501, '10000001.json', '10000003.json']);
+    expect([kept.length, ...kept.sort().slice(0, 3)]).toEqual([502, '10000001.json', '10000002.json', '10000004.json']);
   });
 
   it('asks a new device for the password, and no device that was there before', async () => {

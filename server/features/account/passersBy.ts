@@ -1,4 +1,5 @@
 import { type Account, newcomer } from '../../accounts/Account';
+import type { Money } from '../../accounts/purse';
 import type { Feature } from '../../Feature';
 import { playerOf } from '../../Player';
 import type { World } from '../../World';
@@ -9,9 +10,15 @@ const REMEMBERED = 500;
 /** Those who have gone, the latest last. */
 const gone = new WeakMap<World, Set<Account>>();
 
-/** Who has hardly played and has nothing to come back for: no password, phone or purchase, and no more gold than at first. */
-const isPasserBy = ({ password, profile: { Level, Phone, TotalRecharge, Score } }: Account): boolean =>
-  Level === 1 && !password && !Phone && TotalRecharge === 0 && Score <= newcomer.Score;
+const monies: readonly Money[] = ['Score', 'Diamond', 'Lottery', 'SMoney', 'YiLingCounts', 'FishScore'];
+
+/** Who has hardly played and has nothing to come back for: no password, phone or purchase, and no more money than at first. Events give items to whoever looks in. */
+const isPasserBy = ({ password, profile }: Account): boolean =>
+  profile.Level === 1 &&
+  !password &&
+  !profile.Phone &&
+  profile.TotalRecharge === 0 &&
+  monies.every((money) => profile[money] <= newcomer[money]);
 
 /** Of those who only looked in, the server forgets the first. */
 export default {
