@@ -49,7 +49,7 @@ it('lets a player join one camp, give it points, rob the other, and share what i
   expect([await claim(1051, 1), await claim(1051, 1), await claim(1052, 1), await claim(105, 1)]).toEqual([0, 2, 0, 2]);
 });
 
-it('pays for joining and helping the camp that was behind when the player was told, though others have given points since', async () => {
+it('pays for joining and helping the camp that was behind when the player was told, once, though others have given points since', async () => {
   const { port } = await startTestServer({ director: true });
   await direct(port, 'event', { name: 'taming', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');
@@ -61,11 +61,14 @@ it('pays for joining and helping the camp that was behind when the player was to
   await direct(port, 'account', { who: 'ben', features: { tamingActivity: { part: { given: 5000 } } } });
   anna.send('DDSnowmanChooseCampReq', { ChooseCampID: AwardCampID });
   expect((await anna.next('DDSnowmanChooseCampReq')).CfgAward?.Info).toMatchObject([{ ID: ItemId.Diamonds, Counts: 10 }]);
-  await direct(port, 'account', { who: 'anna', features: { aid: { part: { points: 100 } } } });
-  anna.send('DDSnowmanInputScoreReq', { Score: 100 });
-  await anna.next('DDSnowmanInputScoreReq');
-  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  expect(features.tamingActivity.part.given).toBe(10 * ((AwardCampID === 1 ? RedCampInputRatio : BlueCampInputRatio) ?? 0));
+  await direct(port, 'account', { who: 'anna', features: { aid: { part: { points: 200 } } } });
+  const help = async () => {
+    anna.send('DDSnowmanInputScoreReq', { Score: 100 });
+    await anna.next('DDSnowmanInputScoreReq');
+    return JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).features.tamingActivity.part.given;
+  };
+  const [behind = 0, ahead = 0] = AwardCampID === 1 ? [RedCampInputRatio, BlueCampInputRatio] : [BlueCampInputRatio, RedCampInputRatio];
+  expect([await help(), await help()]).toEqual([10 * behind, 10 * (behind + ahead)]);
 });
 
 it('mails places, steps and the camp award to who has not come back', async () => {

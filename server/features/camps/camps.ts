@@ -94,6 +94,8 @@ export default {
       const told = promised.get(player);
       const ratio = camp === red ? told?.RedCampInputRatio : told?.BlueCampInputRatio;
       give(player, Score, ratio ?? ratioOf(player.world, camp));
+      // The window asks anew for the next time.
+      promised.delete(player);
       const won = Array.from({ length: Math.floor(Score / DRAW) }, () => player.dice.weigh(draws, ({ often }) => often)?.won ?? []);
       const awards = together(won.filter((one): one is Gift => one.length > 0));
       return { ResCode: 'done', CfgAward: tellDuration(awards), RealAward: giveAwards(player, awards) };
