@@ -16,7 +16,6 @@ import { openEgg } from '../rewards/eggs';
 import { offersIn } from '../seats/rights';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
-import type { Finales } from './Finales';
 import type { Visits } from './Visits';
 
 /** As the message about him numbers his kind. */
@@ -55,7 +54,7 @@ export class DragonKing {
   private readonly untold = new Set<Seat>();
 
   constructor(
-    private readonly table: TableForParts & { readonly visits: Visits; readonly finales: Finales },
+    private readonly table: TableForParts & { readonly visits: Visits },
     private readonly dice: Dice,
   ) {
     this.comesAt = table.clock.now() + FIRST * 1000;
@@ -86,7 +85,7 @@ export class DragonKing {
     }
     const free = this.table.visits.freeFrom(this.comesAt);
     if (free > this.comesAt) this.plan(free);
-    else if (now >= this.comesAt && this.isTaken) this.plan(now + WAITS);
+    else if (now >= this.comesAt && this.table.visits.isSeaTaken) this.plan(now + WAITS);
     else if (now >= this.comesAt) this.come(now);
   }
 
@@ -128,7 +127,7 @@ export class DragonKing {
   call(seat: Seat): void {
     const { clock, sea } = this.table;
     const prices = readKingsPrices(rowsOf('CfgConfig'));
-    if (!this.isHis || this.isTaken) throw new Refusal(ErrorCodeType.Retry);
+    if (!this.isHis || this.table.visits.isSeaTaken) throw new Refusal(ErrorCodeType.Retry);
     if (!pay(seat.account, 'Diamond', prices.call)) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
     addKingsCoins({ account: seat.account, clock }, prices.gift);
     this.table.tell('onHyperionCallScoreResp', this.scoreOf(seat));
@@ -158,12 +157,6 @@ export class DragonKing {
 
   private get isHis(): boolean {
     return isAmong(kingsRooms, this.table.room);
-  }
-
-  /** The sea is somebody else's. */
-  private get isTaken(): boolean {
-    const { sea, visits, finales } = this.table;
-    return sea.hasBoss || sea.hasFormation || visits.isOn || finales.fish.length > 0;
   }
 
   private get countdown() {

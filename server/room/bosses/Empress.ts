@@ -71,8 +71,7 @@ export class Empress {
   /** The challenge begins, as soon as the sea is free. */
   begin(now: number): void {
     const { table } = this;
-    const { sea, visits, finales } = table;
-    if (sea.hasBoss || sea.hasFormation || visits.isOn || finales.fish.length > 0) {
+    if (table.visits.isSeaTaken) {
       this.comesAt = now + WAITS;
       return;
     }

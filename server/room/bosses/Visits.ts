@@ -58,9 +58,7 @@ export class Visits {
     if (finales.fish.length > 0) this.freeAt = now + RANKS * 1000;
     sea.isReserved = now < this.freeAt || now > this.next - QUIET * 1000 || dragonKing.isNear(now) || empress.isOn;
     // It waits until others have had their time.
-    if (now >= this.next && !empress.isOn && !sea.hasBoss && !sea.hasFormation && !sea.isStill && finales.fish.length === 0) {
-      this.begin(now);
-    }
+    if (now >= this.next && !empress.isOn && !this.isSeaTaken && !sea.isStill) this.begin(now);
   }
 
   /** The next one comes, or one of a kind. It is announced by so many seconds. */
@@ -111,6 +109,12 @@ export class Visits {
   /** Somebody is announced, or there. */
   get isOn(): boolean {
     return this.visit !== undefined;
+  }
+
+  /** Somebody has the sea, or is about to: others who want it for themselves wait. */
+  get isSeaTaken(): boolean {
+    const { sea, finales } = this.table;
+    return this.isOn || sea.hasBoss || sea.hasFormation || finales.fish.length > 0;
   }
 
   /** To someone who comes in the middle of it. */
