@@ -90,9 +90,11 @@ export class ViewMain extends SceneBase {
   override onEnable(): void {
     SocketMananger.syncTime();
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_GAME_EXIT, () => {
-      leaveWindow();
+      const isUsed = leaveWindow();
       // Another one may stand below, or have come.
       if (!isIdle()) host.holdBack();
+      // It was held for a window that has been closed otherwise.
+      else if (!isUsed) host.goBack();
     });
     this.askForTasks();
     const button = (name: string) => this.hallBtnControl.getBtnNodeByNodeName(name);

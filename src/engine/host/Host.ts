@@ -35,6 +35,8 @@ export interface Host {
   readonly native: NativeShell | null;
   /** The device's next way back stays within the page. */
   holdBack(): void;
+  /** Goes back as if nothing had been held. */
+  goBack(): void;
   /** Replaces the part of the page's address after "#". */
   setHash(text: string): void;
   /** Opens a web address. Anything but http and https is refused. False when the browser holds it back until the player taps again. */
@@ -60,6 +62,7 @@ export class NoHost implements Host {
   native: NativeShell | null = null;
 
   holdBack(): void {}
+  goBack(): void {}
   setHash(): void {}
   open(): boolean {
     return true;

@@ -22,7 +22,8 @@ export class PageHost implements Host {
       this.events.emit(document.hidden ? 'hide' : 'show');
     });
     window.addEventListener('orientationchange', () => this.events.emit('turn'));
-    window.addEventListener('popstate', () => this.events.emit('back'));
+    // The way forward leads to the place that is held.
+    window.addEventListener('popstate', ({ state }) => state !== held && this.events.emit('back'));
   }
 
   get address(): URL {
@@ -69,6 +70,10 @@ export class PageHost implements Host {
 
   holdBack(): void {
     if (history.state !== held) history.pushState(held, '');
+  }
+
+  goBack(): void {
+    history.back();
   }
 
   setHash(text: string): void {

@@ -28,7 +28,16 @@ test('in the lobby the device’s way back closes one window after the other, an
   Alert.confirm('common_7', () => {}, refused);
   await game.pass(2);
   expect([await goBack(), refused.mock.calls.length]).toEqual([['Win1Setting', undefined], 1]);
+  const leavesPage = vi.spyOn(host, 'goBack');
   expect([await goBack(), isHeld]).toEqual([[undefined, undefined], false]);
+
+  // Who has closed it by its cross leaves the game with the first press, too.
+  Mgr.showWin1('Win1Setting');
+  await game.pass(2);
+  expect(leavesPage).not.toHaveBeenCalled();
+  Mgr.closeWin1();
+  await game.pass(1);
+  expect([await goBack(), isHeld, leavesPage.mock.calls.length]).toEqual([[undefined, undefined], false, 1]);
 
   // An app around the game hears of the key itself, and logs out where nothing is to be closed.
   const { ShellSDK } = await import('#platform/ShellSDK');
