@@ -173,7 +173,7 @@ test('what was refused isn’t used when something else has been bought', () => 
 });
 
 test('while a formation is about nothing is bought that it keeps away', () => {
-  Object.assign(room.pushes, { mineAble: false });
+  Object.assign(room.pushes, { mineAble: false, hasFormation: true });
   ui.useItemLayer.buttons[1]?.onClickCallBack();
   ui.node.getComponentInChildren(BombMenu)?.buttons[0]?.onClickCallBack();
   expect([sent, seen]).toEqual([[], ['alertTxt tip_575', 'alertTxt tip_162']]);

@@ -197,8 +197,7 @@ export class ModuleFishUseItemLayer extends Component {
     // Who has bought the right to rage needs no multiple for it.
     if (PlayerRecord.Cannon() < prop.cannon && !(hasRight && state === 'double')) Mgr.alertTxt('tip_167');
     else if (BagData.getItemCnt(item) > 0 || hasRight) this.use(prop);
-    // A formation keeps frost away as well as mines.
-    else if (state === 'freeze' && !this.room.pushes.mineAble) Mgr.alertTxt('tip_575');
+    else if (state === 'freeze' && this.room.pushes.hasFormation) Mgr.alertTxt('tip_575');
     else this.buying.buy({ item, vip: prop.vip, use: () => this.use(prop) });
   }
 

@@ -21,3 +21,22 @@ test('gold that is told with a gift of the shop holds what a catch still shows: 
   clock.play(100, 10);
   expect([GameSceneData.getPlayerScore(0), PlayerRecord.Score()]).toEqual([4500, 4500]);
 });
+
+test('a formation has the sea from its announcement until its last fish leaves; a school never does', () => {
+  const { room, clock } = openRoom();
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  const { pushes } = room.room;
+  const record = (LifeTime: number) => ({ ID: 1, KindID: 1, Path: 202, LifeTime, CreateTime: Math.round(clock.now()) });
+  hear('FishArrayOut', { ArrayType: 1, Info: [record(30)] });
+  const seen = [pushes.hasFormation];
+  hear('FishArrayPre');
+  clock.play(2.5, 60);
+  seen.push(pushes.hasFormation);
+  hear('FishArrayOut', { ArrayType: 2, Info: [record(44), record(56)] });
+  for (const seconds of [55, 2]) {
+    clock.play(seconds, 10);
+    seen.push(pushes.hasFormation);
+  }
+  expect(seen).toEqual([false, true, true, false]);
+});

@@ -18,13 +18,16 @@ const group = 1;
 const spread = 3;
 /** Seconds between the warning of a formation and the moment when all others leave. */
 const warning = 2;
-/** Milliseconds for which a formation keeps mines away. */
+/** Milliseconds within which one that was announced is there, and for which it keeps mines away. */
+const announced = 5000;
 const withoutMines = 40_000;
 
 /** What the server tells of the table while somebody plays at it. */
 export class Pushes {
   /** From when on mines may be used again, by the server's clock: the ban goes on while the page is hidden. */
   private minesFrom = 0;
+  /** When the last fish of a formation leaves, by the same clock. */
+  private formationEnds = 0;
   /** What the golden pig's pool holds, as told when the pig comes. */
   glodpigScore = 0;
 
@@ -77,6 +80,11 @@ export class Pushes {
     return GlobalTimer.getServerTimer() >= this.minesFrom;
   }
 
+  /** One is here, or announced: the sea can't be frozen. */
+  get hasFormation(): boolean {
+    return GlobalTimer.getServerTimer() < this.formationEnds;
+  }
+
   private onFishOut(record: NonNullable<ResponseOf<'FishOut'>['Info']>): void {
     const { fish, high } = this.room;
     fish.addFish(record);
@@ -85,6 +93,7 @@ export class Pushes {
 
   private onFishArrayPre(): void {
     const { fish, control, low } = this.room;
+    this.formationEnds = GlobalTimer.getServerTimer() + announced;
     // On a slow device the formation itself may be here before the others are gone.
     const others = [...fish.getAllFishes()];
     if (!GlobalManager.isEnterBackGround) low.sendWave(warning);
@@ -94,7 +103,10 @@ export class Pushes {
   private onFishArrayOut(message: ResponseOf<'FishArrayOut'>): void {
     const { fish } = this.room;
     const { ArrayType = 0 } = message;
-    if (ArrayType !== group) this.minesFrom = GlobalTimer.getServerTimer() + withoutMines;
+    if (ArrayType !== group) {
+      this.minesFrom = GlobalTimer.getServerTimer() + withoutMines;
+      this.formationEnds = Math.max(...message.Info.map(({ CreateTime = 0, LifeTime = 0 }) => CreateTime + 1000 * LifeTime));
+    }
     if (ArrayType === group) fish.addFishGroup(message);
     else if (ArrayType === spread) fish.addFishSpread(message);
     else if (!hiddenArrays.includes(ArrayType)) fish.addFishArray(message);
