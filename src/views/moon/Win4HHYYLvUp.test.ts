@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { tracks } from '#rules/moon';
+import { Calendar } from '../../../server/calendar';
+import { newGame } from '../testing/newGame';
+
+test('who is told of a new level and claims it is paid', async () => {
+  const { game, person } = await newGame();
+  const { Mgr } = await import('#common/Mgr');
+  const { LNotificationCenter } = await import('#GameUtils/LNotificationCenter');
+  const { NotifyKey } = await import('#GameUtils/NotifyKey');
+  const start = new Calendar(game.clock as never).periods('moon').find((period) => period.start * 1000 > game.clock.now())?.start ?? 0;
+  game.clock.pass(start - game.clock.now() / 1000 + 3600);
+  await person.arrives({ Cannon: 1000, VipLevel: 3 });
+  Mgr.showWin1('Win1HuaHaoYueYuan');
+  await game.pass(5);
+  expect(game.pay(tracks.deluxe, 'track')).toBe(true);
+  await game.pass(5);
+  // What the purchase has brought is taken first.
+  await person.taps('Claim');
+  await game.pass(3);
+  LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
+  await game.pass(3);
+  const before = game.account.profile.Score;
+  const notice = Mgr.getWin4()?.name;
+  await person.taps('Claim');
+  await game.pass(5);
+  expect([notice, game.account.profile.Score > before, game.faults]).toEqual(['Win4HHYYLvUp', true, []]);
+});
