@@ -40,7 +40,8 @@ export class Win1QiXiGift extends WinBase {
         was: priceBefore(goods, discount),
         seal: sayDiscount(discount),
         limit: [Number(bought.includes(goods)), 1],
-        tag: goods === TRIAL_PACK ? 'game_983' : undefined,
+        // The lovers' cannon lies at the trial's end, and who looks for it is sent here.
+        tag: goods === TRIAL_PACK ? 'love_pack_leads' : undefined,
       })),
     );
   }
