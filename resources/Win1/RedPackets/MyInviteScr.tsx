@@ -12,7 +12,7 @@ const friend = prefab(MyInviteItemScr, ({ Node, Frame, Head, Text, Items }) => (
     <Head scale={0.96} x={-376} />
     <Text bind="nameLabel" string="" size={24} align="left" outline={dark} width={196} height={34} x={-324} y={18} />
     <Text bind="vip" string="" size={23} align="left" outline={dark} fade={0xffd23e} width={120} height={30} x={-324} y={-18} />
-    <Items bind="awards" size={66} gap={4} columns={8} x={148} />
+    <Items bind="awards" size={66} gap={4} columns={8} ticks x={148} />
   </Node>
 ));
 
@@ -35,6 +35,10 @@ export default prefab(MyInviteScr, ({ Page, Text, Rows, Button, Row, Picture, No
 export const answers: Answers = {
   CheckRedPacketsInfo: () => ({
     ShareUserCount: 3,
-    Info: ['Captain Coral', 'Neptune', 'Old Salt'].map((NickName, i) => ({ NickName, VipLevel: 2 - i })),
+    Info: ['Captain Coral', 'Neptune', 'Old Salt'].map((NickName, i) => ({
+      NickName,
+      VipLevel: 2 - i,
+      TaskID: [500, 501, 508, 509].slice(i),
+    })),
   }),
 };

@@ -34,7 +34,8 @@ it('a friend who enters the code is paid once, and brings the inviter something 
   await Visitor.enter(port, 'bo');
   expect(await mails()).toBe(3);
   inviter.send('CheckRedPacketsInfo');
-  expect(await inviter.next('CheckRedPacketsInfo')).toEqual({ ShareUserCount: 1, Info: [{ NickName: `Player${bo}`, VipLevel: 2 }] });
+  const { ShareUserCount, Info } = await inviter.next('CheckRedPacketsInfo');
+  expect([ShareUserCount, Info]).toEqual([1, [{ NickName: `Player${bo}`, VipLevel: 2, TaskID: [502, 508, 509] }]]);
 });
 
 it('who shares is paid by mail, once a day', async () => {

@@ -62,8 +62,15 @@ export default {
     },
     CheckRedPacketsInfo(player) {
       const { friends } = invitation(player);
-      const Info = friends.flatMap((id) => player.world.accounts.find(id)?.profile ?? []);
-      return { ShareUserCount: friends.length, Info: Info.map(({ NickName, VipLevel }) => ({ NickName, VipLevel })) };
+      const Info = friends.flatMap((id) => {
+        const friend = player.world.accounts.find(id);
+        if (!friend) return [];
+        const { done } = invitation(friend);
+        const paid = rowsOf(friendGrows).filter(({ ID, Value }) => (done[ID] ?? 0) >= Value);
+        const { NickName, VipLevel } = friend.profile;
+        return [{ NickName, VipLevel, TaskID: paid.map(({ ID }) => ID) }];
+      });
+      return { ShareUserCount: friends.length, Info };
     },
     DailyFirstFreeInviteResp(player) {
       const mine = today(player);

@@ -32,6 +32,14 @@ export class ItemStrip extends Component {
     for (const cell of this.cells.slice(items.length)) cell.active = false;
   }
 
+  /** Marks those that have come: in a strip with `ticks`. */
+  tick(hasCome: readonly boolean[]): void {
+    this.cells.forEach((cell, i) => {
+      cell.opacity = hasCome[i] ? taken : 255;
+      cell.getComponent(CommProp)?.showMark(hasCome[i] ? 1 : 0);
+    });
+  }
+
   private addCell(): Node {
     const cell = ResManager.instance().instantiateNode(this.cell);
     this.cells.push(cell);

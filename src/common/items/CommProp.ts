@@ -75,6 +75,15 @@ export class CommProp extends Component {
     if (this.effNd) this.addIconAni(this.effNd, kind);
   }
 
+  /** One of the cell's marks, from 1; 0 for none. */
+  showMark(number: number): void {
+    const { mark } = this;
+    if (!mark) return;
+    const frame = this.markSfm[number - 1] ?? null;
+    mark.node.active = frame !== null;
+    mark.frame = frame;
+  }
+
   addIconAni(node: Node, kind: number): void {
     if (kind === 0) return;
     addTeXiao(node, sparkle, 1);
@@ -92,14 +101,6 @@ export class CommProp extends Component {
     const item = Res.imgItem(id);
     if (CannonData.isCannonorWing(id)) Object.assign(item, { scaleX: asItem, scaleY: asItem }, odd[id]);
     this.propNd.addChild(item);
-  }
-
-  private showMark(number: number): void {
-    const { mark } = this;
-    if (!mark) return;
-    const frame = this.markSfm[number - 1] ?? null;
-    mark.node.active = frame !== null;
-    mark.frame = frame;
   }
 
   private explainWhenTapped(id: number): void {

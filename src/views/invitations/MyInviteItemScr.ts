@@ -6,17 +6,21 @@ import { growthAwards } from './InviteGiftScr';
 export interface Friend {
   readonly NickName?: string;
   readonly VipLevel?: number;
+  /** What has come already, by the numbers of `growthAwards`. */
+  readonly TaskID: readonly number[];
 }
 
-/** Every friend brings the same as they grow. */
+/** Every friend brings the same as they grow. What has come is ticked. */
 export class MyInviteItemScr extends RowBase<Friend> {
   readonly nameLabel!: Label;
   readonly vip!: Label;
   readonly awards!: ItemStrip;
 
-  show({ NickName = '', VipLevel = 0 }: Friend): void {
+  show({ NickName = '', VipLevel = 0, TaskID }: Friend): void {
     this.nameLabel.string = NickName;
     this.vip.string = `VIP${VipLevel}`;
-    this.awards.fill(growthAwards().map(({ Award }) => Award[0]));
+    const rows = growthAwards();
+    this.awards.fill(rows.map(({ Award }) => Award[0]));
+    this.awards.tick(rows.map(({ ID }) => TaskID.includes(ID)));
   }
 }

@@ -9,12 +9,14 @@ export interface ItemsProps extends Base, Pick<ItemProps, 'look' | 'size'> {
   gap?: number;
   /** In lines of so many, each about the middle. */
   columns?: number;
+  /** With room for ticks: `tick(hasCome)`. */
+  ticks?: boolean;
 }
 
 /** Awards side by side: `fill(awards)`. */
-export const Items = tag(ItemStrip, ({ look, size = 70, gap = 8, columns, ...base }: ItemsProps) =>
+export const Items = tag(ItemStrip, ({ look, size = 70, gap = 8, columns, ticks, ...base }: ItemsProps) =>
   form({ height: size, ...base }, ItemStrip, {}, ({ Row, Grid, Item }) => {
-    const cell = <Item bindNode="cell" look={look} size={size} active={false} />;
+    const cell = <Item bindNode="cell" look={look} size={size} marks={ticks ? ['res/ui/kit/stamp'] : []} active={false} />;
     if (columns === undefined) return <Row gap={gap} fit children={cell} />;
     return <Grid gap={gap} fit centered width={columns * (size + gap)} children={cell} />;
   }),
