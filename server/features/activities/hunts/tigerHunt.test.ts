@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
-import { addDays, midnight } from '../../days';
-import { addPoints, pointsIn, spanOf } from '../../keptForRooms/rankPoints';
-import { direct } from '../../testing/call';
-import { startTestServer } from '../../testing/startTestServer';
-import { Visitor } from '../../testing/Visitor';
+import { addDays, midnight } from '../../../days';
+import { addPoints, pointsIn, spanOf } from '../../../keptForRooms/rankPoints';
+import { direct } from '../../../testing/call';
+import { startTestServer } from '../../../testing/startTestServer';
+import { Visitor } from '../../../testing/Visitor';
 
 it('exchanges tokens so often, and rewards many points once a hunt', async () => {
   // The second day of a hunt.

@@ -1,13 +1,13 @@
 import { ItemId } from '#rules/ItemId';
 import { tigerWares as wares } from '#rules/tigerHunt';
-import type { Someone } from '../../accounts/Account';
-import { held, spend } from '../../accounts/award';
-import { keptWhile } from '../../accounts/keptToday';
-import { calendarOf } from '../../calendar';
-import type { Feature } from '../../Feature';
-import { type Gift, give, refuseOwned, tellDuration, tryClaim } from '../../give';
-import { pointsIn } from '../../keptForRooms/rankPoints';
-import { mailsLeftovers } from '../activities/leftovers';
+import type { Someone } from '../../../accounts/Account';
+import { held, spend } from '../../../accounts/award';
+import { keptWhile } from '../../../accounts/keptToday';
+import { calendarOf } from '../../../calendar';
+import type { Feature } from '../../../Feature';
+import { type Gift, give, refuseOwned, tellDuration, tryClaim } from '../../../give';
+import { pointsIn } from '../../../keptForRooms/rankPoints';
+import { mailsLeftovers } from '../leftovers';
 
 const day = 24 * 3600;
 /** For so many points in one hunt. */
