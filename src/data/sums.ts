@@ -13,8 +13,10 @@ const currency = () => rates[i18nMgr.getLanguage()] ?? yuan;
 /** A sum that the server counts in yuan, in the currency in which players read prices. */
 const inOwnMoney = (sum: number): number => Math.round(sum * currency().worth);
 
+export const moneySign = (): string => currency().sign;
+
 /** The same with the currency's sign. */
-export const moneyText = (sum: number): string => `${currency().sign} ${shortNumber(inOwnMoney(sum))}`;
+export const moneyText = (sum: number): string => `${moneySign()} ${shortNumber(inOwnMoney(sum))}`;
 
 /** How much of a sum was paid. Rounded, too, it is less than all of it until all is paid. */
 export function paidOf(paid: number, sum: number): { have: number; need: number } {

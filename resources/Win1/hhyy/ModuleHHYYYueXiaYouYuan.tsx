@@ -15,9 +15,9 @@ const cell = prefab(YXYYItem, ({ Node, Picture, Prize, Frame, Spine, Items, TapA
     </Prize>
     <Picture bindNode="front" src="res/ui/kit/cell" scale={size / 104} />
     <Picture bindNode="plus" src="res/ui/kit/plus" />
+    <Frame bindNode="light" look="prize" width={size + 4} height={size + 6} />
     <Items bind="award" size={size} />
     <Spine bindNode="portal" src="res/ani/hhyy/CSM_fanpai" play="animation" scale={0.66} y={-6} />
-    <Frame bindNode="light" look="prize" width={size + 4} height={size + 6} />
     <TapArea width={size} height={size} click="onTap" />
   </Node>
 ));

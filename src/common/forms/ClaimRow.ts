@@ -29,6 +29,8 @@ export interface Claim {
   /** How far the player is; without `need` there is no bar. */
   readonly have?: number;
   readonly need?: number;
+  /** The text says how far, so the bar doesn't. */
+  readonly isTold?: boolean;
   readonly awards: Awards;
   readonly state: ClaimState;
   /** Text key of the button that leads there, if it isn't "Go". */
@@ -59,7 +61,8 @@ export class ClaimRow extends RowBase<Claim> {
   readonly later!: Label;
   readonly points: Label | null = null;
 
-  show({ text, params = [], have = 0, need, awards, state, picture, points = 0, lead = 'tip_334', later = '' }: Claim): void {
+  show(claim: Claim): void {
+    const { text, params = [], have = 0, need, isTold, awards, state, picture, points = 0, lead = 'tip_334', later = '' } = claim;
     this.picture.node.active = picture !== undefined;
     if (picture) setSpriteFrame(this.picture, picture);
     say(this.words, text, ...params);
@@ -67,7 +70,7 @@ export class ClaimRow extends RowBase<Claim> {
     this.bar.node.active = need !== undefined;
     if (need !== undefined) {
       this.bar.progress = need > 0 ? Math.min(1, have / need) : 1;
-      this.progress.string = `${shortNumber(have)}/${shortNumber(need)}`;
+      this.progress.string = isTold ? '' : `${shortNumber(have)}/${shortNumber(need)}`;
     }
     this.awards.fill(awards, state === 'done');
     this.face.shown = state;

@@ -2,7 +2,7 @@ import type { Claim } from '#common/forms/ClaimRow';
 import { byState } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
-import { moneyText, paidOf } from '#data/sums';
+import { moneySign, paidOf } from '#data/sums';
 import { shortNumber } from '#GameUtils/numbers';
 import { moonTasks } from '#rules/moon';
 
@@ -23,8 +23,8 @@ export class ModuleHHYYZhongQiuShangYue extends PageBase {
           const { text = '', isPaid } = moonTasks[i] ?? {};
           const done = Math.min(Progress, Condition);
           const { have, need } = isPaid ? paidOf(done, Condition) : { have: done, need: Condition };
-          const params = [shortNumber(have), isPaid ? moneyText(Condition) : shortNumber(need)];
-          return { id, text, params, have, need, awards, state: states[Status] ?? 'wait' };
+          const params = [`${isPaid ? `${moneySign()} ` : ''}${shortNumber(have)}`, shortNumber(need)];
+          return { id, text, params, have, need, isTold: true, awards, state: states[Status] ?? 'wait' };
         }).sort(byState),
       ),
     );
