@@ -39,14 +39,14 @@ const words = {
   failed: [
     '支付失败，没有扣款。请回到游戏。',
     '支付失敗，沒有扣款。請回到遊戲。',
-    'The payment failed. Nothing was charged.',
-    'Pembayaran gagal. Tidak ada yang ditagih.',
+    'The payment failed. Nothing was charged. Go back to the game.',
+    'Pembayaran gagal. Tidak ada yang ditagih. Kembali ke permainan.',
   ],
   gone: [
     '该商品已下架，没有扣款。请回到游戏。',
     '該商品已下架，沒有扣款。請回到遊戲。',
-    'This offer has ended. Nothing was charged.',
-    'Penawaran ini sudah berakhir. Tidak ada yang ditagih.',
+    'This offer has ended. Nothing was charged. Go back to the game.',
+    'Penawaran ini sudah berakhir. Tidak ada yang ditagih. Kembali ke permainan.',
   ],
   hanging: ['银行仍在处理……', '銀行仍在處理……', 'The bank is still thinking…', 'Bank masih memproses…'],
 } as const;
