@@ -65,8 +65,11 @@ function infoOf({ account, clock }: Player): Draft<ResponseOf<'Task30DayInfosRes
     if ((mine.done[TaskId] ?? 0) >= TaskValue) return claimable;
     return (RegisterTime[0] ?? 0) > DayIndex ? closed : running;
   };
-  const endOf = ({ IsBig, RegisterTime }: Task) =>
-    IsBig ? new Date(account.created).setHours(24 * (RegisterTime.at(-1) ?? 0), 0, 0, 0) / 1000 : undefined;
+  // Nobody is asked to be done by a day that is over.
+  const endOf = ({ IsBig, RegisterTime: [...days] }: Task) => {
+    const last = days.at(-1) ?? 0;
+    return IsBig && last >= DayIndex ? new Date(account.created).setHours(24 * last, 0, 0, 0) / 1000 : undefined;
+  };
   return {
     DayIndex,
     TaskInfos: tasks().map((task) => ({

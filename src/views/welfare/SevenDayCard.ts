@@ -29,8 +29,8 @@ export class SevenDayCard extends RowBase<SevenDay> {
     this.day.shown = state;
     this.day.string = i18nMgr._getLabel(row.title);
     this.awards.fill(row.Quantity, state === 'taken');
-    // The first one only asks the player to come, on the next day.
-    say(this.words, row.count === 0 && state === 'today' ? 'tip_340' : row.des);
+    // The first one only asks the player to come on the next day, which is told until then.
+    say(this.words, row.count > 0 || state === 'ahead' ? row.des : state === 'today' ? 'tip_340' : 'tip_140');
     this.stamp.active = state === 'taken';
     this.tomorrow.active = isTomorrow;
     const isOver = state === 'taken' || have >= row.count;
