@@ -1,24 +1,34 @@
 import { OfferFamily } from '../OfferFamily';
 import {
+  type Check,
   type Columns,
   either,
   flag,
   item,
-  jump,
   list,
   look,
   name,
   named,
   none,
   offerItems,
-  oneOf,
   optional,
   path,
+  record,
   rowOf,
   text,
   tuple,
   whole,
 } from '../testing/checks';
+
+/** What a fund brings once the player's cannon has reached a multiple; the first step comes with the purchase. */
+export interface FundStep {
+  readonly ID: number;
+  readonly GetCannon: number;
+  /** The last number: seconds for which it lasts, 0 for what stays. */
+  readonly Award: readonly (readonly [id: number, count: number, seconds: number])[];
+}
+
+const step = record({ ID: whole(1), GetCannon: whole(), Award: list(tuple([item, whole(1), whole()]), 1, 2) });
 
 export default {
   /** Something for money. */
@@ -63,56 +73,23 @@ export default {
     AppleOpen: flag,
     Desc: name,
   },
-  /** A VIP level, from 1 on. */
-  CfgVipPower: {
-    vipLevel: whole(1, 12),
-    /** What must have been paid in all, in yuan. */
-    Recharge: whole(1),
-    Desc: name,
-    NextVipDesc: name,
-    prize: offerItems,
-    Pao: whole(10001, 10012),
-    taskTips: name,
-    WeekTask: name,
-    /** Percent added to the lucky money. */
-    LuckyAdd: whole(0, 100),
+  /** Packs that go on paying as the player's cannon grows. `ID`: their goods. */
+  CfgGrowthfund: {
+    ID: whole(7055, 7059),
+    Name: name,
+    Award: record({ AwardInfo: list(step, 2) }) as Check<{ readonly AwardInfo: readonly FundStep[] }>,
   },
-  /** What friends who invite each other earn. */
-  CfgInvitationTask: {
-    ID: whole(1),
-    /** 4 growth of the invited, 5 growth of a friend, 98 daily share, 99 entering the code. */
-    Type: either(whole(4, 5), whole(98, 99)),
-    SubType: whole(),
-    TaskType: whole(),
-    BtnName: text,
-    /** How much is to be done: also the {a} of its text. */
-    Value: whole(1),
-    Desc: name,
-    /** `nothing`: an invitation or its code, which pays at once. */
-    counts: oneOf(
-      'nothing',
-      'fish',
-      'bonus',
-      'bosses',
-      'swordfish',
-      'shark',
-      'ray',
-      'crocodile',
-      'dragonfish',
-      'star',
-      'phoenix',
-      'shots',
-      'multiple',
-      'vip',
-      'lock',
-      'freeze',
-      'rage',
-      'bomb',
-      'sign',
-      'tasks',
-    ),
-    /** Expiry in seconds. */
-    Award: list(tuple([item, whole(1), whole()]), 1, 1),
-    GoID: jump,
+  /** Gold for players who can't pay a shot any more, by room and multiple. The first row that fits is offered. */
+  cfgloseout: {
+    id: whole(1),
+    /** Clients that it is offered to: 0 and 1 are this one. */
+    OS: whole(0, 2),
+    gamename: path(/^(by|cpl|match|temple)$/),
+    level: whole(1, 4),
+    cannonrange: tuple([whole(1), whole(1)]),
+    payID: rowOf('CfgQuickRecharge'),
+    /** In tenths of a yuan. */
+    price: whole(1),
+    score: whole(1),
   },
 } satisfies Columns;

@@ -11,7 +11,7 @@ import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import { StepState } from '#rules/growthFunds';
-import type { FundStep } from '#rules/schemas/growthFund';
+import type { FundStep } from '#rules/schemas/offers';
 import type { FundRow } from './Win1GrowthFundItem';
 
 interface Fund {

@@ -9,7 +9,7 @@ import { fmtSecToLnShort } from '#GameUtils/durations';
 import { shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import { StepState } from '#rules/growthFunds';
-import type { FundStep } from '#rules/schemas/growthFund';
+import type { FundStep } from '#rules/schemas/offers';
 
 const faces = ['claim', 'locked', 'claimed'];
 /** The multiple is there; the fund hasn't been bought. */
