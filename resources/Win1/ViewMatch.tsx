@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
-import { kingTimes } from '#rules/contestHours';
+import { kingTimes } from '#rules/contests';
 import { ViewMatch } from '#views/contests/ViewMatch';
 
 const seas = ['manual_2', 'manual_3', 'manual_4'] as const;

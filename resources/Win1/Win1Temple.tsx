@@ -2,7 +2,7 @@ import { BagData } from '#data/BagData';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { ItemId } from '#rules/ItemId';
-import { templeMaterials } from '#rules/templeMaterials';
+import { templeMaterials } from '#rules/temple';
 import { Win1Temple } from '#views/temple/Win1Temple';
 import exchange from '../Prefabs/temple/exchange';
 

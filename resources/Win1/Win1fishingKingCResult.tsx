@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { kingTimes } from '#rules/contestHours';
+import { kingTimes } from '#rules/contests';
 import { ItemId } from '#rules/ItemId';
 import { Win1fishingKingCResult } from '#views/contests/Win1fishingKingCResult';
 

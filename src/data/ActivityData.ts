@@ -2,7 +2,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { decode } from '#GameUtils/json';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
-import type { ActivityAwards, AwardStep } from '#rules/activityAwards';
+import type { ActivityAwards, AwardStep } from '#rules/activities/awards';
 import { ConfigTables } from './ConfigTables';
 
 export type Activity = ResponseOf<'ActivityList'>['Info'][number];

@@ -1,7 +1,7 @@
 import { Ui } from '#GameUtils/ports/Ui';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
-import { artifactBonus, type Raised } from '#rules/artifactBonus';
+import { artifactBonus, type Raised } from '#rules/artifacts';
 import type { Tables } from '#rules/Tables';
 import { BagData } from './BagData';
 import { ConfigTables } from './ConfigTables';

@@ -1,6 +1,6 @@
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
-import { type HallBtnRow, HallBtnType } from '#rules/hallButtons';
+import { type HallBtnRow, HallBtnType } from '#rules/lobby';
 import { UserConfigData } from './UserConfigData';
 
 let rows: readonly HallBtnRow[] = [];

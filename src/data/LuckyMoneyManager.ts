@@ -5,7 +5,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
-import { luckyDraws } from '#rules/artifactBonus';
+import { luckyDraws } from '#rules/artifacts';
 import { Draw, daysForWheel, raisedSum, timesForDice } from '#rules/luckyMoney';
 import type { Tables } from '#rules/Tables';
 import { ArtifactData } from './ArtifactData';

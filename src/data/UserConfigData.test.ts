@@ -5,7 +5,7 @@ import { reportErrorsTo } from '#engine/report';
 import { ManualClock } from '#engine/time/ManualClock';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { CommandManager } from '#network/message/CommandManager';
-import { type HallBtnRow, HallBtnType } from '#rules/hallButtons';
+import { type HallBtnRow, HallBtnType } from '#rules/lobby';
 import { HallBtnManager } from './HallBtnManager';
 import { PlayerRecord } from './PlayerRecord';
 import { UserConfigData } from './UserConfigData';

@@ -1,5 +1,5 @@
 import type { AwardItem } from '#rules/AwardItem';
-import type { AwardStep } from '#rules/activityAwards';
+import type { AwardStep } from '#rules/activities/awards';
 import { ActivityData } from './ActivityData';
 
 /** A step of an activity, which pays once. */

@@ -1,4 +1,4 @@
-import { bonusCards } from '#rules/bonusCards';
+import { bonusCards } from '#rules/shop/bonusCards';
 import { BagData } from './BagData';
 
 /** The part that the player's best bonus card adds to bought gold; 0 without a card. */

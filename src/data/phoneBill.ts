@@ -1,6 +1,6 @@
 import { consoleLog } from '#GameUtils/consoleLog';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
-import { matchLength, matchStarts } from '#rules/contestHours';
+import { matchLength, matchStarts } from '#rules/contests';
 
 // Rounds of the phone-bill contest. All moments are whole seconds since 1970.
 

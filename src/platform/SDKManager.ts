@@ -6,7 +6,7 @@ import { G } from '#GameUtils/G';
 import { LS } from '#GameUtils/LS';
 import { deviceLanguage } from '#i18n/startLanguage';
 import { HttpManager } from '#network/http/HttpManager';
-import { getPayId } from '#rules/payId';
+import { getPayId } from '#rules/shop/payId';
 import { createAdapter } from './adapters';
 import { readAnswer } from './answers';
 import { copy } from './copy';

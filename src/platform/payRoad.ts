@@ -13,7 +13,7 @@ import { gamestate } from '#GameUtils/gamestate';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { isPassingVisitor } from '#network/socket/deviceId';
 import { SocketMananger } from '#network/socket/SocketMananger';
-import { getPayId } from '#rules/payId';
+import { getPayId } from '#rules/shop/payId';
 import { readAnswer } from './answers';
 import { current } from './current';
 import { placeOrder } from './placeOrder';

@@ -1,7 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { cookies, ingredients } from '#rules/bakery';
+import { cookies, ingredients } from '#rules/activities/bakery';
 import { Activity3006 } from '#views/activities/steps/Activity3006';
 
 const claim = { small: true, size: 25, width: 170, height: 48, click: 'onGetBtnClicked' } as const;

@@ -1,7 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { eggs as costs } from '#rules/activityDraws';
+import { eggs as costs } from '#rules/activities/draws';
 import { ItemId } from '#rules/ItemId';
 import { Activity3015 } from '#views/activities/draws/Activity3015';
 

@@ -1,7 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { HOLIDAY_BAG } from '#rules/activityPacks';
+import { HOLIDAY_BAG } from '#rules/activities/packs';
 import { Activity3041 } from '#views/activities/offers/Activity3041';
 
 /** A bag that is bought once, and what it brings day after day. */

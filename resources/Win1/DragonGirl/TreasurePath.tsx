@@ -2,8 +2,8 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
+import { pathItems } from '#rules/dragonGirl';
 import { ItemId } from '#rules/ItemId';
-import { pathItems } from '#rules/treasurePath';
 import { TreasureHuntScript } from '#views/fishing/dragonGirl/TreasureHuntScript';
 
 const [columns, lines, width, height] = [10, 5, 82, 67];

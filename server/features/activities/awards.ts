@@ -1,5 +1,5 @@
 import { type ActivityName, activityRow } from '#rules/activities';
-import type { ActivityAwards, AwardStep } from '#rules/activityAwards';
+import type { ActivityAwards, AwardStep } from '#rules/activities/awards';
 import { type Gift, tryClaim } from '../../give';
 import { table } from '../../tables';
 

@@ -1,4 +1,4 @@
-import { artifactBonus, type Raised } from '#rules/artifactBonus';
+import { artifactBonus, type Raised } from '#rules/artifacts';
 import { type Account, kept } from '../../accounts/Account';
 import { table } from '../../tables';
 

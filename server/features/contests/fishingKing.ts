@@ -1,4 +1,4 @@
-import { kingLength, kingStarts } from '#rules/contestHours';
+import { kingLength, kingStarts } from '#rules/contests';
 import { ItemId } from '#rules/ItemId';
 import { isUsual } from '#rules/rooms';
 import { seeded } from '../../../tools/seeded';

@@ -1,4 +1,4 @@
-import { matchLength, matchStarts } from '#rules/contestHours';
+import { matchLength, matchStarts } from '#rules/contests';
 import { isAmong } from '#rules/rooms';
 import { seeded } from '../../../tools/seeded';
 import type { Award } from '../../accounts/award';

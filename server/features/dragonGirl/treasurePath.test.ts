@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { great, wayFrom } from '#rules/treasurePath';
+import { great, wayFrom } from '#rules/dragonGirl';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';

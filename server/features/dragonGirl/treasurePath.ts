@@ -1,5 +1,5 @@
+import { cells, great, pathItems, sectors, wayFrom } from '#rules/dragonGirl';
 import { ItemId } from '#rules/ItemId';
-import { cells, great, pathItems, sectors, wayFrom } from '#rules/treasurePath';
 import { kept } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';

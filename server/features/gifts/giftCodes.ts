@@ -1,7 +1,7 @@
 import type { AnswerOf } from '#proto/answers';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { partnerGift } from '#rules/gifts';
 import { ItemId } from '#rules/ItemId';
-import { partnerGift } from '#rules/partnerGift';
 import { kept } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import { give, insteadOfOwned, tellDuration, tryClaim } from '../../give';

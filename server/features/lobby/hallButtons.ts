@@ -1,4 +1,4 @@
-import { type HallBtnRow, HallBtnType } from '#rules/hallButtons';
+import { type HallBtnRow, HallBtnType } from '#rules/lobby';
 
 type Row = [id: number, name: string, picture: string, limits?: Partial<HallBtnRow>];
 

@@ -1,4 +1,4 @@
-import { luckyDraws } from '#rules/artifactBonus';
+import { luckyDraws } from '#rules/artifacts';
 import { Draw, goodsOf, raisedSum } from '#rules/luckyMoney';
 import type { Account } from '../../accounts/Account';
 import { table } from '../../tables';

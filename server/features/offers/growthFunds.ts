@@ -1,6 +1,6 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import type { Draft, ResponseOf } from '#proto/messages';
-import { StepState } from '#rules/growthFunds';
+import { StepState } from '#rules/offers/growthFunds';
 import { type Account, kept } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import { claimOnce, give, tellDuration } from '../../give';

@@ -1,5 +1,5 @@
 import { OfferFamily } from '#rules/OfferFamily';
-import { LEAST } from '#rules/piggyBank';
+import { LEAST } from '#rules/offers/piggyBank';
 import { type Account, kept } from '../../accounts/Account';
 import { table } from '../../tables';
 

@@ -1,6 +1,6 @@
 import { HEART_POOL, heartShares, towerPrizes } from '#rules/carnival';
 import { ItemId } from '#rules/ItemId';
-import { placesOf } from '#rules/wrathRanks';
+import { placesOf } from '#rules/wrath';
 import type { Gift } from '../../give';
 import type { Points, RankPeriod } from '../../keptForRooms/rankPoints';
 import { table } from '../../tables';

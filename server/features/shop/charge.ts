@@ -1,8 +1,8 @@
 import type { AnswerOf } from '#proto/answers';
-import { bonusCards } from '#rules/bonusCards';
 import { ChargeKind } from '#rules/ChargeKind';
 import { ItemId } from '#rules/ItemId';
 import { OfferFamily } from '#rules/OfferFamily';
+import { bonusCards } from '#rules/shop/bonusCards';
 import { type Account, kept } from '../../accounts/Account';
 import { type Award, award, isMoney, spend } from '../../accounts/award';
 import { bag, holds, lend } from '../../accounts/bag';

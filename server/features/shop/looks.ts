@@ -1,5 +1,5 @@
 import { ItemId } from '#rules/ItemId';
-import { getPayId } from '#rules/payId';
+import { getPayId } from '#rules/shop/payId';
 import { isOwned } from '../../accounts/bag';
 import { table } from '../../tables';
 import { often } from './families';

@@ -1,9 +1,9 @@
 import { ItemId } from '#rules/ItemId';
-import { multipleOf, nameOfReached } from '#rules/ladderSteps';
-import { isGoldDoubled, mallPrize } from '#rules/mall';
 import { newcomersDays } from '#rules/newcomers';
 import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
+import { multipleOf, nameOfReached } from '#rules/shop/ladderSteps';
+import { isGoldDoubled, mallPrize } from '#rules/shop/mall';
 import type { OfferRow } from '#rules/Tables';
 import type { Someone } from '../../accounts/Account';
 import { registrationDay } from '../../accounts/registrationDay';

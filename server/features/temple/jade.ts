@@ -1,6 +1,6 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
-import { templeMaterials } from '#rules/templeMaterials';
+import { templeMaterials } from '#rules/temple';
 import { award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { keptToday } from '../../accounts/keptToday';

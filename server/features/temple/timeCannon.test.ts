@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
-import { templeMaterials } from '#rules/templeMaterials';
+import { templeMaterials } from '#rules/temple';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';

@@ -1,5 +1,5 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
-import { templeMaterials } from '#rules/templeMaterials';
+import { templeMaterials } from '#rules/temple';
 import { spendAll } from '../../accounts/award';
 import type { Feature } from '../../Feature';
 import { Refusal } from '../../Refusal';

@@ -1,8 +1,8 @@
 import type { AnswerOf } from '#proto/answers';
 import type { Draft, ResponseOf } from '#proto/messages';
-import { goldOf } from '#rules/goldHunt';
 import { ItemId } from '#rules/ItemId';
 import { OfferFamily } from '#rules/OfferFamily';
+import { goldOf } from '#rules/wealth';
 import type { Account } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
 import type { Feature } from '../../Feature';

@@ -1,7 +1,7 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ReddotModule } from '#proto/ReddotModule';
 import { ItemId } from '#rules/ItemId';
-import { readMonthSignIn, signInGifts } from '#rules/monthSignIn';
+import { readMonthSignIn, signInGifts } from '#rules/welfare/monthSignIn';
 import { keptThisMonth } from '../../accounts/keptToday';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';

@@ -1,4 +1,4 @@
-import { isOnTime, onTimeGold, onTimeRows } from '#rules/onTimeReward';
+import { isOnTime, onTimeGold, onTimeRows } from '#rules/welfare/onTimeReward';
 import { keptToday } from '../../accounts/keptToday';
 import type { Feature } from '../../Feature';
 import { give, tryClaim } from '../../give';

@@ -1,6 +1,6 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ReddotModule } from '#proto/ReddotModule';
-import { isSevenDayMet } from '#rules/sevenDays';
+import { isSevenDayMet } from '#rules/welfare/sevenDays';
 import { kept } from '../../accounts/Account';
 import { registrationDay } from '../../accounts/registrationDay';
 import { followDeeds } from '../../deeds';

@@ -5,7 +5,7 @@ import { observe } from '#network/message/observe';
 import { observeTwins } from '#network/message/twins';
 import { ReddotModule } from '#proto/ReddotModule';
 import { pageIds } from '#rules/activities';
-import { hasFundStep } from '#rules/growthFunds';
+import { hasFundStep } from '#rules/offers/growthFunds';
 import type { RedTypeName } from './RedType';
 
 /** State of the seven days' sign-in: unknown, its reward waits, it has been taken. */

@@ -19,7 +19,7 @@ import { fullNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
-import { matchLength } from '#rules/contestHours';
+import { matchLength } from '#rules/contests';
 import type { TextKey } from '../../../.cache/names';
 import { middle } from '../fishing/effects/placeOfCatch';
 import { showPrefab } from '../fishing/effects/showPrefab';

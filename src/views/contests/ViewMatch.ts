@@ -6,7 +6,7 @@ import { UserConfigData } from '#data/UserConfigData';
 import type { Label } from '#engine/text/Label';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
-import { kingLength, kingStarts, matchLength, matchStarts } from '#rules/contestHours';
+import { kingLength, kingStarts, matchLength, matchStarts } from '#rules/contests';
 import { prizeHere } from './prizeHere';
 
 /** The first multiple with which fishing kings are let into one of their seas. */

@@ -4,7 +4,7 @@ import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Node } from '#engine/Node';
-import { partnerGift } from '#rules/partnerGift';
+import { partnerGift } from '#rules/gifts';
 
 /** Redeems a code. What it brings, or why it brings nothing, is told to the player wherever the answer finds them. */
 export class Win1Exchange extends WinBase {

@@ -2,7 +2,7 @@ import type { Winnable } from '#common/forms/PrizeCell';
 import type { Rows } from '#common/forms/Rows';
 import { WinBase } from '#common/windows/WinBase';
 import { SocketMgrHandler } from '#network/socket/SocketMgrHandler';
-import { partnerGift } from '#rules/partnerGift';
+import { partnerGift } from '#rules/gifts';
 
 /** The answer to this code is the partner's. */
 const partner = 1;

@@ -10,7 +10,7 @@ import { stage } from '#engine/Stage';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
-import { type HallBtnRow, HallBtnType } from '#rules/hallButtons';
+import { type HallBtnRow, HallBtnType } from '#rules/lobby';
 import type { Beckoning } from './Beckoning';
 import type { HallDrawer } from './HallDrawer';
 import { actHallBtn } from './hallActions';

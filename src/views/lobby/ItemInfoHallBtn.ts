@@ -6,7 +6,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { i18nSprite } from '#i18n/i18nSprite';
-import type { HallBtnRow } from '#rules/hallButtons';
+import type { HallBtnRow } from '#rules/lobby';
 
 /** A button of the lobby's bars. */
 export class ItemInfoHallBtn extends Component {

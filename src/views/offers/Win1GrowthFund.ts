@@ -10,7 +10,7 @@ import { fullNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
-import { StepState } from '#rules/growthFunds';
+import { StepState } from '#rules/offers/growthFunds';
 import type { FundStep } from '#rules/schemas/offers';
 import type { FundRow } from './Win1GrowthFundItem';
 

@@ -8,7 +8,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { fmtSecToLnShort } from '#GameUtils/durations';
 import { shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
-import { StepState } from '#rules/growthFunds';
+import { StepState } from '#rules/offers/growthFunds';
 import type { FundStep } from '#rules/schemas/offers';
 
 const faces = ['claim', 'locked', 'claimed'];

@@ -19,7 +19,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { SDKManager } from '#platform/SDKManager';
 import type { ResponseOf } from '#proto/messages';
 import { OfferFamily } from '#rules/OfferFamily';
-import { LEAST } from '#rules/piggyBank';
+import { LEAST } from '#rules/offers/piggyBank';
 
 /** With less than this part of the whole bank in it the player is asked before. */
 const worthwhile = 0.5;

@@ -1,7 +1,7 @@
 import type { Price } from '#common/forms/Price';
 import { CannonData } from '#data/CannonData';
 import type { Faces } from '#GamePrefab/Faces';
-import { getPayId } from '#rules/payId';
+import { getPayId } from '#rules/shop/payId';
 import { WearCell } from '../bag/WearCell';
 import { timeLeft } from '../bag/wearables';
 import type { LookForSale } from './ShopLooks';

@@ -11,7 +11,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { say } from '#i18n/say';
-import { getPayId } from '#rules/payId';
+import { getPayId } from '#rules/shop/payId';
 import type { Tables } from '#rules/Tables';
 import type { Wardrobe } from '../bag/Wardrobe';
 import type { Wearable } from '../bag/wearables';

@@ -1,7 +1,7 @@
 import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
-import { isGoldDoubled } from '#rules/mall';
+import { isGoldDoubled } from '#rules/shop/mall';
 import { mallPacks } from './packs';
 import type { ShopTab } from './ShopWinScript';
 

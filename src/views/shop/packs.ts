@@ -4,10 +4,10 @@ import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { fullNumber } from '#GameUtils/numbers';
 import { ItemId } from '#rules/ItemId';
-import { nameOfReached } from '#rules/ladderSteps';
-import { mallPrize } from '#rules/mall';
 import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
+import { nameOfReached } from '#rules/shop/ladderSteps';
+import { mallPrize } from '#rules/shop/mall';
 import type { OfferRow } from '#rules/Tables';
 
 /** It can be bought once. */

@@ -8,7 +8,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { templeMaterials } from '#rules/templeMaterials';
+import { templeMaterials } from '#rules/temple';
 import Win1Temple from '../../../resources/Win1/Win1Temple';
 
 let clock: ManualClock;

@@ -11,7 +11,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import type { TempleRow } from '#rules/Tables';
-import { templeMaterials } from '#rules/templeMaterials';
+import { templeMaterials } from '#rules/temple';
 import type { ExchangePanel, ExchangeType } from './ExchangePanel';
 
 /** Before the time temple: raises the highest multiple that the player can shoot with there, and changes bullets into its jade. */

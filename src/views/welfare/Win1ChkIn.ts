@@ -13,7 +13,7 @@ import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
-import { readMonthSignIn, signInGifts } from '#rules/monthSignIn';
+import { readMonthSignIn, signInGifts } from '#rules/welfare/monthSignIn';
 import type { SignInDay } from './Win1ChkInItemScr';
 
 /** The month's sign-in: one reward a day, in their order, and gifts for those who come often. */

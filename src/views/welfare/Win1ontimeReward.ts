@@ -11,7 +11,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
-import { isOnTime, onTimeGold, onTimeRows } from '#rules/onTimeReward';
+import { isOnTime, onTimeGold, onTimeRows } from '#rules/welfare/onTimeReward';
 
 /** Gold for who comes at noon or in the evening. */
 export class Win1ontimeReward extends WinBase {

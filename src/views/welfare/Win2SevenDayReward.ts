@@ -12,7 +12,7 @@ import { gamestate } from '#GameUtils/gamestate';
 import { LS } from '#GameUtils/LS';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
-import { hasLevel, hasMultiple, hasPaid, isSevenDayMet, sevenDayProgress } from '#rules/sevenDays';
+import { hasLevel, hasMultiple, hasPaid, isSevenDayMet, sevenDayProgress } from '#rules/welfare/sevenDays';
 import type { SevenDay } from './SevenDayCard';
 
 /** What somebody is told who hasn't met a condition yet. */

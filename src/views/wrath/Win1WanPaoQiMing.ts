@@ -11,7 +11,7 @@ import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import { placesOf } from '#rules/wrathRanks';
+import { placesOf } from '#rules/wrath';
 
 type Ranks = ResponseOf<'RoomGetRankListReq'>;
 

@@ -1,4 +1,4 @@
-import { eggs } from '#rules/activityDraws';
+import { eggs } from '#rules/activities/draws';
 import { ItemId } from '#rules/ItemId';
 import { award, held } from '../../../accounts/award';
 import { keptToday } from '../../../accounts/keptToday';

@@ -1,4 +1,4 @@
-import type { AwardStep } from '#rules/activityAwards';
+import type { AwardStep } from '#rules/activities/awards';
 import { ItemId } from '#rules/ItemId';
 import { held } from '../../../accounts/award';
 import { keptFor } from '../../../accounts/keptToday';

@@ -1,5 +1,5 @@
+import { tigerWares as wares } from '#rules/activities/tigerHunt';
 import { ItemId } from '#rules/ItemId';
-import { tigerWares as wares } from '#rules/tigerHunt';
 import type { Someone } from '../../../accounts/Account';
 import { held, spend } from '../../../accounts/award';
 import { keptWhile } from '../../../accounts/keptToday';

@@ -1,4 +1,4 @@
-import { HOLIDAY_BAG } from '#rules/activityPacks';
+import { HOLIDAY_BAG } from '#rules/activities/packs';
 import { ChargeKind } from '#rules/ChargeKind';
 import type { Someone } from '../../../accounts/Account';
 import { keptFor } from '../../../accounts/keptToday';

@@ -1,5 +1,5 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
-import { cookies, ingredients, stepsOn } from '#rules/bakery';
+import { cookies, ingredients, stepsOn } from '#rules/activities/bakery';
 import type { Someone } from '../../../accounts/Account';
 import { held, spendAll } from '../../../accounts/award';
 import { keptFor } from '../../../accounts/keptToday';

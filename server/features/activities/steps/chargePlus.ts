@@ -1,4 +1,4 @@
-import { PAID_DAYS } from '#rules/activityPacks';
+import { PAID_DAYS } from '#rules/activities/packs';
 import type { Someone } from '../../../accounts/Account';
 import { keptFor, keptToday } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';

@@ -1,5 +1,5 @@
 import type { OutcomeOf } from '#proto/answers';
-import type { AwardStep } from '#rules/activityAwards';
+import type { AwardStep } from '#rules/activities/awards';
 import type { Someone } from '../../../accounts/Account';
 import { keptFor } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';

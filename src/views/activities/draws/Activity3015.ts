@@ -7,7 +7,7 @@ import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { fullNumber } from '#GameUtils/numbers';
-import { eggs } from '#rules/activityDraws';
+import { eggs } from '#rules/activities/draws';
 import { ItemId } from '#rules/ItemId';
 import { ActivityPage } from '../ActivityPage';
 import { playBlow } from './playBlow';

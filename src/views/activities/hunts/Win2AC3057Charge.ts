@@ -8,7 +8,7 @@ import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { tigerWares } from '#rules/tigerHunt';
+import { tigerWares } from '#rules/activities/tigerHunt';
 import { canPay, exchanged, type Ware, waresOf } from '../../worldBosses/wares';
 
 /** What the tokens of the white tiger's hunt are exchanged for, and a reward for many points. */

@@ -12,7 +12,7 @@ import type { TouchEvent } from '#engine/touch/TouchEvent';
 import type { Faces } from '#GamePrefab/Faces';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { cookies, ingredients, stepsOn } from '#rules/bakery';
+import { cookies, ingredients, stepsOn } from '#rules/activities/bakery';
 import { ActivityPage } from '../ActivityPage';
 import type { ActivityTab } from '../ActivityTab';
 

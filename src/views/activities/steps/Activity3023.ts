@@ -10,7 +10,7 @@ import { UserConfigData } from '#data/UserConfigData';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { say } from '#i18n/say';
-import type { AwardStep } from '#rules/activityAwards';
+import type { AwardStep } from '#rules/activities/awards';
 import { ActivityPage } from '../ActivityPage';
 import { refusals } from './LadderPage';
 

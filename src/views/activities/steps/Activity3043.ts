@@ -12,7 +12,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { PAID_DAYS } from '#rules/activityPacks';
+import { PAID_DAYS } from '#rules/activities/packs';
 import { ActivityPage } from '../ActivityPage';
 
 /** What a claim is about. */

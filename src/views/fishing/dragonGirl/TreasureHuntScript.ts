@@ -19,7 +19,7 @@ import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { great, pathItems, wayFrom } from '#rules/treasurePath';
+import { great, pathItems, wayFrom } from '#rules/dragonGirl';
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
 
 type Board = ResponseOf<'LongNvXunBaoInfoResp'>;

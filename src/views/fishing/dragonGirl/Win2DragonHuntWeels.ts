@@ -4,7 +4,7 @@ import { WinBase } from '#common/windows/WinBase';
 import { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { MathUtil } from '#GameUtils/MathUtil';
-import { sectors } from '#rules/treasurePath';
+import { sectors } from '#rules/dragonGirl';
 
 /** Says how far a walk goes. It turns and closes by itself. */
 export class Win2DragonHuntWeels extends WinBase {

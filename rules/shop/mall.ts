@@ -1,4 +1,4 @@
-import type { Tables } from './Tables';
+import type { Tables } from '../Tables';
 
 type Goods = Tables['CfgShopInfo'][number];
 

@@ -1,5 +1,5 @@
-import { OfferFamily } from './OfferFamily';
-import type { OfferRow } from './Tables';
+import { OfferFamily } from '../OfferFamily';
+import type { OfferRow } from '../Tables';
 
 type Step = Pick<OfferRow, 'type' | 'gift_desc3'>;
 

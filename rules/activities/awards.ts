@@ -1,4 +1,4 @@
-import type { TextKey } from '../.cache/names';
+import type { TextKey } from '../../.cache/names';
 
 /** What an activity pays from a value on. */
 export interface AwardStep {

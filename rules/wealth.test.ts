@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { huntAfter } from './goldHunt';
+import { huntAfter } from './wealth';
 
 /** 25 gold a second, full after 2400 seconds. */
 const level = { GoldPermin: 1500, GoldLimit: 60_000, TotalTime: 60 };

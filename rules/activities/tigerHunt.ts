@@ -1,4 +1,4 @@
-import { ItemId } from './ItemId';
+import { ItemId } from '../ItemId';
 
 const day = 24 * 3600;
 

@@ -1,5 +1,5 @@
-import { ItemId } from './ItemId';
-import type { Tables } from './Tables';
+import { ItemId } from '../ItemId';
+import type { Tables } from '../Tables';
 
 /** The month's sign-in as its table has it, each part as JSON in a row of its own. */
 export interface MonthSignIn {

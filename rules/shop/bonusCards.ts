@@ -1,4 +1,4 @@
-import { ItemId } from './ItemId';
+import { ItemId } from '../ItemId';
 
 /** What each bonus card adds to bought gold, the best first. */
 export const bonusCards = [

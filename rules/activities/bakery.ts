@@ -1,5 +1,5 @@
-import type { ActivityAwards, AwardStep } from './activityAwards';
-import { ItemId } from './ItemId';
+import { ItemId } from '../ItemId';
+import type { ActivityAwards, AwardStep } from './awards';
 
 const day = 86_400;
 
