@@ -1,6 +1,7 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { OfferFamily } from '#rules/OfferFamily';
 
 /** Whether a purchase takes vouchers and no money: they pay as soon as there are enough. Vouchers themselves cost money. */
@@ -9,3 +10,7 @@ export function takesVouchers(goods: number): boolean {
   if (Pay === 0 || FuncCfg.getPaymentCfgById(goods)?.type === OfferFamily.Vouchers) return false;
   return AppConfig.isVouchersOnly || PlayerRecord.SMoney() >= Pay;
 }
+
+/** What a purchase takes, for a sentence. */
+export const priceInWords = (goods: number): string =>
+  takesVouchers(goods) ? i18nMgr._getLabel('ui_vouchers', [FuncCfg.getQuickRecharge(goods)?.Pay ?? 0]) : FuncCfg.getMePay(goods);

@@ -1,7 +1,7 @@
+import { priceInWords } from '#common/charges/takesVouchers';
 import type { BuyButton } from '#common/forms/BuyButton';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { WinBase } from '#common/windows/WinBase';
-import { FuncCfg } from '#data/FuncCfg';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import { PACKS, passes, TOP } from '#rules/season';
@@ -13,7 +13,7 @@ export class Win4SJBuyGift extends WinBase {
 
   override onLoad(): void {
     const isAtTop = (SaiJiInfoDate.saiJiInfo?.CurLevel ?? 0) >= TOP;
-    say(this.priceLab, isAtTop ? 'season_pack_at_top' : 'game_1307', FuncCfg.getMePay(passes.levels));
+    say(this.priceLab, isAtTop ? 'season_pack_at_top' : 'game_1307', priceInWords(passes.levels));
     this.asks('ZhanLingExpGiftBagInfo', ({ BuyCount = 0 }) => this.payBtn.setLeft(PACKS - BuyCount));
   }
 
