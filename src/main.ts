@@ -32,6 +32,8 @@ async function start(): Promise<void> {
   // Whoever plays for a test on a machine without a graphics card would mostly wait for the drawing.
   const every = Number(query.get('drawEvery')) || 1;
   const language = startLanguage();
+  // Whoever plays for a test reads the screen through it.
+  const journey = query.has('journey') && import('./journey');
   const host = await boot(canvas, { draws: () => loop.frame % every === 0, canLoad: () => loadFirst(language), misses: missFile });
   listenToPointers(canvas);
   const toPage = (point: Point) => pagePoint(canvas, point);
@@ -44,9 +46,7 @@ async function start(): Promise<void> {
   GlobalManager.init();
   FitManager.init();
 
-  // Whoever plays for a test reads the screen through it.
-  if (query.has('journey')) await import('./journey');
-
+  await journey;
   host.run();
   scenes.load('ViewWecome', startScreen.leave, startScreen.fail);
 }
@@ -55,8 +55,9 @@ async function start(): Promise<void> {
 function loadFirst(language: LanguageCode): void {
   assets.preload('texts', language);
   for (const scene of ['ViewWecome', 'ViewLogin']) assets.preload('prefab', `scene/${scene}`);
-  // Whoever has played before only passes through the login.
+  // Whoever has played before only passes through the login. The others look at it first.
   if (Func.getLastLoginAccount()) assets.preload('prefab', 'scene/ViewMain');
+  else assets.wish('prefab', 'scene/ViewMain');
 }
 
 /** The game starts without them, and also plays when they can't be had. */

@@ -5,7 +5,10 @@
 export const chunks = [
   { name: 'start', test: /\/src\/main\.ts$/ },
   { name: 'login', test: /\/resources\/scene\/View(Wecome|Login)\.tsx$|\/\.cache\/proto\/schema/ },
-  { name: 'lobby', test: /\/resources\/(scene\/ViewMain|Prefabs\/(label|hall\/)\w*|Toast\/\w+|Win1\/Win1Loading|Win4\/Win3Alert)\.tsx$/ },
+  {
+    name: 'lobby',
+    test: /\/resources\/(scene\/ViewMain|Prefabs\/(label|hall\/)\w*|Toast\/\w+|Win1\/Win1(Loading|newPlayer|LittleAgreeMent)|Win4\/Win3Alert)\.tsx$/,
+  },
   { name: 'room', test: /\/resources\/(scene\/ViewFishing|Prefabs\/((room|gameEffect|temple)\/)?\w+)\.tsx$/ },
   { name: 'windows', minShareCount: 8 },
 ].map((group, i, all) => ({ priority: all.length - i, ...group }));

@@ -1,9 +1,43 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
-import type { ContentIndex } from '#engine/assets/Content';
+import type { AtlasFile, ContentIndex } from '#engine/assets/Content';
+import { type FirstScreens, firstScreens } from './content/first';
 
 const read = <T>(file: string): T => JSON.parse(readFileSync(`.cache/content/public/content/${file}`, 'utf8'));
+
+/** The pages that a screen's pictures lie on. A first visit is in English. */
+function pagesOf(screen: FirstScreens[string], { atlases, skeletons, fonts }: ContentIndex): string[] {
+  return Object.entries(screen).flatMap(([general, names]) => {
+    const path = general.replace('*', 'en');
+    const file = read<AtlasFile | { atlas: AtlasFile }>(atlases[path] ?? skeletons[path] ?? fonts[path] ?? '');
+    const { pages, frames } = 'atlas' in file ? file.atlas : file;
+    const isShown = (name: string) =>
+      names.length === 0 || names.some((one) => name === one || (one.endsWith('_') && name.startsWith(one)));
+    const shown = new Set(Object.entries(frames).flatMap(([name, [page]]) => (isShown(name) ? [page] : [])));
+    return pages.flatMap((page, i) => (shown.has(i) ? [page.file] : []));
+  });
+}
+
+/** On a first visit, brings a newcomer's whole way one after another, so that the line never rests; whoever asks for a file finds it in the browser's store. */
+const bringAll = (files: readonly string[]) => `
+      document.querySelector('link[href*="/start-"]')?.addEventListener('load', async () => {
+        try {
+          if (localStorage.length > 0) return;
+        } catch {}
+        const files = ${JSON.stringify(files)};
+        const ways = {
+          js: (href) => new Promise((onload) => {
+            document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href, onload, onerror: onload }));
+          }),
+          other: (file) => fetch(file).then((answer) => answer.blob()).catch(() => {}),
+        };
+        // Two of a browser's six connections stay free for what is asked for meanwhile.
+        for (let i = 0; i < 4; i++) (async () => {
+          for (let file = files.shift(); file; file = files.shift()) await (ways[file.split('.').pop()] ?? ways.other)(file);
+        })();
+      });
+    `;
 
 /** Has the browser fetch what the page's code asks for first, while that code is still on its way. */
 export function earlyFiles(): Plugin {
@@ -14,7 +48,7 @@ export function earlyFiles(): Plugin {
       handler(_html, { bundle }) {
         if (!bundle) return [];
         const index = read<ContentIndex>('index.json');
-        const [lists = ''] = Object.keys(index.packs ?? {});
+        const lists = Object.keys(index.packs ?? {});
         const code = Object.keys(bundle);
         const tags: HtmlTagDescriptor[] = [];
         const add = (rel: string, href: string, attrs = {}) => tags.push({ tag: 'link', attrs: { rel, href, ...attrs }, injectTo: 'head' });
@@ -22,12 +56,20 @@ export function earlyFiles(): Plugin {
         // An open page learns by the digest that what it would load is gone.
         const digest = createHash('sha256').update(JSON.stringify(index)).digest('hex').slice(0, 16);
         add('preload', '/content/index.json', { as: 'fetch', crossorigin: true, 'data-digest': digest });
-        for (const file of [lists, index.tables.config0, index.tables.config]) {
+        for (const file of [lists[0], index.tables.config0, index.tables.config]) {
           if (file) add('preload', `/content/${file}`, { as: 'fetch', crossorigin: true });
         }
         for (const file of code.filter((name) => name.endsWith('.ttf'))) {
           add('preload', `/${file}`, { as: 'font', type: 'font/ttf', crossorigin: true });
         }
+        const [login = {}, lobby = {}, room = {}] = Object.values(firstScreens('.'));
+        const chunk = (name: string) => code.filter((file) => file.startsWith(`assets/${name}-`) && file.endsWith('.js'));
+        const way = [
+          ...[index.texts.en, ...pagesOf(login, index), lists[1]].map((file) => `content/${file}`),
+          ...[...chunk('lobby'), ...pagesOf(lobby, index).map((file) => `content/${file}`)],
+          ...[...chunk('room'), ...[lists[2], ...pagesOf(room, index)].map((file) => `content/${file}`)],
+        ];
+        tags.push({ tag: 'script', children: bringAll(way.map((file) => `/${file}`)), injectTo: 'body' });
         return tags;
       },
     },

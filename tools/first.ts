@@ -28,43 +28,44 @@ await devtools.send('Network.emulateNetworkConditions', {
 await page.goto(`http://127.0.0.1:${port}/?journey&drawEvery=10`);
 await visitor.taps('agreeTog');
 await visitor.taps('Guest Login');
+const count = () => page.evaluate(() => window.journey.loaded.length);
 await visitor.sees('Quick start');
+const lobby = await count();
 await page.waitForTimeout(5000);
 await visitor.closesWindows();
 await visitor.taps('Quick start');
 await visitor.sees('Scatter');
-const there = await page.evaluate(() => window.journey.loaded.length);
-await visitor.plays(5, () => 0.5);
+const room = await count();
+await visitor.plays(15, () => 0.5);
 const loaded = await page.evaluate(() => window.journey.loaded);
+// Whoever comes back is greeted by another window.
+await page.reload();
+await visitor.sees('Quick start');
+await page.waitForTimeout(10_000);
+const again = await page.evaluate(() => window.journey.loaded);
+loaded.push(...again.slice(again.indexOf('prefab:scene/ViewMain')));
 await browser.close();
 await stop();
 rmSync(data, { recursive: true, force: true });
 
-/** What has come with each screen is there before it; with the last one, what the first catches bring. */
-const lasts = {
-  login: 'prefab:scene/ViewLogin',
-  lobby: 'prefab:Win1/Win1newPlayer',
-  room: loaded[there - 1] ?? '',
-  play: loaded.at(-1) ?? '',
-};
+/** How much has come before each screen; with the last one, what the first catches bring and the next visit. */
+const ends = { login: loaded.indexOf('prefab:scene/ViewLogin'), lobby, room, play: loaded.length };
 /** Other days and others at the first tables show the rest of these. */
 const rests: FirstScreens = { lobby: { 'i18n/sprite/*/hall/btn': [] }, play: { 'res/ui/wang': [] } };
 const screens: FirstScreens = {};
 const known = new Set<string>();
 let from = 0;
-for (const [screen, last] of Object.entries(lasts)) {
-  const to = loaded.indexOf(last) + 1;
+for (const [screen, to] of Object.entries(ends)) {
   const paths: Record<string, string[]> = { ...rests[screen] };
+  for (const atlas of Object.keys(paths)) known.add(atlas);
   for (const id of loaded.slice(from, to).sort()) {
     const [kind = '', path = ''] = id.replace(/i18n\/sprite\/\w+/, 'i18n/sprite/*').split(':');
-    if (['atlas', 'skeleton', 'font'].includes(kind)) paths[path] = [];
-    else if (kind === 'frame' || kind === 'strip') {
-      const cut = path.lastIndexOf('/');
-      const atlas = path.slice(0, cut);
-      if (known.has(path) || paths[atlas]?.length === 0) continue;
-      paths[atlas] = [...(paths[atlas] ?? []), path.slice(cut + 1)];
-      known.add(path);
-    }
+    const isWhole = ['atlas', 'skeleton', 'font'].includes(kind);
+    const cut = isWhole ? path.length : path.lastIndexOf('/');
+    const atlas = path.slice(0, cut);
+    if (known.has(path) || known.has(atlas) || !(isWhole || kind === 'frame' || kind === 'strip')) continue;
+    known.add(path);
+    paths[atlas] = isWhole ? [] : [...(paths[atlas] ?? []), path.slice(cut + 1)];
   }
   screens[screen] = paths;
   from = to;

@@ -48,7 +48,12 @@ export default prefab(
       <Use prefab={bubbles} />
       {weeds.map(([name, side, x, size]) => (
         <Edge left={side === 'left' ? x : undefined} right={side === 'right' ? x : undefined} bottom={-20}>
-          <Picture name={name} anchor={[0.5, 0]} scale={size} parts={[part(Strip, { atlas: 'res/bg', frames: 8, seconds: 0.16 })]} />
+          <Picture
+            name={name}
+            anchor={[0.5, 0]}
+            scale={size}
+            parts={[part(Strip, { atlas: 'res/bg', frames: 8, seconds: 0.16, isLate: true })]}
+          />
         </Edge>
       ))}
 

@@ -1,4 +1,6 @@
 import { playFrameAni } from '#common/animations/strips';
+import { fadeIn } from '#engine/actions/index';
+import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
 
@@ -12,8 +14,24 @@ export class Strip extends Component {
   first = 0;
   /** For each picture. */
   seconds = 0.09;
+  /** Nobody misses it: it fades in when nothing else is on its way. */
+  isLate = false;
 
   override start(): void {
+    const { node, atlas } = this;
+    if (!this.isLate) this.play();
+    else {
+      node.opacity = 0;
+      const appear = () => {
+        if (!node.isValid) return;
+        this.play();
+        node.runAction(fadeIn(0.5));
+      };
+      assets.whenFree(() => assets.load('strip', `${atlas}/${node.name}_`, appear), true);
+    }
+  }
+
+  private play(): void {
     const { node, atlas, frames, first, seconds } = this;
     playFrameAni(node.getComponent(Sprite) as Sprite, atlas, true, `${node.name}_`, first + frames - 1, true, null, first, seconds);
   }

@@ -119,7 +119,7 @@ export class ViewMain extends SceneBase {
   override start(): void {
     askForInvitation(this);
     greet(this);
-    assets.wishFirst(prepareRoom);
+    prepareRoom();
     SDKManager.dateReport({ sdkName: 'jjw', type: 'viewMain' });
     SDKManager.syncGameScene();
     SDKManager.compensationOrder();
@@ -227,7 +227,7 @@ export class ViewMain extends SceneBase {
   }
 }
 
-/** While the player looks around, the room of the quick start comes; after what the lobby still waits for. */
+/** While the player looks around, the room of the quick start comes. */
 function prepareRoom(): void {
   assets.preload('prefab', 'scene/ViewFishing');
   // What can't be had now is asked for again on the way there.

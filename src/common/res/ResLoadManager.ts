@@ -17,16 +17,15 @@ export class ResLoadManager {
     assets.load('prefab', 'scene/ViewMain', () => this.preloadRest());
     // The names on the lobby's gates and buttons are loaded apart from it.
     for (const name of ['lobby/1', 'hall/btn/task']) assets.preload('frame', i18nMgr.getSpritePath(name));
-    // A newcomer's first tap brings up the terms.
-    assets.preload('prefab', 'Win1/Win1LittleAgreeMent');
+    // A newcomer's first tap brings up the terms, and the lobby welcomes them.
+    if (!Func.getLastLoginAccount()) for (const window of ['LittleAgreeMent', 'newPlayer']) assets.preload('prefab', `Win1/Win1${window}`);
     AudioManager.preload([tap]);
   }
 
   /** What comes up some time in the first minutes. */
   private preloadRest(): void {
     AudioManager.preload([fashe, ...shooting, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming]);
-    // A newcomer is welcomed in the lobby, and everybody is on the way to the sea.
-    if (!Func.getLastLoginAccount()) assets.wish('prefab', 'Win1/Win1newPlayer');
+    // Everybody is on the way to the sea.
     assets.wish('prefab', 'scene/ViewFishing');
     for (const window of ['Win1Setting', 'Win1Language']) assets.wish('prefab', `Win1/${window}`);
     for (const name of ['kulou', 'coming']) {

@@ -135,13 +135,13 @@ export class Assets {
 
   /** The same as soon as nothing else is on its way: what may be needed some time mustn't hold up what is needed now. */
   wish(kind: AssetKind, path: string): void {
-    this.wishes.push(() => this.preload(kind, path));
-    this.grantWish();
+    this.whenFree(() => this.preload(kind, path));
   }
 
-  /** The same before all other wishes, for much that comes together: `begin` asks for it. */
-  wishFirst(begin: () => void): void {
-    this.wishes.unshift(begin);
+  /** Calls `begin`, which may ask for much, as soon as nothing else is on its way; with `isNext` before all other wishes. */
+  whenFree(begin: () => void, isNext = false): void {
+    if (isNext) this.wishes.unshift(begin);
+    else this.wishes.push(begin);
     this.grantWish();
   }
 
