@@ -1,3 +1,4 @@
+import { pick } from '#rules/pick';
 /** Draws by chance. */
 export class Dice {
   constructor(
@@ -11,7 +12,7 @@ export class Dice {
 
   /** Undefined only when there are none. */
   pick<Item>(items: readonly Item[]): Item | undefined {
-    return items[Math.floor(this.random() * items.length)];
+    return pick(items, this.random());
   }
 
   /** One of weight 2 comes twice as often as one of weight 1. */

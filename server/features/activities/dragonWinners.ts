@@ -1,3 +1,4 @@
+import { pick } from '#rules/pick';
 import { monday } from '../../days';
 import type { Feature } from '../../Feature';
 import { ofAll } from '../../ofAll';
@@ -26,7 +27,7 @@ function winners({ world, clock }: Player) {
   const now = clock.now();
   const robots = happenings('dragon boxes', APART, monday(now), now).map(({ at, who, luck }) => ({
     profile: who.account.profile,
-    slot: slots[Math.floor(luck ** 1.5 * slots.length)] ?? 0,
+    slot: pick(slots, luck ** 1.5) ?? 0,
     time: Math.floor(at / 1000),
   }));
   return [...prizesOfAll(world), ...robots]

@@ -1,6 +1,7 @@
 import { critWeight } from '#rules/coinCrit';
 import { ItemId } from '#rules/ItemId';
 import { OfferFamily } from '#rules/OfferFamily';
+import { pick } from '#rules/pick';
 import type { OfferRow } from '#rules/Tables';
 import { seeded } from '../../../tools/seeded';
 import { kept } from '../../accounts/Account';
@@ -64,7 +65,7 @@ export default {
     CriticalGiftLogResp({ world, clock }) {
       const now = clock.now();
       const robots = happenings('coin crit', APART, now - mostTold * APART, now).map(({ at, who, luck }) => {
-        const pack = packs()[Math.floor(luck ** 2 * packs().length)] as OfferRow;
+        const pack = pick(packs(), luck ** 2) as OfferRow;
         const dice = new Dice(seeded(at));
         return { goods: pack.id, multiple: draw(pack, dice), time: at, name: who.account.profile.NickName ?? '' };
       });

@@ -1,4 +1,5 @@
 import type { Draft, ResponseOf } from '#proto/messages';
+import { pick } from '#rules/pick';
 import { type Account, kept } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { midnight, timeOf } from '../../days';
@@ -90,7 +91,7 @@ function redeemed(world: World, from: number, now: number, all: typeof ordersOfA
     return gift ? [{ who, gift, at }] : [];
   });
   const theirs = happenings('gifts', APART, from, now).flatMap(({ at, who, luck }) => {
-    const gift = gifts[Math.floor(luck * gifts.length)];
+    const gift = pick(gifts, luck);
     return gift ? [{ who: who.account.id, gift, at }] : [];
   });
   return [...ours, ...theirs];

@@ -1,3 +1,4 @@
+import { pick } from '#rules/pick';
 import { tellDeed } from '../../deeds';
 import { give } from '../../give';
 import { voyageOf } from '../../keptForRooms/voyage';
@@ -46,7 +47,7 @@ export function latestDraws(player: Player) {
   const others = happenings('voyage', APART, now - told * APART, now).map(({ at, who, luck }) => ({
     account: who.account,
     time: at,
-    prize: board[Math.floor(luck * board.length)]?.ID ?? 1,
+    prize: pick(board, luck)?.ID ?? 1,
   }));
   return [...drawsOfAll(world), ...others]
     .sort((a, b) => b.time - a.time)

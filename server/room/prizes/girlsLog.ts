@@ -1,3 +1,4 @@
+import { pick } from '#rules/pick';
 import type { Clock } from '../../Clock';
 import { happenings } from '../robots/rivals';
 import type { Seat } from '../seats/Seat';
@@ -31,7 +32,7 @@ export function latestGirls(clock: Clock): string[] {
   const now = clock.now();
   const others = happenings('dragon girls', APART, now - most * APART, now).map(({ at, who, luck }): Caught => {
     const bet = multiples[Math.floor(luck * 997) % multiples.length] ?? 1000;
-    const times = rates[Math.floor(luck ** 2 * rates.length)] ?? 100;
+    const times = pick(rates, luck ** 2) ?? 100;
     return { at, name: who.account.profile.NickName ?? '', bet, times, gold: bet * times };
   });
   return [...(logs.get(clock) ?? []), ...others]

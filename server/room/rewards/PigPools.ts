@@ -1,3 +1,4 @@
+import { pick } from '#rules/pick';
 import type { Clock } from '../../Clock';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
@@ -19,7 +20,7 @@ export class PigPools extends SharedPools {
       apart: 4 * 3600_000,
       robotWins: ({ league }, luck) => ({
         pool: league > 2 ? 'sea 4' : 'sea 3',
-        share: shares[Math.floor(luck ** 2 * shares.length)] ?? 0,
+        share: pick(shares, luck ** 2) ?? 0,
       }),
     });
   }

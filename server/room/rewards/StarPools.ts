@@ -1,3 +1,4 @@
+import { pick } from '#rules/pick';
 import { poolShares } from '#rules/room/reels';
 import type { Clock } from '../../Clock';
 import type { Dice } from '../Dice';
@@ -34,7 +35,7 @@ export class StarPools extends SharedPools {
       apart: 3 * 3600_000,
       robotWins: ({ league }, luck) => ({
         pool: league > 2 ? 'sea 4' : 'sea 3',
-        share: robotShares[Math.floor(luck ** 2 * robotShares.length)] ?? 0,
+        share: pick(robotShares, luck ** 2) ?? 0,
       }),
     });
   }

@@ -1,3 +1,4 @@
+import { pick } from '#rules/pick';
 import { seeded } from '../../../tools/seeded';
 import type { Account } from '../../accounts/Account';
 import { type Regular, regulars } from './regulars';
@@ -54,7 +55,7 @@ export function happenings(name: string, apart: number, from: number, to: number
   const first = Math.ceil(from / apart);
   return Array.from({ length: Math.max(0, Math.floor(to / apart) - first + 1) }, (_, i) => {
     const chance = seeded(hash(`${name} ${first + i}`));
-    const who = regulars()[Math.floor(chance() * regulars().length)] as Regular;
+    const who = pick(regulars(), chance()) as Regular;
     return { at: (first + i) * apart, who, luck: chance() };
   });
 }

@@ -1,4 +1,5 @@
 import { ItemId } from '#rules/ItemId';
+import { pick } from '#rules/pick';
 import type { Account } from '../../accounts/Account';
 import { bag } from '../../accounts/bag';
 import { players, type Robot as Temper } from '../balance/tables';
@@ -13,7 +14,7 @@ export function robotAccount(temper: Temper, { account: person }: Regular, room:
   const whole = (most: number) => Math.floor(dice.random() * most);
   const multiples = multiplesOf(room);
   // Most play with the smaller multiples of a room.
-  const multiple = multiples[Math.floor(dice.random() ** 2 * multiples.length)] ?? room.MinCannon;
+  const multiple = pick(multiples, dice.random() ** 2) ?? room.MinCannon;
   const account: Account = {
     ...person,
     profile: {

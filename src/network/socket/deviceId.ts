@@ -2,6 +2,7 @@ import { cookies } from '#engine/host/storage';
 import { G } from '#GameUtils/G';
 import { LS } from '#GameUtils/LS';
 import { LoginWay } from '#proto/LoginWay';
+import { pick } from '#rules/pick';
 
 const key = 'uuid';
 /** The same in a cookie: pages of other programs on this machine may see it, and have some of their own. */
@@ -16,7 +17,7 @@ function secureRandom(): number {
 
 /** The device's lasting id, made at the first start. Whoever knows it can open the visitor's account of the device. */
 export function getUUID(random = secureRandom): string {
-  const id = LS.get(key) ?? cookies.get(cookie) ?? Array.from({ length }, () => letters[Math.floor(random() * letters.length)]).join('');
+  const id = LS.get(key) ?? cookies.get(cookie) ?? Array.from({ length }, () => pick(letters, random())).join('');
   keep(id);
   return id;
 }

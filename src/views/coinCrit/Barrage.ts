@@ -5,6 +5,7 @@ import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { RichText } from '#engine/text/RichText';
 import { overSea } from '#GameUtils/richText';
+import { pick } from '#rules/pick';
 
 const most = 3;
 /** Of ten seconds, three begin a line. */
@@ -45,7 +46,7 @@ export class Barrage extends Component {
     if (text) text.string = overSea(this.lines[this.next++ % this.lines.length] ?? '');
     line.active = true;
     const free = lanes.filter((lane) => this.running.every(({ y }) => y !== lane * apart));
-    line.setPosition(stage.width / 2, (free[Math.floor(Math.random() * free.length)] ?? 0) * apart);
+    line.setPosition(stage.width / 2, (pick(free) ?? 0) * apart);
     this.node.addChild(line);
     this.running.push(line);
     // Its width is known once it has been laid out.

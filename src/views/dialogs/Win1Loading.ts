@@ -10,10 +10,10 @@ import { clock, type TimerHandle } from '#engine/time/Clock';
 import { InputBlocker } from '#engine/touch/InputBlocker';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
-import { MathUtil } from '#GameUtils/MathUtil';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nLabel } from '#i18n/i18nLabel';
 import { SocketMananger } from '#network/socket/SocketMananger';
+import { pick } from '#rules/pick';
 import type { TextKey } from '../../../.cache/names';
 import { preloadRoom } from '../fishing/room/preload';
 import { askForLobby } from '../lobby/askForLobby';
@@ -90,7 +90,7 @@ export class Win1Loading extends Component {
 
   override start(): void {
     const text = this.tips.getComponent(i18nLabel);
-    if (text) text.string = hints[MathUtil.random(0, hints.length - 1)] ?? '';
+    if (text) text.string = pick(hints) ?? '';
   }
 
   override update(dt: number): void {

@@ -22,6 +22,7 @@ import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
+import { pick } from '#rules/pick';
 
 /** What somebody has won. Own ones have a date in place of a name. */
 type Find = ResponseOf<'PalaceLastRecord'>['RecordData'][number];
@@ -101,8 +102,7 @@ export class Win1TreasureHunt extends WinBase {
 
   /** Lets the light run on one of its ways until it rests on that shell. */
   private async light(shell: number, way: typeof slow): Promise<void> {
-    const ways = ConfigTables.find('CfgTreasureHuntLine');
-    const line = ways[Math.floor(Math.random() * ways.length)]?.line ?? [];
+    const line = pick(ConfigTables.find('CfgTreasureHuntLine'))?.line ?? [];
     this.lights.things = line.flatMap((number) => this.shells[number - 1] ?? []);
     this.lights.put(0);
     await this.lights.stopAt(line.indexOf(shell + 1), way);

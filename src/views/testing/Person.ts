@@ -8,6 +8,7 @@ import { TextDrawable } from '#engine/text/TextDrawable';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { SocketMgrSender } from '#network/socket/SocketMgrSender';
 import { ItemId } from '#rules/ItemId';
+import { pick } from '#rules/pick';
 import type { Account } from '../../../server/accounts/Account';
 import { bag } from '../../../server/accounts/bag';
 import { ViewFishing } from '../fishing/ViewFishing';
@@ -210,7 +211,7 @@ export class Person {
   }
 
   private pick<Item>(from: readonly Item[]): Item | undefined {
-    return from[Math.floor(this.game.random() * from.length)];
+    return pick(from, this.game.random());
   }
 }
 

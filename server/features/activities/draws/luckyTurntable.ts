@@ -1,5 +1,6 @@
 import type { AwardStep } from '#rules/activities/awards';
 import { ItemId } from '#rules/ItemId';
+import { pick } from '#rules/pick';
 import { held } from '../../../accounts/award';
 import { keptFor } from '../../../accounts/keptToday';
 import type { Feature } from '../../../Feature';
@@ -84,7 +85,7 @@ function latest({ world, clock }: Player) {
   const robots = happenings('turntable', APART, now - told * APART, now).map(({ at, who, luck }) => ({
     account: who.account,
     time: at,
-    place: great[Math.floor(luck * great.length)] ?? 0,
+    place: pick(great, luck) ?? 0,
   }));
   return [...bestOfAll(world), ...robots]
     .sort((a, b) => b.time - a.time)

@@ -1,6 +1,7 @@
 import type { OutcomeOf } from '#proto/answers';
 import { ChargeKind } from '#rules/ChargeKind';
 import { ItemId } from '#rules/ItemId';
+import { pick } from '#rules/pick';
 import type { Someone } from '../../../accounts/Account';
 import { spend } from '../../../accounts/award';
 import { keptToday } from '../../../accounts/keptToday';
@@ -117,7 +118,7 @@ function lucky({ clock }: Player) {
   return happenings(NAME, APART, now - told * APART, now).map(({ who, luck }) => ({
     VipLevel: who.account.profile.VipLevel,
     NickName: who.account.profile.NickName,
-    SMoney: LuckPrice[Math.floor(luck * LuckPrice.length)]?.Price,
+    SMoney: pick(LuckPrice, luck)?.Price,
     Addition: LuckAddition[LuckAddition.length - 1 - (Math.floor(luck * 30) % 4)]?.Addition,
   }));
 }

@@ -5,6 +5,7 @@ import { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { MathUtil } from '#GameUtils/MathUtil';
 import { sectors } from '#rules/dragonGirl';
+import { pick } from '#rules/pick';
 
 /** Says how far a walk goes. It turns and closes by itself. */
 export class Win2DragonHuntWeels extends WinBase {
@@ -29,7 +30,7 @@ export class Win2DragonHuntWeels extends WinBase {
 
   override async onEnterComplete(): Promise<void> {
     const fitting = this.values.flatMap((value, i) => (value === this.steps ? [i] : []));
-    const place = fitting[MathUtil.random(0, fitting.length - 1)];
+    const place = pick(fitting);
     if (place === undefined) Mgr.alertTxt('game_1461');
     else {
       AudioManager.sound('bottle/start');

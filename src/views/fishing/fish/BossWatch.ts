@@ -3,8 +3,8 @@ import { getCacheRoomInfo } from '#data/room/kinds';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { GAME_SFX } from '#GameUtils/GAME_SFX';
 import { GlobalManager } from '#GameUtils/GlobalManager';
-import { MathUtil } from '#GameUtils/MathUtil';
 import { GreatFish } from '#rules/GreatFish';
+import { pick } from '#rules/pick';
 import { FishRole } from '#rules/room/FishRole';
 import type { BossRow } from '#rules/Tables';
 import type { Room } from '../room/parts';
@@ -96,6 +96,6 @@ function rowOf(kind: number): BossRow | undefined {
 }
 
 function play(row: BossRow | undefined): void {
-  const track = row?.audio[MathUtil.random(0, row.audio.length - 1)];
+  const track = pick(row?.audio ?? []);
   if (track) AudioManager.music(track);
 }

@@ -4,7 +4,7 @@ import type { Drawable } from '#engine/draw/Drawable';
 import { stage } from '#engine/Stage';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { GAME_SFX } from '#GameUtils/GAME_SFX';
-import { MathUtil } from '#GameUtils/MathUtil';
+import { pick } from '#rules/pick';
 import { FishRole, isRestless } from '#rules/room/FishRole';
 import type { Course } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
@@ -185,8 +185,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
   }
 
   chkAudio(): void {
-    const voices = this.fishCfg.audio.split(',').filter(Boolean);
-    const voice = voices[MathUtil.random(0, voices.length - 1)];
+    const voice = pick(this.fishCfg.audio.split(',').filter(Boolean));
     const volume = earshot(this.ownerChairId);
     if (voice) AudioManager.sound(`fish/${voice}`, false, volume);
     if (this.fishCfg.boom_audio === 1) AudioManager.sound(GAME_SFX.effct2, false, volume);

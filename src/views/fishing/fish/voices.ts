@@ -3,6 +3,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { GAME_SFX } from '#GameUtils/GAME_SFX';
 import { MathUtil } from '#GameUtils/MathUtil';
 import { GreatFish } from '#rules/GreatFish';
+import { pick } from '#rules/pick';
 import type { ModuleFishBase } from './ModuleFishBase';
 
 /** What is heard of a kind. Of several sounds it is any of them. */
@@ -93,6 +94,6 @@ export function letPart(kind: number, end: 'dies' | 'leaves', volume = 1): void 
 }
 
 function play(sounds: readonly string[] = [], volume = 1): void {
-  const sound = sounds[MathUtil.random(0, sounds.length - 1)];
+  const sound = pick(sounds);
   if (sound) AudioManager.sound(sound, false, volume);
 }
