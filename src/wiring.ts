@@ -1,9 +1,9 @@
+import { gameJump } from '#common/navigation/jump';
 import { sceneName } from '#common/navigation/sceneBase';
 import { tell } from '#common/navigation/tell';
 import { ShopManager } from './common/charges/ShopManager';
 import { Mgr } from './common/Mgr';
 import { RedPointManager } from './common/redPoints/RedPointManager';
-import { UtilFunc } from './common/UtilFunc';
 import { Alert } from './common/windows/Alert';
 import { mayPopUp } from './common/windows/popupRules';
 import { BagData } from './data/BagData';
@@ -43,7 +43,7 @@ connect(Ui, {
     show(name, (window) => method && tell(window, name, method, ...args));
   },
   redPoint: RedPointManager.productPointInfo,
-  jump: UtilFunc.gameJump,
+  jump: gameJump,
   mayPopUp,
   popUp: Mgr.popUp,
   waiting: Mgr.waiting,

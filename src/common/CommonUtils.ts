@@ -11,7 +11,7 @@ import { gotoScene } from './navigation/gotoScene';
 import * as loading from './res/loading';
 import * as clicks from './windows/clicks';
 
-/** What the windows and the room share, under one name. Whoever needs one of them may take it from its own file. */
+/** What the windows and the room share, under one name. Whoever needs one of them takes it from its own file. */
 export const CommonUtils = {
   ...clicks,
   ...loading,

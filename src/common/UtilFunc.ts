@@ -7,7 +7,7 @@ import * as rolls from './counters/rolls';
 import * as decorations from './items/decorations';
 import { checkGameJumpState, gameJump, jump, lobbyAction } from './navigation/jump';
 
-/** Jumps, and what many screens need to show numbers, days and small decorations. Whoever needs one of them may take it from its own file. */
+/** Jumps, and what many screens need to show numbers, days and small decorations. Whoever needs one of them takes it from its own file. */
 export const UtilFunc = {
   ...decorations,
   ...phoneBill,

@@ -1,7 +1,6 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { ConfigerInfo } from '#cfg/ConfigerInfo';
 import { LoadRes } from '#cfg/LoadRes';
-import { CommonUtils } from '#common/CommonUtils';
 import { ShopManager } from '#common/charges/ShopManager';
 import { forgetPages } from '#common/items/awards';
 import { Mgr } from '#common/Mgr';
@@ -35,6 +34,7 @@ import { forgetDevice } from '#network/socket/deviceId';
 import { prepareMessages } from '#network/socket/ServerLine';
 import { SocketMgrSender } from '#network/socket/SocketMgrSender';
 import { showCloseWebBtn } from '#platform/closeWebBtn';
+import { isThirdSDKLogin } from '#platform/editions';
 import { SDKManager } from '#platform/SDKManager';
 import { fetchNoticeSwitches, isLoginOpen } from './login/backend';
 import { takeChannel } from './login/page';
@@ -120,7 +120,7 @@ export class ViewLogin extends SceneBase {
     LoadRes.getCfgFromPhp();
     AudioManager.music(AudioManager.GAME_SFX.login);
     const [latest] = SavedAccounts.getRegisterAccount();
-    show(latest !== undefined && !CommonUtils.isThirdSDKLogin(), this.chooseAcNode);
+    show(latest !== undefined && !isThirdSDKLogin(), this.chooseAcNode);
     this.accName.string = latest?.userName ?? '';
   }
 
@@ -214,7 +214,7 @@ export class ViewLogin extends SceneBase {
     const { ChannelLogins = host.native ? shellLogins : [], LoginService } = ConfigerInfo.kaiguanInfo ?? {};
     const channels = AppConfig.release.DE_BUG || !Array.isArray(ChannelLogins) ? [] : ChannelLogins;
     // Where the channel has accounts of its own, they are the only way in.
-    const isChannels = CommonUtils.isThirdSDKLogin();
+    const isChannels = isThirdSDKLogin();
     show(isChannels, this.btnChannel);
     show(!isChannels, this.startBtn.node, this.signBtn);
     show(!isChannels && channels.includes(0), this.btnFaceBook);
@@ -245,7 +245,7 @@ export class ViewLogin extends SceneBase {
   }
 }
 
-const hasChannelLogin = () => CommonUtils.isThirdSDKLogin() || host.native !== null;
+const hasChannelLogin = () => isThirdSDKLogin() || host.native !== null;
 
 function show(shown: boolean, ...nodes: Node[]): void {
   for (const node of nodes) node.active = shown;

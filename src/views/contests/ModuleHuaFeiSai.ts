@@ -2,8 +2,7 @@ import type { Countdown } from '#common/counters/Countdown';
 import type { TopPanel } from '#common/forms/TopPanel';
 import { fishPicture } from '#common/res/fishPicture';
 import { setSpriteFrame } from '#common/res/loading';
-import { UtilFunc } from '#common/UtilFunc';
-import { ContestState } from '#data/phoneBill';
+import { ContestState, getNowStateAndTime, initHFTimeStamps } from '#data/phoneBill';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
 import { fadeIn } from '#engine/actions/index';
@@ -76,8 +75,8 @@ export class ModuleHuaFeiSai extends Component implements Part {
   }
 
   private readonly look = (): void => {
-    if (UtilFunc.getNowStateAndTime()[0] === ContestState.outdated) UtilFunc.initHFTimeStamps();
-    const [state, moment] = UtilFunc.getNowStateAndTime();
+    if (getNowStateAndTime()[0] === ContestState.outdated) initHFTimeStamps();
+    const [state, moment] = getNowStateAndTime();
     const left = moment - GlobalTimer.getServerTimeM();
     const isWaiting = state === ContestState.waiting;
     if (left > nearness) {
@@ -112,7 +111,7 @@ export class ModuleHuaFeiSai extends Component implements Part {
       if (icon && KindID) setSpriteFrame(icon, fishPicture(KindID));
       if (label) label.string = fullNumber(FishScore);
     }
-    const [state, moment] = UtilFunc.getNowStateAndTime();
+    const [state, moment] = getNowStateAndTime();
     // A clock that is a little late still waits.
     const end = state === ContestState.running ? moment : GlobalTimer.getServerTimeM() + matchLength;
     if (this.face.shown !== 'runs') this.call('contest_fire');

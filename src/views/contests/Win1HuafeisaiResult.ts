@@ -2,9 +2,9 @@ import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Ranked, RankList } from '#common/forms/RankList';
 import { awardItems } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
-import { UtilFunc } from '#common/UtilFunc';
 import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { getNextTime } from '#data/phoneBill';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { fullNumber, two } from '#GameUtils/numbers';
@@ -64,6 +64,6 @@ const rankedOf = ({ ID = 0, FaceID = 1, NickName = '', Integral = 0, Award }: En
 });
 
 function nextStart(): string {
-  const date = new Date(UtilFunc.getNextTime() * 1000);
+  const date = new Date(getNextTime() * 1000);
   return `${date.getHours()}:${two(date.getMinutes())}`;
 }

@@ -1,9 +1,9 @@
 import type { AwardOptions } from '#common/items/awards';
+import { addTeXiao } from '#common/items/decorations';
 import { wear } from '#common/items/wear';
 import { asItem } from '#common/res/cannons';
 import { Res } from '#common/res/Res';
 import { ResManager } from '#common/res/ResManager';
-import { UtilFunc } from '#common/UtilFunc';
 import { WinBase } from '#common/windows/WinBase';
 import { CannonData } from '#data/CannonData';
 import { FuncCfg } from '#data/FuncCfg';
@@ -75,7 +75,7 @@ export class Win3AlertDrop extends WinBase {
     parentNode.children.forEach((cell, i) => {
       const shine = call(() => {
         const frame = cell.getChildByName('bg');
-        if (frame?.getComponent(Sprite)) UtilFunc.addTeXiao(frame, 1, 1);
+        if (frame?.getComponent(Sprite)) addTeXiao(frame, 1, 1);
       });
       cell.runAction(sequence(delay(0.1 + 0.05 * i), scaleTo(0.25, 1).easing(backOut), shine));
     });

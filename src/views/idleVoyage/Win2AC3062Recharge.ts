@@ -2,7 +2,7 @@ import type { Offer } from '#common/forms/BarterOffer';
 import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
-import { UtilFunc } from '#common/UtilFunc';
+import { gameJump } from '#common/navigation/jump';
 import { WinBase } from '#common/windows/WinBase';
 import { ActivityData } from '#data/ActivityData';
 import { BagData } from '#data/BagData';
@@ -48,7 +48,7 @@ export class Win2AC3062Recharge extends WinBase {
 
   onSource({ TypeId, GoTarget }: Source): void {
     if (TypeId === room) {
-      UtilFunc.gameJump({ GoType: TypeId, GoTarget });
+      gameJump({ GoType: TypeId, GoTarget });
       return;
     }
     // Not all of them run on each of the ships' days.

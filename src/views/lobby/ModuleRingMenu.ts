@@ -1,8 +1,7 @@
 import { Ring } from '#common/forms/Ring';
 import { Mgr } from '#common/Mgr';
-import { UtilFunc } from '#common/UtilFunc';
 import { PlayerRecord } from '#data/PlayerRecord';
-import { ContestState } from '#data/phoneBill';
+import { ContestState, getNowStateAndTime, initHFTimeStamps } from '#data/phoneBill';
 import { UserConfigData } from '#data/UserConfigData';
 import { fadeIn, moveTo, parallel } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
@@ -55,10 +54,10 @@ export class ModuleRingMenu extends Ring {
 
   private readonly tellContest = (): void => {
     if (this.rooms[0]?.gameName !== 'by') return;
-    let [state, moment] = UtilFunc.getNowStateAndTime();
+    let [state, moment] = getNowStateAndTime();
     if (state === ContestState.outdated) {
-      UtilFunc.initHFTimeStamps();
-      [state, moment] = UtilFunc.getNowStateAndTime();
+      initHFTimeStamps();
+      [state, moment] = getNowStateAndTime();
     }
     const isForPoints = UserConfigData.huaFeiDisable();
     if (state === ContestState.running) this.contest.string = i18nMgr._getLabel(isForPoints ? 'game_1390' : 'game_1392');

@@ -1,6 +1,6 @@
-import { CommonUtils } from '#common/CommonUtils';
 import { RowBase } from '#common/forms/Rows';
 import { fishPicture } from '#common/res/fishPicture';
+import { setSpriteFrame } from '#common/res/loading';
 import { FuncCfg } from '#data/FuncCfg';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
@@ -25,7 +25,7 @@ export class SeaFish extends RowBase<ShownFish> {
   show([kind, name, worth]: ShownFish): void {
     const isGreat = (FuncCfg.getFishCfg(kind)?.coinsfont ?? 0) >= great;
     this.frame.shown = isGreat ? 'great' : 'usual';
-    CommonUtils.setSpriteFrame(this.picture, fishPicture(kind));
+    setSpriteFrame(this.picture, fishPicture(kind));
     say(this.title, name);
     this.worth.string = worth ? i18nMgr._getLabel(worth) : '';
   }

@@ -1,6 +1,6 @@
 import { Mgr } from '#common/Mgr';
+import { gameJump } from '#common/navigation/jump';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
-import { UtilFunc } from '#common/UtilFunc';
 import { Alert } from '#common/windows/Alert';
 import { mayPopUp } from '#common/windows/popupRules';
 import { FuncCfg } from '#data/FuncCfg';
@@ -48,7 +48,7 @@ export const greetings: readonly Greeting[] = [
 function popup(name: string, id: number): Greeting {
   const open = () => {
     const target = FuncCfg.getCfgPopupUi(id);
-    if (target) UtilFunc.gameJump(target);
+    if (target) gameJump(target);
   };
   return { name, waits: () => mayPopUp(id), open };
 }

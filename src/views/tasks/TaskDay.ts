@@ -1,6 +1,6 @@
 import { ShopFunControler } from '#common/charges/ShopFunControler';
 import { Mgr } from '#common/Mgr';
-import { UtilFunc } from '#common/UtilFunc';
+import { gameJump } from '#common/navigation/jump';
 import { type DayTask, type TaskBox, TaskData } from '#data/TaskData';
 import { gamestate } from '#GameUtils/gamestate';
 import { i18nMgr } from '#i18n/i18nMgr';
@@ -13,7 +13,7 @@ const ways: Partial<Record<number, () => void>> = {
     if (!gamestate.chkCanSendInFishing()) Mgr.quickGame();
   },
   2: () => Mgr.showWin1('Win1Shop'),
-  6: () => UtilFunc.gameJump({ GoType: 3, GoTarget: 30003 }),
+  6: () => gameJump({ GoType: 3, GoTarget: 30003 }),
   7: () => Mgr.enterRoom('by', 2),
   8: () => Mgr.enterRoom('by', 3),
   9: () => Mgr.enterRoom('by', 4),

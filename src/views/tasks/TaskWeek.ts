@@ -1,5 +1,4 @@
-import { jump } from '#common/navigation/jump';
-import { UtilFunc } from '#common/UtilFunc';
+import { checkGameJumpState, jump } from '#common/navigation/jump';
 import { type TaskBox, TaskData, type WeekTask } from '#data/TaskData';
 import { TaskPage } from './TaskPage';
 
@@ -29,4 +28,4 @@ export class TaskWeek extends TaskPage<WeekTask> {
   }
 }
 
-const leadsSomewhere = ({ target: [GoType = 0, GoTarget = 0] }: WeekTask) => UtilFunc.checkGameJumpState({ GoType, GoTarget });
+const leadsSomewhere = ({ target: [GoType = 0, GoTarget = 0] }: WeekTask) => checkGameJumpState({ GoType, GoTarget });

@@ -1,5 +1,5 @@
 import { playFrameAni } from '#common/animations/strips';
-import { CommonUtils } from '#common/CommonUtils';
+import { setSpriteFrame } from '#common/res/loading';
 import { call, moveTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
@@ -77,7 +77,7 @@ export class ModuleZhaDanTouFly extends Component {
   }
 
   private show(picture: string): void {
-    CommonUtils.setSpriteFrame(this.getComponent(Sprite) as Sprite, `${atlas}/${picture}`);
+    setSpriteFrame(this.getComponent(Sprite) as Sprite, `${atlas}/${picture}`);
   }
 }
 

@@ -1,4 +1,4 @@
-import { CommonUtils } from '#common/CommonUtils';
+import { setSpriteFrame } from '#common/res/loading';
 import { Res } from '#common/res/Res';
 import { call, fadeOut, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
@@ -20,7 +20,7 @@ export class BombPicker extends CountPicker {
     this.totalCount = count;
     node.stopAllActions();
     Object.assign(node, { active: true, opacity: 255, scale: 1, position: at });
-    CommonUtils.setSpriteFrame(this.icon, Res.imgItemPath(item));
+    setSpriteFrame(this.icon, Res.imgItemPath(item));
     this.choose(1);
   }
 

@@ -1,8 +1,8 @@
 import { playFrameAni } from '#common/animations/strips';
+import { startUpdateText } from '#common/counters/rolls';
 import { Mgr } from '#common/Mgr';
 import { setSpriteFrame } from '#common/res/loading';
 import { Res } from '#common/res/Res';
-import { UtilFunc } from '#common/UtilFunc';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -125,7 +125,7 @@ export class Win1Citun extends WinBase {
     clickSp.opacity = 255;
     clickSp.runAction(sequence(scaleTo(0.14, 1.4), fadeOut(0.1)));
     AudioManager.sound(AudioManager.GAME_SFX.jinbiget);
-    UtilFunc.startUpdateText(goldText.node, goldText, startScore, prize, 0.1);
+    startUpdateText(goldText.node, goldText, startScore, prize, 0.1);
     goldText.node.runAction(sequence(scaleTo(0.12, 1.3), scaleTo(0.12, 1)));
     this.startScore = prize;
     this.tellRisk();

@@ -1,4 +1,4 @@
-import { CommonUtils } from '#common/CommonUtils';
+import { setSpriteFrame } from '#common/res/loading';
 import { ResManager } from '#common/res/ResManager';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -24,7 +24,7 @@ export class BossTabs extends Component {
     for (const boss of templeBosses.filter(({ level }) => GameSceneData.isRoom('temple', level))) {
       const tab = ResManager.instance().instantiateNode(template.node);
       tab.active = true;
-      CommonUtils.setSpriteFrame(tab.getComponent(Sprite) as Sprite, `res/ui/room/boss_${boss.type}`);
+      setSpriteFrame(tab.getComponent(Sprite) as Sprite, `res/ui/room/boss_${boss.type}`);
       (tab.getComponentInChildren(Label) as Label).string = `${hornsOf(boss)}`;
       tab.events.on('click', () => {
         node.active = false;

@@ -1,5 +1,5 @@
-import { CommonUtils } from '#common/CommonUtils';
 import { Mgr } from '#common/Mgr';
+import { setSpriteFrame } from '#common/res/loading';
 import { Alert } from '#common/windows/Alert';
 import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
@@ -39,7 +39,7 @@ export class CallButton extends Component {
   join(call: Call, room: Room, buying: Buying): void {
     Object.assign(this, { call, room, buying });
     this.node.name = call.button;
-    CommonUtils.setSpriteFrame(this.picture, `res/ui/room/${call.picture}`);
+    setSpriteFrame(this.picture, `res/ui/room/${call.picture}`);
   }
 
   refresh(): void {

@@ -1,4 +1,4 @@
-import { CommonUtils } from '#common/CommonUtils';
+import { setSpriteFrame } from '#common/res/loading';
 import { call, delay, fadeOut, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
@@ -44,7 +44,7 @@ export class ModuleItemBtn extends Component {
   }
 
   init(picture: string): void {
-    CommonUtils.setSpriteFrame(this.btnIcon, picture);
+    setSpriteFrame(this.btnIcon, picture);
   }
 
   updateItemCounts(count: number): void {

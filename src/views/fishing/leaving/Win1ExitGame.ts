@@ -1,7 +1,6 @@
 import { LoadRes } from '#cfg/LoadRes';
-import { CommonUtils } from '#common/CommonUtils';
+import { checkGameJumpState } from '#common/navigation/jump';
 import { roomController } from '#common/navigation/roomController';
-import { UtilFunc } from '#common/UtilFunc';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
@@ -13,6 +12,7 @@ import type { VirtualList } from '#engine/controls/VirtualList';
 import type { Node } from '#engine/Node';
 import { GameState, gamestate } from '#GameUtils/gamestate';
 import { SocketMananger } from '#network/socket/SocketMananger';
+import { specialDo } from '#platform/editions';
 import type { OutPromptRow, RoomRow } from '#rules/Tables';
 import { Win1ExitGameItemScr } from './Win1ExitGameItemScr';
 
@@ -62,10 +62,10 @@ function findOffer(id: number): OutPromptRow | null {
   if (id === phoneBill && !mayWinPhoneBills()) return null;
   if (id === bindPhone && !FunSwitchManager.getSwitchState('bandPhone')) return null;
   const offer = FuncCfg.findCfg('CfgOutPrompt').find((row) => row.Id === id);
-  return offer && UtilFunc.checkGameJumpState(offer) ? offer : null;
+  return offer && checkGameJumpState(offer) ? offer : null;
 }
 
 function mayWinPhoneBills(): boolean {
-  const isOff = CommonUtils.specialDo() && UserConfigData.huaFeiDisable();
+  const isOff = specialDo() && UserConfigData.huaFeiDisable();
   return !isOff && PlayerRecord.VipLevel() >= LoadRes.getAreaSwitch('exitPhoneBill');
 }

@@ -1,7 +1,7 @@
 import { Mgr } from '#common/Mgr';
+import { gameJump } from '#common/navigation/jump';
 import { Res } from '#common/res/Res';
 import { ResManager } from '#common/res/ResManager';
-import { UtilFunc } from '#common/UtilFunc';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
@@ -42,7 +42,7 @@ export class Win1ExitGameItemScr extends Component {
       GameSceneData.setSendExitState('jump', 1, info, controller);
       return;
     }
-    if (GoType === inRoom) UtilFunc.gameJump(info);
+    if (GoType === inRoom) gameJump(info);
     else Mgr.showDownApk();
   }
 

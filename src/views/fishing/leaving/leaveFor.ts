@@ -1,7 +1,7 @@
 import { Mgr } from '#common/Mgr';
 import type { JumpTarget } from '#common/navigation/jump';
+import { gameJump } from '#common/navigation/jump';
 import { sceneBase } from '#common/navigation/sceneBase';
-import { UtilFunc } from '#common/UtilFunc';
 import { GameServiceOptionData } from '#data/GameServiceOptionData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -32,7 +32,7 @@ const ways: Readonly<Record<string, (next: ExitState) => boolean>> = {
   jewel: enterLittleGame,
   jump({ params: [target] }) {
     const here = sceneBase();
-    UtilFunc.gameJump(target as JumpTarget);
+    gameJump(target as JumpTarget);
     // A room may have refused the player. A lobby that is loaded already stands by now.
     return here !== sceneBase() || here?.isLeaving === true || GameSceneData.getCacheRoomInfo() !== null;
   },

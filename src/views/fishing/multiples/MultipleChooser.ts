@@ -1,4 +1,4 @@
-import { CommonUtils } from '#common/CommonUtils';
+import { setSpriteFrame } from '#common/res/loading';
 import { ResManager } from '#common/res/ResManager';
 import { Component } from '#engine/Component';
 import type { Button } from '#engine/controls/Button';
@@ -33,7 +33,7 @@ export class MultipleChooser extends Component {
       const label = chip.getComponentInChildren(Label) as Label;
       label.string = String(multiple);
       if (multiple === current) {
-        CommonUtils.setSpriteFrame(chip.getComponent(Sprite) as Sprite, 'res/ui/room/multiple_chosen');
+        setSpriteFrame(chip.getComponent(Sprite) as Sprite, 'res/ui/room/multiple_chosen');
         label.node.color = 0xffffff;
       }
       chip.events.on('click', () => choose(multiple));

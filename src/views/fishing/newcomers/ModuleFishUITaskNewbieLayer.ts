@@ -1,7 +1,7 @@
-import { CommonUtils } from '#common/CommonUtils';
 import { type Hanging, UpperEdge } from '#common/forms/UpperEdge';
 import { Mgr } from '#common/Mgr';
 import { fishPicture } from '#common/res/fishPicture';
+import { setSpriteFrame } from '#common/res/loading';
 import { Res } from '#common/res/Res';
 import { NewbieTasks } from '#data/NewbieTasks';
 import { NewHandData } from '#data/NewHandData';
@@ -88,9 +88,9 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     this.red.active = hasReward;
     if (!task) return;
     const [item, count] = task.Award;
-    CommonUtils.setSpriteFrame(this.aimImg, fishPicture(task.KindID));
+    setSpriteFrame(this.aimImg, fishPicture(task.KindID));
     this.proLabel.string = `${task.Progress}/${task.Total}`;
-    CommonUtils.setSpriteFrame(this.newbieTaskRewardIcon, Res.imgItemPath(item));
+    setSpriteFrame(this.newbieTaskRewardIcon, Res.imgItemPath(item));
     this.newbieTaskRewardText.string = `X${count}`;
   }
 

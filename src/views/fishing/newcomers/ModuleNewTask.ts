@@ -1,6 +1,6 @@
-import { CommonUtils } from '#common/CommonUtils';
 import { Mgr } from '#common/Mgr';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { setSpriteFrame } from '#common/res/loading';
 import { Res } from '#common/res/Res';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -71,7 +71,7 @@ export class ModuleNewTask extends Component {
     for (const name of [G.NotifyKey.ON_RECHANGE_COMPLETED, G.NotifyKey.ON_NEW_ACTIVE]) {
       LNotificationCenter.addObserver(this, name, this.activeCont);
     }
-    CommonUtils.setSpriteFrame(this.iconImg, Res.imgItemPath(Number(convert()[5] ?? 2)));
+    setSpriteFrame(this.iconImg, Res.imgItemPath(Number(convert()[5] ?? 2)));
     this.schedule(() => {
       this.red.active = RedPointManager.getRedState('newPlayerActive');
     }, 1);

@@ -1,6 +1,6 @@
-import { CommonUtils } from '#common/CommonUtils';
 import { RollingNumber } from '#common/counters/RollingNumber';
 import { Mgr } from '#common/Mgr';
+import { setSpriteFrame } from '#common/res/loading';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { RecodeData } from '#data/RecodeData';
 import { Component } from '#engine/Component';
@@ -130,7 +130,7 @@ export class ModuleFishCouponLotteryTip extends Component {
 function showTag(plate: Sprite, label: Label, stage: number): void {
   const tag = stageTags[stage];
   if (!tag) return;
-  CommonUtils.setSpriteFrame(plate, `res/ui/room/stage_${stage}`);
+  setSpriteFrame(plate, `res/ui/room/stage_${stage}`);
   say(label, tag.text);
   label.node.color = tag.color;
   label.outlineColor = tag.outline;

@@ -1,5 +1,5 @@
-import { CommonUtils } from '#common/CommonUtils';
 import { wholePanelFits } from '#common/forms/TopPanel';
+import { setSpriteFrame } from '#common/res/loading';
 import { Res } from '#common/res/Res';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Chair, SeatPlayerInfo } from '#data/room/state';
@@ -104,8 +104,8 @@ export class ModulePlayerView extends Component {
     show(this.betPlate, look.bet);
     this.paoTimesTxt.node.color = look.multiple;
     const { items } = numbersOf(this.isSelf);
-    CommonUtils.setSpriteFrame(this.plate.upIcon, Res.imgItemPath(items[0]));
-    CommonUtils.setSpriteFrame(this.plate.dwIcon, Res.imgItemPath(items[1]));
+    setSpriteFrame(this.plate.upIcon, Res.imgItemPath(items[0]));
+    setSpriteFrame(this.plate.dwIcon, Res.imgItemPath(items[1]));
     this.crtCannon();
     this.onUserDataRefresh();
   }
@@ -120,7 +120,7 @@ export class ModulePlayerView extends Component {
   crtCannon(): void {
     const { chairId } = this;
     const cannon = GameSceneData.getSpecialPaoId(chairId) ?? 0;
-    CommonUtils.setSpriteFrame(this.cannonBg, Res.imgFishing(FuncFishing.getCannonDiZuo(cannon)));
+    setSpriteFrame(this.cannonBg, Res.imgFishing(FuncFishing.getCannonDiZuo(cannon)));
     this.cannon.wear(cannonLook(cannon, GameSceneData.getWingId(chairId), GameSceneData.getPaoTimes(chairId)));
     this.updatePaoTime();
   }
@@ -215,4 +215,4 @@ export class ModulePlayerView extends Component {
   }
 }
 
-const show = (sprite: Sprite, picture: string) => CommonUtils.setSpriteFrame(sprite, `res/ui/room/${picture}`);
+const show = (sprite: Sprite, picture: string) => setSpriteFrame(sprite, `res/ui/room/${picture}`);

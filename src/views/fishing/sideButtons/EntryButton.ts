@@ -1,5 +1,5 @@
-import { CommonUtils } from '#common/CommonUtils';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { setSpriteFrame } from '#common/res/loading';
 import { type Entry, entries } from '#common/windows/entries';
 import { repeat, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
@@ -40,7 +40,7 @@ export class EntryButton extends Component {
     node.active = row.shows(events);
     if (!node.active) return;
     const [picture, text] = [row.picture, row.text].map((one) => (typeof one === 'function' ? one(events) : one)) as [string, string];
-    if (picture !== this.shownPicture) CommonUtils.setSpriteFrame(this.picture, `res/ui/room/${picture}`);
+    if (picture !== this.shownPicture) setSpriteFrame(this.picture, `res/ui/room/${picture}`);
     this.shownPicture = picture;
     this.text.string = row.tells?.(events) || i18nMgr._getLabel(text);
     const grown = row.grown?.(events) ?? null;

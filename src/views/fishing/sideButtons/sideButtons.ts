@@ -1,7 +1,7 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { Mgr } from '#common/Mgr';
+import { gameJump } from '#common/navigation/jump';
 import { moonWindow, voyageWindow } from '#common/navigation/specialRoom';
-import { UtilFunc } from '#common/UtilFunc';
 import { type EntryName, entries } from '#common/windows/entries';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { ActivityData } from '#data/ActivityData';
@@ -190,7 +190,7 @@ export const sideButtons: readonly SideButton[] = [
     shows: () => offersHere() !== undefined,
     opens() {
       RecodeData.sendRecodeById(offersHere()?.point ?? 0);
-      UtilFunc.gameJump({ GoType: 4, GoTarget: 40010 });
+      gameJump({ GoType: 4, GoTarget: 40010 });
     },
   },
   {

@@ -1,4 +1,4 @@
-import { UtilFunc } from '#common/UtilFunc';
+import { startUpdateText } from '#common/counters/rolls';
 import { WinBase } from '#common/windows/WinBase';
 import { whenGone } from '#common/windows/whenGone';
 import { guarded } from '#engine/report';
@@ -11,10 +11,10 @@ export abstract class AmountWindow extends WinBase {
   /** Shows the amount. */
   readonly label!: Label;
 
-  /** Lets the number grow from 0. `seconds` is the measure of `UtilFunc.startUpdateText`: it takes up to five times as long. */
+  /** Lets the number grow from 0. `seconds` is the measure of `startUpdateText`: it takes up to five times as long. */
   protected roll(amount: number, seconds: number, done?: () => void): void {
     const { label } = this;
-    UtilFunc.startUpdateText(label.node, label, 0, amount, seconds, done);
+    startUpdateText(label.node, label, 0, amount, seconds, done);
   }
 
   /**
