@@ -34,8 +34,9 @@ export const wholePanelFits = 1280;
 export const panelSize = { whole: { width: 500, height: 84 }, small: { width: 130, height: 124 } };
 /** How far down the plates reach on wide screens: the first, and the second one. */
 const reaches = { plate: 92, tail: 126 };
-/** How far above its place it waits, and the seconds of its way. Another one may have to leave first. */
-const away = 150;
+/** How far above its place it waits until it is asked to come. */
+export const panelWaits = 150;
+/** The seconds of its way. Another one may have to leave first. */
 const slides = 0.6;
 const makesRoom = 0.35;
 
@@ -82,11 +83,6 @@ export class TopPanel extends FitsScreen implements Hanging {
     return this.tail?.active ? reaches.tail : reaches.plate;
   }
 
-  /** Out of sight at once, for one that will come. */
-  wait(): void {
-    this.body.y = away;
-  }
-
   /** Asks for the place. */
   come(): void {
     UpperEdge.ask(this);
@@ -99,6 +95,6 @@ export class TopPanel extends FitsScreen implements Hanging {
 
   hang(isShown: boolean): void {
     this.body.stopAllActions();
-    this.body.runAction(sequence(delay(isShown ? makesRoom : 0), moveTo(slides, 0, isShown ? 0 : away)));
+    this.body.runAction(sequence(delay(isShown ? makesRoom : 0), moveTo(slides, 0, isShown ? 0 : panelWaits)));
   }
 }

@@ -58,7 +58,6 @@ export class ModuleHuaFeiSai extends Component implements Part {
   }
 
   override onLoad(): void {
-    this.panel.wait();
     const { text, places } = prizeHere();
     say(this.prize, text);
     if (this.places[1]) this.places[1].string = `${places}`;

@@ -36,7 +36,6 @@ export class ModuleFishUICrabInfoLayer extends Component implements Part {
   }
 
   override onLoad(): void {
-    this.panel.wait();
     this.panel.come();
     for (const name of ['ConvertCrab', 'ConvertCrabAll'] as const) observe(this, name, ({ Prop }) => this.onTraded(Prop));
     LNotificationCenter.addObserver(this, NotifyKey.ON_SUITS, (suit?: number) => this.refreshUI(suit));

@@ -46,7 +46,6 @@ export class ModuleFishUIYuQuanFuDai extends Component implements Part {
   }
 
   override onLoad(): void {
-    this.panel.wait();
     this.panel.come();
     observe(this, 'SCLotterySimpleInfo', (progress) => this.refresh(progress));
     observe(this, 'CSGetLotteryInfo', (progress) => this.refresh(progress));

@@ -1,4 +1,4 @@
-import { type PanelLook, panelLooks, panelSize, TopPanel as TopPanelScript } from '#common/forms/TopPanel';
+import { type PanelLook, panelLooks, panelSize, panelWaits, TopPanel as TopPanelScript } from '#common/forms/TopPanel';
 import { Widget } from '#engine/controls/Widget';
 import { Sprite } from '#engine/draw/Sprite';
 import { Label } from '#engine/text/Label';
@@ -22,7 +22,7 @@ export interface TopPanelProps extends Base, Taps {
   small?: NodeSpec;
 }
 
-/** A panel at the middle of the room's upper edge: `come()`, `leave()`. Its children lie about the middle of its lower line, 390 wide. */
+/** A panel at the middle of the room's upper edge, out of sight until `come()`, and again after `leave()`. Its children lie about the middle of its lower line, 390 wide. */
 export const TopPanel = tag(TopPanelScript, (props: TopPanelProps) => {
   const { look, title, string, tail, small, click, rest, silent, children, parts = [], ...base } = props;
   const { width, height } = panelSize.whole;
@@ -64,7 +64,7 @@ export const TopPanel = tag(TopPanelScript, (props: TopPanelProps) => {
       {small && <Node y={-103}>{small}</Node>}
     </Node>
   );
-  const body = node({ name: 'body', anchor: [0.5, 1], width, height }, click ? [tappable({ click, rest, silent })] : [], [
+  const body = node({ name: 'body', anchor: [0.5, 1], width, height, y: panelWaits }, click ? [tappable({ click, rest, silent })] : [], [
     whole,
     below,
     face,

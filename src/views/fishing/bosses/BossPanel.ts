@@ -34,7 +34,6 @@ export class BossPanel extends Component {
   private until = 0;
 
   override onLoad(): void {
-    this.panel.wait();
     this.schedule(() => this.tick(), lookEvery);
   }
 

@@ -39,7 +39,6 @@ export class ModuleFishUIBossDragonLayer extends GuestPanel {
   private isBeaten = false;
 
   override onLoad(): void {
-    this.panel.wait();
     observe(this, 'GhostKingOnDeadResq', ({ FishType }) => {
       if (FishType === FishRole.Dragon) this.isBeaten = true;
     });

@@ -35,7 +35,6 @@ export class ModuleFishUIDragonGirlLayer extends Component implements Part {
   }
 
   override onLoad(): void {
-    this.panel.wait();
     this.panel.come();
     observe(this, 'GameLongnvConvertInfoResp', takeDayBuffs);
     LNotificationCenter.addObserver(this, NotifyKey.onSceneInited, this.query);

@@ -70,7 +70,6 @@ export class ModuleFishUIDragonKingInfoLayer extends Component implements Part {
     const { call, gift } = readKingsPrices(FuncCfg.findCfg('CfgConfig'));
     this.dragonCoin.string = shortNumber(gift);
     this.callBtn.cost = [ItemId.Diamonds, call];
-    this.panel.wait();
     this.panel.come();
     observeLatest(this, 'onHyperionLeftTimeResp', ({ FishType, LeftTime = 0 }, ago) => {
       if (FishType === toldAs && LeftTime > 0) this.comesAt = GlobalTimer.getServerTimer() / 1000 + LeftTime - ago;

@@ -58,7 +58,6 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
   }
 
   override onLoad(): void {
-    this.panel.wait();
     observeLatest(this, 'DragonLadyFightInfoResp', (fight) => this.upData(fight));
     observe(this, 'BossBillBoardResp', ({ BossType, Count = 0 }) => BossType === toldAsEmpress && this.announce(Count));
     this.schedule(() => this.nextTip(), tipLasts);

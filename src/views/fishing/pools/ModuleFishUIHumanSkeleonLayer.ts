@@ -9,7 +9,6 @@ export class ModuleFishUIHumanSkeleonLayer extends PoolPanel {
   protected readonly kinds = [GreatFish.RockStar];
 
   override onLoad(): void {
-    super.onLoad();
     observe(this, 'GhostKingPoolResq', (told) => this.show(told));
     // He strikes for whoever has beaten him: the pool is won.
     observe(this, 'GhostKingOnDeadResq', ({ IsKill, FishType }) => IsKill && FishType === rockStar && this.goes());

@@ -9,7 +9,6 @@ export class ModuleFishUIJinZhuLayer extends PoolPanel {
   protected readonly kinds = [GreatFish.GoldenPig];
 
   override onLoad(): void {
-    super.onLoad();
     observe(this, 'glodScore', (told) => this.show(told));
     observe(this, 'glodScoreRecive', (told) => this.show(told));
   }

@@ -8,10 +8,6 @@ export abstract class PoolPanel extends GuestPanel {
   /** On wide screens, and on narrow ones. */
   readonly numbers!: NumericScrolling[];
 
-  override onLoad(): void {
-    this.panel.wait();
-  }
-
   /** Asks the server for it. */
   protected abstract ask(): void;
 
