@@ -19,8 +19,25 @@ export interface AwardStep {
   NeedCannon?: number;
 }
 
-/** Some activities have more than one ladder, or other things to pay for. */
+/** What an activity pays by steps. */
 export interface ActivityAwards {
   Awards?: AwardStep[];
-  [other: string]: unknown;
+  /** A second ladder. */
+  Awards2?: AwardStep[];
+  /** The last step of each day. */
+  ActiveAward?: AwardStep[];
+}
+
+type Awards = readonly (readonly [id: number, count: number, seconds?: number, light?: number])[];
+
+/** Packs to be bought again, by their goods: what each brings at first, again on that day, and besides within the hour. */
+export interface AgainPacks {
+  readonly Awards: readonly { readonly AwardName: number; readonly Award1: Awards; readonly Award2: Awards; readonly Award3: Awards }[];
+}
+
+/** What the lucky treasure's two reels show, a price with its gold and a bonus in per cent, and what a turn and a lock cost. */
+export interface LuckyTreasure {
+  readonly LuckPrice: readonly { readonly Price: number; readonly PriceCoins: number }[];
+  readonly LuckAddition: readonly { readonly Addition: number; readonly pain: number }[];
+  readonly Frequency: readonly [{ readonly Price: number }, { readonly Locking: number }];
 }

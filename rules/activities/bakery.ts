@@ -15,9 +15,8 @@ export const cookies: readonly number[] = [
 export const ingredients: readonly number[] = [ItemId.Flour, ItemId.Butter, ItemId.Milk, ItemId.Honey];
 
 /** What a day's activeness brings: ingredients, and at last raffle tickets, of which later days bring more. Times are in seconds. */
-export function stepsOn(now: number, begins: number, { Awards = [], ActiveAward }: ActivityAwards): AwardStep[] {
-  const tickets = (ActiveAward ?? []) as AwardStep[];
+export function stepsOn(now: number, begins: number, { Awards = [], ActiveAward = [] }: ActivityAwards): AwardStep[] {
   // Midnights would not do: players may live in another time zone than the server.
-  const today = tickets[Math.floor((now - begins) / day)] ?? tickets.at(-1);
+  const today = ActiveAward[Math.floor((now - begins) / day)] ?? ActiveAward.at(-1);
   return today ? [...Awards, today] : Awards;
 }

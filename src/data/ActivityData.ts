@@ -40,9 +40,9 @@ export class ActivityData {
   }
 
   /** What an activity pays, read anew each time: its page may change what it gets. */
-  static getAllAward(id: number): ActivityAwards | undefined {
+  static getAllAward<Awards = ActivityAwards>(id: number): Awards | undefined {
     const row = ConfigTables.find('CfgActivity').find(({ ID }) => ID === id);
-    return row && decode<ActivityAwards>(row.Award);
+    return row && decode<Awards>(row.Award);
   }
 
   /** Its steps, if it has any. */

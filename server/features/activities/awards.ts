@@ -3,12 +3,12 @@ import type { ActivityAwards, AwardStep } from '#rules/activities/awards';
 import { type Gift, tryClaim } from '../../give';
 import { table } from '../../tables';
 
-const read = new Map<ActivityName, ActivityAwards>();
+const read = new Map<ActivityName, unknown>();
 
 /** What an activity pays, as its page shows it. Red points ask for it every second. */
-export function awardsOf(name: ActivityName): ActivityAwards {
+export function awardsOf<Awards = ActivityAwards>(name: ActivityName): Awards {
   const known = read.get(name);
-  if (known) return known;
+  if (known) return known as Awards;
   const row = table('CfgActivity').find(({ ID }) => ID === activityRow(name).id);
   const awards = row ? JSON.parse(row.Award) : {};
   read.set(name, awards);

@@ -1,20 +1,11 @@
+import type { AgainPacks } from '#rules/activities/awards';
 import { ChargeKind } from '#rules/ChargeKind';
 import { kept, type Someone } from '../../../accounts/Account';
 import { calendarOf } from '../../../calendar';
 import type { Feature } from '../../../Feature';
-import type { Gift } from '../../../give';
 import { sellGoods } from '../../shop/goods';
 import { timesBought } from '../../shop/limits';
 import { awardsOf } from '../awards';
-
-interface Tier {
-  /** Its goods. */
-  AwardName: number;
-  /** What it brings at first, when it is bought again on that day, and what comes besides within the hour. */
-  Award1: Gift[];
-  Award2: Gift[];
-  Award3: Gift[];
-}
 
 const HOUR = 3600;
 const limit = { times: 5, each: 'day' } as const;
@@ -22,7 +13,7 @@ const limit = { times: 5, each: 'day' } as const;
 /** When each was bought last. */
 const latest = kept('buyAgain', () => ({ bought: {} as Record<number, number> }));
 
-const tiers = () => (awardsOf('buyAgain').Awards ?? []) as unknown as Tier[];
+const tiers = () => awardsOf<AgainPacks>('buyAgain').Awards;
 
 /** Seconds in which buying it again brings more. */
 const secondsLeft = (player: Someone, goods: number) =>

@@ -1,4 +1,5 @@
 import type { OutcomeOf } from '#proto/answers';
+import type { LuckyTreasure } from '#rules/activities/awards';
 import { ChargeKind } from '#rules/ChargeKind';
 import { ItemId } from '#rules/ItemId';
 import { pick } from '#rules/pick';
@@ -25,15 +26,9 @@ const often = {
 /** Robots are lucky, too: one in so many milliseconds, and so many are told. */
 const [APART, told] = [23 * 60_000, 8];
 
-interface Treasure {
-  LuckPrice: { Price: number; PriceCoins: number }[];
-  LuckAddition: { Addition: number }[];
-  Frequency: [{ Price: number }, { Locking: number }];
-}
-
 /** Where the reels stand, from 0; -1 before the first turn. `lock`: 1 for the price, 2 for the bonus. */
 const hunts = keptToday(NAME, () => ({ price: -1, bonus: -1, lock: 0, free: 1, bought: 0 }));
-const treasure = () => awardsOf(NAME) as unknown as Treasure;
+const treasure = () => awardsOf<LuckyTreasure>(NAME);
 const isOpen = ({ clock }: Someone) => calendarOf(clock).isOpen(NAME);
 
 /** Only what the reels show is open, with the bonus that they show when it is paid. */

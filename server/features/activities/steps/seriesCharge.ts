@@ -1,5 +1,4 @@
 import type { OutcomeOf } from '#proto/answers';
-import type { AwardStep } from '#rules/activities/awards';
 import type { Someone } from '../../../accounts/Account';
 import { keptFor } from '../../../accounts/keptToday';
 import { calendarOf } from '../../../calendar';
@@ -35,7 +34,7 @@ function streak(player: Someone, type: number): number {
   return length;
 }
 
-const ladder = (type: number) => (awardsOf(NAME)[type === 1 ? 'Awards' : 'Awards2'] ?? []) as AwardStep[];
+const ladder = (type: number) => awardsOf(NAME)[type === 1 ? 'Awards' : 'Awards2'] ?? [];
 
 waitsIn(NAME, (player) =>
   [1, 2].some((type) =>

@@ -10,19 +10,11 @@ import type { Label } from '#engine/text/Label';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
+import type { AgainPacks } from '#rules/activities/awards';
 import { ItemId } from '#rules/ItemId';
 import { ActivityPage } from '../ActivityPage';
 
 type Offer = ResponseOf<'DailyAgainBuyInfoResp'>['Info'][number];
-type Awards = readonly (readonly number[])[];
-
-/** Goods, and what they bring when they are bought first, again, and within the hour besides. */
-interface Tier {
-  readonly AwardName: number;
-  readonly Award1: Awards;
-  readonly Award2: Awards;
-  readonly Award3: Awards;
-}
 
 interface TierTab extends PageTab {
   readonly place: number;
@@ -41,7 +33,7 @@ export class Activity3039 extends ActivityPage {
   readonly limit!: Label;
   readonly buy!: BuyButton;
 
-  private readonly tiers = (ActivityData.getAllAward(3039)?.Awards ?? []) as unknown as Tier[];
+  private readonly tiers = ActivityData.getAllAward<AgainPacks>(3039)?.Awards ?? [];
   private offers: readonly Offer[] = [];
   /** When the answer came, in seconds on the server's clock. */
   private told = 0;

@@ -22,16 +22,10 @@ import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
+import type { LuckyTreasure } from '#rules/activities/awards';
 import { ItemId } from '#rules/ItemId';
 import { ActivityPage } from '../ActivityPage';
 import { setDiamonds } from '../trades/holdings';
-
-/** What the two reels show, and what a turn and a lock cost. */
-interface Treasure {
-  LuckPrice: { Price: number; PriceCoins: number }[];
-  LuckAddition: { Addition: number; pain: number }[];
-  Frequency: [{ Price: number }, { Locking: number }];
-}
 
 /** Why a lock wasn't closed. */
 const lockRefusals: Refusals<'HongYunBaoZangLockReq'> = {
@@ -63,7 +57,7 @@ export class Activity3047 extends ActivityPage {
   readonly buy!: BuyButton;
   readonly left!: Label;
 
-  private readonly treasure = ActivityData.getAllAward(3047) as unknown as Treasure;
+  private readonly treasure = ActivityData.getAllAward<LuckyTreasure>(3047) as LuckyTreasure;
   private state: ResponseOf<'HongYunBaoZangInfoResp'> = { Records: [] };
 
   override onLoad(): void {

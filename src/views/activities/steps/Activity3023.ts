@@ -94,6 +94,6 @@ export class Activity3023 extends ActivityPage {
   }
 
   private steps(type = this.type): AwardStep[] {
-    return (ActivityData.getAllAward(3023)?.[ladders[type].steps] ?? []) as AwardStep[];
+    return ActivityData.getAllAward(3023)?.[ladders[type].steps] ?? [];
   }
 }
