@@ -11,11 +11,11 @@ const lobes = [
 ] as const;
 
 /** A round cloud of fire or smoke, some 170 wide. */
-export const cloud = (light: string, colour: string, dark: string, ink: string) =>
+export const cloud = (light: string, colour: string, dark: string, ink: string, outline = 6) =>
   picture(
     176,
     176,
-    lobes.map(([x, y, r]) => oval(x, y, r + 6, r + 6, ink)).join('') +
+    lobes.map(([x, y, r]) => oval(x, y, r + outline, r + outline, ink)).join('') +
       lobes.map(([x, y, r]) => oval(x, y, r, r, ball(light, `${colour} 52%`, dark))).join('') +
       oval(2, 0, 36, 36, glow(colour, `${colour}c0 60%`, `${colour}00`)) +
       oval(-26, -40, 13, 8, '#ffffffa0'),

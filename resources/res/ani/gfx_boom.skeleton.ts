@@ -1,42 +1,12 @@
-import { ball, down, glow, oval, picture, place, shape } from '#art/draw';
+import { down, picture, place, shape } from '#art/draw';
 import { crack, flare, halo } from '#art/effects/light';
+import { cloud, foam } from '#art/effects/smoke';
 import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 // The room shows it three times as large: everything is drawn at double size.
-const lobes = [
-  [-34, -30, 33],
-  [8, -42, 34],
-  [42, -18, 32],
-  [40, 24, 31],
-  [2, 42, 34],
-  [-38, 22, 35],
-  [2, 0, 38],
-] as const;
-const puff = (light: string, colour: string, dark: string, ink: string) =>
-  picture(
-    176,
-    176,
-    lobes.map(([x, y, r]) => oval(x, y, r + 7, r + 7, ink)).join('') +
-      lobes.map(([x, y, r]) => oval(x, y, r, r, ball(light, `${colour} 52%`, dark))).join('') +
-      oval(2, 0, 36, 36, glow(colour, `${colour}c0 60%`, `${colour}00`)) +
-      oval(-26, -40, 13, 8, '#ffffffa0'),
-  );
-/** What is left of a fire under water. */
-const foam = picture(
-  176,
-  176,
-  lobes
-    .map(([x, y], i) => {
-      const r = [26, 17, 22, 13, 24, 16, 19][i] ?? 16;
-      return (
-        oval(x * 1.1, y * 1.1, r, r, glow('#ffffff10 60%', '#e8faff90 86%', '#ffffff')) +
-        oval(x * 1.1 - r * 0.38, y * 1.1 - r * 0.42, r * 0.26, r * 0.2, '#ffffff')
-      );
-    })
-    .join(''),
-);
+const puff = (light: string, colour: string, dark: string, ink: string) => cloud(light, colour, dark, ink, 7);
 const clouds = [12, 62, 108, 158, 205, 252, 305].map((angle, i) => ({
   name: `cloud${i}`,
   turn: (angle * Math.PI) / 180,
