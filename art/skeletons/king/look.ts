@@ -1,4 +1,4 @@
-import { clipped, edge, line, type Points, shade, shape, slant, smooth } from '../../draw';
+import { edge, type Finish, line, type Points, shape, slant, smooth, solid } from '../../draw';
 
 export const ink = '#24103a';
 export const width = 5;
@@ -7,13 +7,8 @@ export const goldPaint = slant('#fff6b8', '#ffc53a 45%', '#b5600f');
 export const coatPaint = slant('#a04df0', '#5a1fb0 45%', '#2c0f6b');
 
 /** A thing of the king's: outlined, shaded, lit from above left. */
-export const piece = (d: string, paint: string, { light = '#ffffff90', rim = '#ff9ad060', marks = '' } = {}) =>
-  line(d, ink, width * 2) +
-  shape(d, paint) +
-  clipped(d, marks) +
-  shape(d, shade(ink)) +
-  edge(d, 'below', width * 1.2, rim) +
-  edge(d, 'above', width * 1.1, light);
+export const piece = (d: string, paint: string, finish: Finish = {}) =>
+  solid(d, paint, ink, width, { light: '#ffffff90', lightWidth: 1.1, rim: '#ff9ad060', rimWidth: 1.2, ...finish });
 
 /** Several shapes that grow into one another under one outline. */
 export const grown = (shapes: readonly string[], paint: string) =>

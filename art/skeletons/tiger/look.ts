@@ -1,4 +1,4 @@
-import { clipped, edge, line, shade, shape, slant, smooth, tube } from '../../draw';
+import { type Finish, shape, slant, smooth, solid, tube } from '../../draw';
 
 export const ink = '#1a1846';
 export const width = 5;
@@ -7,13 +7,8 @@ export const gold = slant('#fff6b8', '#ffc53a 42%', '#b85a0c');
 export const lacquer = slant('#ff7a6a', '#d81f3a 45%', '#6a0a2e');
 
 /** A part of the tiger: outlined, marked, shaded, lit from above left. */
-export const piece = (d: string, paint: string, { marks = '', light = '#ffffffc0', rim = '#ffd9a080' } = {}) =>
-  line(d, ink, width * 2) +
-  shape(d, paint) +
-  clipped(d, marks) +
-  shape(d, shade(ink)) +
-  edge(d, 'below', width, rim) +
-  edge(d, 'above', width, light);
+export const piece = (d: string, paint: string, finish: Finish = {}) =>
+  solid(d, paint, ink, width, { light: '#ffffffc0', lightWidth: 1, rim: '#ffd9a080', rimWidth: 1, ...finish });
 
 /** Stripes that start broad and end in a point: for each, points along it with half its width. */
 export const stripes = (along: readonly string[], colour: string = ink) =>

@@ -1,4 +1,4 @@
-import { clipped, edge, line, shade, shape, slant } from '../../draw';
+import { type Finish, slant, solid } from '../../draw';
 
 export const ink = '#1c1038';
 export const width = 5;
@@ -9,10 +9,5 @@ export const scaly = slant('#e6ff8a', '#4fc74a 42%', '#0f6a48');
 export const beardPaint = slant('#ffffff', '#f3f6ff 50%', '#aebbe0');
 
 /** A part of the tortoise: outlined, marked, shaded, lit from above left. */
-export const piece = (d: string, paint: string, { marks = '', light = '#ffffff90', rim = '#ffb36a70' } = {}) =>
-  line(d, ink, width * 2) +
-  shape(d, paint) +
-  clipped(d, marks) +
-  shape(d, shade(ink)) +
-  edge(d, 'below', width, rim) +
-  edge(d, 'above', width, light);
+export const piece = (d: string, paint: string, finish: Finish = {}) =>
+  solid(d, paint, ink, width, { light: '#ffffff90', lightWidth: 1, rim: '#ffb36a70', rimWidth: 1, ...finish });
