@@ -10,4 +10,4 @@ export default prefab(Win1HuaHaoYueYuan, ({ Window, Pages, Picture, Period }) =>
   </Window>
 ));
 
-export { answers } from './hhyy/ModuleHHYYZhongQiuShangYue';
+export { answers } from './moon/ModuleHHYYZhongQiuShangYue';

@@ -10,4 +10,4 @@ export default prefab(Win1QiXiJQJH, ({ Window, Pages, Picture, Period }) => (
   </Window>
 ));
 
-export { answers } from './Jqjh/jhType';
+export { answers } from './carnival/jhType';

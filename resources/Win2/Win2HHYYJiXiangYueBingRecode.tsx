@@ -9,4 +9,4 @@ export default prefab(Win2HHYYJiXiangYueBingRecode, ({ Window, Frame, Lines }) =
   </Window>
 ));
 
-export { answers } from '../Win1/hhyy/ModuleHHYYJiXiangYueBing';
+export { answers } from '../Win1/moon/ModuleHHYYJiXiangYueBing';

@@ -2,7 +2,7 @@ import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win2HHYYYXYYXuanZe } from '#views/moon/Win2HHYYYXYYXuanZe';
-import { answers } from '../Win1/hhyy/ModuleHHYYYueXiaYouYuan';
+import { answers } from '../Win1/moon/ModuleHHYYYueXiaYouYuan';
 
 /** Ultimate treasures that shall lie on a floor of the tour. */
 export default prefab(Win2HHYYYXYYXuanZe, ({ Window, Frame, Text, Slots, Button }) => (

@@ -9,4 +9,4 @@ export default prefab(Win2JNHXianWaJiLu, ({ Window, Frame, Lines }) => (
   </Window>
 ));
 
-export { answers } from '../Win1/Jqjh/drType';
+export { answers } from '../Win1/carnival/drType';

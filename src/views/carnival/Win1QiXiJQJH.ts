@@ -13,9 +13,9 @@ export class Win1QiXiJQJH extends FestivalBook {
 }
 
 const all: readonly BookTab[] = [
-  { id: 1, text: 'game_1005', page: 'Win1/Jqjh/jhType', rules: 'CfgConfig1163' },
-  { id: 2, text: 'game_1006', page: 'Win1/Jqjh/drType', rules: 'CfgConfig1164' },
-  { id: 3, text: 'game_1007', page: 'Win1/Jqjh/tzType', rules: 'CfgConfig1165' },
-  { id: 4, text: 'game_1008', page: 'Win1/Jqjh/lcType', rules: 'CfgConfig1166' },
-  { id: 5, text: 'game_1009', page: 'Win1/Jqjh/mxType', rules: 'CfgConfig1167' },
+  { id: 1, text: 'game_1005', page: 'Win1/carnival/jhType', rules: 'CfgConfig1163' },
+  { id: 2, text: 'game_1006', page: 'Win1/carnival/drType', rules: 'CfgConfig1164' },
+  { id: 3, text: 'game_1007', page: 'Win1/carnival/tzType', rules: 'CfgConfig1165' },
+  { id: 4, text: 'game_1008', page: 'Win1/carnival/lcType', rules: 'CfgConfig1166' },
+  { id: 5, text: 'game_1009', page: 'Win1/carnival/mxType', rules: 'CfgConfig1167' },
 ];

@@ -12,15 +12,15 @@ const patience = 0.5;
 export class Win1HuaHaoYueYuan extends FestivalBook {
   protected readonly activities = [3071, 3072, 3073, 3074, 3075, 3076, 3077, 3078, 3079];
   protected readonly tabs: readonly BookTab[] = [
-    { id: 1, text: 'game_1194', page: 'Win1/hhyy/ModuleHHYYZhongQiuShangYue', rules: 'CfgConfig1171' },
-    { id: 2, text: 'game_1195', page: 'Win1/hhyy/ModuleHHYYZhongQiuTeDian', rules: 'CfgConfig1172' },
-    { id: 3, text: 'game_1193', page: 'Win1/hhyy/ModuleHHYYYueXiaYouYuan', rules: 'CfgConfig1173' },
-    { id: 4, text: 'game_1196', page: 'Win1/hhyy/ModuleHHYYXinYueQiFu', rules: 'CfgConfig1174' },
-    { id: 5, text: 'game_1197', page: 'Win1/hhyy/ModuleHHYYJiXiangYueBing', rules: 'CfgConfig1175' },
-    { id: 6, text: 'game_1198', page: 'Win1/hhyy/ModuleHHYYZhongQiuYingFu' },
-    { id: 7, text: 'game_1199', page: 'Win1/hhyy/ModuleHHYYHuaHaoYueYuan', rules: 'CfgConfig1176' },
-    { id: 8, text: 'game_1200', page: 'Win1/hhyy/ModuleHHYYZhongQiuLiBao' },
-    { id: 9, text: 'game_1201', page: 'Win1/hhyy/ModuleHHYYChangEXiaFan' },
+    { id: 1, text: 'game_1194', page: 'Win1/moon/ModuleHHYYZhongQiuShangYue', rules: 'CfgConfig1171' },
+    { id: 2, text: 'game_1195', page: 'Win1/moon/ModuleHHYYZhongQiuTeDian', rules: 'CfgConfig1172' },
+    { id: 3, text: 'game_1193', page: 'Win1/moon/ModuleHHYYYueXiaYouYuan', rules: 'CfgConfig1173' },
+    { id: 4, text: 'game_1196', page: 'Win1/moon/ModuleHHYYXinYueQiFu', rules: 'CfgConfig1174' },
+    { id: 5, text: 'game_1197', page: 'Win1/moon/ModuleHHYYJiXiangYueBing', rules: 'CfgConfig1175' },
+    { id: 6, text: 'game_1198', page: 'Win1/moon/ModuleHHYYZhongQiuYingFu' },
+    { id: 7, text: 'game_1199', page: 'Win1/moon/ModuleHHYYHuaHaoYueYuan', rules: 'CfgConfig1176' },
+    { id: 8, text: 'game_1200', page: 'Win1/moon/ModuleHHYYZhongQiuLiBao' },
+    { id: 9, text: 'game_1201', page: 'Win1/moon/ModuleHHYYChangEXiaFan' },
   ];
 
   /** A new level of the ceremony, which is told as soon as nothing else is shown. */
