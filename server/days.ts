@@ -25,9 +25,16 @@ export function monthsBegin(time: number): number {
   return new Date(midnight(time)).setDate(1);
 }
 
-/** Day and minute, as players read them. */
+const two = (value: number) => `${value}`.padStart(2, '0');
+
+/** A day as players read it: 2024-03-05. */
+export function dateOf(moment: number): string {
+  const date = new Date(moment);
+  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+}
+
+/** The same with the minute: 2024-03-05 09:07. */
 export function timeOf(moment: number): string {
   const date = new Date(moment);
-  const two = (value: number) => `${value}`.padStart(2, '0');
-  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())} ${two(date.getHours())}:${two(date.getMinutes())}`;
+  return `${dateOf(moment)} ${two(date.getHours())}:${two(date.getMinutes())}`;
 }

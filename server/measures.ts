@@ -39,11 +39,27 @@ export const catches = (isMeant: (fish: Catch) => boolean = () => true): Measure
 export const isPrecious = ({ worth }: Catch): boolean => worth >= 20;
 export const isBoss = (fish: Catch): boolean => fish.isBoss;
 
+const caughtIn = (level: number) => (deed: Deed) => Number(deed.what === 'catch' && isUsual(deed.room) && deed.room.Level === level);
+
+/** What a deed adds to a count, for all that tables and challenges name. */
+export const deedCounts: Readonly<Record<SeasonCount, (deed: Deed) => number>> = {
+  fish: ({ what }) => Number(what === 'catch'),
+  precious: (deed) => Number(deed.what === 'catch' && isPrecious(deed)),
+  bosses: (deed) => Number(deed.what === 'catch' && isBoss(deed)),
+  bullets: (deed) => (deed.what === 'fire' ? deed.bullets : 0),
+  minutes: (deed) => (deed.what === 'stay' ? deed.seconds / 60 : 0),
+  items: ({ what }) => Number(what === 'useItem'),
+  games: ({ what }) => Number(what === 'playGame'),
+  draws: (deed) => (deed.what === 'draw' ? deed.count : 0),
+  room_2: caughtIn(2),
+  room_3: caughtIn(3),
+};
+
 export const uses = (item: number): Measure => counts((deed) => deed.what === 'useItem' && deed.item === item);
-export const fires = counts((deed) => (deed.what === 'fire' ? deed.bullets : 0));
+export const fires = counts(deedCounts.bullets);
 export const signsIn = counts(({ what }) => what === 'signIn');
 export const finishesTasks = counts(({ what }) => what === 'finishTask');
-export const plays = counts((deed) => (deed.what === 'stay' ? deed.seconds / 60 : 0));
+export const plays = counts(deedCounts.minutes);
 export const buys = (goods: number): Measure => counts((deed) => deed.what === 'buy' && deed.goods === goods);
 export const pays = counts((deed) => (deed.what === 'buy' ? deed.price : 0));
 
@@ -59,19 +75,3 @@ export function advance(done: Record<number, number>, id: number, need: number, 
   if (after !== before) done[id] = after;
   return after >= need;
 }
-
-const caughtIn = (level: number) => (deed: Deed) => Number(deed.what === 'catch' && isUsual(deed.room) && deed.room.Level === level);
-
-/** What a deed adds to what a season counts. */
-export const seasonMeasures: Readonly<Record<SeasonCount, (deed: Deed) => number>> = {
-  fish: ({ what }) => Number(what === 'catch'),
-  precious: (deed) => Number(deed.what === 'catch' && isPrecious(deed)),
-  bosses: (deed) => Number(deed.what === 'catch' && isBoss(deed)),
-  bullets: (deed) => (deed.what === 'fire' ? deed.bullets : 0),
-  minutes: (deed) => (deed.what === 'stay' ? deed.seconds / 60 : 0),
-  items: ({ what }) => Number(what === 'useItem'),
-  games: ({ what }) => Number(what === 'playGame'),
-  draws: (deed) => (deed.what === 'draw' ? deed.count : 0),
-  room_2: caughtIn(2),
-  room_3: caughtIn(3),
-};

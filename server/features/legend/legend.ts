@@ -5,7 +5,7 @@ import { type Account, kept, type Someone } from '../../accounts/Account';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimOnce, give, tellDuration } from '../../give';
-import { advance, goldOf } from '../../measures';
+import { advance, deedCounts, goldOf } from '../../measures';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 import { purchases } from '../shop/boughtOnce';
@@ -20,15 +20,10 @@ const { claimable, running } = taskStates;
 
 /** What a deed adds to a task. */
 const measures: Readonly<Record<string, (deed: Deed, of: number) => number>> = {
-  fish: ({ what }) => Number(what === 'catch'),
+  ...deedCounts,
   kind: (deed, of) => Number(deed.what === 'catch' && deed.kind === of),
-  precious: (deed) => Number(deed.what === 'catch' && deed.worth >= 20),
   bosses: (deed) => Number(deed.what === 'catch' && deed.isBoss && !deed.isPart),
   gold: goldOf,
-  bullets: (deed) => (deed.what === 'fire' ? deed.bullets : 0),
-  items: ({ what }) => Number(what === 'useItem'),
-  minutes: (deed) => (deed.what === 'stay' ? deed.seconds / 60 : 0),
-  games: ({ what }) => Number(what === 'playGame'),
 };
 
 /** By the tasks' numbers: what was counted, and which columns have paid. */

@@ -1,6 +1,6 @@
 import { seeded } from '../../../tools/seeded';
 import { type Account, kept } from '../../accounts/Account';
-import { midnight } from '../../days';
+import { dateOf, midnight } from '../../days';
 import { ofAll } from '../../ofAll';
 import { diceOf } from '../../Player';
 import { type Contest, rivalsIn } from '../../room/robots/rivals';
@@ -34,12 +34,7 @@ export const periodAt = (now: number): number => Math.floor(now / LENGTH) * LENG
 
 /** As players know a period: its day, and which one of that it is. */
 export function nameOf(start: number): { Date: string; Number: number } {
-  const day = new Date(start);
-  const two = (value: number) => `${value}`.padStart(2, '0');
-  return {
-    Date: `${day.getFullYear()}-${two(day.getMonth() + 1)}-${two(day.getDate())}`,
-    Number: 1 + Math.round((start - midnight(start)) / LENGTH),
-  };
+  return { Date: dateOf(start), Number: 1 + Math.round((start - midnight(start)) / LENGTH) };
 }
 
 export const entryOf = (account: Account, start: number): Entry | undefined => bagOf(account).periods.find((one) => one.start === start);

@@ -4,7 +4,7 @@ import type { Someone } from '../../accounts/Account';
 import { midnight } from '../../days';
 import type { Deed } from '../../deeds';
 import type { Gift } from '../../give';
-import { seasonMeasures } from '../../measures';
+import { deedCounts } from '../../measures';
 import { table } from '../../tables';
 import { type Season, seasonNow } from './record';
 
@@ -35,7 +35,7 @@ function ordinary(group: number): Challenge[] {
 /** Counts a deed for all groups that are open. Answers whether a challenge was met by it. */
 export function countDeed({ clock }: Someone, season: Season, deed: Deed): boolean {
   const today = midnight(clock.now());
-  const more = seasonCounts.map((what): [Challenge['counts'], number] => [what, seasonMeasures[what](deed)]);
+  const more = seasonCounts.map((what): [Challenge['counts'], number] => [what, deedCounts[what](deed)]);
   // Whoever stays over midnight is there on both days.
   if (season.day !== today) more.push(['days', 1]);
   season.day = today;

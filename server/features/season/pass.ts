@@ -1,6 +1,7 @@
 import type { AnswerOf, OutcomeOf } from '#proto/answers';
 import type { Draft, ResponseOf } from '#proto/messages';
 import { STEP } from '#rules/season';
+import { dateOf } from '../../days';
 import type { Feature } from '../../Feature';
 import { type Gift, give, refuseOwned, tellDuration, together } from '../../give';
 import type { Player } from '../../Player';
@@ -105,8 +106,8 @@ function infoOf(player: Player): Draft<ResponseOf<'ZhanLingSeasonLevelInfoResp'>
     CurLevel: levelOf(season),
     CurExp: beyondLevel(season),
     ...passOf(season),
-    SeasonStartTime: dateOf(start),
-    SeasonEndTime: dateOf(end - 1),
+    SeasonStartTime: dateOf(1000 * start),
+    SeasonEndTime: dateOf(1000 * (end - 1)),
     CurWeek: week,
     CurDay: day,
   };
@@ -118,11 +119,6 @@ const passOf = ({ supreme, deluxe, gotFree, gotPaid }: Season) => ({
   GotCommonLevel: gotFree,
   GotSuperLevel: gotPaid,
 });
-
-function dateOf(seconds: number): string {
-  const date = new Date(seconds * 1000);
-  return [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => `${part}`.padStart(2, '0')).join('-');
-}
 
 function pay(player: Player, gifts: readonly Gift[]) {
   const awards = together(gifts);

@@ -8,7 +8,7 @@ import { calendarOf } from '../../calendar';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { ahead, claimable, claimed, claimState, type Gift, give, tellDuration, tryClaim } from '../../give';
-import { goldOf } from '../../measures';
+import { deedCounts, goldOf } from '../../measures';
 import type { Player } from '../../Player';
 import { ownPart } from '../activities/festivalParts';
 import { mailsLeftovers } from '../activities/leftovers';
@@ -20,14 +20,14 @@ const precious = 50;
 
 /** What counts for each task. */
 const measures: readonly ((deed: Deed) => number)[] = [
-  (deed) => (deed.what === 'fire' ? deed.bullets : 0),
+  deedCounts.bullets,
   goldOf,
   (deed) => Number(deed.what === 'catch' && deed.worth >= precious),
-  (deed) => Number(deed.what === 'catch' && deed.isBoss),
-  (deed) => Number(deed.what === 'catch'),
-  (deed) => Number(deed.what === 'useItem'),
-  (deed) => (deed.what === 'stay' ? deed.seconds / 60 : 0),
-  (deed) => Number(deed.what === 'catch' && deed.isBoss),
+  deedCounts.bosses,
+  deedCounts.fish,
+  deedCounts.items,
+  deedCounts.minutes,
+  deedCounts.bosses,
 ];
 
 /** A player's festival. `got` has what was claimed, by its part and number. */

@@ -4,7 +4,7 @@ import { calendarOf } from '../../../calendar';
 import { type Deed, followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
 import { claimable, claimOnce, type Gift, give, taskState, tellDuration } from '../../../give';
-import { seasonMeasures } from '../../../measures';
+import { deedCounts } from '../../../measures';
 import { Refusal } from '../../../Refusal';
 import { table } from '../../../tables';
 import { mailsLeftovers } from '../leftovers';
@@ -18,7 +18,7 @@ const tasks = () => table('SummerDay');
 
 /** What a deed adds to a task. Money is counted in tenths of a yuan. */
 const measures: Readonly<Record<Task['counts'], (deed: Deed, subType: number) => number | boolean>> = {
-  ...seasonMeasures,
+  ...deedCounts,
   login: ({ what }) => what === 'login',
   quests: ({ what }) => what === 'finishTask',
   paid: (deed) => (deed.what === 'buy' ? 10 * deed.price : 0),
