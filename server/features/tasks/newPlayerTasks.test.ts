@@ -33,4 +33,9 @@ it("a newcomer's tasks count shots, multiple and VIP on their own days, and pay 
   await direct(port, 'clock', { forward: 24 * 3600 });
   // Who stays over midnight has checked in.
   expect(await states(300, 301, 304, 306)).toEqual([1, 3, 1, 2]);
+
+  // Only the shots had to be fired by then.
+  await direct(port, 'clock', { forward: 24 * 3600 });
+  await direct(port, 'account', { who: 'anna', profile: { Cannon: 1500 } });
+  expect(await states(305, 306)).toEqual([2, 1]);
 });

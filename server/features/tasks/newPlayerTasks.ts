@@ -26,6 +26,10 @@ const ruleOf = (task: Task) =>
       .indexOf(task)
   ] ?? checksIn;
 
+/** The days since the registration on which a task's group runs. */
+const firstDay = ({ RegisterTime }: Task) => RegisterTime[0] ?? 0;
+const lastDay = ({ RegisterTime }: Task) => RegisterTime.at(-1) ?? 0;
+
 const { closed, claimable, running, claimed } = taskStates;
 
 /** By the tasks' numbers: what was counted, and which have paid. */
@@ -38,7 +42,7 @@ followDeeds(({ account, clock }, deed) => {
   for (const CanDoneTaskID of done) playerOf(account)?.send('UpdateTask30DayCanDoneTaskResp', { CanDoneTaskID });
 });
 
-/** The tasks of a player's first weeks. A group counts only on its own days. */
+/** The tasks of a player's first weeks. A group counts from its first day on; its big task must be done on its own days. */
 export default {
   messages: {
     Task30DayInfosResp: (player) => infoOf(player),
@@ -51,7 +55,7 @@ function follow(account: Account, now: number, deed?: Deed): number[] {
   const { done } = progress(account);
   const today = registrationDay(account, now);
   return tasks()
-    .filter(({ RegisterTime }) => RegisterTime.includes(today))
+    .filter((task) => firstDay(task) <= today && (!task.IsBig || lastDay(task) >= today))
     .filter((task) => advance(done, task.TaskId, task.TaskValue, (before) => ruleOf(task)(account, before, deed)))
     .map(({ TaskId }) => TaskId);
 }
@@ -60,16 +64,14 @@ function infoOf({ account, clock }: Player): Draft<ResponseOf<'Task30DayInfosRes
   follow(account, clock.now());
   const DayIndex = registrationDay(account, clock.now());
   const mine = progress(account);
-  const stateOf = ({ TaskId, TaskValue, RegisterTime }: Task) => {
-    if (mine.claimed.includes(TaskId)) return claimed;
-    if ((mine.done[TaskId] ?? 0) >= TaskValue) return claimable;
-    return (RegisterTime[0] ?? 0) > DayIndex ? closed : running;
+  const stateOf = (task: Task) => {
+    if (mine.claimed.includes(task.TaskId)) return claimed;
+    if ((mine.done[task.TaskId] ?? 0) >= task.TaskValue) return claimable;
+    return firstDay(task) > DayIndex ? closed : running;
   };
   // Nobody is asked to be done by a day that is over.
-  const endOf = ({ IsBig, RegisterTime: [...days] }: Task) => {
-    const last = days.at(-1) ?? 0;
-    return IsBig && last >= DayIndex ? new Date(account.created).setHours(24 * last, 0, 0, 0) / 1000 : undefined;
-  };
+  const endOf = (task: Task) =>
+    task.IsBig && lastDay(task) >= DayIndex ? new Date(account.created).setHours(24 * lastDay(task), 0, 0, 0) / 1000 : undefined;
   return {
     DayIndex,
     TaskInfos: tasks().map((task) => ({
