@@ -61,13 +61,12 @@ for (const room of rooms) {
     await visitor.taps('menu/fold');
     await visitor.taps('menu/row/leave');
     // Who has won something and not exchanged it yet is asked about that instead.
-    let answer = '';
+    let answer: string | undefined;
     await visitor.waits('the way to the lobby', async () => {
-      const asksOfPrizes = (await visitor.texts()).some((text) => text.includes('Confirm to quit'));
-      answer = asksOfPrizes ? 'Confirm' : 'toLobby';
-      return page.evaluate((name) => window.journey.find(name), answer);
+      answer = await page.evaluate(() => ['toLobby', 'Confirm'].find((name) => window.journey.find(name)));
+      return answer;
     });
-    await visitor.taps(answer);
+    await visitor.taps(answer ?? '');
     await visitor.sees('Quick start');
     await page.waitForTimeout(12_000);
     await devtools.send('HeapProfiler.collectGarbage');
