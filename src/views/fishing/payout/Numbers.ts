@@ -3,7 +3,6 @@ import { cloneNode } from '#engine/clone';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/numbers';
 import { Pool } from '../room/Pool';
 
 /** Seconds: a number grows, settles, stands and fades. */
@@ -68,7 +67,7 @@ export class Numbers {
       this.shown.push(number);
     }
     number.size = Math.max(near?.size ?? 0, size * Math.min(swells.most, 1 + swells.each * (number.count - 1)));
-    number.label.string = `+${fullNumber(number.amount)}`;
+    number.label.string = `+${number.amount}`;
     this.show(number);
   }
 

@@ -195,7 +195,7 @@ test.each([0, 1])('the sum of a school that dies at the edge can be read between
     const { x, width, scaleX } = layer.children[0] as Node;
     return Math.abs(x - stage.width / 2) + (width * scaleX) / 2;
   };
-  expect(layer.children[0]?.getComponent(Label)?.string).toBe('+2,430,000');
+  expect(layer.children[0]?.getComponent(Label)?.string).toBe('+2430000');
   expect(Math.max(...Array.from({ length: 20 }, reach))).toBeCloseTo(stage.width / 2 - 180);
 });
 
