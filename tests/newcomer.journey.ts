@@ -36,7 +36,7 @@ test('a hand leads a newcomer to the first shot, multiple, bomb and reward, and 
   await catches();
   await player.sees('Quest done!');
   await player.taps('handNode');
-  await player.sees('Catch 100 fish');
+  await player.sees('Capture 100 fish');
   await player.taps('Claim');
   await expect.poll(async () => ((await direct('account', { who })) as { profile: { Lottery: number } }).profile.Lottery).toBe(5);
   expect(player.errors).toEqual([]);
