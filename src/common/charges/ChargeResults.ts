@@ -24,7 +24,7 @@ import { AutoDefine } from '#rules/room/AutoDefine';
 import { credit, showWin3AlertDrop } from '../items/awards';
 import { clearWaiting } from '../navigation/overlays';
 import { showWin2 } from '../navigation/windows';
-import { tellRefusal } from '../page/refusals';
+import { tellReason } from '../page/refusals';
 import { SaiJiInfoDate } from '../season/SaiJiInfoDate';
 import { Alert } from '../windows/Alert';
 import { again, inLobby, inRoom } from './effects';
@@ -105,7 +105,7 @@ function onRoom(charge: Charge): void {
   const { Type = 0, UserID, VipLevel, Recharge, Cannon, Diamond, SMoney } = charge;
   consoleLog('游戏充值成功ChargeInGame msg: ', charge);
   const tooOften = Type === OfferFamily.Dolls ? 'tip_1033' : 'tip_207';
-  if (tellRefusal('ChargeInGame', charge, { tooFewVouchers: 'server_29', tooOften, failed: 'game_283' })) {
+  if (tellReason('ChargeInGame', charge, { tooFewVouchers: 'server_29', tooOften, failed: 'game_283' })) {
     clearWaiting();
     return;
   }

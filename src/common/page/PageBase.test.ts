@@ -26,6 +26,7 @@ class Page extends PageBase {
     this.asks('TaskInfo', ({ TaskInfo }) => this.shown.push(TaskInfo));
     this.earns('TaskRewardInfo', ({ Award }) => Award);
     this.earns('TurnTableResq', ({ Award }) => Award);
+    this.earns('ZhanLingGetLevelAwardResp', undefined, { refusals: { nothing: 'game_1295' } });
   }
   claim(TaskID: number): void {
     this.sends('TaskRewardInfo', { TaskID });
@@ -145,6 +146,13 @@ test('a claim that is refused or never answered shows anew how things stand', ()
   page.claim(5);
   clock.play(9, 10);
   expect(names()).toEqual(['TaskRewardInfo', 'WeekTaskInfoResp', 'TaskInfo']);
+});
+
+test('an answer that is no refusal brings its award, whatever its number', () => {
+  for (const ResCode of [0, 1, 7])
+    server.push('ZhanLingGetLevelAwardResp', { ResCode, CfgAward: { Info: [{ ID: 0, Counts: 10 + ResCode }] } });
+  clock.play(0.1);
+  expect([PlayerRecord.Score(), toasts()]).toEqual([27, ['game_1295']]);
 });
 
 test.each([true, false])('an award is given once, in a room to the seat (%s), also when the page has gone', (isInRoom) => {

@@ -3,7 +3,7 @@ import type { MessageName, ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import { type Awards, awardItems } from '../items/awardItems';
 import { book, showWin3AlertDrop, tellPurse } from '../items/awards';
-import { type Refusals, tellRefusal } from './refusals';
+import { type Refusals, tellReason } from './refusals';
 import { hearAnswers } from './requests';
 import type { Talk } from './Talk';
 
@@ -36,7 +36,7 @@ export function earn<Name extends MessageName>(
     // What was asked for is paid, even if the page has gone meanwhile.
     const earner = all.find((one) => one.talk === request?.owner) ?? all.findLast((one) => one.talk.isValid || request);
     if (!earner) return;
-    const isRefused = earner.refusals !== undefined && tellRefusal(name, reply as Answered, earner.refusals as Refusals<Name>);
+    const isRefused = earner.refusals !== undefined && tellReason(name, reply as Answered, earner.refusals as Refusals<Name>);
     const items = isRefused ? [] : awardItems(earner.awards(reply as never));
     if (items.length === 0) {
       // Refused: what the page shows isn't so any more. A story sees to it itself.

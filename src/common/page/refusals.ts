@@ -8,10 +8,14 @@ export type { Refusals };
 /** Of claims that nothing special can be said about. */
 export const claimRefusals = { taken: 'tip_140', early: 'tip_141', unknown: 'game_283' } as const;
 
-/** Tells the player why something was refused. False where that outcome has no text, as success. */
-export function tellRefusal<Name extends MessageName>(name: Name, answer: Answered, texts: Refusals<Name>): boolean {
+/** Tells the player why something was refused. False for all other outcomes: what an answer brings is the player's, whatever its number. */
+export function tellReason<Name extends MessageName>(name: Name, answer: Answered, texts: Refusals<Name>): boolean {
   const text = refusalIn(name, answer, texts);
   if (text) alertTxt(text);
-  // A number that nobody knows is no success.
-  return text !== undefined || outcomeOf(name, answer) === undefined;
+  return text !== undefined;
+}
+
+/** The same for answers that bring nothing by themselves: there a number that nobody knows is no success. */
+export function tellRefusal<Name extends MessageName>(name: Name, answer: Answered, texts: Refusals<Name>): boolean {
+  return tellReason(name, answer, texts) || outcomeOf(name, answer) === undefined;
 }
