@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -46,4 +47,17 @@ test('a claim pays once, says what a pass would add, and then tells the new leve
   expect([PlayerRecord.Score(), Mgr.getWin4()]).toEqual([700, null]);
   expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toContain('game_1295');
   expect(server.take().filter(([name]) => name === 'ZhanLingGetLevelAwardResp')).toHaveLength(2);
+});
+
+test.each([
+  [99, 'game_1486'],
+  [100, 'CfgItem1874'],
+])('whoever has the deluxe pass is offered level packs at level %i', (CurLevel, words) => {
+  const clock = ManualClock.install();
+  enterScene();
+  playServer({});
+  SaiJiInfoDate.saiJiInfo = { GotSuper: true, GotGls: true, CurLevel };
+  SaiJiInfoDate.showRewardWin([{ ID: 0, Counts: 700 }]);
+  clock.play(1);
+  expect(textsOf(Mgr.getWin4())).toEqual(expect.arrayContaining([words, 'game_1293']));
 });

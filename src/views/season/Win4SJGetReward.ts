@@ -37,12 +37,12 @@ export class Win4SJGetReward extends WinBase {
   onSetDropInfos(awards: readonly AwardItem[]): void {
     this.showAwards(awards);
     const { GotSuper, GotGls, CurLevel = 0 } = SaiJiInfoDate.saiJiInfo ?? {};
-    // Nothing lifts the player beyond the last level.
-    this.offer.active = !GotGls || CurLevel < TOP;
+    this.offer.active = true;
     const adds = GotSuper || GotGls ? [] : (SaiJiInfoDate.rows(-1)[0]?.Award1 ?? []);
     this.bottomList.fill(adds);
     this.bottomList.node.active = adds.length > 0;
-    if (GotGls) say(this.offerText, 'game_1486');
+    // Nothing lifts the player beyond the last level, but packs still open the pool.
+    if (GotGls) say(this.offerText, CurLevel < TOP ? 'game_1486' : 'CfgItem1874');
     else say(this.offerText, GotSuper ? 'season_deluxe_adds' : 'season_supreme_adds');
     say(this.buyLab, GotGls ? 'game_1293' : 'game_1291');
   }
