@@ -88,13 +88,14 @@ export class ModuleFishUseItemLayer extends Component {
 
   refreshUI(): void {
     this.weapons.refresh();
-    for (const [i, { item, cannon }] of props.entries()) {
+    for (const [i, prop] of props.entries()) {
+      const { item, cannon } = prop;
       const button = this.buttons[i] as ModuleItemBtn;
       const count = BagData.getItemCnt(item);
       if (count > 0) button.updateItemCounts(count);
       else if (isFree(item)) button.showFree();
       else button.showPrice(FuncCfg.getItemDataByID(item)?.BuyPrice ?? 0);
-      if (PlayerRecord.Cannon() >= cannon) button.clearLock();
+      if (mayUse(prop)) button.clearLock();
       else button.initLock(`${cannon}${i18nMgr._getLabel('game_113')}`);
     }
   }
@@ -149,7 +150,7 @@ export class ModuleFishUseItemLayer extends Component {
 
   private beginAuto(prop: Prop): void {
     const { auto, item, state } = prop;
-    if (!auto || G[auto.flag] || (BagData.getItemCnt(item) < 2 && !isFree(item)) || PlayerRecord.Cannon() < prop.cannon) return;
+    if (!auto || G[auto.flag] || (BagData.getItemCnt(item) < 2 && !isFree(item)) || !mayUse(prop)) return;
     if (state === 'lock' && this.room.items.timeLeft('double') > 0) return;
     G.SUODINGAUTO = G.KUANGBAOAUTO = false;
     G[auto.flag] = this.hasBegun = true;
@@ -193,10 +194,8 @@ export class ModuleFishUseItemLayer extends Component {
       if (running) Mgr.alertTxt(running);
       return;
     }
-    const hasRight = BagData.getItemCnt(item) === 0 && isFree(item);
-    // Who has bought the right to rage needs no multiple for it.
-    if (PlayerRecord.Cannon() < prop.cannon && !(hasRight && state === 'double')) Mgr.alertTxt('tip_167');
-    else if (BagData.getItemCnt(item) > 0 || hasRight) this.use(prop);
+    if (!mayUse(prop)) Mgr.alertTxt('tip_167');
+    else if (BagData.getItemCnt(item) > 0 || isFree(item)) this.use(prop);
     else if (state === 'freeze' && this.room.pushes.hasFormation) Mgr.alertTxt('tip_575');
     else this.buying.buy({ item, vip: prop.vip, use: () => this.use(prop) });
   }
@@ -226,6 +225,9 @@ export class ModuleFishUseItemLayer extends Component {
     this.weapons.node.y = isWide ? weaponsAt.wide : weaponsAt.narrow;
   }
 }
+
+/** Who has bought the right to rage needs no multiple for it, whatever else is in the bag. */
+const mayUse = ({ item, state, cannon }: Prop) => PlayerRecord.Cannon() >= cannon || (state === 'double' && isFree(item));
 
 function isAutomatic({ auto }: Prop): boolean {
   return auto !== undefined && G[auto.flag];

@@ -1,0 +1,32 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { BagData } from '#data/BagData';
+import { FuncCfg } from '#data/FuncCfg';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { stage } from '#engine/Stage';
+import { SocketMananger } from '#network/socket/SocketMananger';
+import { ItemId } from '#rules/ItemId';
+import { openRoom, own, prepareQuietRooms, sitDown } from '../testing/openRoom';
+import { ModuleFishUseItemLayer } from './ModuleFishUseItemLayer';
+
+beforeAll(prepareQuietRooms);
+afterAll(() => stage.scene?.destroy());
+
+test('who has bought the right to rage rages at any multiple, also with what came with it in the bag', () => {
+  const { room } = openRoom({ Level: 2, ServerID: 102 }, 100, 1);
+  room.setParams({ UserID: own, ServerID: 102 });
+  sitDown();
+  BagData.updateItem(ItemId.Rage, 15);
+  const button = room.node.getComponentInChildren(ModuleFishUseItemLayer)?.buttonOf(ItemId.Rage);
+  const rages = () => {
+    vi.mocked(SocketMananger.send).mockClear();
+    button?.callFunc?.();
+    return vi.mocked(SocketMananger.send).mock.calls.some(([name]) => name === 'UseProp');
+  };
+  const before = [button?.lockNode.active, rages()];
+  const [, family] = GameSceneData.checkRechargeType(0);
+  GameSceneData.setExampleRechargeType(0, [FuncCfg.getPaymentCfg(family)[1]?.id ?? 0]);
+  expect([before, [button?.lockNode.active, rages()]]).toEqual([
+    [true, false],
+    [false, true],
+  ]);
+});
