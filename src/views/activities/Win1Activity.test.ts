@@ -102,6 +102,15 @@ test('a step that is reached pays once; a refusal says why, and the steps are as
   expect([PlayerRecord.Score(), textsOf(Mgr.getWin1()).includes('art_13')]).toEqual([1_500_000, false]);
 });
 
+test('what pays only in the lobby has its button at a table, too, and the server says why not', async () => {
+  gamestate.changeState(GameState.fishing);
+  server.answers.ActivityWeekChargeAwardReq = () => ({ ResCode: 3 });
+  await open();
+  tapText('art_13', clock);
+  clock.play(0.5);
+  expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual(['tip_15']);
+});
+
 test('who lacks tokens for a box is told where they come from', async () => {
   Object.assign(server.answers, boxes, {
     ActivityList: () => ({ Info: [runs(3059, 1)] }),

@@ -6,7 +6,6 @@ export class Activity3001 extends LadderPage {
   protected readonly activity = 3001;
   protected readonly text = 'activity_day_step';
   protected override readonly isMoney = true;
-  protected override readonly isForLobby = true;
 
   override onLoad(): void {
     this.asks('ActivityChargeQueryResp', ({ Charge = 0, AwardID }) => this.show(Charge, AwardID));

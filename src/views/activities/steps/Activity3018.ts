@@ -8,7 +8,6 @@ import { type LadderClaim, LadderPage } from './LadderPage';
 export class Activity3018 extends LadderPage {
   protected readonly activity = 3018;
   protected readonly text = 'activity_rich_step';
-  protected override readonly isForLobby = true;
 
   override onLoad(): void {
     this.asks('RichInfoResp', ({ Score = 0, AwardID }) => this.show(Score, AwardID));

@@ -3,7 +3,6 @@ import type { Rows } from '#common/forms/Rows';
 import type { Refusals } from '#common/page/refusals';
 import { ladderOf } from '#data/activityLadder';
 import { moneyText, paidOf } from '#data/sums';
-import { gamestate } from '#GameUtils/gamestate';
 import { shortNumber } from '#GameUtils/numbers';
 import { ActivityPage } from '../ActivityPage';
 
@@ -31,22 +30,18 @@ export abstract class LadderPage extends ActivityPage {
   protected abstract readonly text: string;
   /** The value is what was paid, in yuan. */
   protected readonly isMoney: boolean = false;
-  /** It pays in the lobby, and not at a table. */
-  protected readonly isForLobby: boolean = false;
 
   /** What the button in its head does, if there is one. */
   onMore(): void {}
 
   protected show(value: number, claimed: readonly number[]): void {
     const { text, isMoney } = this;
-    const isAway = this.isForLobby && gamestate.chkCanSendInFishing();
     const claims = ladderOf(this.activity, value, claimed).map((step): LadderClaim => {
       const { need } = step;
       const have = Math.min(value, need);
-      const claim = isMoney
+      return isMoney
         ? { ...step, text, params: [moneyText(need)], ...paidOf(have, need) }
         : { ...step, text, params: [shortNumber(need)], have };
-      return isAway && step.state === 'claim' ? { ...claim, state: 'wait', later: 'activity_in_lobby' } : claim;
     });
     this.list.fill(claims.sort(byState));
   }
