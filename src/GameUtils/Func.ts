@@ -3,7 +3,7 @@ import { shake } from '#engine/actions/index';
 import { assets } from '#engine/assets/Assets';
 import type { Prefab } from '#engine/assets/Prefab';
 import { host } from '#engine/host/Host';
-import { CalcDistance } from '#rules/sea/curves';
+import { CalcDistance, Combination, Factorial } from '#rules/sea/curves';
 import { chkValidString } from '#rules/typed';
 import * as angles from './angles';
 import * as dates from './dates';
@@ -11,6 +11,7 @@ import * as durations from './durations';
 import { G } from './G';
 import { LS } from './LS';
 import * as numbers from './numbers';
+import * as paths from './paths';
 import { toRichText } from './richText';
 import * as texts from './texts';
 import * as values from './values';
@@ -23,8 +24,12 @@ export const Func = {
   ...texts,
   ...values,
   ...angles,
+  ...paths,
   CalcDistance,
+  Combination,
+  Factorial,
   chkValidString,
+  formatnumberthousands: numbers.fullNumber,
   getServerType,
   shake,
   toRichText,

@@ -60,3 +60,44 @@ export function randomYaoNumber({ Times }: { Times: number }, n: number): number
   const part = Math.floor(Math.floor(Times / n) / 10) * 10;
   return Array.from({ length: n }, (_, i) => (i < n - 1 ? part : Times - part * (n - 1)));
 }
+
+// Forms that tables, channels' pages and shells outside know. What is shown here is written by those at the top.
+
+/** From 100,000 on in whole thousands: 100K. */
+export function converToZhCNStrWithPoint(value: number): number | string {
+  return value >= 100_000 ? thousands(value) : value;
+}
+
+/** The same, always as a text. */
+export function converToBigZhCNStr(value: number): string {
+  return String(converToZhCNStrWithPoint(value));
+}
+
+/** In whole thousands from 10,000 on. A text stays as it is. */
+export function converToZhCNStr<T extends string | number>(value: T): T | string {
+  return typeof value === 'number' && value >= 10_000 ? thousands(value) : value;
+}
+
+/** From `step` on as a multiple of it, with one decimal. */
+export function converWithPointAndStep(step: number, value: number): number | string {
+  return value >= step ? `${Math.round((value / step) * 10) / 10}K` : value;
+}
+
+/** From a hundred million on in that unit, 亿, with one decimal that is cut and never rounded up. */
+export function convertToBigStrWithDot(value: number): string {
+  if (value < 0) return `-${convertToBigStrWithDot(-value)}`;
+  return value >= 100_000_000 ? `${Math.floor(value / 10_000_000) / 10}亿` : converToBigZhCNStr(value);
+}
+
+/** 1.2M, 1.5K, 999: cut off after so many digits, never rounded up. */
+export function formatNumShow(value: number, digits = 1): string {
+  const [unit, suffix] = value >= 1_000_000 ? [1_000_000, 'M'] : value >= 1000 ? [1000, 'K'] : [1, ''];
+  // Cut in whole numbers, since 2.01 * 1000 falls short of 2010.
+  const thousandths = Math.floor((value * 1000) / unit);
+  const step = digits === 0 ? 1 : 10 ** Math.max(0, 3 - digits);
+  return `${(Math.floor(thousandths / step) * step) / 1000}${suffix}`;
+}
+
+function thousands(value: number): string {
+  return `${Math.floor(value / 1000)}K`;
+}

@@ -15,6 +15,9 @@ import * as clicks from './windows/clicks';
 export const CommonUtils = {
   ...clicks,
   ...loading,
+  // Pages outside tell two kinds of loading apart; here is one.
+  getSpriteAtlasEx: loading.getSpriteAtlas,
+  loadPrefab2: loading.loadPrefab,
   ...page,
   ...platform,
   awardToPropInfo,

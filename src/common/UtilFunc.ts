@@ -1,7 +1,7 @@
 import { isFirstLoginToday } from '#data/isFirstLoginToday';
 import * as phoneBill from '#data/phoneBill';
 import { getSerVerLastTime, getTodayLastTime, getTodayTimeStamp } from '#GameUtils/dates';
-import { AddZeroFrontNum, DightNum, randomYaoNumber } from '#GameUtils/numbers';
+import { AddZeroFrontNum, DightNum, fullNumber, randomYaoNumber } from '#GameUtils/numbers';
 import { ParticlePathFun } from './animations/orbits';
 import * as rolls from './counters/rolls';
 import * as decorations from './items/decorations';
@@ -15,6 +15,7 @@ export const UtilFunc = {
   AddZeroFrontNum,
   DightNum,
   ParticlePathFun,
+  changleBigNum: fullNumber,
   checkGameJumpState,
   gameJump,
   getSerVerLastTime,

@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { assets } from '#engine/assets/Assets';
 import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
@@ -8,7 +9,7 @@ import { i18nMgr, type LanguageCode } from '#i18n/i18nMgr';
 import { BagData } from './BagData';
 import { FuncCfg } from './FuncCfg';
 import { type Account, PlayerRecord } from './PlayerRecord';
-import { state } from './room/state';
+import { type SeatPlayerInfo, state } from './room/state';
 import { loadTables } from './testing/content';
 import { UserConfigData } from './UserConfigData';
 
@@ -139,6 +140,17 @@ test.each([
   [10201, 10, 1],
 ])('cannon %i at %i opens %i nets', (cannon, multiple, nets) => {
   expect(FuncCfg.getBulletCnt(cannon, multiple)).toBe(nets);
+});
+
+test('paths are turned for players across the table', () => {
+  const [start] = FuncCfg.getPathCfg(80) ?? [];
+  state.players[2] = { UserID: PlayerRecord.UserID(), ChairID: 2 } as SeatPlayerInfo;
+  const turned = FuncCfg.getPathCfg(80)?.[0];
+  expect((start?.X ?? 0) + (turned?.X ?? 0)).toBeCloseTo(stage.width);
+  expect((start?.Y ?? 0) + (turned?.Y ?? 0)).toBeCloseTo(750);
+  expect([FuncCfg.getPathCfg(174), FuncCfg.getFishArrayPathCfg(199), FuncCfg.getComposePath(1)]).toEqual([null, null, null]);
+  expect(FuncCfg.getComposePath(10000)?.path[0]?.path).toHaveLength(2);
+  expect(FuncCfg.getFishArrayPathCfg(203)?.[0]?.Y).toBe(320);
 });
 
 test('a folder that fails to load is asked for again, and the news comes once', async () => {

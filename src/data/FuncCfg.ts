@@ -24,9 +24,13 @@ import type {
   UnlockRow,
   VipRow,
 } from '#rules/Tables';
+import { ActivityData } from './ActivityData';
 import { BagData } from './BagData';
 import { ConfigTables } from './ConfigTables';
+import * as fishPaths from './fishPaths';
+import * as inputChecks from './inputChecks';
 import { PlayerRecord } from './PlayerRecord';
+import { type SavedAccount, SavedAccounts } from './SavedAccounts';
 import { seasonEvent, seasonText } from './seasonEvent';
 import { UserConfigData } from './UserConfigData';
 
@@ -44,6 +48,21 @@ export class FuncCfg {
   /** All that a login needs is there. Who comes too late for `ON_CONFIGERS_LOADED` asks here. */
   static isLoaded = false;
   private static started = false;
+  private static isLoadConfig2 = false;
+
+  // Accounts, inputs and ways have files of their own; shells and pages outside look for them here.
+  static readonly getPathCfg = fishPaths.getPathCfg;
+  static readonly getFishArrayPathCfg = fishPaths.getFishArrayPathCfg;
+  static readonly getComposePath = fishPaths.getComposePath;
+  static readonly getPathForSpecialPath = fishPaths.getPathForSpecialPath;
+  static readonly chkValidPhone = inputChecks.chkValidPhone;
+  static readonly chkValidCode = inputChecks.chkValidCode;
+  static readonly chkValidAccount = inputChecks.chkValidAccount;
+  static readonly getActivityisOpen = (id: number): boolean => ActivityData.isActivityOpen(id);
+  static readonly getRegisterAccount = (): SavedAccount[] => SavedAccounts.getRegisterAccount();
+  /** The password is taken and never kept. */
+  static readonly saveRegisterAccount = (userName: string, _password: string, acType = 1): void =>
+    SavedAccounts.saveRegisterAccount(userName, acType);
 
   /** Starts loading the tables, once. */
   static init(): void {
@@ -52,8 +71,15 @@ export class FuncCfg {
     ConfigTables.load('config', () => {
       this.isLoaded = true;
       LNotificationCenter.postNotification(NotifyKey.ON_CONFIGERS_LOADED);
-      ConfigTables.load('config2');
+      this.loadConfig2();
     });
+  }
+
+  /** Starts loading those that can wait, once. */
+  static loadConfig2(): void {
+    if (this.isLoadConfig2) return;
+    this.isLoadConfig2 = true;
+    ConfigTables.load('config2');
   }
 
   static findCfg<Name extends keyof Tables>(name: Name): Tables[Name] {

@@ -15,7 +15,7 @@ import { connectionLost } from '../navigation/connectionLost';
 import { closeWin3, getWin3, showWin1 } from '../navigation/windows';
 import { arrival } from '../testing/content';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
-import { credit, forgetPages, showWin3AlertDrop } from './awards';
+import { credit, forgetPages, showAward, showWin3AlertDrop } from './awards';
 
 let clock: ManualClock;
 let reporter: ReturnType<typeof reportErrorsTo>;
@@ -168,4 +168,19 @@ test('what comes to a table reaches the seat, and the others learn of the gold; 
   gamestate.changeState(GameState.notInFishing);
   state.players[2] = null;
   vi.restoreAllMocks();
+});
+
+test('the award of a game is given at the table alone, and tells how long it lasts', () => {
+  let closed = 0;
+  const show = () => showAward([{ ID: 10001, Expire: 7200 }], [{ ID: 10001, Counts: 2 }], () => closed++);
+  show();
+  const [shown, inLobby] = [textsOf(getWin3()).join(), BagData.getItemCnt(10001)];
+  clock.play(4);
+  gamestate.changeState(GameState.fishing);
+  show();
+  clock.play(4);
+  gamestate.changeState(GameState.notInFishing);
+  showAward([], [{ ID: 10001, Counts: 2 }], () => closed++);
+  expect([inLobby, BagData.getItemCnt(10001), closed]).toEqual([0, 2, 2]);
+  expect(shown).toContain('common_19');
 });

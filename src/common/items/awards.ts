@@ -85,6 +85,20 @@ export function showWin3AlertDrop(
   showNext();
 }
 
+/**
+ * For games outside that pay by themselves: at a table the player gets what they have given, elsewhere it is theirs already.
+ * `shown` tells how long each of it lasts.
+ */
+export function showAward(shown: readonly AwardItem[] | null, real: readonly AwardItem[] | null, done?: () => void): void {
+  if (!shown?.length || !real?.length) return;
+  const items = real.map((item, i) => ({ ...item, ShowExpire: shown[i]?.ShowExpire ?? shown[i]?.Expire }));
+  showWin3AlertDrop(items, null, gamestate.chkCanSendInFishing(), () => {
+    LNotificationCenter.postNotification(G.NotifyKey.ON_RECHANGE_COMPLETED);
+    tellPurse();
+    done?.();
+  });
+}
+
 /** Puts awards on the last page that waits, if they fit there. */
 function joins(items: readonly AwardItem[], { isDoubleVip }: AwardOptions, closed: (() => void) | undefined): boolean {
   const last = pages.at(-1);

@@ -30,6 +30,7 @@ test.each([
 ])('on a screen of %i by %i', (frameWidth, frameHeight, w, scale) => {
   stage.resize(frameWidth, frameHeight);
   expect([d.w, d.h, d.cx, d.cy]).toEqual([w, 750, w / 2, 375]);
+  expect([d.size, d.width, d.height, d.cw, d.ch]).toEqual([{ width: w, height: 750 }, w, 750, w / 2, 375]);
   expect(d.getBgScale()).toBeCloseTo(scale, 4);
 });
 

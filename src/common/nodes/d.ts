@@ -27,6 +27,23 @@ export const d = {
     return stage.height / 2;
   },
 
+  // The same measures by the names that shells and pages outside know.
+  get width(): number {
+    return stage.width;
+  },
+  get height(): number {
+    return stage.height;
+  },
+  get size(): { width: number; height: number } {
+    return { width: stage.width, height: stage.height };
+  },
+  get cw(): number {
+    return stage.width / 2;
+  },
+  get ch(): number {
+    return stage.height / 2;
+  },
+
   /** How much a background grows to cover a screen wider than the design. */
   getBgScale(): number {
     return BgFit.scale();
@@ -64,12 +81,12 @@ export const d = {
   },
 
   richTTF(options: RichLabelOptions): labelRTF {
-    const made = Cache.getPrefab('labelRTF')?.instantiate() ?? new Node();
+    const made = Cache.getRtPrefab('labelRTF')?.instantiate() ?? new Node();
     return made.addComponent(labelRTF).init(options);
   },
 
   labelTTF(options: LabelOptions): labelTTF {
-    const made = Cache.getPrefab('labelTTF')?.instantiate() ?? new Node();
+    const made = Cache.getPrefab('LabelTTF')?.instantiate() ?? new Node();
     return made.addComponent(labelTTF).init(options);
   },
 

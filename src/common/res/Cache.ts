@@ -1,16 +1,22 @@
 import { assets } from '#engine/assets/Assets';
 import type { Prefab } from '#engine/assets/Prefab';
 
-const folder = 'Prefabs';
-const names = ['labelTTF', 'labelRTF'] as const;
+const paths: Readonly<Record<string, string>> = { LabelTTF: 'Prefabs/labelTTF', labelRTF: 'Prefabs/labelRTF' };
+/** What shells and pages outside have put in place of them, or beside them. */
+const given = new Map<string, Prefab>();
 
-/** Prefabs that code makes nodes from at any moment, without waiting for them. */
+const get = (name: string): Prefab | null => given.get(name) ?? assets.get('prefab', paths[name] ?? name);
+const set = (name: string, prefab: Prefab): void => void given.set(name, prefab);
+
+/** Prefabs that code makes texts from at any moment, without waiting for them. */
 export const Cache = {
   init(): void {
-    for (const name of names) assets.preload('prefab', `${folder}/${name}`);
+    for (const path of Object.values(paths)) assets.preload('prefab', path);
   },
 
-  getPrefab(name: (typeof names)[number]): Prefab | null {
-    return assets.get('prefab', `${folder}/${name}`);
-  },
+  getPrefab: get,
+  setPrefab: set,
+  /** Those of rich texts. */
+  getRtPrefab: get,
+  setRtPrefab: set,
 };

@@ -60,8 +60,15 @@ export function loadPrefab(path: string, done: (prefab: Prefab) => void): void {
   ResManager.instance().loadPrefab(path, (_error, prefab) => prefab && done(prefab));
 }
 
+/** Cannons and wings come again and again: they stay loaded, also while the manager counts. */
+export function checkSpineNeedResManger(path: string): boolean {
+  return !/^res\/ani\/newfishani\/chuzi2$|res\/ani\/(pao|wing)\//.test(path);
+}
+
 export function loadSpine(path: string, done: (data: SkeletonData) => void): void {
-  ResManager.instance().loadSpine(path, (_error, data) => data && done(data));
+  const loaded = (_error: Error | null, data: SkeletonData | null) => data && done(data);
+  if (checkSpineNeedResManger(path)) ResManager.instance().loadSpine(path, loaded);
+  else assets.load('skeleton', path, loaded);
 }
 
 /** Adds a prefab that is nothing but particles to a node. */

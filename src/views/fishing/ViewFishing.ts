@@ -6,6 +6,7 @@ import type { Node } from '#engine/Node';
 import { consoleLog } from '#GameUtils/consoleLog';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { clearPathCatch } from '#GameUtils/paths';
 import { observe } from '#network/message/observe';
 import { showCloseWebBtn } from '#platform/closeWebBtn';
 import { SDKManager } from '#platform/SDKManager';
@@ -104,6 +105,7 @@ export class ViewFishing extends SceneBase {
   override onDestroy(): void {
     this.room.ledger.payAll();
     GameSceneData.setPhoneBillFish([]);
+    clearPathCatch();
   }
 
   /** From whoever leads the player here, once the scene stands. */
