@@ -2,7 +2,6 @@ import { ConfigerInfo } from '#cfg/ConfigerInfo';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { hasFault, textsIn } from '#common/forms/input';
 import { Mgr } from '#common/Mgr';
-import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { UserConfigData } from '#data/UserConfigData';
@@ -10,6 +9,8 @@ import { UserData } from '#data/UserData';
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Node } from '#engine/Node';
 import { clock } from '#engine/time/Clock';
+import type { Refusals } from '#network/message/refusals';
+import { outcomeOf } from '#proto/answers';
 import { isIdentityNumber, isRealName } from '#rules/identity';
 
 /** Why the server didn't verify the player. */
@@ -55,7 +56,8 @@ export class Win1RealName extends WinBase {
     );
     if (isWrong) return;
     this.lastTry = now;
-    if (tellRefusal('BindAuth', await this.ask('BindAuth', { RealName, IDCard }), refusals)) return;
+    const outcome = outcomeOf('BindAuth', await this.ask('BindAuth', { RealName, IDCard }));
+    if (hasFault([outcome !== 'done', (outcome && refusals[outcome]) ?? '未知错误'])) return;
     UserData.setIsAuth(true);
     Mgr.alertTxt('认证成功');
     this.close();

@@ -229,6 +229,8 @@ test('a real name is verified once and rewarded', async () => {
     type(window, realName, card);
     expect(await press(window, 'onSure')).toBe(fault);
   }
+  server.answers.BindAuth = () => ({ ResCode: 4 });
+  expect(await press(window, 'onSure')).toBe('未知错误');
   server.answers.BindAuth = () => ({ Award: { Info: [{ ID: 0, Counts: 7 }] } });
   expect(await press(window, 'onSure')).toBe('认证成功');
   expect([UserData.getIsAuth(), UserData.Score(), window.isValid]).toEqual([true, 7, false]);
