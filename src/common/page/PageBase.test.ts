@@ -16,6 +16,7 @@ import { arrival } from '../testing/content';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { playServer } from '../testing/server';
 import { PageBase } from './PageBase';
+import { tellRefusal } from './refusals';
 
 class Page extends PageBase {
   readonly shown: unknown[] = [];
@@ -153,6 +154,11 @@ test('an answer that is no refusal brings its award, whatever its number', () =>
     server.push('ZhanLingGetLevelAwardResp', { ResCode, CfgAward: { Info: [{ ID: 0, Counts: 10 + ResCode }] } });
   clock.play(0.1);
   expect([PlayerRecord.Score(), toasts()]).toEqual([27, ['game_1295']]);
+});
+
+test('where an answer brings nothing, a number that nobody knows is told as a failure', () => {
+  const tell = (ResCode: number) => tellRefusal('YueXuaYouYuanTpResp', { ResCode }, { failed: 'game_1222' }, 'game_1222');
+  expect([tell(0), toasts(), tell(7), toasts()]).toEqual([false, [], true, ['game_1222']]);
 });
 
 test.each([true, false])('an award is given once, in a room to the seat (%s), also when the page has gone', (isInRoom) => {

@@ -1,6 +1,7 @@
 import { type Refusals, refusalIn } from '#network/message/refusals';
 import { type Answered, outcomeOf } from '#proto/answers';
 import type { MessageName } from '#proto/messages';
+import type { TextKey } from '../../../.cache/names';
 import { alertTxt } from '../navigation/overlays';
 
 export type { Refusals };
@@ -15,7 +16,10 @@ export function tellReason<Name extends MessageName>(name: Name, answer: Answere
   return text !== undefined;
 }
 
-/** The same for answers that bring nothing by themselves: there a number that nobody knows is no success. */
-export function tellRefusal<Name extends MessageName>(name: Name, answer: Answered, texts: Refusals<Name>): boolean {
-  return tellReason(name, answer, texts) || outcomeOf(name, answer) === undefined;
+/** The same for answers that bring nothing by themselves: there a number that nobody knows is no success, and `otherwise` is told for it. */
+export function tellRefusal<Name extends MessageName>(name: Name, answer: Answered, texts: Refusals<Name>, otherwise?: TextKey): boolean {
+  if (tellReason(name, answer, texts)) return true;
+  const isUnknown = outcomeOf(name, answer) === undefined;
+  if (isUnknown && otherwise) alertTxt(otherwise);
+  return isUnknown;
 }

@@ -4,7 +4,7 @@ import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { RankList } from '#common/forms/RankList';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/navigation/overlays';
-import { type Refusals, tellRefusal } from '#common/page/refusals';
+import { type Refusals, tellReason, tellRefusal } from '#common/page/refusals';
 import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
@@ -95,7 +95,7 @@ export class SnowBattle extends WinBase {
 
   async onSteal(): Promise<void> {
     const answer = await this.ask('DDSnowmanQueryStealResp');
-    if (tellRefusal('DDSnowmanQueryStealResp', answer, refusals)) return;
+    if (tellReason('DDSnowmanQueryStealResp', answer, refusals)) return;
     Alert.confirm(i18nMgr._getLabel('game_1333', [...answer.CanStealScore]), () => this.steal());
   }
 

@@ -112,7 +112,7 @@ export class XWDRInfo extends PageBase {
   private catch(Type: number): void {
     this.plays(async () => {
       const answer = await this.ask('XianWaGetReq', { ID: this.goods, Type });
-      if (tellRefusal('XianWaGetReq', answer, { failed: 'game_1495', poolFirst: 'game_1496' })) return;
+      if (tellRefusal('XianWaGetReq', answer, { failed: 'game_1495', poolFirst: 'game_1496' }, 'game_1495')) return;
       const { Diamond, WaWaID } = answer;
       if (Diamond !== undefined) setDiamonds(Diamond);
       this.showPack(null);

@@ -53,7 +53,7 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
   onOpen(): void {
     this.plays(async () => {
       const answer = await this.ask('YueXiaYouYuanOpenReq', { ChooseBigAward: this.info?.ChooseBigAward ?? [] });
-      const isRefused = tellRefusal('YueXiaYouYuanOpenReq', answer, { unchosen: 'game_1218', failed: 'game_1217' });
+      const isRefused = tellRefusal('YueXiaYouYuanOpenReq', answer, { unchosen: 'game_1218', failed: 'game_1217' }, 'game_1217');
       if (!isRefused) await Promise.all(this.cells.map((cell, i) => cell.openCard(0.1 * i)));
     });
   }
@@ -100,7 +100,7 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
 
   private goOn(): void {
     this.plays(async () => {
-      tellRefusal('YueXuaYouYuanTpResp', await this.ask('YueXuaYouYuanTpResp'), { failed: 'game_1222' });
+      tellRefusal('YueXuaYouYuanTpResp', await this.ask('YueXuaYouYuanTpResp'), { failed: 'game_1222' }, 'game_1222');
     });
   }
 

@@ -19,9 +19,9 @@ export class Win1HHYUFirstEnter extends WinBase {
     this.plays(async () => {
       const answer = await this.ask('HuaHaoYueYuanBeginResp');
       rememberMoonGreeting();
-      tellRefusal('HuaHaoYueYuanBeginResp', answer, { taken: 'tip_13', over: 'tip_13' });
+      const isRefused = tellRefusal('HuaHaoYueYuanBeginResp', answer, { taken: 'tip_13', over: 'tip_13' }, 'tip_13');
       await this.celebrate();
-      if (outcomeOf('HuaHaoYueYuanBeginResp', answer) !== 'over') this.close();
+      if (!isRefused || outcomeOf('HuaHaoYueYuanBeginResp', answer) === 'taken') this.close();
     });
   }
 }

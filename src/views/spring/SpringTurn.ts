@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { claimRefusals, type Refusals, tellRefusal } from '#common/page/refusals';
+import { claimRefusals, type Refusals, tellReason } from '#common/page/refusals';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { springWheel, turnAwards } from '#rules/spring';
@@ -27,7 +27,7 @@ export class SpringTurn extends PrizeWheel {
   onDraw(turns: number): void {
     this.plays(async () => {
       const answer = await this.ask('NianShouTurnTableTurnReq', { ID: turns === 1 ? 1 : 2 });
-      if (!tellRefusal('NianShouTurnTableTurnReq', answer, refusals)) this.draws.spend(turns);
+      if (!tellReason('NianShouTurnTableTurnReq', answer, refusals)) this.draws.spend(turns);
       await this.turn(answer.ResID);
       this.tellLog(answer.Log);
       await this.celebrate();

@@ -1,0 +1,37 @@
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { loadTables } from '#data/testing/content';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import Win1XunShouDaZuoZhan, { answers } from '../../../resources/Win1/Win1XunShouDaZuoZhan';
+import { SnowBattle } from './SnowBattle';
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1XunShouDaZuoZhan': Win1XunShouDaZuoZhan });
+});
+afterEach(() => stage.scene?.destroy());
+
+test.each([
+  [0, true],
+  [1, false],
+  [4, true],
+])('who wants to rob the other camp is asked first, unless the answer is a refusal (%i)', async (ResCode, isAsked) => {
+  const clock = ManualClock.install();
+  enterScene();
+  playServer({ ...answers, DDSnowmanQueryStealResp: () => ({ ResCode, CanStealScore: [10, 20] }) });
+  const play = async () => {
+    for (let i = 0; i < 10; i++) {
+      clock.play(0.1);
+      await arrival();
+    }
+  };
+  Mgr.showWin1('Win1XunShouDaZuoZhan');
+  await play();
+  void Mgr.getWin1()?.getComponent(SnowBattle)?.onSteal();
+  await play();
+  expect([Mgr.getWin4() !== null, textsOf(stage.scene).includes('game_1332')]).toEqual([isAsked, !isAsked]);
+});
