@@ -49,10 +49,13 @@ test('a seat and the account go together, an empty chair takes nothing', () => {
   room.addPlayerScore(2, 5);
   room.addPlayerScore(3, 5);
   expect([room.getPlayerScore(1), room.getPlayerScore(2), room.getPlayerScore(3), PlayerRecord.Score()]).toEqual([30, 45, 0, 30]);
-  expect([room.getPlayerAttributeByField(2, 'Diamond'), room.getUserChairIdByUserID(9)]).toEqual([0, null]);
+  expect([room.getPlayerName(2), room.getPlayerAttributeByField(2, 'Diamond'), room.getUserChairIdByUserID(9)]).toEqual(['Ann', 0, null]);
 
+  expect(room.fishDeadIsRewardDiamond()).toBe(false);
   room.onCrashBack({ ChairID: 1, DeadInfo: [], Diamond: 4, Lottery: 9 });
-  expect([PlayerRecord.Diamond(), PlayerRecord.Lottery()]).toEqual([4, 9]);
+  expect([room.fishDeadIsRewardDiamond(), PlayerRecord.Diamond(), PlayerRecord.Lottery()]).toEqual([true, 4, 9]);
+  room.updatePlayerLevel(1, 2);
+  expect([room.fishDeadIsLevelUp(), room.fishDeadIsLevelUp()]).toEqual([true, false]);
 });
 
 test('the login changes what it tells; the scene brings cannons, wings, balances and bomb heads', () => {

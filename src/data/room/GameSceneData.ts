@@ -4,6 +4,7 @@ import * as bombHeads from './bombHeads';
 import * as buffs from './buffs';
 import * as cannons from './cannons';
 import * as chat from './chat';
+import * as keepsakes from './keepsakes';
 import * as kinds from './kinds';
 import * as leaving from './leaving';
 import * as marks from './marks';
@@ -22,6 +23,7 @@ export const GameSceneData = {
   ...buffs,
   ...cannons,
   ...chat,
+  ...keepsakes,
   ...kinds,
   ...leaving,
   ...marks,

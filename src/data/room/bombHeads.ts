@@ -1,3 +1,4 @@
+import { setDantouid } from './keepsakes';
 import type { Chair } from './state';
 
 /** Bomb heads that the chairs have chosen, by their items. */
@@ -24,6 +25,7 @@ export function getCurUseDanTouByChairId(chair: Chair): number | null {
 /** For a new scene, whose list goes by chair. */
 export function resetBombHeads(items: readonly number[] = []): void {
   armed = new Map();
+  setDantouid(null);
   for (const [chair, item] of items.entries()) if (item) setPlayerZhaDanToucState(chair, item, true);
 }
 

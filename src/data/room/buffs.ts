@@ -66,7 +66,7 @@ export function getExampleExchangeBuff(chair: Chair): number[] {
 }
 
 /** What gift packs bring. */
-function setLiBaoBuffInfo(list: readonly PlayerBuffInfo[]): void {
+export function setLiBaoBuffInfo(list: readonly PlayerBuffInfo[]): void {
   gifts = new Map(list.map(({ ChairID = 0, BuffID }) => [ChairID, BuffID]));
   LNotificationCenter.postNotification(NotifyKey.ON_CRAB_BUFFER);
 }

@@ -5,6 +5,7 @@ import { type RoomInfo, state } from './state';
 const templeMultiple = 5000;
 
 const littleGames = ['deepsea', 'riches', 'bootybay', 'jewel'];
+const fourCannons = ['boss', 'by', 'cpl', 'gbf', 'temple', 'ycc', 'hunter', 'captain', 'match'];
 
 /** For whoever chooses a room, before its scene is loaded. */
 export function cacheRoomInfo(chosen: RoomInfo | null): void {
@@ -32,6 +33,11 @@ export function isByOrCPL(): boolean {
 
 export function isLittleGame(): boolean {
   return littleGames.includes(state.room?.GameName ?? '');
+}
+
+/** Four players fire there. */
+export function chkIs4Pao(): boolean {
+  return fourCannons.includes(state.room?.GameName ?? '');
 }
 
 /** The time temple, where bullets are counted and gold is not spent. */

@@ -20,7 +20,7 @@ export function setBosslastTime(seconds: number): void {
 }
 
 /** A formation was passing when the player came. */
-function chkIsYuZhen(): boolean {
+export function chkIsYuZhen(): boolean {
   return formation().length > 0;
 }
 

@@ -5,7 +5,7 @@ export const RocketState = { nomal: 0, ready: 1, launch: 2, over: 3 } as const;
 type RocketStep = (typeof RocketState)[keyof typeof RocketState];
 
 /** The own special game. */
-const own = { isRocket: false, rocket: RocketState.nomal as RocketStep };
+const own = { isRocket: false, rocket: RocketState.nomal as RocketStep, score: 0, time: 0 };
 
 /** The special game that a chair plays; 0 for none. */
 export function getSpecialGameType(chair: Chair): number {
@@ -36,7 +36,13 @@ export const getRocketSwitch = get('isRocket');
 export const setRocketSwitch = set('isRocket');
 export const getRocketState = get('rocket');
 export const setRocketState = set('rocket');
+/** What it has hit so far. */
+export const getRocketGameScore = get('score');
+export const setRocketGameScore = set('score');
+/** Seconds that the own game lasts. */
+export const getSpecialFishTime = get('time');
+export const setSpecialFishTime = set('time');
 
 export function resetSpecialGame(): void {
-  Object.assign(own, { isRocket: false, rocket: RocketState.nomal });
+  Object.assign(own, { isRocket: false, rocket: RocketState.nomal, score: 0, time: 0 });
 }

@@ -2,8 +2,9 @@ import { getUserChairId } from './seats';
 import type { Chair } from './state';
 
 /** Corners of the table by view chair: the own seat is always at the bottom. */
-const ViewTag = ['leftbottom', 'rightbottom', 'righttop', 'lefttop'] as const;
+export const ViewTag = ['leftbottom', 'rightbottom', 'righttop', 'lefttop'] as const;
 export type Corner = (typeof ViewTag)[number];
+export const ViewChairId: Readonly<Record<Corner, number>> = { leftbottom: 0, rightbottom: 1, righttop: 2, lefttop: 3 };
 
 /** So many chairs the table is turned. */
 let turned = 0;

@@ -171,6 +171,7 @@ export class BombMenu extends Component {
     else if (BagData.getItemCnt(item) <= 0) Mgr.alertTxt(none);
     else {
       RecodeData.sendRecodeById(point);
+      GameSceneData.setDantouid(item);
       this.picker.open(item, BagData.getItemCnt(item), this.node.convertToNodeSpace(overCannon(own, pickerAt, pickerAt)));
       this.cool();
       SocketMananger.send('SelectBomb', { PID: item });

@@ -38,6 +38,7 @@ export class Rocket {
     const { seats } = this.room;
     if (GameSceneData.isOwnChair(chair)) {
       GameSceneData.setRocketSwitch(true);
+      GameSceneData.setSpecialFishTime(GameTime);
       GameSceneData.setRocketState(RocketState.ready);
       this.hasAsked = false;
       this.room.cannon.setAutoPause(true);
@@ -109,6 +110,7 @@ export class Rocket {
 
   private onRocketCrashResp(answer: ResponseOf<'RocketCrash'>): void {
     AudioManager.sound(AudioManager.GAME_SFX.huojianpengyu, false, earshot(answer.ChairID ?? 0));
+    if (GameSceneData.isOwnChair(answer.ChairID)) GameSceneData.setRocketGameScore(answer.GameScore ?? 0);
     // All of it comes when the rocket has burst.
     this.room.catches.deal(answer, false);
   }

@@ -64,6 +64,8 @@ export class Pushes {
     observe(control, 'PoolInfoResp', (message) => this.onPoolInfoResp(message));
     observe(control, 'PoolAwardReq', awardPool.draw);
     observe(control, 'SCPushPlayerBuff', GameSceneData.addLiBaoBuffInfo);
+    observe(control, 'AlchemyCfgResp', GameSceneData.onAlchemyCfgResp);
+    observe(control, 'ChangeSceneResp', GameSceneData.onChangeSceneResp);
     observe(control, 'LuckBoxDeadInfoResp', GameSceneData.onLuckBoxDeadInfoResp);
     observe(control, 'PhoneBillFishResq', ({ Info }) => GameSceneData.setPhoneBillFish(Info));
     observe(control, 'UserChat', GameSceneData.set_chat_info);
