@@ -49,6 +49,15 @@ export class NewHandData {
     return Number(LS.get(keyOf(voice, step), '0'));
   }
 
+  /** 1 once the player has used the magic lamp. */
+  static readUseShendeng(): number {
+    return Number(LS.get(lampKey(), '0'));
+  }
+
+  static saveUseShendeng(): void {
+    LS.set(lampKey(), 1);
+  }
+
   /** The player has seen it once more. */
   static saveToLocal(voice: string, step: number): void {
     LS.set(keyOf(voice, step), this.readLocalReocde(voice, step) + 1);
@@ -56,3 +65,4 @@ export class NewHandData {
 }
 
 const keyOf = (voice: string, step: number) => `${PlayerRecord.UserID()}_NewHand_${voice}_${step}`;
+const lampKey = () => `${PlayerRecord.UserID()}_use_shendeng`;

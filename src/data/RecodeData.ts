@@ -8,6 +8,8 @@ import { PlayerRecord } from './PlayerRecord';
 
 /** Reports to the web backend what players come past, and keeps a few marks for each player. */
 export class RecodeData {
+  private static giftBag = 0;
+
   /** Loads the table of points: before the others, since the very first steps of the program are reported. */
   static init(loaded?: () => void): void {
     ConfigTables.load('config0', loaded);
@@ -47,6 +49,15 @@ export class RecodeData {
 
   static setRecodeAutoMatchHelp(seen: boolean): void {
     LS.set(matchHelpKey(), seen ? 1 : 0);
+  }
+
+  /** The newcomers' pack that is being paid for, as shells outside remember it. */
+  static getPlayerGiftbagRechargeId(): number {
+    return this.giftBag;
+  }
+
+  static setPlayerGiftbagRchargeId(id: number): void {
+    this.giftBag = id;
   }
 
   private static send({ Id, marktime }: TrackingRow): void {

@@ -129,6 +129,12 @@ export const StepPaymentData = {
     ];
   },
 
+  /** The steps that are paid. */
+  getPaymentTab: (): number[] => UserConfigData.getPreferentail(),
+
+  /** Whether a pop-up has something to say now. */
+  chkCanOpen: (popup: number): boolean => Ui.mayPopUp(popup),
+
   isPaid(id: number): boolean {
     return UserConfigData.getPreferentail().includes(id);
   },

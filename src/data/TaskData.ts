@@ -55,6 +55,11 @@ export const TaskData = {
     return tasks.some(({ state }) => state === 'claim') || boxes.some(({ at, taken }) => !taken && at <= points);
   },
 
+  /** Text key of a day's task. */
+  getDayTaskDescById(id: number): string | undefined {
+    return ConfigTables.find('CfgTaskShow').find(({ ID }) => ID === id)?.Notice;
+  },
+
   day({ TaskConfig, ActiveConfig, TaskInfo }: ResponseOf<'TaskInfo'>): Tasks<DayTask> {
     const state = decode<{ Active?: number; ActiveID?: number[]; Task?: [id: number, have: number, claimed: number][] }>(TaskInfo);
     const boxes = decode<{ ID: number; Active: number; Award: ItemCount }[]>(ActiveConfig);

@@ -87,6 +87,12 @@ export class UserConfigData {
     this.phpCfg = config;
   }
 
+  // Shells outside call these, which have nothing to answer or to do.
+  static getPhpCfg(): null {
+    return null;
+  }
+  static saveRechargeState(): void {}
+
   /** An entry of the controller; an empty list when it has none. */
   static getControllerByKey(key: string): unknown {
     return this.totalController[key] ?? [];

@@ -78,8 +78,10 @@ test('mails are read, fetched and answered; what waits in one is known', () => {
   MailData.mailInfoResp({ MailInfo: [{ ...mail, MailID: 3, Attach: false }] }, player);
   MailData.readMailResp({ MailID: 1, Status: 1, Content: 'text', ContentFromat: [], Attach: [] });
   expect([MailData.getMailMsg(system, 1)?.Info?.Content, MailData.isMailReward()]).toEqual(['text', true]);
-  MailData.onAttachMailResp({ MailID: [1], Attach: [], CfgAttach: [] });
-  expect([MailData.getMailMsg(system, 1)?.Info?.Status, MailData.isMailReward()]).toEqual([2, false]);
+  const done = vi.fn();
+  MailData.doReqAttachMail(1, done);
+  for (let i = 0; i < 2; i++) MailData.onAttachMailResp({ MailID: [1], Attach: [], CfgAttach: [] });
+  expect([MailData.getMailMsg(system, 1)?.Info?.Status, MailData.isMailReward(), done.mock.calls.length]).toEqual([2, false, 1]);
   MailData.privateMailInfo(3, LetterKind.Reply);
   expect(MailData.getMailMsg(player, 3)?.Status).toBe(1);
   MailData.onDeleteMailResp({ MailID: 2 });

@@ -38,15 +38,26 @@ export class SaiJiInfoDate {
     });
     // Every login brings it: what is known is another season's, or another player's.
     observe(SaiJiInfoDate, 'ZhanLingNewSeasonResp', ({ SeasonID = 0 }) => {
-      Object.assign(SaiJiInfoDate, { curSaiJi: SeasonID, saiJiInfo: null, isShowLevelUp: false });
+      Object.assign(SaiJiInfoDate, { saiJiInfo: null, isShowLevelUp: false });
+      SaiJiInfoDate.setSeasonId(SeasonID);
     });
+  }
+
+  static getSeasonId(): number {
+    return SaiJiInfoDate.curSaiJi;
+  }
+
+  static setSeasonId(season: number): void {
+    if (season === SaiJiInfoDate.curSaiJi) return;
+    SaiJiInfoDate.curSaiJi = season;
+    LNotificationCenter.postNotification(NotifyKey.ZLLEVEL_CHANGE);
   }
 
   static setInfo(info: Info): void {
     const before = SaiJiInfoDate.saiJiInfo;
     if (before && (before.CurLevel ?? 0) < (info.CurLevel ?? 0)) SaiJiInfoDate.isShowLevelUp = true;
     SaiJiInfoDate.saiJiInfo = info;
-    SaiJiInfoDate.curSaiJi = info.CurSeason ?? SaiJiInfoDate.curSaiJi;
+    SaiJiInfoDate.setSeasonId(info.CurSeason ?? SaiJiInfoDate.curSaiJi);
     LNotificationCenter.postNotification(NotifyKey.ZLINFO_UPDATE);
   }
 

@@ -12,6 +12,8 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
 import { gamestate } from '#GameUtils/gamestate';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { ItemId } from '#rules/ItemId';
 import { middle } from '../effects/placeOfCatch';
@@ -215,6 +217,7 @@ export class BombMenu extends Component {
   private dantouFold(seconds?: number): void {
     const { row, arrow } = this;
     this.danTouFold = !this.danTouFold;
+    LNotificationCenter.postNotification(NotifyKey.ON_SHOW_NEWPLAYER_JUMP_FISHERY, this.danTouFold);
     this.staysOpen = !seconds;
     arrow.scaleX *= -1;
     row.stopAllActions();

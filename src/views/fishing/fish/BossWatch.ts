@@ -90,7 +90,7 @@ export class BossWatch {
 }
 
 /** Of a kind that is a boss in this room. */
-function rowOf(kind: number): BossRow | undefined {
+export function rowOf(kind: number): BossRow | undefined {
   const room = getCacheRoomInfo();
   return room ? FuncCfg.getBossCfg(kind, room) : undefined;
 }

@@ -6,11 +6,12 @@ import { GlobalManager } from '#GameUtils/GlobalManager';
 import { GreatFish } from '#rules/GreatFish';
 import { FishRole } from '#rules/room/FishRole';
 import { loners } from '#rules/room/templeBosses';
+import type { BossRow } from '#rules/Tables';
 import type { FishArrayOut, FishItemInfo } from '../../../../.cache/proto/schema';
 import { prepareShow } from '../prizes/prepareShow';
 import type { Fish, Fishes, Part, Room } from '../room/parts';
 import { Arrivals, OutType } from './Arrivals';
-import { BossWatch } from './BossWatch';
+import { BossWatch, rowOf } from './BossWatch';
 import { FishTag } from './FishTag';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { SeaClock } from './SeaClock';
@@ -39,8 +40,8 @@ const rays = 'Prefabs/room/fishRays';
 const templeLight = 'Prefabs/room/templeLight';
 const charged = 'Prefabs/room/charged';
 const phoneBill = 'Prefabs/room/phoneBill';
-/** A bomb fish takes kinds up to this one. */
-const lastBombed = 21;
+/** The last of the kinds that one net takes together, and of those that a bomb fish takes. */
+const [lastNetted, lastBombed] = [9, 21];
 /** Seconds for which the others hurry away when a boss comes. */
 const fright = 1;
 
@@ -272,5 +273,34 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
 
   getWorldPosNew(kind: number): Point {
     return this.shoal.middle((fish) => fish.kindId === kind);
+  }
+
+  // What shells and pages outside ask of the sea
+
+  chkFishByType(type: number): boolean {
+    return this.shoal.all.some(({ newType }) => newType === type);
+  }
+
+  /** What is told of a kind that is a boss in this room. */
+  checkIsBoss(kind: number): BossRow | null {
+    return rowOf(kind) ?? null;
+  }
+
+  getBossFishesInScreen(): number {
+    return this.bosses.living().filter((fish) => fish.chkIsInScreen()).length;
+  }
+
+  chkFishIsNewYiWangDaJin(id: number): boolean {
+    return this.shoal.catchesAll(id);
+  }
+
+  /** Ids that one net takes together. */
+  getNewYiWangDaJin(): number[] {
+    return this.shoal.upTo(lastNetted);
+  }
+
+  /** Ids of all. */
+  getShenShuiZhadan(): number[] {
+    return this.shoal.upTo(Infinity);
   }
 }

@@ -63,6 +63,7 @@ export class Entrance {
   /** Asks for a seat. */
   enter(params: EnterParams): void {
     this.params = params;
+    for (const step of [NotifyKey.ON_GAME_RES_LOAD_SUCCESS, NotifyKey.ON_VIEW_FISH_SEND_DATA]) LNotificationCenter.postNotification(step);
     this.await();
     // What the lobby still wanted to show would come over the sea.
     StepPaymentData.clearTopupQuene();
@@ -125,10 +126,17 @@ export class Entrance {
     () => this.askForPool(),
     () => this.room.scenery.chkMusic(),
     () => this.room.cannon.wear(),
-    () => this.room.fish.onSceneInited(GameSceneData.getAllFishForRecover(), () => {}),
+    () => this.bringFish(),
     () => this.chooseMultiple(),
     () => this.room.items.resumeFreeze(),
   ];
+
+  /** Shells and pages outside hear how far the room is. */
+  private bringFish(): void {
+    const fish = GameSceneData.getAllFishForRecover();
+    LNotificationCenter.postNotification(NotifyKey.ON_LOADING_PROGRESS, fish.length + 1);
+    this.room.fish.onSceneInited(fish, () => LNotificationCenter.postNotification(NotifyKey.ON_LOADING_COMPLETE));
+  }
 
   private askForPool(): void {
     if (GameSceneData.isByOrCPL()) SocketMananger.send('PoolInfoResp', {});

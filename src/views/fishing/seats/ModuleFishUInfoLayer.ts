@@ -11,7 +11,7 @@ import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import type { GameFireResp, UserInfoPush } from '../../../../.cache/proto/schema';
 import type { Part, Room, Seats } from '../room/parts';
-import { measureSides, placeOf, seatPlace } from '../room/seatPlaces';
+import { besideCannon, measureSides, placeOf, seatPlace } from '../room/seatPlaces';
 import { earshot } from './earshot';
 import { SeatFiring } from './firing';
 import type { ModulePlayerView } from './ModulePlayerView';
@@ -167,6 +167,11 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     if (!seat?.isSelf) return;
     seat.plate.pulseNumber();
     this.own.gains.show(amount);
+  }
+
+  /** For shells and pages outside: a place beside the cannon, `dy` further into the sea. */
+  getPlayerViewPosOffset(chair: number, dx: number, dy: number): Point | null {
+    return this.takenSeat(chair) && besideCannon(chair, dx, dy);
   }
 
   /** The card of who sits there; a second call puts it away. */
