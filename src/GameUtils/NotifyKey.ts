@@ -123,6 +123,10 @@ export const NotifyKey = {
   HHYYJiXiangYueBing: 'HHYYJiXiangYueBing',
   /** A level of the full moon's ceremony may be told now. */
   zqtdCheckLvUp: 'zqtdCheckLvUp',
+  /** The lucky bag's bar may hang at the upper edge, or makes room for a boss. */
+  set_yuquanfudai_show: 'set_yuquanfudai_show',
+  /** Bets run, or are over. */
+  ModuleFiveColorState: 'ModuleFiveColorState',
 } as const;
 
 /** What travels on the event bus: these, and the messages by their keys. */

@@ -134,6 +134,7 @@ test('whoever else hangs there hears when a boss has the edge, and when it is fr
   const heard: unknown[] = [];
   LNotificationCenter.addObserver(heard, NotifyKey.ON_Hide_NORMAR_TOP, () => heard.push(false));
   LNotificationCenter.addObserver(heard, NotifyKey.ON_SHOW_NORMAR_TOP, () => heard.push(true));
+  LNotificationCenter.addObserver(heard, NotifyKey.set_yuquanfudai_show, (isFree: boolean) => heard.push(`bag ${isFree}`));
   for (const step of [comes('contest'), comes('tiger'), comes('skeleton'), ends('tiger'), ends('skeleton')]) step();
-  expect(heard).toEqual([false, true]);
+  expect(heard).toEqual([false, 'bag false', true, 'bag true']);
 });

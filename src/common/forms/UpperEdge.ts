@@ -90,6 +90,7 @@ export class UpperEdge extends Component {
     if (isBoss === (shown?.rank === 'boss')) return;
     // Others that hang there make room as well.
     LNotificationCenter.postNotification(isBoss ? NotifyKey.ON_Hide_NORMAR_TOP : NotifyKey.ON_SHOW_NORMAR_TOP);
+    LNotificationCenter.postNotification(NotifyKey.set_yuquanfudai_show, !isBoss);
   }
 
   private next(): Hanging | null {

@@ -2,6 +2,8 @@ import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { beastNames } from '#rules/camps';
@@ -44,6 +46,7 @@ export class Win2DEjoin extends WinBase {
       const { ResCode } = await this.ask('DDSnowmanChooseCampReq', { ChooseCampID: camp, AwardCampID: this.bonus });
       if (ResCode) return;
       await this.celebrate();
+      LNotificationCenter.postNotification(NotifyKey.DE_ACT_REFUI);
       this.joined();
       this.close();
     });

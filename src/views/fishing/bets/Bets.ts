@@ -7,6 +7,8 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { ownPurse } from '#data/room/ownPurse';
 import type { Node } from '#engine/Node';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
@@ -36,6 +38,7 @@ export class Bets {
     Object.assign(bets, { kind: 0, until: 0, isWatched: false, stopFire: () => room.cannon.doAutoShoot(false), pay: () => {} });
     observe(control, 'FiveColourBetStateResp', ({ BetType = 0, LeftTime = 0 }) => {
       Object.assign(bets, { kind: BetType, until: GlobalTimer.getServerTimeM() + LeftTime });
+      LNotificationCenter.postNotification(NotifyKey.ModuleFiveColorState, true);
       this.announce(LeftTime);
     });
     observe(control, 'FiveColourBetReq', ({ ResCode, UserID, BetID = 0 }) => {
@@ -66,6 +69,7 @@ export class Bets {
   private end(result: Result): void {
     const isDuel = bets.kind === duelBet;
     bets.kind = 0;
+    LNotificationCenter.postNotification(NotifyKey.ModuleFiveColorState, false);
     const chair = GameSceneData.getUserChairId() ?? -1;
     const sum = chair < 0 ? 0 : (result.BetAward ?? 0) + (result.ExtraAward ?? 0);
     const won = this.room.ledger.owe(chair, sum);

@@ -270,7 +270,9 @@ test('automatic aim takes the most precious fish that can be seen', () => {
 });
 
 test('shells outside learn which fish are bosses, seen, or taken together', () => {
-  layer.addFishGroup({ Info: [fish({ ID: 1 }), fish({ ID: 2, KindID: 22 }), fish({ ID: 3, KindID: 46 }), fish({ ID: 4, KindID: 12, Type: 12 })] });
+  layer.addFishGroup({
+    Info: [fish({ ID: 1 }), fish({ ID: 2, KindID: 22 }), fish({ ID: 3, KindID: 46 }), fish({ ID: 4, KindID: 12, Type: 12 })],
+  });
   expect([layer.checkIsBoss(46)?.kindId, layer.checkIsBoss(22), layer.getBossFishesInScreen()]).toEqual([46, null, 0]);
   clock.play(5);
   expect([layer.getBossFishesInScreen(), layer.chkFishByType(12), layer.chkFishByType(5)]).toEqual([1, true, false]);

@@ -51,6 +51,9 @@ export const FuncFishing = {
     return FuncCfg.getFishCfg(getRealFishKindId(kind, role));
   },
 
+  /** For shells outside, which call it with the kind of a dead fish. */
+  checkFishDeadJump(_kind: number): void {},
+
   shakeScreen: (times = 1): Action => shake(20, times),
   getShakeAct: (): Action => shake(16, 6),
   getShakeBossAct: (): Action => shake(16, 12),
