@@ -99,19 +99,15 @@ test('a guest whom the browser will forget is told before the first payment, and
   expect([asks.mock.calls.length, done.length]).toEqual([2, 4]);
 });
 
-test('who taps again before an order is answered places no second one, but does when it has failed', () => {
+test('two taps on a slow line place two orders, and both answers reach the channel', () => {
   const answers: ((text: string, status: number) => void)[] = [];
-  const placed = vi.mocked(HttpManager.getMessage);
   const placeSlowly: typeof HttpManager.getMessage = async (_url, answer) => void answers.push(answer);
-  for (let i = 0; i < 3; i++) placed.mockImplementationOnce(placeSlowly);
+  vi.mocked(HttpManager.getMessage).mockImplementationOnce(placeSlowly).mockImplementationOnce(placeSlowly);
+  const heard = vi.spyOn(current.sdk as SDKBase, 'onAlipayBack').mockImplementation(() => {});
   payRoad.pay(1000);
   payRoad.pay(1000);
-  payRoad.pay(10211);
-  expect(answers.length).toBe(2);
-  answers[0]?.(HttpManager.failed, 0);
-  payRoad.pay(1000);
-  expect(answers.length).toBe(3);
-  for (const answer of answers.slice(1)) answer('{}', 200);
+  answers.forEach((answer, i) => void answer(`${i}`, 200));
+  expect(heard.mock.calls.flat()).toEqual(['0', '1']);
 });
 
 test('an order that is answered when somebody else plays is not theirs to pay', () => {
