@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AppConfig } from '#cfg/AppConfig';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
@@ -29,6 +30,7 @@ beforeEach(() => {
   vi.spyOn(SDKManager, 'pay').mockReturnValue();
 });
 afterEach(() => {
+  Object.assign(AppConfig, { isVouchersOnly: false });
   clock.play(5);
   stage.scene?.destroy();
   vi.restoreAllMocks();
@@ -56,6 +58,16 @@ test.each([
   await play(5);
   expect(Mgr.getWin4() !== null).toBe(isTold);
   expect(vi.mocked(SDKManager.pay).mock.calls.map(([goods]) => goods)).toEqual(Array(paid).fill(fifthHammer));
+});
+
+test('where only vouchers pay, who has too few keeps the pig whole', async () => {
+  Object.assign(AppConfig, { isVouchersOnly: true });
+  gold = 700;
+  Mgr.showWin1('Win2Piggy');
+  await play(1);
+  tapText(vouchers, clock);
+  await play(5);
+  expect([textsOf(Mgr.getWin1()).includes(vouchers), vi.mocked(SDKManager.pay).mock.calls]).toEqual([true, []]);
 });
 
 test('when the hammer is paid, the pig breaks and the window goes', async () => {

@@ -1,6 +1,7 @@
 import { playFrameAni } from '#common/animations/strips';
-import { takesVouchers } from '#common/charges/takesVouchers';
+import { ShopFunControler } from '#common/charges/ShopFunControler';
 import type { Price } from '#common/forms/Price';
+import { alertTxt } from '#common/navigation/overlays';
 import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
@@ -53,13 +54,15 @@ export class Win2Piggy extends WinBase {
     const hammer = ownHammer();
     if (!this.figures || !hammer) return;
     const { NowMaxBankerScore: now = 0, LimitMaxBankerScore: most = 0 } = this.figures;
+    const isShort = PlayerRecord.SMoney() < hammer.pay_money;
     const pay = () => SDKManager.pay(hammer.id, { price: hammer.pay_money });
     const open = async () => {
       await this.breakOpen();
       pay();
     };
     if (now < most * LEAST) Alert.alertTxt('tip_863');
-    else if (!takesVouchers(hammer.id)) pay();
+    else if (isShort && ShopFunControler.checkIsNeedContr()) alertTxt('server_29');
+    else if (isShort) pay();
     else if (now < most * worthwhile) Alert.confirm('tip_864', open);
     else void open();
   }
