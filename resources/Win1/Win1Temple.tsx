@@ -23,7 +23,7 @@ export default prefab(Win1Temple, ({ Window, Node, Frame, Light, Rays, Picture, 
           <Text bindAll="slots" string="0/10" size={22} outline={dark} width={70} height={28} y={-30} />
         </Frame>
       ))}
-      <Text bind="Text_1" text="game_563" size={22} width={390} height={56} wrap y={-133} />
+      <Text bind="Text_1" string="" size={22} width={390} height={56} wrap y={-133} />
       <Pay bind="btn_level" text="ui_forge" look="green" cost={[1, 20]} width={230} y={-196} pay="onBtnLevelClicked" />
     </Node>
     <Use prefab={exchange} bind="panel" x={222} y={-22} />

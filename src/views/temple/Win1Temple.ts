@@ -65,7 +65,7 @@ export class Win1Temple extends WinBase {
     const { step } = this;
     this.connon_time.string = `${PlayerRecord.TimeCannon()}${i18nMgr._getLabel('game_874')}`;
     this.btn_level.node.active = step !== null;
-    this.Text_1.node.active = step !== null;
+    this.Text_1.string = step ? `${i18nMgr._getLabel('game_563')} ${step.Diomends}` : '';
     if (step) this.btn_level.cost = [ItemId.Diamonds, step.Diomends];
     for (const [place, { column, item }] of templeMaterials.entries()) {
       const slot = this.slots[place];
