@@ -13,6 +13,9 @@ export const LoadRes = {
     return this.areaSwitches[name] ?? 0;
   },
 
+  /** For shells outside; servers are named by the release. */
+  getServer(): void {},
+
   /** The channel's switches and its lobby buttons. */
   get_controll(): void {
     fetchRecord(Cfg_Ver.URL_CONTROLL(), (switches) => {

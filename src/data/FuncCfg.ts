@@ -58,6 +58,8 @@ export class FuncCfg {
   static readonly chkValidPhone = inputChecks.chkValidPhone;
   static readonly chkValidCode = inputChecks.chkValidCode;
   static readonly chkValidAccount = inputChecks.chkValidAccount;
+  /** The name misleads: true for what is there. */
+  static readonly empty = (value: unknown): boolean => Boolean(value);
   static readonly getActivityisOpen = (id: number): boolean => ActivityData.isActivityOpen(id);
   static readonly getRegisterAccount = (): SavedAccount[] => SavedAccounts.getRegisterAccount();
   /** The password is taken and never kept. */

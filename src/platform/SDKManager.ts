@@ -51,6 +51,9 @@ export const SDKManager = {
     current.sdk?.showAuth();
   },
 
+  /** For shells outside, which have a service of their own. */
+  customerService(): void {},
+
   openUrl(address: string): void {
     current.sdk?.openUrl(address);
   },

@@ -294,6 +294,11 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     return this.shoal.catchesAll(id);
   }
 
+  /** Fish that share an id are one catch by that alone; none is marked as part of a combination. */
+  getWholeZuheFish(_id: number): readonly Fish[] {
+    return [];
+  }
+
   /** Ids that one net takes together. */
   getNewYiWangDaJin(): number[] {
     return this.shoal.upTo(lastNetted);
