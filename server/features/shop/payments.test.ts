@@ -18,7 +18,7 @@ it('sells each order once, for the price of the tables, to players in the lobby,
     return (await fetch(address, { method: 'POST', body: form })).text();
   };
   expect(await (await fetch(`${address}?user=${user}&goods=${goods}`)).text()).toMatch(/Coin.* × 1,200,000.*\$ 0\.99/s);
-  expect(await (await fetch(`${address}?user=${user}&goods=7005`)).text()).toContain('Rise to 2,000 Bet');
+  expect(await (await fetch(`${address}?user=${user}&goods=7005`)).text()).toContain('Soar 2000X Gift Pack');
   expect(await (await fetch(`${address}?user=${user}&goods=9023`)).text()).toContain('× 1,000,000 – 60,000,000');
   expect(await (await fetch(`${address}?user=${user}&goods=7034`)).text()).toContain('(7d)');
   expect((await fetch(`${address}?user=${user}&goods=1`)).status).toBe(404);
@@ -53,7 +53,7 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   await direct(port, 'drop', { who: 'anna' });
   await visit({ goods: '7007', order: 'd', result: 'pay' });
   // Nobody is sold what they have.
-  expect(await (await fetch(`${address}?user=${user}&goods=7005`)).text()).not.toContain('Rise to');
+  expect(await (await fetch(`${address}?user=${user}&goods=7005`)).text()).not.toContain('Soar');
   const again = await Visitor.enter(port, 'anna');
   expect(await again.next('ChargeInLobberyAgain')).toMatchObject({ Type: 8, Cached: 1, Award: [] });
   expect(again.heardOf('ChargeInLobbery')).toEqual([]);
