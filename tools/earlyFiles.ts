@@ -1,10 +1,12 @@
 import { createHash } from 'node:crypto';
-import { readFileSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import type { AtlasFile, ContentIndex } from '#engine/assets/Content';
 import { type FirstScreens, firstScreens } from './content/first';
 
-const read = <T>(file: string): T => JSON.parse(readFileSync(`.cache/content/public/content/${file}`, 'utf8'));
+const content = '.cache/content/public/content/';
+const read = <T>(file: string): T => JSON.parse(readFileSync(content + file, 'utf8'));
+const sizeOf = (file: string) => statSync(content + file).size;
 
 /** The pages that a screen's pictures lie on. A first visit is in English. */
 function pagesOf(screen: FirstScreens[string], { atlases, skeletons, fonts }: ContentIndex): string[] {
@@ -64,10 +66,14 @@ export function earlyFiles(): Plugin {
         }
         const [login = {}, lobby = {}, room = {}] = Object.values(firstScreens('.'));
         const chunk = (name: string) => code.filter((file) => file.startsWith(`assets/${name}-`) && file.endsWith('.js'));
+        // The sea is seen when all of it is there: large files first, so that no line is left with one at the end.
         const way = [
           ...[index.texts.en, ...pagesOf(login, index), lists[1]].map((file) => `content/${file}`),
           ...[...chunk('lobby'), ...pagesOf(lobby, index).map((file) => `content/${file}`)],
-          ...[...chunk('room'), ...[lists[2], ...pagesOf(room, index)].map((file) => `content/${file}`)],
+          ...[
+            ...chunk('room'),
+            ...[lists[2], ...pagesOf(room, index).sort((a, b) => sizeOf(b) - sizeOf(a))].map((file) => `content/${file}`),
+          ],
         ];
         tags.push({ tag: 'script', children: bringAll(way.map((file) => `/${file}`)), injectTo: 'body' });
         return tags;

@@ -10,7 +10,8 @@ import { Visitor } from './visitor';
 import { writeWhole } from './writeWhole';
 
 // A newcomer goes to the first shot, and `resources/first.json` notes what each screen shows: `node tools/run.mjs first`, when these
-// screens have changed much, and `npm run fix` after it. What isn't noted only comes later.
+// screens have changed much, and `npm run fix` after it. What isn't noted only comes later. What happens to swim in the room or sits
+// at its table then is moved by hand from "room" to "play": the way into the room is the shorter for it.
 await buildPage();
 const data = mkdtempSync(join(tmpdir(), 'first-'));
 const { port, stop } = await startServer({ port: 0, page: 'dist', data, random: seeded(1), log: () => {} });
@@ -22,7 +23,7 @@ const devtools = await page.context().newCDPSession(page);
 await devtools.send('Network.emulateNetworkConditions', {
   offline: false,
   latency: 100,
-  downloadThroughput: 60_000,
+  downloadThroughput: 100_000,
   uploadThroughput: 100_000,
 });
 await page.goto(`http://127.0.0.1:${port}/?journey&drawEvery=10`);
@@ -30,13 +31,15 @@ await visitor.taps('agreeTog');
 await visitor.taps('Guest Login');
 const count = () => page.evaluate(() => window.journey.loaded.length);
 await visitor.sees('Quick start');
+// The pictures of its buttons come apart from it.
+await page.waitForTimeout(500);
 const lobby = await count();
 await page.waitForTimeout(5000);
 await visitor.closesWindows();
 await visitor.taps('Quick start');
 await visitor.sees('Scatter');
 const room = await count();
-await visitor.plays(15, () => 0.5);
+await visitor.plays(40, () => 0.5);
 const loaded = await page.evaluate(() => window.journey.loaded);
 // Whoever comes back is greeted by another window.
 await page.reload();
@@ -51,21 +54,21 @@ rmSync(data, { recursive: true, force: true });
 /** How much has come before each screen; with the last one, what the first catches bring and the next visit. */
 const ends = { login: loaded.indexOf('prefab:scene/ViewLogin'), lobby, room, play: loaded.length };
 /** Other days and others at the first tables show the rest of these. */
-const rests: FirstScreens = { lobby: { 'i18n/sprite/*/hall/btn': [] }, play: { 'res/ui/wang': [] } };
+const rests: FirstScreens = { play: { 'i18n/sprite/*/hall/btn': [], 'res/ui/wang': [] } };
 const screens: FirstScreens = {};
 const known = new Set<string>();
 let from = 0;
 for (const [screen, to] of Object.entries(ends)) {
   const paths: Record<string, string[]> = { ...rests[screen] };
   for (const atlas of Object.keys(paths)) known.add(atlas);
-  for (const id of loaded.slice(from, to).sort()) {
+  for (const id of loaded.slice(from, to)) {
     const [kind = '', path = ''] = id.replace(/i18n\/sprite\/\w+/, 'i18n/sprite/*').split(':');
     const isWhole = ['atlas', 'skeleton', 'font'].includes(kind);
     const cut = isWhole ? path.length : path.lastIndexOf('/');
     const atlas = path.slice(0, cut);
     if (known.has(path) || known.has(atlas) || !(isWhole || kind === 'frame' || kind === 'strip')) continue;
     known.add(path);
-    paths[atlas] = isWhole ? [] : [...(paths[atlas] ?? []), path.slice(cut + 1)];
+    paths[atlas] = isWhole ? [] : [...(paths[atlas] ?? []), path.slice(cut + 1)].sort();
   }
   screens[screen] = paths;
   from = to;

@@ -40,7 +40,7 @@ export default prefab(
       </Picture>
       <Picture src="res/bg/rays" blend="add" parts={[drifts({ x: sway(-140, 140, 16), opacity: sway(30, 110, 9) })]} />
       {fish.map(([name, x, y, size, speed, color = 0xe4f6ff]) => (
-        <Picture name={name} x={x} y={y} scale={[size, Math.abs(size)]} color={color} parts={[part(Swimmer, { speed })]} />
+        <Picture name={name} x={x} y={y} scale={[size, Math.abs(size)]} color={color} parts={[part(Swimmer, { speed, isLate: true })]} />
       ))}
       <Node parts={[moves({ x: way(-960, 960, 70) })]}>
         <Picture src="res/img/lobby/submarine" scale={0.62} parts={[moves({ y: sway(-34, -14, 5), angle: sway(-2, 2, 7) })]} />

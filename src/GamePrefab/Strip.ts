@@ -27,7 +27,7 @@ export class Strip extends Component {
         this.play();
         node.runAction(fadeIn(0.5));
       };
-      assets.whenFree(() => assets.load('strip', `${atlas}/${node.name}_`, appear), true);
+      assets.loadLate('strip', `${atlas}/${node.name}_`, appear);
     }
   }
 

@@ -32,11 +32,12 @@ export interface BindSpec {
   list?: boolean;
 }
 
-/** Stands for something loaded by path; the prefab is ready when all of it is. */
+/** Stands for something loaded by path; the prefab is ready when all of it is, but for what is late: that comes by itself, as soon as there is a node for it. */
 export class AssetRef {
   constructor(
     readonly kind: AssetKind,
     readonly path: string,
+    readonly isLate = false,
   ) {}
 }
 
@@ -65,5 +66,5 @@ export function part<C extends Component>(
 }
 
 export const picture = (path: string): AssetRef => new AssetRef('frame', path);
-export const skeleton = (path: string): AssetRef => new AssetRef('skeleton', path);
-export const font = (path: string): AssetRef => new AssetRef('font', path);
+export const skeleton = (path: string, isLate?: boolean): AssetRef => new AssetRef('skeleton', path, isLate);
+export const font = (path: string, isLate?: boolean): AssetRef => new AssetRef('font', path, isLate);

@@ -61,7 +61,11 @@ function assign(component: Component, values: Record<string, unknown>, scope: Sc
   const target = component as unknown as Record<string, unknown>;
   for (const [key, value] of Object.entries(values)) {
     if (value === undefined) continue;
-    if (refersToNodes(value)) {
+    if (value instanceof AssetRef && value.isLate) {
+      assets.loadLate(value.kind, value.path, (_error, asset) => {
+        if (component.isValid) target[key] = asset;
+      });
+    } else if (refersToNodes(value)) {
       scope.later.push(() => {
         target[key] = resolve(value, scope);
       });
@@ -107,7 +111,8 @@ export function assetsOf(spec: NodeSpec): AssetRef[] {
 
 /** Loads everything that a description names by path. What can't be loaded is reported and left out of the picture. */
 export async function requestAssets(spec: NodeSpec): Promise<void> {
-  const paths = new Map(assetsOf(spec).map((ref) => [`${ref.kind}:${ref.path}`, ref]));
+  const awaited = assetsOf(spec).filter((ref) => !ref.isLate);
+  const paths = new Map(awaited.map((ref) => [`${ref.kind}:${ref.path}`, ref]));
   await Promise.all(
     [...paths.values()].map(({ kind, path }) => assets.request(kind, path).catch((error) => report(error, `load ${path}`))),
   );

@@ -139,14 +139,18 @@ async function buildUnits(
   return [...problems.values()].flat();
 }
 
+/** Characters from which on a file is worth a way of its own. */
+const large = 20_000;
+
 /** Puts the lists of the first screens' pictures into one file for each screen: a slow line takes as long for each file more as for its content. */
 function packLists(root: string, { atlases, skeletons, fonts }: ContentIndex, output: OutputFolder): ContentIndex['packs'] {
   const packed = new Set<string>();
   const packs = Object.entries(firstScreens(root)).map(([screen, paths]) => {
     const files = Object.keys(paths).flatMap((path) => [atlases[path], skeletons[path], fonts[path]].filter((file) => file !== undefined));
-    const own = files.filter((file) => !packed.has(file));
+    const texts = new Map(files.map((file) => [file, JSON.stringify(output.read(file))]));
+    const own = files.filter((file) => !packed.has(file) && (texts.get(file)?.length ?? 0) < large);
     for (const file of own) packed.add(file);
-    return [output.write(`${screen}.json`, JSON.stringify(Object.fromEntries(own.map((file) => [file, output.read(file)])))), own];
+    return [output.write(`${screen}.json`, `{${own.map((file) => `${JSON.stringify(file)}:${texts.get(file)}`)}}`), own];
   });
   return Object.fromEntries(packs);
 }

@@ -12,7 +12,7 @@ export default prefab(ModuleBossComing, ({ Node, Picture, Spine, Text }) => (
     </Node>
     <Node>
       <Text bind="title2" text="art_73" size={28} outline={0x3a0410} color={0xffe9b0} width={440} height={40} />
-      <Text bind="pool" font="res/font/jzjf1" size={40} align="left" x={12} />
+      <Text bind="pool" font="res/font/jzjf1" late size={40} align="left" x={12} />
     </Node>
     <Node>
       <Text bind="title3" text="art_92" size={28} outline={0x3a0410} color={0xffe9b0} width={440} height={40} />

@@ -25,7 +25,8 @@ export class ResLoadManager {
   /** What comes up some time in the first minutes. */
   private preloadRest(): void {
     AudioManager.preload([fashe, ...shooting, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming]);
-    // Everybody is on the way to the sea.
+    // Whoever comes back is mostly greeted by the calendar, and everybody is on the way to the sea.
+    if (Func.getLastLoginAccount()) assets.wish('prefab', 'Win1/Win1ChkIn');
     assets.wish('prefab', 'scene/ViewFishing');
     for (const window of ['Win1Setting', 'Win1Language']) assets.wish('prefab', `Win1/${window}`);
     for (const name of ['kulou', 'coming']) {

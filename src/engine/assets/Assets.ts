@@ -121,7 +121,8 @@ export class Assets {
         .finally(() => {
           this.loads.ended++;
           this.waiting.delete(key);
-          this.grantWish();
+          // Whoever has waited for it may need something else now.
+          setTimeout(() => this.grantWish());
         });
       this.waiting.set(key, waiting);
     }
@@ -135,13 +136,15 @@ export class Assets {
 
   /** The same as soon as nothing else is on its way: what may be needed some time mustn't hold up what is needed now. */
   wish(kind: AssetKind, path: string): void {
-    this.whenFree(() => this.preload(kind, path));
+    this.wishes.push(() => this.preload(kind, path));
+    this.grantWish();
   }
 
-  /** Calls `begin`, which may ask for much, as soon as nothing else is on its way; with `isNext` before all other wishes. */
-  whenFree(begin: () => void, isNext = false): void {
-    if (isNext) this.wishes.unshift(begin);
-    else this.wishes.push(begin);
+  /** The same before all other wishes, for what is shown as soon as it has come. */
+  loadLate<K extends AssetKind>(kind: K, path: string, done: Loaded<AssetKinds[K]>): void {
+    const begin = () => this.load(kind, path, done);
+    if (this.get(kind, path)) begin();
+    else this.wishes.unshift(begin);
     this.grantWish();
   }
 

@@ -41,8 +41,8 @@ const barSpeed = 1.6;
 
 /** Milliseconds for which it stands at least, so that it doesn't flicker. */
 const shortest = 600;
-/** Milliseconds for which pictures are waited for when all else is there. */
-const patience = 1500;
+/** Milliseconds for which, when all else is there, the sea and its fish are waited for, and then for what else may be seen. */
+const [patience, lastPatience] = [15_000, 1500];
 /** Seconds in which the next scene appears. */
 const appears = 0.2;
 /** Frames after which it is known whether a picture is missing. */
@@ -102,7 +102,7 @@ export class Win1Loading extends Component {
     else {
       this.wholeFrames = missing.has('pictures') || Texture.isMissed() ? 0 : this.wholeFrames + 1;
       const isWhole = this.wholeFrames >= enoughFrames && now - this.begun >= shortest;
-      if (isWhole || now - this.since > patience) this.leave();
+      if (isWhole || now - this.since > (missing.has('pictures') ? patience : lastPatience)) this.leave();
     }
   }
 
@@ -124,7 +124,10 @@ export class Win1Loading extends Component {
     const { missing } = this;
     missing.add('players').add('pictures');
     LNotificationCenter.addObserver(this, NotifyKey.onSceneInited, () => missing.delete('players'));
-    const go = () => missing.delete('pictures');
+    const go = () => {
+      missing.delete('pictures');
+      this.since = clock.now();
+    };
     // What can't be had now, the room asks for itself.
     preloadRoom(room).then(go, go);
   }

@@ -3,8 +3,10 @@ import { findEntry } from '#common/windows/entries';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { ActivityData } from '#data/ActivityData';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { i18nSprite } from '#i18n/i18nSprite';
 import type { HallBtnRow } from '#rules/lobby';
 
@@ -21,10 +23,19 @@ export class ItemInfoHallBtn extends Component {
     this.node.name = row.NodeName;
     const isUsable = this.checkVisible();
     this.node.active = isUsable && isOpen(row);
-    const icon = this.spIcon.getComponent(i18nSprite);
-    if (icon) icon.string = `hall/btn/${row.ResName}`;
+    // One that lies in a drawer shows its picture when that is opened.
+    assets.wish('frame', i18nMgr.getSpritePath(this.picture));
     const { window, red, redAt = [] } = findEntry(row.NodeName) ?? {};
     if (window && red && isUsable) RedPointManager.onSetItemRedIcon(this.node, red, 0, ...redAt);
+  }
+
+  override onEnable(): void {
+    const icon = this.spIcon.getComponent(i18nSprite);
+    if (icon && this.config) icon.string = this.picture;
+  }
+
+  private get picture(): string {
+    return `hall/btn/${this.config?.ResName}`;
   }
 
   /** Activities come and go while the player is there, and a purchase raises the VIP level or the cannon's multiple. */

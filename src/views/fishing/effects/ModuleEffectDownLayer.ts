@@ -1,4 +1,3 @@
-import { loadSpine } from '#common/res/loading';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { moveBy, sequence } from '#engine/actions/index';
@@ -77,7 +76,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   }
 
   override onLoad(): void {
-    assets.preload('skeleton', wavePath);
+    assets.wish('skeleton', wavePath);
     this.burstIn(GameSceneData.isTimeTemple() ? jade : gold);
     this.shows = new Shows(this.room.high.plates, this.room);
     this.frosts = new Frosts(this.node);
@@ -247,8 +246,8 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   /** Nothing bursts before the first shots: the room doesn't wait for it. */
   private burstIn(path: string): void {
-    loadSpine(path, (data) => {
-      if (!this.isValid) return;
+    assets.loadLate('skeleton', path, (_error, data) => {
+      if (!data || !this.isValid) return;
       this.effect2Ani.data = data;
       this.bursts = new Bursts(this.node, this.effect2Ani);
     });

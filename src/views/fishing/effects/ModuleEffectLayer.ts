@@ -113,7 +113,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   }
 
   override start(): void {
-    for (const path of soonShown) assets.preload('prefab', `Prefabs/${path}`);
+    for (const path of soonShown) assets.wish('prefab', `Prefabs/${path}`);
   }
 
   override update(dt: number): void {
