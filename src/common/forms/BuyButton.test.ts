@@ -46,6 +46,19 @@ test('whoever taps on and on buys one thing, also when another comes to lie ther
   expect(pay.mock.calls.map(([goods]) => goods)).toEqual([7060, 7061]);
 });
 
+test('whoever taps a price again while its page still opens orders it once, and can order it anew afterwards', () => {
+  const pay = vi.spyOn(SDKManager, 'pay').mockReturnValue();
+  showWin1('Win1SuperVip');
+  clock.play(1);
+  const [silver] = getWin1()?.getComponentsInChildren(BuyButton) ?? [];
+  const placed = [0, 1.5, 1.6].map((seconds) => {
+    clock.play(seconds);
+    silver?.onTap({} as never);
+    return pay.mock.calls.length;
+  });
+  expect(placed).toEqual([1, 1, 2]);
+});
+
 test('a price is told in vouchers as soon as there are enough, and in money when they are gone', () => {
   showWin1('Win1SuperVip');
   const [silver] = getWin1()?.getComponentsInChildren(BuyButton) ?? [];

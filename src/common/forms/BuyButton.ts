@@ -12,6 +12,8 @@ import { prizeCount } from '#rules/offerPrize';
 import { setCoinBonus } from '../items/coinBonus';
 import type { Price } from './Price';
 
+/** Milliseconds in which a second tap on the same price orders nothing: on a slow line the page to pay on takes so long to open. */
+const rest = 3000;
 /** Milliseconds after an order, and after what it has brought, in which no button orders: another pack may lie under the finger now. */
 const pause = 1000;
 /** Of the tag that tells what a card adds to its gold, and how far below the button's middle it begins: under the price. */
@@ -38,12 +40,14 @@ export class BuyButton extends Component {
   extre: (() => object) | undefined;
 
   private id = 0;
+  private orderedAt = Number.NEGATIVE_INFINITY;
 
   /** The number of what is sold, a row of `CfgQuickRecharge`. */
   get goods(): number {
     return this.id;
   }
   set goods(id: number) {
+    if (id !== this.id) this.orderedAt = Number.NEGATIVE_INFINITY;
     this.id = id;
     if (this.life.loaded) this.show();
   }
@@ -51,6 +55,7 @@ export class BuyButton extends Component {
   override onLoad(): void {
     this.show();
     LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, () => {
+      this.orderedAt = Number.NEGATIVE_INFINITY;
       pausedAt = clock.now();
     });
   }
@@ -70,7 +75,8 @@ export class BuyButton extends Component {
 
   onTap(event: TouchEvent): void {
     const now = clock.now();
-    if (Math.abs(now - pausedAt) < pause || !this.allows()) return;
+    if (Math.abs(now - this.orderedAt) < rest || Math.abs(now - pausedAt) < pause || !this.allows()) return;
+    this.orderedAt = now;
     pausedAt = now;
     SDKManager.pay(this.id, { price: FuncCfg.getPaymentCfgById(this.id)?.pay_money ?? 0, extre: this.extre?.() });
     callAll(this.ordered, event);
