@@ -4,6 +4,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { fullNumber } from '#GameUtils/numbers';
 
 /** The measure of `startUpdateText`: the score counts up in five times this. */
 const seconds = 0.3;
@@ -26,7 +27,7 @@ export class BigWin extends Component {
     this.score = score - runeScore;
     this.counted = counted;
     if (this.rune) this.rune.active = runeScore > 0;
-    if (this.runeScore) this.runeScore.string = `+${runeScore}`;
+    if (this.runeScore) this.runeScore.string = `+${fullNumber(runeScore)}`;
   }
 
   override onLoad(): void {
