@@ -54,7 +54,7 @@ const hint = prefab(UnlockHint, ({ Node, Picture, Text }) => (
     <Node bindNode="hint" active={false}>
       <Picture src="res/ui/room/online_glow" blend="add" scale={0.66} parts={[turns(-4.5)]} />
       <Node bindNode="holder" scale={0.5} />
-      <Text bind="multiple" string="" font={digits} size={23} y={-30} />
+      <Text bind="multiple" string="" outline={outline} size={23} y={-30} />
     </Node>
   </Node>
 ));
