@@ -20,9 +20,9 @@ const many = diamonds([-24, -44, 0.7, -10], [24, -44, 0.7, 10], [0, -66, 0.62]) 
 
 /** Gold and diamonds for sale, from a few to more than a chest holds. */
 export default {
-  gold_1: goods(heap(40, 10, 2), 0.92),
-  gold_2: goods(heap(50, 30, 8), 0.92),
-  gold_3: goods(heap(60, 48, 4), 0.86),
+  gold_1: goods(heap(46, 30, 2), 0.96),
+  gold_2: goods(heap(54, 44, 8), 0.94),
+  gold_3: goods(heap(62, 60, 4), 0.94),
   gold_4: goods(place(0, -8, sack), 0.98),
   gold_5: goods(openChest, 0.5),
   gold_6: goods(openChest + place(-8, -6, heap(120, 24, 9)), 0.46),
