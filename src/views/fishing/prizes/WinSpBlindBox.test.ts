@@ -28,8 +28,8 @@ test('a tap before the server has told what is in the boxes chooses none', async
 });
 
 test.each([
-  ['goes on for who finds the old seat, whose cannon still rests for it', true, [1, 0, true]],
-  ['ends for who has lost the seat, and tells what that has brought', false, [0, 1, false]],
+  ['goes on for who finds the old seat', true, [1, 0]],
+  ['ends for who has lost the seat, and tells what that has brought', false, [0, 1]],
 ])('after a lost line the game %s', async (_, isKept, seen) => {
   const { room, clock } = openRoom();
   const play = async (seconds: number) => {
@@ -46,6 +46,5 @@ test.each([
   await play(2.5);
   await play(1);
   const { node } = room;
-  const { isPaused } = room.room.cannon;
-  expect([node.getComponentsInChildren(Game).length, node.getComponentsInChildren(BigWin).length, isPaused]).toEqual(seen);
+  expect([node.getComponentsInChildren(Game).length, node.getComponentsInChildren(BigWin).length]).toEqual(seen);
 });

@@ -55,9 +55,10 @@ export class OwnCannon implements Follower {
     SocketMananger.send('ChangeBulletType', { BulletType: packCannonWing(cannon, isWinged ? wing : null) });
   }
 
-  /** A game or a window that goes on in the new scene still holds its own reason. */
+  /** Whoever held a reason has gone. */
   begins(): void {
-    this.setAutoPause(false);
+    this.pauses.clear();
+    this.shared = null;
     this.isAutoShoot = false;
   }
 }
