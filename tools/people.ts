@@ -1,6 +1,7 @@
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { watchedNumber } from '#GameUtils/numbers';
 import { ItemId } from '#rules/ItemId';
 import { startServer } from '../server/main';
 import { direct } from '../server/testing/call';
@@ -91,14 +92,14 @@ async function cutNowAndThen(left: number): Promise<void> {
   if (process.env.CUTS === '1' && left > 8000 && random() < 0.3) await order('drop', {});
 }
 
-/** What the server says that the player can shoot with. */
-async function has(room: string): Promise<number> {
+/** What the server says that the player can shoot with, as seats write it. */
+async function has(room: string): Promise<string> {
   const { profile, features } = await order('account', { who });
-  return room === 'temple 1' ? features.bag.items[ItemId.Jade] : profile.Score;
+  return watchedNumber(room === 'temple 1' ? features.bag.items[ItemId.Jade] : profile.Score);
 }
 
-/** The number below the own name. */
-async function shownCoins(): Promise<number> {
+/** What stands below the own name. */
+async function shownCoins(): Promise<string | undefined> {
   const all = await visitor.texts();
-  return Number(all[all.indexOf(name) + 1]?.replaceAll(',', ''));
+  return all[all.indexOf(name) + 1];
 }
