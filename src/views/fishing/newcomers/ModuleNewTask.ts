@@ -89,6 +89,7 @@ export class ModuleNewTask extends Component {
     this.opens();
     Mgr.showWin1('Win1PlaySev', (_window, week) => {
       week.minCannon = this.bullets?.MinCannon ?? 1;
+      week.hasDraw = this.lockNode.active;
     });
     RecodeData.sendRecodeById(taps.all);
     if (PlayerRecord.Cannon() === taps.earlyCannon) RecodeData.sendRecodeById(taps.early);
