@@ -1,6 +1,8 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
 import { build, loadEnv } from 'vite';
 import { buildContent } from './content/build';
 import { buildNames } from './names';
@@ -31,7 +33,18 @@ export async function buildPage(): Promise<void> {
   if (existsSync(mark) && readFileSync(mark, 'utf8') === print) return;
   console.log('Building the page…');
   await build({ configLoader: 'native', logLevel: 'warn' });
+  await packFirst();
   writeFileSync(mark, print);
+}
+
+/** What a newcomer waits for is packed as well as can be, which takes seconds. All else the server packs when it is asked for. */
+async function packFirst(): Promise<void> {
+  const isFirst = /^(start|login|lobby|room|config|texts|sounds)\b.*\.js(on)?$/;
+  const files = ['dist/assets', 'dist/content'].flatMap((folder) =>
+    readdirSync(folder).map((name) => ({ name, file: join(folder, name) })),
+  );
+  const pack = async ({ file }: { file: string }) => writeFileSync(`${file}.br`, await promisify(brotliCompress)(readFileSync(file)));
+  await Promise.all(files.filter(({ name }) => isFirst.test(name)).map(pack));
 }
 
 /** The first time it takes a while. */

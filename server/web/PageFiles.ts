@@ -80,7 +80,9 @@ export class PageFiles {
     const key = `${encoding} ${file}`;
     const kept = this.kept.get(key);
     if (kept?.version === version) return kept.data;
-    const data = readFile(file).then(pack[encoding]);
+    // The build has packed some already, whose names change with what is in them.
+    const packed = encoding === 'br' && hashed.test(file) ? readFile(`${file}.br`) : Promise.reject();
+    const data = packed.catch(() => readFile(file).then(pack[encoding]));
     this.kept.set(key, { version, data });
     data.catch(() => this.kept.delete(key));
     return data;

@@ -37,6 +37,16 @@ describe('the page', () => {
     expect([again.status, again.body.length]).toEqual([304, 0]);
   });
 
+  it('serves what the build has packed', async () => {
+    const page = buildPage();
+    writeFileSync(join(page, 'assets/main-Bx3_kQ9z.js.br'), 'packed');
+    const { port } = await startTestServer({ page });
+    const [best, plain] = await Promise.all(
+      ['br', ''].map((accepted) => call(port, '/assets/main-Bx3_kQ9z.js', { headers: { 'Accept-Encoding': accepted } })),
+    );
+    expect([String(best?.body), String(plain?.body).slice(0, 7)]).toEqual(['packed', 'fish();']);
+  });
+
   it('serves a file anew after it has changed', async () => {
     const page = buildPage();
     const { port } = await startTestServer({ page });
