@@ -42,7 +42,7 @@ const buttons: Record<string, [drawing: string, words: Words]> = {
   vip: [known(disc(glasses.event, place(0, 2, crown(74)), 0.8), 'v'), { zh_CN: 'VIP特权', zh_TW: 'VIP特權', en: 'VIP', id: 'VIP' }],
   card: [
     known(disc(glasses.shop, card('#f0a52c', place(0, 6, shape(star(15), white))), 0.62), 'k'),
-    { zh_CN: '至尊月卡', zh_TW: '至尊月卡', en: 'Gold card', id: 'Kartu emas' },
+    { zh_CN: '至尊月卡', zh_TW: '至尊月卡', en: 'Gold card', id: 'Kartu' },
   ],
   growth: [known(shops.growth, 'g'), { zh_CN: '成长基金', zh_TW: '成長基金', en: 'Growth', id: 'Dana' }],
   hunt: [known(events.next_room, 'h'), { zh_CN: '寻宝', zh_TW: '尋寶', en: 'Treasure', id: 'Harta' }],
@@ -52,7 +52,7 @@ const buttons: Record<string, [drawing: string, words: Words]> = {
   ],
   wealth: [known(shops.wealth, 'w'), { zh_CN: '财神', zh_TW: '財神', en: 'Wealth', id: 'Rezeki' }],
   bag: [known(entries.bag, 'b'), { zh_CN: '背包', zh_TW: '背包', en: 'Backpack', id: 'Tas' }],
-  gift: [known(entries.gift, 'f'), { zh_CN: '礼品商城', zh_TW: '禮品商城', en: 'Gift Shop', id: 'Toko Hadiah' }],
+  gift: [known(entries.gift, 'f'), { zh_CN: '礼品商城', zh_TW: '禮品商城', en: 'Gift Shop', id: 'Hadiah' }],
   task: [known(entries.scroll, 't'), { zh_CN: '任务', zh_TW: '任務', en: 'Quest', id: 'Misi' }],
   activity: [known(events.activity, 'a'), { zh_CN: '活动', zh_TW: '活動', en: 'Events', id: 'Event' }],
   mail: [known(entries.letter, 'm'), { zh_CN: '邮件', zh_TW: '郵件', en: 'Mail', id: 'Surat' }],
