@@ -3,7 +3,6 @@ import { delay, easeIn, fadeOut, moveBy, parallel, removeSelf, scaleTo, sequence
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { MathUtil } from '#GameUtils/MathUtil';
-import { fullNumber } from '#GameUtils/numbers';
 
 const count = 15;
 /** Seconds between two. */
@@ -29,7 +28,7 @@ export function throwGains(panel: Node, won: number): void {
     const node = new Node('gain');
     const label = node.addComponent(Label);
     label.fontSize = 44;
-    label.string = `+${fullNumber(gain)}`;
+    label.string = `+${gain}`;
     setLabelFont(label, 'res/font/jin25');
     node.setPosition(((i % 3) - 1) * from.aside, from.above);
     node.setScale(0);

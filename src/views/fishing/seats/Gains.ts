@@ -2,7 +2,6 @@ import { call, delay, fadeIn, fadeOut, moveTo, parallel, scaleTo, sequence } fro
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { fullNumber } from '#GameUtils/numbers';
 
 /** How far it rises as it goes: above it lies the button for automatic fire. */
 const rise = 14;
@@ -28,7 +27,7 @@ export class Gains extends Component {
     const label = this.labels[this.next % this.labels.length];
     if (!label) return;
     this.amount = isMore ? this.amount + amount : amount;
-    label.string = `+${fullNumber(this.amount)}`;
+    label.string = `+${this.amount}`;
     play(label.node, Math.min(1, fits / label.string.length));
   }
 

@@ -4,7 +4,6 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { fullNumber } from '#GameUtils/numbers';
 
 /** The measure of `startUpdateText`: the score counts up in five times this. */
 const seconds = 0.3;
@@ -27,7 +26,7 @@ export class BigWin extends Component {
     this.score = score - runeScore;
     this.counted = counted;
     if (this.rune) this.rune.active = runeScore > 0;
-    if (this.runeScore) this.runeScore.string = `+${fullNumber(runeScore)}`;
+    if (this.runeScore) this.runeScore.string = `+${runeScore}`;
   }
 
   override onLoad(): void {

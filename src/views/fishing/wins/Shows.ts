@@ -13,7 +13,6 @@ import { clock } from '#engine/time/Clock';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
-import { fullNumber } from '#GameUtils/numbers';
 import { GreatFish } from '#rules/GreatFish';
 import { TreasureKind } from '../dragonGirl/treasureAwards';
 import { middle, overItems } from '../effects/placeOfCatch';
@@ -139,7 +138,7 @@ export class Shows {
     const node = new Node('gain');
     const label = node.addComponent(Label);
     label.fontSize = 40;
-    label.string = `+${fullNumber(win.score)}`;
+    label.string = `+${win.score}`;
     setLabelFont(label, GameSceneData.isOwnChair(win.chair) ? 'res/font/jin25' : 'res/font/yin25');
     node.position = this.layer.convertToNodeSpace(overCannon(win.chair, distance, distance));
     node.setScale(0.5 * size);
