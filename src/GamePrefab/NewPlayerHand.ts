@@ -44,21 +44,27 @@ export class NewPlayerHand extends Component {
   private tipType = 0;
   private isClosing = false;
 
-  /** What stands at the right edge has its words to the left: -1. */
   setTipType(kind: number, side: 1 | -1 = 1): void {
     const tip = tips[kind];
     if (!tip) return;
     this.tipType = kind;
     this.words.string = i18nMgr._getLabel(tip.text);
     this.paper.setSize(this.words.node.width + 60, this.words.node.height + 34);
-    this.bubble.setPosition(side * tip.bubble.x, tip.bubble.y);
-    this.hand.setPosition(side * tip.hand.x, tip.hand.y);
-    this.hand.scaleX = side;
-    this.hand.angle = tip.isAbove ? side * 90 : 0;
+    this.standAt(side);
     // What the other hands point at is tapped itself.
     this.touchSP.active = tip.leads === true;
     AudioManager.sound(`newhund/xsfl${kind}`);
     if (tip.lasts) this.scheduleOnce(() => this.onTipClicked(), tip.lasts);
+  }
+
+  /** What stands at the right edge has its words to the left: -1. */
+  standAt(side: 1 | -1): void {
+    const tip = tips[this.tipType];
+    if (!tip) return;
+    this.bubble.setPosition(side * tip.bubble.x, tip.bubble.y);
+    this.hand.setPosition(side * tip.hand.x, tip.hand.y);
+    this.hand.scaleX = side;
+    this.hand.angle = tip.isAbove ? side * 90 : 0;
   }
 
   onTipClicked(): void {

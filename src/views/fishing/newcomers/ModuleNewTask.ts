@@ -82,6 +82,7 @@ export class ModuleNewTask extends Component {
     if (side !== this.side) for (const part of [this.node, this.innerNode]) part.x *= -1;
     this.side = side;
     if (this.node.parent !== edge) this.node.parent = edge;
+    for (const hand of Object.values(this.hands)) if (hand.isValid) hand.standAt(side);
   }
 
   onItemClicked(): void {
@@ -175,6 +176,7 @@ export class ModuleNewTask extends Component {
   private guide(step: Step): boolean {
     return pointOut(this.bar, step, this.side, (hand) => {
       this.hands[step] = hand;
+      hand.standAt(this.side);
     });
   }
 

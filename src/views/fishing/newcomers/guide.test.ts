@@ -3,11 +3,16 @@ import { Mgr } from '#common/Mgr';
 import { BagData } from '#data/BagData';
 import { type Guide, NewHandData } from '#data/NewHandData';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { UserConfigData } from '#data/UserConfigData';
 import { assets } from '#engine/assets/Assets';
 import { MemoryStorage, useStorage } from '#engine/host/storage';
+import type { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
+import { NewPlayerHand } from '#GamePrefab/NewPlayerHand';
 import { SocketMananger } from '#network/socket/SocketMananger';
+import NewPlayerHandPrefab from '../../../../resources/Prefabs/NewPlayerHand';
 import tasknewbie from '../../../../resources/Prefabs/tasknewbie';
 import Win1Setting from '../../../../resources/Win1/Win1Setting';
 import Win1TaskNewbie from '../../../../resources/Win1/Win1TaskNewbie';
@@ -17,6 +22,7 @@ import { Win1TaskNewbie as Quests } from '../../tasks/Win1TaskNewbie';
 import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 import { ModuleFishUITaskNewbieLayer } from './ModuleFishUITaskNewbieLayer';
+import { ModuleNewTask } from './ModuleNewTask';
 
 let sent: string[];
 let clock: ManualClock;
@@ -31,6 +37,7 @@ beforeAll(async () => {
     'Win1/Win1Setting': Win1Setting,
     'Win1/Win1TaskNewbie': Win1TaskNewbie,
     'Prefabs/tasknewbie': tasknewbie,
+    'Prefabs/NewPlayerHand': NewPlayerHandPrefab,
   });
   vi.spyOn(SocketMananger, 'send').mockImplementation((name) => sent.push(name) > 0);
 });
@@ -151,4 +158,17 @@ test('the first finished task is shown once, and its reward is booked once', () 
   expect(PlayerRecord.Lottery()).toBe(12);
   hear('BYTaskRewardReq', { ChairID: 0, Award: { Info: [{ ID: 0, Counts: 2000 }] } });
   expect([PlayerRecord.Score(), sent]).toEqual([2500, expect.arrayContaining(['RedundantResp'])]);
+});
+
+test('who gets a seat at the other side still sees what the hand at the first week says', () => {
+  come(100);
+  const week = stage.scene?.getComponentInChildren(ModuleNewTask) as ModuleNewTask;
+  UserConfigData.SpreaderConfig = { NewUserActivity: [0, 0] };
+  week.activityStatusResp(true);
+  week.onShot();
+  const { bubble } = week.node.getComponentInChildren(NewPlayerHand) as NewPlayerHand;
+  for (const side of [1, -1] as const) {
+    week.standAt(week.node.parent as Node, side);
+    expect(Math.sign(bubble.x)).toBe(side);
+  }
 });
