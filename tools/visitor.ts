@@ -35,7 +35,11 @@ export class Visitor {
   /** Prizes and offers come by themselves. */
   async closesWindows(): Promise<void> {
     for (;;) {
-      const place = await this.page.evaluate(() => window.journey.find('closeBtn') ?? window.journey.find('Claim'));
+      const place = await this.page.evaluate(() => {
+        const { find } = window.journey;
+        // A button at the side of a room may say “Claim”, too.
+        return find('closeBtn') ?? (find('Win3AlertDrop') && find('Claim'));
+      });
       if (!place) return;
       await this.page.mouse.click(place.x, place.y);
       await this.page.waitForTimeout(3000);

@@ -207,6 +207,10 @@ class Session {
     this.closeAll();
   }
 
+  get isPlaying(): boolean {
+    return this.room.room.cannon.isPaused;
+  }
+
   /** All that can be wrong in the end. */
   faults(): object {
     sent.length = 0;
@@ -662,7 +666,8 @@ test('whatever happens at the table in any order, the player can go on, and ever
       session.wait();
     }
     session.calmDown();
-    for (let i = 0; i < 3; i++) {
+    // Games of caught fish open one after the other.
+    for (let i = 0; i < 3 || (session.isPlaying && i < 30); i++) {
       await arrival();
       session.goOn();
     }

@@ -6,6 +6,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { RecodeData } from '#data/RecodeData';
 import { moveTo, quadraticInOut } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
+import { guarded } from '#engine/report';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { fullNumber } from '#GameUtils/numbers';
@@ -77,7 +78,7 @@ export class RankPeak extends PlayersPage {
 
   onCard(_event: unknown, place: string): void {
     const player = this.players[this.row]?.[Number(place)];
-    if (player) void this.onPlayer({ id: player.UserID });
+    if (player) guarded('card', () => this.onPlayer({ id: player.UserID }));
   }
 
   onItemClicked({ id }: PeakBox): void {

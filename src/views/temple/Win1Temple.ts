@@ -6,6 +6,7 @@ import { WinBase } from '#common/windows/WinBase';
 import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { guarded } from '#engine/report';
 import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
@@ -24,7 +25,7 @@ export class Win1Temple extends WinBase {
   readonly panel!: ExchangePanel;
 
   override onLoad(): void {
-    this.panel.exchange = (...what) => void this.change(...what);
+    this.panel.exchange = (...what) => guarded('exchange', () => this.change(...what));
     this.btn_level.lacks = () => hasFault([this.isShort, 'game_566']);
     this.asks('TempleInfo', (info) => this.show(info));
     this.showStep();

@@ -1,6 +1,7 @@
 import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
 import { GameSceneData } from '#data/room/GameSceneData';
+import { guarded } from '#engine/report';
 import type { ExchangePanel, ExchangeType } from './ExchangePanel';
 
 /** At a table of the time temple: bullets into what the cannon fires there, and back. */
@@ -8,7 +9,7 @@ export class Win1TimeChange extends WinBase {
   readonly panel!: ExchangePanel;
 
   override onLoad(): void {
-    this.panel.exchange = (...what) => void this.change(...what);
+    this.panel.exchange = (...what) => guarded('exchange', () => this.change(...what));
     this.asks('TempleExchangeTimes', ({ LeftTimes = 0 }) => {
       this.panel.show(GameSceneData.getPlayerTimeBulletCnt(GameSceneData.getUserChairId()), LeftTimes);
     });

@@ -3,6 +3,7 @@ import { tellRefusal } from '#common/page/refusals';
 import { WinBase } from '#common/windows/WinBase';
 import { ActivityData } from '#data/ActivityData';
 import type { Button } from '#engine/controls/Button';
+import { guarded } from '#engine/report';
 import type { Label } from '#engine/text/Label';
 import { fmtSecToDateNew } from '#GameUtils/dates';
 import { i18nMgr } from '#i18n/i18nMgr';
@@ -34,7 +35,7 @@ export class Win2holyMonsterRank extends WinBase {
     this.period.node.active = running !== undefined;
     if (running) sayPeriod(this.period, running);
     this.draw();
-    void this.turn(1, true);
+    guarded('rankings', () => this.turn(1, true));
   }
 
   onBtnLeft(): void {
@@ -51,7 +52,7 @@ export class Win2holyMonsterRank extends WinBase {
       this.current = next;
       this.draw();
     } else {
-      void this.turn(this.page - by, by < 0);
+      guarded('rankings', () => this.turn(this.page - by, by < 0));
     }
   }
 

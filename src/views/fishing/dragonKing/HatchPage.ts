@@ -9,6 +9,7 @@ import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
+import { guarded } from '#engine/report';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
@@ -84,7 +85,7 @@ export class HatchPage extends PageBase {
   onNest(_event: unknown, place: string): void {
     const slot = Number(place);
     const egg = this.eggs[slot - 1];
-    const hatch = (how: Hatch) => void this.hatch(slot, how);
+    const hatch = (how: Hatch) => guarded('egg', () => this.hatch(slot, how));
     const state = this.stateOf(egg);
     if (state === Nest.Empty) Mgr.showWin2('Win2DragonEgghatch', (_window, choice) => choice.init(hatch));
     if (state === Nest.Hatching) Mgr.showWin2('Win2DragonEgghatchSpeedup', (_window, choice) => choice.init(egg?.ExpireTime ?? 0, hatch));
