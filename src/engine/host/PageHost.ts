@@ -15,6 +15,7 @@ const held = 'held';
 export class PageHost implements Host {
   readonly events = new Emitter<HostEvent>();
   readonly globals = window as unknown as Record<string, unknown>;
+  private probe: HTMLElement | null = null;
 
   constructor() {
     document.addEventListener('visibilitychange', () => {
@@ -43,13 +44,8 @@ export class PageHost implements Host {
   }
 
   get safeArea(): Edges {
-    // Only a style can read these lengths.
-    const probe = document.createElement('div');
-    const edges = ['top', 'right', 'bottom', 'left'].map((edge) => `env(safe-area-inset-${edge})`);
-    probe.style.cssText = `position: fixed; visibility: hidden; padding: ${edges.join(' ')}`;
-    document.body.append(probe);
-    const { paddingLeft, paddingRight, paddingTop, paddingBottom } = getComputedStyle(probe);
-    probe.remove();
+    this.probe ??= addProbe();
+    const { paddingLeft, paddingRight, paddingTop, paddingBottom } = getComputedStyle(this.probe);
     // What lies beside the game covers nothing of it.
     const game = document.getElementById('game')?.getBoundingClientRect() ?? new DOMRect(0, 0, innerWidth, innerHeight);
     const within = (covered: string, free: number) => Math.max(0, Number.parseFloat(covered) - free);
@@ -128,6 +124,15 @@ export class PageHost implements Host {
   restart(): void {
     location.reload();
   }
+}
+
+/** Only a style can read the lengths of the safe area. It stays: the page would be laid out anew for each that comes. */
+function addProbe(): HTMLElement {
+  const probe = document.createElement('div');
+  const edges = ['top', 'right', 'bottom', 'left'].map((edge) => `env(safe-area-inset-${edge})`);
+  probe.style.cssText = `position: fixed; visibility: hidden; padding: ${edges.join(' ')}`;
+  document.body.append(probe);
+  return probe;
 }
 
 /** Pages that came without encryption, as from a machine in the same house, have no clipboard of their own. */
