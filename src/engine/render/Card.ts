@@ -1,5 +1,6 @@
 import { Texture } from '../draw/Texture';
 import { report } from '../report';
+import { nextTurn } from '../time/nextTurn';
 import type { Graphics } from './Graphics';
 import { Sheet } from './Sheet';
 import { type Area, Surface } from './Surface';
@@ -150,9 +151,9 @@ export class Card {
       if (known && known.version !== texture.version) continue;
       this.waiting.shift();
       // Whoever waits for it may have much to do then.
-      setTimeout(sent);
+      nextTurn(sent);
     }
-    if (this.waiting.length > 0) setTimeout(() => this.sendOn());
+    if (this.waiting.length > 0) nextTurn(() => this.sendOn());
   }
 
   private write(texture: Texture, known: Uploaded, most: number): void {
