@@ -54,6 +54,7 @@ async function start(): Promise<void> {
 /** What the first screens need, in the order in which they need it. Each of them would only ask for its own. */
 function loadFirst(language: LanguageCode): void {
   assets.preload('texts', language);
+  for (const tables of ['config0', 'config']) assets.preload('tables', tables);
   for (const scene of ['ViewWecome', 'ViewLogin']) assets.preload('prefab', `scene/${scene}`);
   // Whoever has played before only passes through the login. The others look at it first.
   if (Func.getLastLoginAccount()) assets.preload('prefab', 'scene/ViewMain');

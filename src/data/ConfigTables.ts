@@ -1,5 +1,5 @@
 import { assets } from '#engine/assets/Assets';
-import { guarded } from '#engine/report';
+import { guarded, report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import type { Tables } from '#rules/Tables';
 
@@ -10,16 +10,17 @@ const askAgainAfter = 3000;
 export class ConfigTables {
   private static readonly byName = new Map<string, unknown>();
 
-  /** Loads all tables of a folder of the resources. */
-  static load(folder: string, loaded?: () => void): void {
-    assets.load('tables', folder, (_error, tables) => {
-      if (!tables) {
-        clock.after(askAgainAfter, () => this.load(folder, loaded));
-        return;
-      }
+  /** Loads all tables of a folder of the resources. `loaded` always follows later, as whoever waits for them may only be about to listen. */
+  static async load(folder: string, loaded?: () => void): Promise<void> {
+    try {
+      const tables = await assets.request('tables', folder);
       for (const [name, rows] of Object.entries(tables)) this.byName.set(name, rows);
-      if (loaded) guarded(`tables "${folder}"`, loaded);
-    });
+    } catch (error) {
+      report(error, `tables "${folder}"`);
+      clock.after(askAgainAfter, () => this.load(folder, loaded));
+      return;
+    }
+    if (loaded) guarded(`tables "${folder}"`, loaded);
   }
 
   /** Empty while it isn't loaded. */

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { assets } from '#engine/assets/Assets';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
@@ -159,14 +159,13 @@ test('a folder that fails to load is asked for again, and the news comes once', 
   const before = reportErrorsTo((fault) => faults.push(fault));
   const news: string[] = [];
   LNotificationCenter.addObserver({}, NotifyKey.ON_CONFIGERS_LOADED, () => news.push('loaded'));
-  const seek = assets.seek.bind(assets);
-  let attempts = 0;
-  assets.seek = (kind, path, done) => (++attempts === 1 ? done(new Error('no network'), null) : seek(kind, path, done));
+  const request = vi.spyOn(assets, 'request').mockRejectedValueOnce(new Error('no network'));
   FuncCfg.init();
   FuncCfg.init();
-  expect([FuncCfg.isLoaded, faults.length]).toEqual([false, 1]);
+  await vi.waitFor(() => expect([FuncCfg.isLoaded, faults.length]).toEqual([false, 1]));
   clock.pass(3);
-  expect([FuncCfg.isLoaded, news]).toEqual([true, ['loaded']]);
-  assets.seek = seek;
+  expect(news).toEqual([]);
+  await vi.waitFor(() => expect([FuncCfg.isLoaded, news]).toEqual([true, ['loaded']]));
+  request.mockRestore();
   reportErrorsTo(before);
 });
