@@ -40,7 +40,7 @@ const entersRoom = 151;
 const barSpeed = 1.6;
 
 /** Milliseconds for which it stands at least, so that it doesn't flicker. */
-const shortest = 600;
+const shortest = 300;
 /** Milliseconds for which, when all else is there, the sea and its fish are waited for, and then for what else may be seen. */
 const [patience, lastPatience] = [15_000, 1500];
 /** Seconds in which the next scene appears. */
