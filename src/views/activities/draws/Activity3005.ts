@@ -42,13 +42,16 @@ export class Activity3005 extends ActivityPage {
     this.asks('TeHuiInfo', ({ Prop }) => {
       this.draws.have = Prop?.Counts ?? 0;
     });
-    this.earns('TehuiAward', prizesOf);
+    this.earns('TehuiAward', (answer) => {
+      // The tickets are spent, too, if the page has gone meanwhile.
+      this.draws.have = answer.Item?.Counts ?? 0;
+      return prizesOf(answer);
+    });
   }
 
   onDraw(count: number): void {
     this.plays(async () => {
-      const { AwardMessage, Item } = await this.ask('TehuiAward', { Counts: count });
-      this.draws.have = Item?.Counts ?? 0;
+      const { AwardMessage } = await this.ask('TehuiAward', { Counts: count });
       if (AwardMessage.length === 0) this.onLacks();
       const way = AwardMessage.length > 1 ? ways.ten : ways.one;
       // The first prize has the number 1.
