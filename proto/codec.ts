@@ -1,8 +1,8 @@
-import protobuf, { type Reader, type Writer } from 'protobufjs/minimal.js';
 import { type AnswerOf, numbered } from './answers';
 import { writeFrame } from './frame';
 import { type BodyName, type Draft, type MessageName, messages, type RequestOf, type ResponseOf } from './messages';
 import { type ScalarName, scalars } from './scalars';
+import { Reader, type Wire, Writer } from './wire';
 
 /** A field as the build step writes it: name, number on the wire, the kind of its value (a scalar's or a body's name), and 1 where it is a list. */
 export type FieldRow = readonly [name: string, id: number, kind: string, list?: 1];
@@ -53,7 +53,7 @@ export class Codec {
   }
 
   private write(name: MessageName, type: BodyName | undefined, body: object = {}): Uint8Array<ArrayBuffer> {
-    const writer = protobuf.Writer.create();
+    const writer = new Writer();
     if (type) this.writeBody(writer, type, body as Fields);
     return writeFrame(messages[name][0], messages[name][1], writer.finish());
   }
@@ -73,30 +73,25 @@ export class Codec {
     const fits = scalar ? scalar.fits(value) : typeof value === 'object' && value !== null;
     // The value stays out of the message, which gets into logs: it may be a password.
     if (!fits) throw new TypeError(`${place} needs ${scalar?.wanted ?? `a ${kind}`}`);
-    writer.uint32((id << 3) | wireOf(kind));
-    if (scalar) {
-      scalar.write(writer, value as never);
-    } else {
-      writer.fork();
-      this.writeBody(writer, kind, value as Fields);
-      writer.ldelim();
-    }
+    writer.tag(id, wireOf(kind));
+    if (scalar) scalar.write(writer, value as never);
+    else writer.measured(() => this.writeBody(writer, kind, value as Fields));
   }
 
   private read<Body>(type: BodyName | undefined, bytes: Uint8Array): Body {
-    return (type ? this.readBody(protobuf.Reader.create(bytes), type) : {}) as Body;
+    return (type ? this.readBody(new Reader(bytes), type) : {}) as Body;
   }
 
   private readBody(reader: Reader, type: string): Fields {
     const body: Fields = {};
     const { byId, lists } = this.layoutOf(type);
     for (const name of lists) body[name] = [];
-    while (reader.pos < reader.len) {
-      const tag = reader.uint32();
+    while (!reader.isOver) {
+      const tag = reader.tag();
       const wire = tag & 7;
       const field = byId.get(tag >>> 3);
       if (!field) {
-        reader.skipType(wire);
+        reader.skip(wire);
         continue;
       }
       const [name, , kind, list] = field;
@@ -106,10 +101,10 @@ export class Codec {
         else body[name] = value;
       } else if (list && wire === 2) {
         // Lists of numbers may come packed into one value.
-        const packed = protobuf.Reader.create(reader.bytes());
-        while (packed.pos < packed.len) (body[name] as unknown[]).push(this.readValue(packed, kind));
+        const packed = new Reader(reader.part());
+        while (!packed.isOver) (body[name] as unknown[]).push(this.readValue(packed, kind));
       } else {
-        reader.skipType(wire);
+        reader.skip(wire);
       }
     }
     return body;
@@ -117,7 +112,7 @@ export class Codec {
 
   private readValue(reader: Reader, kind: string): unknown {
     const scalar = scalars[kind as ScalarName];
-    return scalar ? scalar.read(reader) : this.readBody(protobuf.Reader.create(reader.bytes()), kind);
+    return scalar ? scalar.read(reader) : this.readBody(new Reader(reader.part()), kind);
   }
 
   private layoutOf(type: string): Layout {
@@ -138,6 +133,6 @@ export class Codec {
 }
 
 /** Bodies travel like texts: length first. */
-function wireOf(kind: string): number {
+function wireOf(kind: string): Wire {
   return scalars[kind as ScalarName]?.wire ?? 2;
 }

@@ -1,9 +1,9 @@
-import type { Reader, Writer } from 'protobufjs/minimal.js';
+import type { Reader, Wire, Writer } from './wire';
 
 /** How one kind of single value travels. */
 interface Scalar {
   /** The wire type that stands in the field's tag. */
-  wire: 0 | 1 | 2;
+  wire: Wire;
   /** What is wanted, for the message about a value that doesn't fit. */
   wanted: string;
   fits(value: unknown): boolean;
@@ -15,21 +15,16 @@ const number: Scalar = {
   wire: 0,
   wanted: 'a whole number',
   fits: Number.isSafeInteger,
-  write: (writer, value) => writer.int64(value),
-  read(reader) {
-    const read = reader.int64() as unknown as number | { toNumber(): number };
-    const value = typeof read === 'number' ? read : read.toNumber();
-    if (!Number.isSafeInteger(value)) throw new RangeError('a number too large to be exact');
-    return value;
-  },
+  write: (writer, value) => writer.whole(value),
+  read: (reader) => reader.whole(),
 };
 
 const wideNumber: Scalar = {
   wire: 0,
   wanted: 'the digits of a 64-bit number',
   fits: (value) => typeof value === 'string' && /^-?\d{1,19}$/.test(value) && BigInt.asIntN(64, BigInt(value)) === BigInt(value),
-  write: (writer, value) => writer.int64(value),
-  read: (reader) => String(reader.int64()),
+  write: (writer, value) => writer.wide(value),
+  read: (reader) => reader.wide(),
 };
 
 const fraction: Scalar = {
@@ -48,16 +43,16 @@ const flag: Scalar = {
   wire: 0,
   wanted: 'true or false',
   fits: (value) => typeof value === 'boolean',
-  write: (writer, value) => writer.bool(value),
-  read: (reader) => reader.bool(),
+  write: (writer, value) => writer.whole(value ? 1 : 0),
+  read: (reader) => reader.flag(),
 };
 
 const text: Scalar = {
   wire: 2,
   wanted: 'a text',
   fits: (value) => typeof value === 'string',
-  write: (writer, value) => writer.string(value),
-  read: (reader) => reader.string(),
+  write: (writer, value) => writer.text(value),
+  read: (reader) => reader.text(),
 };
 
 /** The kinds of single values, by the names that the compiled schema gives them. */
