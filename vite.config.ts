@@ -1,12 +1,12 @@
 import { defineConfig } from 'vite';
-import { chunks, isLate } from './tools/chunks';
+import { chunks, compileEarly, isLate } from './tools/chunks';
 import { contentPlugin } from './tools/content/vitePlugin';
 import { earlyFiles } from './tools/earlyFiles';
 import { icon } from './tools/icon';
 import { startLogo } from './tools/startLogo';
 
 export default defineConfig({
-  plugins: [contentPlugin(), startLogo(), icon(), earlyFiles()],
+  plugins: [contentPlugin(), startLogo(), icon(), earlyFiles(), compileEarly()],
   oxc: { jsx: { runtime: 'automatic', importSource: '#prefab', development: false } },
   build: {
     target: 'es2022',

@@ -1,6 +1,7 @@
 import { assets } from '#engine/assets/Assets';
 import { Button } from '#engine/controls/Button';
 import { pagePoint } from '#engine/host/pagePointers';
+import { startScreen } from '#engine/host/startScreen';
 import { loop } from '#engine/Loop';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
@@ -65,6 +66,7 @@ window.journey = journey;
 
 /** From the back to the front. Of a scene behind the loading window nothing is seen. */
 function shownNodes(): Node[] {
+  if (startScreen.isUp) return [];
   const all = (node: Node): Node[] => (node.awake && node.opacity > 0 && node.scaleX !== 0 ? [node, ...node.children.flatMap(all)] : []);
   const seen = stage.scene?.find('Canvas/Win1Loading') ?? stage.scene;
   return seen ? all(seen) : [];

@@ -5,7 +5,9 @@ import { useTextInput } from '#engine/controls/TextInput';
 import { usePages } from '#engine/controls/WebView';
 import { browserPages } from '#engine/host/browserPages';
 import { browserTextInput } from '#engine/host/browserTextInput';
+import { files } from '#engine/host/files';
 import { listenToPointers, pagePoint } from '#engine/host/pagePointers';
+import { startScreen } from '#engine/host/startScreen';
 import { loop } from '#engine/Loop';
 import type { Point } from '#engine/Matrix';
 import { report } from '#engine/report';
@@ -17,16 +19,22 @@ import { Func } from './GameUtils/Func';
 import { GlobalManager } from './GameUtils/GlobalManager';
 import { i18nMgr, type LanguageCode } from './i18n/i18nMgr';
 import { startLanguage } from './i18n/startLanguage';
-import { startScreen } from './startScreen';
+import { SocketMananger } from './network/socket/SocketMananger';
+import { isThirdSDKLogin } from './platform/editions';
 import './wiring';
 
 // Nothing waits for it here: the scenes' code, which it loads, needs this file to have run.
+// In a turn of its own: who asks for a file is traced, and for a call from outside of any function this whole file would be read again.
 start().catch((error) => {
   report(error, 'start');
   startScreen.fail();
 });
 
 async function start(): Promise<void> {
+  // Whoever comes back is logged in as soon as that can be, and only passes through the first scenes. A shell brings its files up to date there.
+  const comesBack = Boolean(Func.getLastLoginAccount()) && !isThirdSDKLogin() && !files;
+  const passed = new Set(comesBack ? ['scene/ViewWecome', 'scene/ViewLogin'] : []);
+  if (comesBack) SocketMananger.prepare();
   const canvas = document.getElementById('game') as HTMLCanvasElement;
   const query = new URLSearchParams(location.search);
   // Whoever plays for a test on a machine without a graphics card would mostly wait for the drawing.
@@ -34,7 +42,12 @@ async function start(): Promise<void> {
   const language = startLanguage();
   // Whoever plays for a test reads the screen through it.
   const journey = query.has('journey') && import('./journey');
-  const host = await boot(canvas, { draws: () => loop.frame % every === 0, canLoad: () => loadFirst(language), misses: missFile });
+  const host = await boot(canvas, {
+    draws: () => loop.frame % every === 0,
+    canLoad: () => loadFirst(language),
+    hides: (path) => passed.delete(path),
+    misses: missFile,
+  });
   listenToPointers(canvas);
   const toPage = (point: Point) => pagePoint(canvas, point);
   useTextInput(browserTextInput(toPage));
@@ -48,7 +61,7 @@ async function start(): Promise<void> {
 
   await journey;
   host.run();
-  scenes.load('ViewWecome', startScreen.leave, startScreen.fail);
+  scenes.load('ViewWecome', comesBack ? undefined : startScreen.leave, startScreen.fail);
 }
 
 /** What the first screens need, in the order in which they need it. Each of them would only ask for its own. */

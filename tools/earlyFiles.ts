@@ -1,7 +1,7 @@
-import { createHash } from 'node:crypto';
 import { readFileSync, statSync } from 'node:fs';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import type { AtlasFile, ContentIndex } from '#engine/assets/Content';
+import { hashOf } from './content/FileHashes';
 import { type FirstScreens, firstScreens } from './content/first';
 
 const content = '.cache/content/public/content/';
@@ -41,10 +41,17 @@ const bringAll = (files: readonly string[]) => `
       });
     `;
 
+/** By such a name it need not be asked for again, and an open page learns that what it would load is gone. */
+const nameOf = (index: ContentIndex) => `index.${hashOf(JSON.stringify(index))}.json`;
+
 /** Has the browser fetch what the page's code asks for first, while that code is still on its way. */
 export function earlyFiles(): Plugin {
   return {
     name: 'early-files',
+    generateBundle() {
+      const index = read<ContentIndex>('index.json');
+      this.emitFile({ type: 'asset', fileName: `content/${nameOf(index)}`, source: JSON.stringify(index) });
+    },
     transformIndexHtml: {
       order: 'post',
       handler(_html, { bundle }) {
@@ -55,10 +62,7 @@ export function earlyFiles(): Plugin {
         const tags: HtmlTagDescriptor[] = [];
         const add = (rel: string, href: string, attrs = {}) => tags.push({ tag: 'link', attrs: { rel, href, ...attrs }, injectTo: 'head' });
         for (const file of code.filter((name) => /\/login-[^/]+\.js$/.test(name))) add('modulepreload', `/${file}`, { crossorigin: true });
-        // An open page learns by the digest that what it would load is gone.
-        const digest = createHash('sha256').update(JSON.stringify(index)).digest('hex').slice(0, 16);
-        add('preload', '/content/index.json', { as: 'fetch', crossorigin: true, 'data-digest': digest });
-        for (const file of [lists[0], index.tables.config0, index.tables.config]) {
+        for (const file of [nameOf(index), lists[0], index.tables.config0, index.tables.config]) {
           if (file) add('preload', `/content/${file}`, { as: 'fetch', crossorigin: true });
         }
         for (const file of code.filter((name) => name.endsWith('.ttf'))) {

@@ -1,6 +1,7 @@
 import { assets } from '#engine/assets/Assets';
 import type { Component, ConcreteComponent } from '#engine/Component';
 import { ClickHandler } from '#engine/controls/ClickHandler';
+import { startScreen } from '#engine/host/startScreen';
 import { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import { AssetRef, HandlerRef, type NodeSpec, PartRef } from './Spec';
@@ -11,11 +12,13 @@ interface Scope {
   nodes: Map<NodeSpec, Node>;
   /** References wait until every node stands. */
   later: (() => void)[];
+  /** It is built behind the start screen: pictures that aren't there yet only come if somebody sees it. */
+  isHidden: boolean;
 }
 
 /** Makes the nodes of a description: everything is bound, no hook has run. */
-export function build(spec: NodeSpec): Node {
-  const scope: Scope = { script: null, nodes: new Map(), later: [] };
+export function build(spec: NodeSpec, isHidden = false): Node {
+  const scope: Scope = { script: null, nodes: new Map(), later: [], isHidden };
   const node = create(spec, scope);
   for (const bind of scope.later) bind();
   return node;
@@ -31,7 +34,7 @@ function create(spec: NodeSpec, outer: Scope): Node {
     node.attach(script);
     if (spec.given) assign(script, spec.given, outer);
     // A prefab used twice has the same descriptions twice, so each use keeps its own nodes.
-    scope = { script, nodes: new Map([[spec, node]]), later: [] };
+    scope = { script, nodes: new Map([[spec, node]]), later: [], isHidden: outer.isHidden };
   }
   for (const { type, values, setup } of spec.parts) {
     const component = new type();
@@ -64,6 +67,10 @@ function assign(component: Component, values: Record<string, unknown>, scope: Sc
     if (value instanceof AssetRef && value.isLate) {
       assets.loadLate(value.kind, value.path, (_error, asset) => {
         if (component.isValid) target[key] = asset;
+      });
+    } else if (value instanceof AssetRef && scope.isHidden && !assets.get(value.kind, value.path)) {
+      startScreen.postpone(async () => {
+        if (component.isValid) target[key] = await assets.request(value.kind, value.path);
       });
     } else if (refersToNodes(value)) {
       scope.later.push(() => {

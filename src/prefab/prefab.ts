@@ -70,6 +70,11 @@ export class ScriptedPrefab<S extends Component = Component> implements Prefab {
     return build(this.spec);
   }
 
+  /** The same for behind the start screen, where no picture needs to be waited for. */
+  hidden(): Prefab {
+    return { instantiate: () => build(this.spec, true) };
+  }
+
   /** The same with its windows in another theme than their own. */
   inTheme(theme: string): ScriptedPrefab<S> {
     return new ScriptedPrefab(this.script, () => {

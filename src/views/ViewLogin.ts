@@ -21,6 +21,7 @@ import { UserData } from '#data/UserData';
 import type { Button } from '#engine/controls/Button';
 import type { Toggle } from '#engine/controls/Toggle';
 import { host } from '#engine/host/Host';
+import { startScreen } from '#engine/host/startScreen';
 import type { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import type { Label } from '#engine/text/Label';
@@ -41,6 +42,8 @@ import { takeChannel } from './login/page';
 
 /** Seconds after which a guest may log in, whatever is still missing. */
 const longestWait = 5;
+/** Seconds after which whoever comes back sees how far the login is. */
+const passesIn = 3;
 /** Its players always see the notices. */
 const noticeChannel = 10046;
 /** Their own page asks for the agreement. */
@@ -119,6 +122,8 @@ export class ViewLogin extends SceneBase {
     LoadRes.get_controll();
     LoadRes.getCfgFromPhp();
     AudioManager.music(AudioManager.GAME_SFX.login);
+    if (Func.getLastLoginAccount() && !isThirdSDKLogin()) this.scheduleOnce(startScreen.leave, passesIn);
+    else startScreen.leave();
     const [latest] = SavedAccounts.getRegisterAccount();
     show(latest !== undefined && !isThirdSDKLogin(), this.chooseAcNode);
     this.accName.string = latest?.userName ?? '';

@@ -7,6 +7,7 @@ import { scenes } from '#common/windows/scenes';
 import { RecodeData } from '#data/RecodeData';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import { files } from '#engine/host/files';
+import { startScreen } from '#engine/host/startScreen';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { Func } from '#GameUtils/Func';
@@ -130,8 +131,11 @@ export class ViewWecome extends SceneBase {
       if (pro.isValid) pro.progress = done / total;
     };
     scenes.preload(name, progress, (error) => {
-      if (error) this.scheduleOnce(() => this.load(name), askAgainAfter);
-      else scenes.load(name);
+      if (!error) scenes.load(name);
+      else {
+        startScreen.leave();
+        this.scheduleOnce(() => this.load(name), askAgainAfter);
+      }
     });
   }
 

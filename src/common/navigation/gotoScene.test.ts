@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Prefab } from '#engine/assets/Prefab';
 import { Component } from '#engine/Component';
+import { startScreen } from '#engine/host/startScreen';
 import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
@@ -99,4 +100,19 @@ test('a scene that is missing gives the old one back; of two changes the later o
   await arrival();
   clock.pass(4);
   expect(stage.scene?.name).toBe('new');
+});
+
+test('the lobby comes straight from behind the start screen, a room behind the loading window', async () => {
+  startScreen.isUp = true;
+  useContent({ prefabs: { 'scene/ViewMain': scene, 'scene/ViewFishing': scene } });
+  gotoScene('ViewMain');
+  expect(startScreen.isUp).toBe(true);
+  await arrival();
+  expect([stage.scene?.name, startScreen.isUp]).toEqual(['ViewMain', false]);
+
+  startScreen.isUp = true;
+  gotoScene('ViewFishing');
+  expect(startScreen.isUp).toBe(false);
+  await arrival();
+  expect(stage.scene?.name).toBe('ViewMain');
 });

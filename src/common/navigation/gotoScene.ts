@@ -1,3 +1,4 @@
+import { startScreen } from '#engine/host/startScreen';
 import { stage } from '#engine/Stage';
 import { clock } from '#engine/time/Clock';
 import { scenes } from '../windows/scenes';
@@ -15,6 +16,7 @@ let latest = {};
 
 /** Changes to a scene behind the loading window. Of two changes begun at once only the later one happens. */
 export function gotoScene(name: string, done?: () => void): void {
+  if (name !== whole) startScreen.leave();
   showWin1('Win1Loading', (_node, window) => {
     const change = { from: stage.scene };
     latest = change;
@@ -35,16 +37,17 @@ export function gotoScene(name: string, done?: () => void): void {
       }
       const show = () => {
         // Not yet, when the scene was there at once.
-        const isShown = window.node.parent !== null;
+        const isShown = window.node.parent !== null && !startScreen.isUp;
         window.node.removeFromParent();
         scenes.load(name, () => {
+          startScreen.leave();
           if (isShown) window.coverNext();
           done?.();
         });
       };
       const left = start + appears - clock.now();
       // A window that something closed isn't seen either.
-      if (left <= 0 || isThere || !window.isValid) show();
+      if (left <= 0 || isThere || startScreen.isUp || !window.isValid) show();
       else window.setInterval(clock.after(left, show));
     });
     isThere = false;

@@ -1,4 +1,5 @@
 import { assets } from '#engine/assets/Assets';
+import { startScreen } from '#engine/host/startScreen';
 import { stage } from '#engine/Stage';
 import { Toast } from '#GamePrefab/Toast';
 import { G } from '#GameUtils/G';
@@ -27,6 +28,7 @@ export function alertTxt<Key extends string>(key: Named<Key>, params: (string | 
     const toast = prefab.instantiate();
     if (text) toast.getComponent(Toast)?.setContent(text);
     stage.scene.addChild(toast, G.DEPTH.ALERTTXT);
+    startScreen.leave();
   });
 }
 

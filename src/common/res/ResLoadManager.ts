@@ -25,13 +25,18 @@ export class ResLoadManager {
   /** What comes up some time in the first minutes. */
   private preloadRest(): void {
     AudioManager.preload([fashe, ...shooting, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming]);
-    // Whoever comes back is mostly greeted by the calendar, and everybody is on the way to the sea.
-    if (Func.getLastLoginAccount()) assets.wish('prefab', 'Win1/Win1ChkIn');
+    // Whoever comes back is mostly greeted by the calendar: later, it would come under the first tap. Everybody is on the way to the sea.
+    if (Func.getLastLoginAccount()) assets.preload('prefab', 'Win1/Win1ChkIn');
     assets.wish('prefab', 'scene/ViewFishing');
     for (const window of ['Win1Setting', 'Win1Language']) assets.wish('prefab', `Win1/${window}`);
     for (const name of ['kulou', 'coming']) {
       for (const path of assets.list('skeleton', `res/ani/newfishani/${name}`)) assets.wish('skeleton', path);
     }
     for (const path of assets.list('atlas', 'res/action/boss/imgbosscomming')) assets.wish('atlas', path);
+    // Whoever has only passed through the login, without its pictures, may come to it later.
+    if (!assets.get('prefab', 'scene/ViewLogin')?.shows) {
+      assets.release('prefab:scene/ViewLogin');
+      assets.wish('prefab', 'scene/ViewLogin');
+    }
   }
 }

@@ -1,6 +1,7 @@
 import { assets } from '#engine/assets/Assets';
 import type { Prefab } from '#engine/assets/Prefab';
 import { Component } from '#engine/Component';
+import { startScreen } from '#engine/host/startScreen';
 import type { Node } from '#engine/Node';
 import { guarded, report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
@@ -176,6 +177,7 @@ export class SceneBase extends Component {
     this.names[layer] = name;
     if (prepare) guarded(name, () => prepare(window));
     this.node.addChild(window, depth);
+    if (name !== loadingWindow) startScreen.leave();
     // The end of an old one may have changed the scene.
     if (!this.isValid) window.destroy();
     return window;

@@ -1,4 +1,5 @@
 import { Texture } from '../draw/Texture';
+import { startScreen } from '../host/startScreen';
 import { report } from '../report';
 import { nextTurn } from '../time/nextTurn';
 import type { Graphics } from './Graphics';
@@ -8,9 +9,10 @@ import { type Area, Surface } from './Surface';
 /** When more bytes than these lie there, what wasn't drawn for the longest time leaves the card, if that is so many seconds. It returns by itself. */
 const room = 110e6;
 const patience = 30;
-/** Pixels that are sent there in one go, and the milliseconds that this may take before others get their turn. */
+/** Pixels that are sent there in one go. */
 const piece = 2 ** 16;
-const turn = 3;
+/** Milliseconds that this takes before others get their turn, or that part of the time that theirs has taken: on a slow phone it would never end. */
+const [turn, share] = [3, 1 / 3];
 
 /** How textures share sheets. A longer side than `most` leaves too little beside it. */
 const kinds = {
@@ -44,6 +46,8 @@ export class Card {
   private readonly known = new Set<Texture>();
   private sheets = { pictures: [] as Sheet[], texts: [] as Sheet[] };
   private readonly waiting: { texture: Texture; sent: () => void }[] = [];
+  /** When others got their turn. */
+  private rests = 0;
   /** Those whose pixels are fetched anew. */
   private readonly returning = new Map<Texture, Promise<void>>();
 
@@ -137,14 +141,16 @@ export class Card {
 
   private send(texture: Texture): Promise<void> {
     return new Promise((sent) => {
+      if (this.waiting.length === 0) this.rests = performance.now();
       if (this.waiting.push({ texture, sent }) === 1) this.sendOn();
     });
   }
 
-  /** Sends large pictures piece by piece between the frames. */
+  /** Sends large pictures piece by piece between the frames, if anybody sees them. */
   private sendOn(): void {
-    const end = performance.now() + turn;
-    while (this.waiting[0] && (performance.now() < end || document.hidden)) {
+    const now = performance.now();
+    const end = now + Math.max(turn, (now - this.rests) * share);
+    while (this.waiting[0] && (performance.now() < end || document.hidden || startScreen.isUp)) {
       const { texture, sent } = this.waiting[0];
       const known = (texture.gpu as Uploaded | null) ?? this.add(texture);
       if (known && known.version !== texture.version) this.write(texture, known, Math.ceil(piece / texture.width));
@@ -153,6 +159,7 @@ export class Card {
       // Whoever waits for it may have much to do then.
       nextTurn(sent);
     }
+    this.rests = performance.now();
     if (this.waiting.length > 0) nextTurn(() => this.sendOn());
   }
 

@@ -5,7 +5,7 @@ import { Codec } from '#proto/codec';
 import { readFrames } from '#proto/frame';
 import type { Draft, MessageName, RequestOf } from '#proto/messages';
 import { CommandManager } from '../message/CommandManager';
-import { type GameSocket, openSocket } from './GameSocket';
+import { type GameSocket, takeSocket } from './GameSocket';
 
 /** Who hears what happens on a line. */
 export interface LineListener {
@@ -34,7 +34,7 @@ export class ServerLine {
     try {
       if (!codec) await prepareMessages();
       if (this.over) return;
-      this.socket = openSocket(url);
+      this.socket = takeSocket(url);
     } catch (fault) {
       report(fault, 'connection');
       this.end();

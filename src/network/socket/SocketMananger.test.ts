@@ -5,7 +5,7 @@ import { reportErrorsTo } from '#engine/report';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { Player } from '#GameUtils/ports/Player';
 import { observe, stopObserving } from '../message/observe';
-import { enterLobby, startClient } from '../testing/startClient';
+import { enterLobby, startClient, type TestClient } from '../testing/startClient';
 import { SocketMananger } from './SocketMananger';
 import { SocketMgrSender } from './SocketMgrSender';
 
@@ -16,6 +16,21 @@ GlobalManager.init();
 afterEach(() => {
   host.events.emit('show');
   warned.mockClear();
+});
+
+test.each([
+  ['is the one that the login uses', 1, () => {}],
+  ['and has broken since is replaced', 2, (client: TestClient) => client.server.cut()],
+])('a connection that was opened early %s', async (_which, count, happen) => {
+  const client = startClient();
+  SocketMananger.prepare();
+  // The server's first words have come before anybody listened.
+  client.clock.pass(1);
+  happen(client);
+  SocketMgrSender.doConnect();
+  await Promise.resolve();
+  client.clock.pass(1);
+  expect([client.server.sockets.length, client.server.hasPlayer]).toEqual([count, true]);
 });
 
 describe('receiving', () => {

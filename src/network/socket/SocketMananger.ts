@@ -10,9 +10,10 @@ import { Ui } from '#GameUtils/ports/Ui';
 import type { Draft, MessageName, RequestOf } from '#proto/messages';
 import { isLogged, loggable } from '../loggable';
 import { CommandManager } from '../message/CommandManager';
+import { openEarly } from './GameSocket';
 import { HeartBeat } from './HeartBeat';
 import { Reconnect } from './Reconnect';
-import { ServerLine } from './ServerLine';
+import { prepareMessages, ServerLine } from './ServerLine';
 
 /** Hears each message before anyone else. */
 type FirstListener = (name: MessageName, body: object) => void;
@@ -126,9 +127,15 @@ export class SocketMananger {
     if (this.loggedIn) this.heartBeat.stop();
   }
 
+  /** For a player who will be logged in as soon as the game is ready. */
+  static prepare(): void {
+    guarded('early connection', () => openEarly(serverUrl()));
+    // Whoever needs them tells what went wrong.
+    prepareMessages().catch(() => {});
+  }
+
   private static openLine(): void {
-    const { SERVER_HOST, SERVER_PORT } = AppConfig.release;
-    const url = `${SERVER_HOST}:${SERVER_PORT}`;
+    const url = serverUrl();
     consoleLog(url);
     // A server that never answers the login is as good as none.
     this.heartBeat.expect();
@@ -159,4 +166,9 @@ export class SocketMananger {
     this.heartBeat.stop();
     if (this.playing) this.restoring.start();
   }
+}
+
+function serverUrl(): string {
+  const { SERVER_HOST, SERVER_PORT } = AppConfig.release;
+  return `${SERVER_HOST}:${SERVER_PORT}`;
 }

@@ -1,0 +1,39 @@
+declare global {
+  interface Window {
+    startFailed(): void;
+  }
+}
+
+/** Milliseconds for which what was postponed is waited for. */
+const patience = 1000;
+
+const element = () => globalThis.document?.getElementById('start') ?? null;
+const postponed: (() => Promise<void>)[] = [];
+
+/** The page's own picture, which lies over the game until there is something to see. */
+export const startScreen = {
+  /** Until then nothing needs to be drawn, and no frame can come too late. */
+  isUp: element() !== null,
+
+  /** Has something loaded only if the screen leaves while it can be seen. */
+  postpone(load: () => Promise<void>): void {
+    postponed.push(load);
+  },
+
+  /** It fades as soon as the game has been drawn. */
+  async leave(): Promise<void> {
+    if (!startScreen.isUp) return;
+    startScreen.isUp = false;
+    const screen = element();
+    const loads = Promise.allSettled(postponed.splice(0).map((load) => load()));
+    await Promise.race([loads, new Promise((goOn) => setTimeout(goOn, patience))]);
+    if (!screen) return;
+    screen.addEventListener('transitionend', () => screen.remove());
+    requestAnimationFrame(() => requestAnimationFrame(() => screen.classList.add('gone')));
+  },
+
+  /** Offers to load the page anew. */
+  fail(): void {
+    window.startFailed();
+  },
+};
