@@ -43,7 +43,7 @@ import { takeChannel } from './login/page';
 /** Seconds after which a guest may log in, whatever is still missing. */
 const longestWait = 5;
 /** Seconds after which whoever comes back sees how far the login is. */
-const passesIn = 3;
+const passesIn = 2;
 /** Its players always see the notices. */
 const noticeChannel = 10046;
 /** Their own page asks for the agreement. */

@@ -5,7 +5,7 @@ declare global {
 }
 
 /** Milliseconds for which what was postponed is waited for. */
-const patience = 1000;
+const patience = 2000;
 
 const element = () => globalThis.document?.getElementById('start') ?? null;
 const postponed: (() => Promise<void>)[] = [];
