@@ -67,7 +67,14 @@ async function readPrefab(path: string, isHidden: boolean): Promise<Prefab> {
   const load = prefabs[fileOf(path)];
   if (!load) throw new Error(`no prefab "${path}"`);
   const prefab = await persist(() => load().catch(refuse));
-  if (isHidden) return prefab.hidden();
+  if (isHidden) {
+    // Who comes here later sees it.
+    startScreen.after(() => {
+      assets.release(`prefab:${path}`);
+      assets.loadLate('prefab', path, () => {});
+    });
+    return prefab.hidden();
+  }
   return (theme ? prefab.inTheme(theme) : prefab).prepare();
 }
 

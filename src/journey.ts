@@ -66,7 +66,7 @@ window.journey = journey;
 
 /** From the back to the front. Of a scene behind the loading window nothing is seen. */
 function shownNodes(): Node[] {
-  if (startScreen.isUp) return [];
+  if (startScreen.covers) return [];
   const all = (node: Node): Node[] => (node.awake && node.opacity > 0 && node.scaleX !== 0 ? [node, ...node.children.flatMap(all)] : []);
   const seen = stage.scene?.find('Canvas/Win1Loading') ?? stage.scene;
   return seen ? all(seen) : [];

@@ -33,7 +33,7 @@ start().catch((error) => {
 async function start(): Promise<void> {
   // Whoever comes back is logged in as soon as that can be, and only passes through the first scenes. A shell brings its files up to date there.
   const comesBack = Boolean(Func.getLastLoginAccount()) && !isThirdSDKLogin() && !files;
-  const passed = new Set(comesBack ? ['scene/ViewWecome', 'scene/ViewLogin'] : []);
+  const passed = new Set(comesBack ? ['scene/ViewWecome', 'scene/ViewLogin', 'Win1/Win1Loading'] : []);
   if (comesBack) SocketMananger.prepare();
   const canvas = document.getElementById('game') as HTMLCanvasElement;
   const query = new URLSearchParams(location.search);

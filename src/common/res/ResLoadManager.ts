@@ -1,4 +1,5 @@
 import { assets } from '#engine/assets/Assets';
+import { startScreen } from '#engine/host/startScreen';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { Func } from '#GameUtils/Func';
 import { i18nMgr } from '#i18n/i18nMgr';
@@ -14,7 +15,7 @@ export class ResLoadManager {
 
   /** First the lobby, which whoever has played before is on the way to already; nothing else may hold it up. */
   preloadInit(): void {
-    assets.load('prefab', 'scene/ViewMain', () => this.preloadRest());
+    assets.load('prefab', 'scene/ViewMain', () => startScreen.after(() => this.preloadRest()));
     // The names on the lobby's gates and buttons are loaded apart from it.
     for (const name of ['lobby/1', 'hall/btn/task']) assets.preload('frame', i18nMgr.getSpritePath(name));
     // A newcomer's first tap brings up the terms, and the lobby welcomes them.
@@ -33,10 +34,5 @@ export class ResLoadManager {
       for (const path of assets.list('skeleton', `res/ani/newfishani/${name}`)) assets.wish('skeleton', path);
     }
     for (const path of assets.list('atlas', 'res/action/boss/imgbosscomming')) assets.wish('atlas', path);
-    // Whoever has only passed through the login, without its pictures, may come to it later.
-    if (!assets.get('prefab', 'scene/ViewLogin')?.shows) {
-      assets.release('prefab:scene/ViewLogin');
-      assets.wish('prefab', 'scene/ViewLogin');
-    }
   }
 }
