@@ -13,7 +13,7 @@ type Open = (url: string) => GameSocket;
 
 const openWebSocket: Open = (url) => new WebSocket(url) as GameSocket;
 
-export let openSocket: Open = openWebSocket;
+let openSocket: Open = openWebSocket;
 
 /** Where there is no WebSocket, and for tests. */
 export function useSockets(next: Open = openWebSocket): void {
