@@ -24,7 +24,6 @@ import { isThirdSDKLogin } from './platform/editions';
 import './wiring';
 
 // Nothing waits for it here: the scenes' code, which it loads, needs this file to have run.
-// In a turn of its own: who asks for a file is traced, and for a call from outside of any function this whole file would be read again.
 start().catch((error) => {
   report(error, 'start');
   startScreen.fail();

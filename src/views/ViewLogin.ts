@@ -122,8 +122,7 @@ export class ViewLogin extends SceneBase {
     LoadRes.get_controll();
     LoadRes.getCfgFromPhp();
     AudioManager.music(AudioManager.GAME_SFX.login);
-    if (Func.getLastLoginAccount() && !isThirdSDKLogin()) this.scheduleOnce(startScreen.leave, passesIn);
-    else startScreen.leave();
+    this.scheduleOnce(startScreen.leave, passesIn);
     const [latest] = SavedAccounts.getRegisterAccount();
     show(latest !== undefined && !isThirdSDKLogin(), this.chooseAcNode);
     this.accName.string = latest?.userName ?? '';
