@@ -169,6 +169,7 @@ it('gives a player a new name, head and password', async () => {
   const rename = (NickName: string) => visitor.send('ModifyNickName', { NickName });
   for (const [name, code] of [
     ['a b', Code.NickName_Illegal],
+    ['templeHelp', Code.NickName_Illegal],
     ['admin', Code.NickName_Spechars],
     ['System', Code.NickName_Spechars],
     ['Player10000099', Code.NickName_Exist],

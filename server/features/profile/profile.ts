@@ -8,6 +8,7 @@ import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
+import { isTextKey } from '../../texts';
 
 const DIAMONDS = 1;
 const RENAMING = 50;
@@ -29,7 +30,9 @@ export default {
 
     ModifyNickName(player, { NickName: name = '' }) {
       const { account, world } = player;
-      if (!chkValidString(name) || name.length > longestNickName) throw new Refusal(ErrorCodeType.NickName_Illegal);
+      // News of a player who is called like a page of rules would tell all of it.
+      const isName = chkValidString(name) && name.length <= longestNickName && !isTextKey(name);
+      if (!isName) throw new Refusal(ErrorCodeType.NickName_Illegal);
       const isSensitive = table('CfgSensitive').some((word) => word.toLowerCase() === name.toLowerCase());
       if (isSensitive) throw new Refusal(ErrorCodeType.NickName_Spechars);
       const isNewcomers = /^player\d+$/i.test(name) && name !== `Player${account.id}`;
