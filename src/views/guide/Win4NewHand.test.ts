@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { enterScene, loadWindows } from '#common/testing/scene';
 import { type Guide, NewHandData } from '#data/NewHandData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Button } from '#engine/controls/Button';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
@@ -74,12 +75,14 @@ test('a tap on the target goes through to it, ends the step and is remembered', 
   control.events.on('click', () => taps++);
   Mgr.getScene()?.getChildByName('Canvas')?.addChild(control);
   NewHandData.setNewHandState(true);
+  GameSceneData.setAutoUseBoom(1);
   const seen = NewHandData.readLocalReocde('guide_nuclear', 2);
 
   const overlay = show(0, 0);
   new Finger(clock).tap(control);
   expect([taps, overlay.isValid, NewHandData.getNewHandState()]).toEqual([1, false, false]);
   expect([NewHandData.readLocalReocde('guide_nuclear', 2), NewHandData.getNewHandConfig()]).toEqual([seen + 1, bomb]);
+  expect(GameSceneData.autoUseBoom()).toBe(0);
 });
 
 test('the hand follows its target on a turned screen, and what the player has to wait for lies over it', () => {

@@ -1,6 +1,7 @@
 import { Mgr } from '#common/Mgr';
 import { isCovered } from '#common/navigation/handOver';
 import { type Guide, NewHandData } from '#data/NewHandData';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { delay, repeatForever, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
@@ -15,6 +16,8 @@ import { isArmOutside, isLow, promptPlace } from './promptPlace';
 
 /** Seconds after which nobody seems to need it. */
 const patience = 15;
+/** The step that shows how to drop the bomb, which must not drop by itself any more. */
+const bombStep = 20;
 const welcomeArea = { width: 600, height: 400 };
 /** How far beyond the prompt's edge the middle of its pointer lies. */
 const pointerOut = 15;
@@ -119,6 +122,9 @@ export class Win4NewHand extends Component {
   }
 
   private touched({ x, y }: TouchEvent): void {
-    if (isOver(this.touchSP, x, y)) Mgr.closeWin4();
+    const guide = this.newHandCfg;
+    if (!isOver(this.touchSP, x, y)) return;
+    if (guide !== 'guide_welcome' && guide.unlockmultiple === bombStep) GameSceneData.setAutoUseBoom(0);
+    Mgr.closeWin4();
   }
 }
