@@ -5,6 +5,7 @@ import { stage } from '#engine/Stage';
 import { RichText } from '#engine/text/RichText';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { Win3Alert } from '#views/dialogs/Win3Alert';
 import { getWin4 } from '../navigation/windows';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
@@ -123,9 +124,11 @@ test('a long text begins at the left, but a key counts by its own length', () =>
   expect([align('x'.repeat(31)), align('x'.repeat(30))]).toEqual(['left', 'center']);
 });
 
-test('a text with marks leaves the plain one empty; a title is shown as it is', () => {
+test('a text with marks leaves the plain one empty; a title is shown as it is, also one that is called like a text', () => {
+  i18nMgr.setGameData({ Boss: 'Rules' });
   Alert.Win3Alert({ txt: '<color=#ff0000>t</color>', ttype: 1, fs: 40, desc1: 'ok', title: 'Boss' });
   clock.play(0.1);
+  i18nMgr.setGameData({});
   const { desLabel, desRichText, titleLabel } = dialog();
   expect([desLabel?.string, desRichText, desRichText?.string, titleLabel?.string]).toEqual([
     '',

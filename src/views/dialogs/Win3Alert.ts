@@ -9,6 +9,7 @@ import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
 import { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
+import { i18nLabel } from '#i18n/i18nLabel';
 import { i18nMgr } from '#i18n/i18nMgr';
 
 /** Seconds for which nothing below can be tapped after an answer: the second half of a double tap would ask again. */
@@ -38,7 +39,8 @@ export class Win3Alert extends WinBase {
     if (params.txttype === 0) this.showPlain(params);
     else this.desRichText.string = txt;
     this.fit(params.txttype === 0 ? this.desLabel.node : this.desRichText.node);
-    if (title) this.setTitle(title);
+    // It comes from a server, and stays through a change of language.
+    if (title) this.titleLabel?.getComponent(i18nLabel)?.init('', [], title);
     if (desc1 && desc2) {
       this._okFun = showButton(this.okBtn, desc1, desc1Func);
       this._cancleFun = showButton(this.cancleBtn, desc2, desc2Func);
