@@ -7,16 +7,15 @@ export const G = {
 
   // Storage keys
   cur_login_account: 'cur_login_account',
-  /** For the credential store only: a password is never kept in the plain storage. */
+  /** For the credential store only, as `phone` and `phoneCode`: what proves who a player is never lies in the plain storage. */
   cur_login_pwd: 'cur_login_pwd',
   cur_login_type: 'cur_login_type',
   max_register_account: 'max_register_account',
   last_login_account: 'last_login_account',
   defaule_language: 'defaule_language',
   loginSuccess: 'loginSuccess',
-  /** Overwritten with the phone number typed at an SMS login. */
+  /** The number and the code typed at an SMS login or a sign-up. */
   phone: 'phone',
-  /** Overwritten with the code typed at an SMS login. */
   phoneCode: 'phoneCode',
   // The next three are followed by the player's UserID.
   last_general_paoId: 'LAST_GENERAL_PAOID',
