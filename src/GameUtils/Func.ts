@@ -34,6 +34,11 @@ export const Func = {
   shake,
   toRichText,
 
+  /** For callers outside, who ask for one. */
+  getInstance(): object {
+    return Func;
+  },
+
   saveUserAccount(account: string): void {
     LS.set(G.last_login_account, account);
   },

@@ -15,6 +15,8 @@ export const LoadRes = {
 
   /** For shells outside; servers are named by the release. */
   getServer(): void {},
+  /** The same: each start of the login scene fetches everything anew. */
+  isLoaded: false,
 
   /** The channel's switches and its lobby buttons. */
   get_controll(): void {

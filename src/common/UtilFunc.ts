@@ -25,6 +25,11 @@ export const UtilFunc = {
   jump,
   randomYaoNumber,
 
+  /** When the phone-bill contest's rounds begin. */
+  get HFTimeStamps(): readonly number[] {
+    return phoneBill.getHFTimeStamps();
+  },
+
   /** What the lobby does once when it opens: it calls this, and sets it to null first. */
   get EnterMainFunc(): (() => void) | null {
     return lobbyAction.pending;

@@ -101,6 +101,9 @@ export class i18nMgr {
     addOrRemove(this.spineArr, follower, add);
   }
 
+  /** For callers outside: there is always a language. */
+  static checkInit(): void {}
+
   static setGameData(texts: Texts): void {
     this.gameDatas = new Map(Object.entries(texts));
   }

@@ -106,6 +106,9 @@ export class ModuleSpineAni extends NodeBase {
     this.spine.cacheMode = mode;
   }
 
+  /** For callers outside: pictures are always blended as they were made. */
+  isPremultipliedAlpha(_is: boolean): void {}
+
   /** The skin follows the language. */
   setI18nSpine(): this {
     this.localized = true;

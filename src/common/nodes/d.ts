@@ -43,6 +43,8 @@ export const d = {
   get ch(): number {
     return stage.height / 2;
   },
+  /** They follow the screen by themselves. */
+  init(): void {},
 
   /** How much a background grows to cover a screen wider than the design. */
   getBgScale(): number {

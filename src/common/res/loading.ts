@@ -48,6 +48,11 @@ export function setLabelFont(label: Label, path: string): void {
   });
 }
 
+/** Whether an atlas has the fish of the usual rooms. */
+export function isGroup(path: string): boolean {
+  return /^Game\/fishuv\/fishgroup[123]$/.test(path);
+}
+
 export function getSpriteAtlas(path: string): Promise<Atlas> {
   return assets.request('atlas', path);
 }

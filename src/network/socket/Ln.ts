@@ -101,6 +101,11 @@ const entries: Partial<Record<Code, ErrorCodeEntry>> = {
 
 /** The server's refusals by their codes. */
 export const Ln = {
+  /** For callers outside, who ask for one. */
+  getInstance(): object {
+    return Ln;
+  },
+
   /** Undefined for a code that has no message of its own. */
   getErrorCode(code: number): ErrorCodeEntry | undefined {
     return entries[code as Code];
