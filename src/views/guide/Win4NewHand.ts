@@ -9,7 +9,6 @@ import type { Node } from '#engine/Node';
 import type { RichText } from '#engine/text/RichText';
 import { isOver } from '#engine/touch/area';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { AudioManager } from '#GameUtils/AudioManager';
 import { G } from '#GameUtils/G';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { isArmOutside, isLow, promptPlace } from './promptPlace';
@@ -58,7 +57,6 @@ export class Win4NewHand extends Component {
     if (this.newHandCfg === 'guide_welcome') touchSP.setSize(welcomeArea.width, welcomeArea.height);
     touchSP.events.on('touchend', this.touched, this);
     this.place(this.here());
-    AudioManager.newhund(this.newHandCfg === 'guide_welcome' ? this.newHandCfg : this.newHandCfg.voiceid);
     this.scheduleOnce(() => Mgr.closeWin4(), patience);
   }
 
