@@ -19,6 +19,10 @@ const headWidth = 72;
 const badgeBelow = -23;
 /** Between the words and the score. */
 const gap = 10;
+/** With less room than this, name and score stand one above the other. */
+const least = 200;
+/** How high the name may be, beside the score and above it. */
+const [beside, above] = [56, 28];
 /** What an award takes of the row. */
 export const awardWidth = 64;
 
@@ -59,10 +63,18 @@ export class RankRow extends RowBase<Ranked> {
     this.awards.fill(awards);
   }
 
-  /** A long name takes the room that a short score leaves, and the other way round; if both are long, each gets half. */
+  /**
+   * A long name takes the room that a short score leaves, and the other way round; if both are long, each gets half. Where many
+   * awards leave too little for that, each has all of it.
+   */
   private share(words: Label, score: Label): void {
     const room = score.node.x - words.node.x - gap;
-    score.node.width = Math.min(score.fullWidth, Math.max(room / 2, room - words.fullWidth));
-    words.node.width = room - score.node.width;
+    const isNarrow = room < least;
+    const half = Math.max(room / 2, room - words.fullWidth);
+    score.node.width = Math.min(score.fullWidth, isNarrow ? room : half);
+    words.node.width = isNarrow ? room : room - score.node.width;
+    words.node.height = isNarrow ? above : beside;
+    words.node.y = isNarrow ? above / 2 : 0;
+    score.node.y = -words.node.y;
   }
 }

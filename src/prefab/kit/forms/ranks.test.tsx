@@ -17,16 +17,28 @@ const board = prefab(Board, ({ Node, Ranks }) => (
 
 afterEach(() => stage.scene?.destroy());
 
+function ownRow() {
+  const root = board.instantiate();
+  enterScene().node.addChild(root);
+  return (root.getComponent(Board) as Board).ranks.own;
+}
+
 test.each([
   ['Player10000001', 1605, true],
   ['Bo', 999_999_999_999, true],
   ['WMWMWMWMWMWMWM', 999_999_999_999, false],
 ])('%s and %d share their row; whole: %s', (name, sum, areWhole) => {
-  const root = board.instantiate();
-  enterScene().node.addChild(root);
-  const { own } = (root.getComponent(Board) as Board).ranks;
+  const own = ownRow();
   own.show({ place: 1, name, score: sum, face: 1, own: true });
   const { words, score } = own;
   expect(words.node.x + words.node.width).toBeLessThan(score.node.x - score.node.width);
   expect([words, score].every(({ fullWidth, node }) => fullWidth <= node.width)).toBe(areWhole);
+});
+
+test('beside four awards name and score can still be read', () => {
+  const own = ownRow();
+  const awards = [10000, 10001, 10003, 10006].map((ID) => ({ ID, Counts: 3 }));
+  own.show({ place: 13, name: 'Player10000002', score: 13_700_000, face: 1, own: true, awards });
+  const shrunk = [own.words, own.score].map(({ fullWidth, node }) => node.width / fullWidth);
+  expect(Math.min(...shrunk)).toBeGreaterThan(0.6);
 });
