@@ -18,8 +18,8 @@ const card = prefab(SevenDayCard, ({ Node, Day, Items, Text, Bar, Picture, Ribbo
       <Text bind="progress" string="" size={22} outline={dark} y={1} />
     </Bar>
     <Picture bindNode="stamp" src="res/ui/kit/stamp" scale={1.3} y={14} active={false} />
-    <Node bindNode="tomorrow" y={14} active={false}>
-      <Ribbon text="game_802" width={204} height={56} size={26} />
+    <Node bindNode="tomorrow" y={-102} active={false}>
+      <Ribbon text="game_802" width={204} height={44} size={24} />
     </Node>
   </Node>
 ));
