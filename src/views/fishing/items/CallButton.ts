@@ -75,7 +75,7 @@ export class CallButton extends Component {
   }
 
   private isRefused(): boolean {
-    const refusal = this.call.refusal?.(this.room.fish);
+    const refusal = this.call.refusal?.(this.room);
     if (refusal) Mgr.alertTxt(refusal);
     return Boolean(refusal);
   }

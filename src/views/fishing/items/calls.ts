@@ -4,7 +4,9 @@ import { LS } from '#GameUtils/LS';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import type { Rooms } from '#rules/rooms';
-import type { Fishes } from '../room/parts';
+import type { Room } from '../room/parts';
+
+type Sea = Pick<Room, 'fish' | 'pushes'>;
 
 /** Something that an item brings into the sea. */
 export interface Call {
@@ -27,7 +29,7 @@ export interface Call {
   /** Seconds until the next one. */
   rests: number;
   /** Tells why nothing can be called now. */
-  refusal?: (fish: Fishes) => string | null;
+  refusal?: (room: Sea) => string | null;
   /** It is being used. */
   used?: () => void;
   sound?: string;
@@ -42,16 +44,21 @@ const lampKey = () => `usedLamp${PlayerRecord.UserID()}`;
 /** The marshals and Lady Skeleton want the sea for themselves. */
 const marshals: readonly number[] = [GreatFish.YoungMarshal, GreatFish.Marshal, GreatFish.LadySkeleton];
 
-const boss = (fish: Fishes) => (fish.getBossFishesCount().cnt > 0 ? 'tip_47' : null);
+function bossRefusal({ fish, pushes }: Sea): string | null {
+  if (fish.getBossFishesCount().cnt > 0) return 'tip_47';
+  // The whole table hunts the toad of the bets.
+  const isHunt = fish.getAllFishes().some(({ kindId }) => kindId === GreatFish.ColorfulToad);
+  return isHunt || pushes.awaitsBoss ? 'tip_55' : null;
+}
 
 /** The first one works whatever is about. */
-function lampRefusal(fish: Fishes): string | null {
+function lampRefusal({ fish }: Sea): string | null {
   if (fish.getAllFishes().some(({ kindId }) => marshals.includes(kindId))) return 'tip_539';
   const isFirst = !LS.get(lampKey(), '');
   return !isFirst && fish.getAllFishesInScreen() >= crowd ? 'tip_53' : null;
 }
 
-const called = { takes: 1, rests: 1, refusal: boss } as const;
+const called = { takes: 1, rests: 1, refusal: bossRefusal } as const;
 const dearest = [
   ['by', 4],
   ['cpl', 4],

@@ -1,8 +1,12 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { Mgr } from '#common/Mgr';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { SocketMananger } from '#network/socket/SocketMananger';
+import { BossNotice } from '#proto/BossNotice';
+import { GreatFish } from '#rules/GreatFish';
 import { hearExchanges } from '../../gifts/exchange';
+import { CallColumn } from '../items/CallColumn';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 
 beforeAll(() => prepareRooms());
@@ -39,4 +43,30 @@ test('a formation has the sea from its announcement until its last fish leaves; 
     seen.push(pushes.hasFormation);
   }
   expect(seen).toEqual([false, true, true, false]);
+});
+
+test('while a great boss is announced, or the toad is hunted, nobody is sold a horn for another', () => {
+  const { room, clock } = openRoom({ Level: 3, ServerID: 103 });
+  room.setParams({ UserID: own, ServerID: 103 });
+  sitDown();
+  clock.play(1, 60);
+  const refused = vi.spyOn(Mgr, 'alertTxt').mockReturnValue();
+  const calls = () => {
+    room.node.getComponentInChildren(CallColumn)?.find('callTempleBoss')?.onCall();
+    return refused.mock.calls.splice(0).flat();
+  };
+  const seen = [calls()];
+  for (const [name, body] of [
+    ['WorldBossNoticeResp', { Type: BossNotice.Soon, Countdown: 65 }],
+    ['XuanWuAdvanceNoticeResp', { ResType: BossNotice.Soon, Duration: 65 }],
+  ] as const) {
+    hear(name, body);
+    clock.play(64, 10);
+    seen.push(calls());
+    clock.play(10, 10);
+    seen.push(calls());
+  }
+  hear('FishOut', { Info: { ID: 1, KindID: GreatFish.ColorfulToad, LifeTime: 25, CreateTime: Math.round(clock.now()) } });
+  clock.play(1, 10);
+  expect([...seen, calls()]).toEqual([[], ['tip_55'], [], ['tip_55'], [], ['tip_55']]);
 });

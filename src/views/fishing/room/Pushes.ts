@@ -5,6 +5,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
+import { BossNotice } from '#proto/BossNotice';
 import type { ResponseOf } from '#proto/messages';
 import { keepForLateParts } from './lateParts';
 import type { Room } from './parts';
@@ -21,6 +22,8 @@ const warning = 2;
 /** Milliseconds within which one that was announced is there, and for which it keeps mines away. */
 const announced = 5000;
 const withoutMines = 40_000;
+/** Milliseconds that a great boss takes to arrive. */
+const arrives = 8000;
 
 /** What the server tells of the table while somebody plays at it. */
 export class Pushes {
@@ -28,6 +31,8 @@ export class Pushes {
   private minesFrom = 0;
   /** When the last fish of a formation leaves, by the same clock. */
   private formationEnds = 0;
+  /** When a great boss that was announced is there, by the same clock. */
+  private bossArrives = 0;
   /** What the golden pig's pool holds, as told when the pig comes. */
   glodpigScore = 0;
 
@@ -38,6 +43,8 @@ export class Pushes {
     observe(control, 'FishOut', ({ Info }) => Info && this.onFishOut(Info));
     observe(control, 'FishArrayPre', () => this.onFishArrayPre());
     observe(control, 'FishArrayOut', (message) => this.onFishArrayOut(message));
+    observe(control, 'WorldBossNoticeResp', ({ Type, Countdown = 0 }) => this.onBossNotice(Type, Countdown));
+    observe(control, 'XuanWuAdvanceNoticeResp', ({ ResType, Duration = 0 }) => this.onBossNotice(ResType, Duration));
     observe(control, 'GameFire', (message) => {
       GameSceneData.onFireBack(message);
       if (message.ResCode) return;
@@ -85,6 +92,15 @@ export class Pushes {
   /** One is here, or announced: the sea can't be frozen. */
   get hasFormation(): boolean {
     return GlobalTimer.getServerTimer() < this.formationEnds;
+  }
+
+  /** A great boss is announced: no other can be called. */
+  get awaitsBoss(): boolean {
+    return GlobalTimer.getServerTimer() < this.bossArrives;
+  }
+
+  private onBossNotice(notice: number | undefined, seconds: number): void {
+    if (notice === BossNotice.Soon) this.bossArrives = GlobalTimer.getServerTimer() + seconds * 1000 + arrives;
   }
 
   private onFishOut(record: NonNullable<ResponseOf<'FishOut'>['Info']>): void {
