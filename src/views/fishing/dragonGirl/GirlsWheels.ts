@@ -91,7 +91,11 @@ export class GirlsWheels {
   private readonly openChest = (): void => {
     const { chest } = this;
     this.chest = null;
-    if (chest) Mgr.showWin1('Win1HSBX', (_window, royal) => royal.setWinInfo(chest));
+    if (!chest) return;
+    Mgr.showWin1('Win1HSBX', (window, royal) => {
+      royal.setWinInfo(chest);
+      this.shows.holdFor(window);
+    });
   };
 
   private readonly book = (): void => {

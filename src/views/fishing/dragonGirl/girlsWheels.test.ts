@@ -12,6 +12,7 @@ import ModuleFishUIDragonGirlLayer from '../../../../resources/Prefabs/ModuleFis
 import treasureFlight from '../../../../resources/Prefabs/room/treasureFlight';
 import Win1DragonGirlScorll from '../../../../resources/Win1/Win1DragonGirlScorll';
 import Win1DragonGirlWheels from '../../../../resources/Win1/Win1DragonGirlWheels';
+import Win1HSBX from '../../../../resources/Win1/Win1HSBX';
 import Win3AlertFadaCai from '../../../../resources/Win3/Win3AlertFadaCai';
 import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
 
@@ -25,6 +26,7 @@ beforeAll(async () => {
     'Prefabs/room/treasureFlight': treasureFlight,
     'Win1/Win1DragonGirlScorll': Win1DragonGirlScorll,
     'Win1/Win1DragonGirlWheels': Win1DragonGirlWheels,
+    'Win1/Win1HSBX': Win1HSBX,
     'Win3/Win3AlertFadaCai': Win3AlertFadaCai,
   });
   SocketMananger.send = (name) => void sent.push(name);
@@ -106,4 +108,19 @@ test('wheels that the server has turned meanwhile don’t open any more after th
   window()?.destroy();
   await play(3);
   expect([window()?.name, room.room.cannon.isPaused]).toEqual([undefined, false]);
+});
+
+test('a royal chest isn’t covered by the wheels of the next catch', async () => {
+  const { room, play } = await catchGirl(54);
+  isCaught(54, 6);
+  await play(6);
+  hear('LongNvHuangShiBoxResp', { Award, LeftSeconds: 15, LeftTimes: 3 });
+  hear('DrakanResqWheel', { ChairID: own, TurntableID: 8, EventID: 6, Award });
+  for (let i = 0; i < 30 && !Mgr.getWin1(); i++) await play(1);
+  await play(5);
+  const wheels = () => room.node.getChildByName('Win1DragonGirlWheels')?.name;
+  const seen = [Mgr.getWin1()?.name, wheels()];
+  Mgr.closeWin1();
+  await play(3);
+  expect([...seen, wheels()]).toEqual(['Win1HSBX', undefined, 'Win1DragonGirlWheels']);
 });
