@@ -150,7 +150,8 @@ export class OwnSeat extends Component {
   private showTip(): void {
     ResManager.instance().loadPrefab('Prefabs/selfSeatTip', (_error, prefab) => {
       const seat = this.node.parent;
-      if (!prefab || !seat?.isValid) return;
+      // Whoever has fired by now has found it.
+      if (!prefab || !seat?.isValid || this.hasPlayed) return;
       this.tip?.destroy();
       this.tip = prefab.instantiate();
       this.tip.y = tipY;

@@ -2,17 +2,20 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { arrival } from '#common/testing/content';
 import { textsOf } from '#common/testing/scene';
 import { UserConfigData } from '#data/UserConfigData';
+import { assets } from '#engine/assets/Assets';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
+import { SelfSeatTip } from '#GamePrefab/SelfSeatTip';
 import { GameState, gamestate } from '#GameUtils/gamestate';
 import ModuleFishUIPlayerInfo from '../../../../resources/Prefabs/ModuleFishUIPlayerInfo';
+import selfSeatTip from '../../../../resources/Prefabs/selfSeatTip';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 
 let room: ViewFishing;
 let clock: ManualClock;
 
-beforeAll(() => prepareRooms({ 'Prefabs/ModuleFishUIPlayerInfo': ModuleFishUIPlayerInfo }));
+beforeAll(() => prepareRooms({ 'Prefabs/ModuleFishUIPlayerInfo': ModuleFishUIPlayerInfo, 'Prefabs/selfSeatTip': selfSeatTip }));
 beforeEach(() => {
   ({ room, clock } = openRoom({ Level: 3 }));
   room.setParams({ UserID: own, ServerID: 103 });
@@ -61,4 +64,14 @@ test('points of a match that has ended while the line was lost are gone', () => 
   hear('PlayerSitDown', { Info: [there] });
   sitDown();
   expect(textsOf(stage.scene)).not.toContain('4,321');
+});
+
+test.each([false, true])('the sign at the own seat comes late, and not to a player who has fired by then: %s', async (hasFired) => {
+  assets.release('prefab:Prefabs/selfSeatTip');
+  ({ room } = openRoom({ Level: 3 }));
+  room.setParams({ UserID: own, ServerID: 103 });
+  sitDown();
+  if (hasFired) room.seats.doShoot('left', { x: 600, y: 400 });
+  await arrival();
+  expect(room.node.getComponentInChildren(SelfSeatTip) === null).toBe(hasFired);
 });
