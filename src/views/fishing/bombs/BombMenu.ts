@@ -44,6 +44,8 @@ const cools = 2000;
 /** Seconds that the row stays open by itself: when the player comes, and when a bomb has dropped. */
 const opensFor = 5;
 const dropOpensFor = 10;
+/** Milliseconds in which it can't be tapped then: it comes out where the player may be firing. */
+const untouchable = 1000;
 /** With so many nuclear bombs the player is asked how many. */
 const several = 3;
 /** The picker stands there over the own cannon. */
@@ -66,6 +68,7 @@ export class BombMenu extends Component {
   private danTouFold = true;
   /** The row doesn't close by itself. */
   private staysOpen = false;
+  private usableFrom = 0;
   /** When the last choice was made; null when that has passed. */
   private chosenAt: number | null = null;
   private pid = 0;
@@ -84,7 +87,11 @@ export class BombMenu extends Component {
   override onLoad(): void {
     for (const [i, bomb] of bombs.entries()) {
       const button = this.buttons[i] as ModuleItemBtn;
-      button.callFunc = () => (bomb.item === ItemId.NuclearBomb ? this.domineClick() : this.choose(bomb));
+      button.callFunc = () => {
+        if (clock.now() < this.usableFrom) return;
+        if (bomb.item === ItemId.NuclearBomb) this.domineClick();
+        else this.choose(bomb);
+      };
       button.init(Res.imgItemPath(bomb.item));
       button.nameArea.active = false;
     }
@@ -219,6 +226,7 @@ export class BombMenu extends Component {
     this.danTouFold = !this.danTouFold;
     LNotificationCenter.postNotification(NotifyKey.ON_SHOW_NEWPLAYER_JUMP_FISHERY, this.danTouFold);
     this.staysOpen = !seconds;
+    this.usableFrom = seconds ? clock.now() + untouchable : 0;
     arrow.scaleX *= -1;
     row.stopAllActions();
     if (this.danTouFold) {

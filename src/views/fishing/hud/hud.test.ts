@@ -179,6 +179,17 @@ test('while a formation is about nothing is bought that it keeps away', () => {
   expect([sent, seen]).toEqual([[], ['alertTxt tip_575', 'alertTxt tip_162']]);
 });
 
+test('a bomb that has just dropped isn’t thrown by a finger that fires where its row comes out', () => {
+  BagData.setItemCnt(ItemId.NuclearBomb, 1);
+  ui.refreshUI();
+  const tap = () => ui.node.getComponentInChildren(BombMenu)?.buttons[0]?.onClickCallBack();
+  tap();
+  const before = sent.length;
+  clock.play(1.1);
+  tap();
+  expect([before, sent]).toEqual([0, [['UseProp', { PID: ItemId.NuclearBomb, Counts: 1 }]]]);
+});
+
 test('the first lamp works in a full sea, also when it has to be bought', () => {
   Object.assign(room.fish, { getAllFishesInScreen: () => 30 });
   PlayerRecord.setDoNotTips();
