@@ -98,9 +98,9 @@ describe('Line', () => {
       },
     };
     const { port, lines, stop } = await startTestServer({ features: { feature } });
-    const [busy, greedy, calm] = await Promise.all([0, 1, 2].map(() => Visitor.connect(port)));
-    if (!busy || !greedy || !calm) throw new Error('nobody came');
-    const many = (count: number) => Buffer.concat(Array(count).fill(writeFrame(99, 0, new Uint8Array())));
+    const [busy, greedy, wordy, calm] = await Promise.all([0, 1, 2, 3].map(() => Visitor.connect(port)));
+    if (!busy || !greedy || !wordy || !calm) throw new Error('nobody came');
+    const many = (count: number, bytes = 0) => Buffer.concat(Array(count).fill(writeFrame(99, 0, new Uint8Array(bytes))));
     busy.socket.send(many(300));
     await busy.next('OperateError');
     calm.send('HeartBeat');
@@ -108,8 +108,9 @@ describe('Line', () => {
     expect(busy.heardOf('OperateError').length).toBeLessThan(200);
     busy.socket.terminate();
     greedy.socket.send(many(1001));
-    await vi.waitFor(() => expect(greedy.socket.readyState).toBe(WebSocket.CLOSED), 15_000);
-    expect(lines).toEqual(['guest: says too much at once']);
+    for (let packet = 0; packet < 2; packet++) wordy.socket.send(many(500, 300));
+    for (const { socket } of [greedy, wordy]) await vi.waitFor(() => expect(socket.readyState).toBe(WebSocket.CLOSED), 15_000);
+    expect(lines).toEqual(['guest: says too much at once', 'guest: says too much at once']);
     await stop();
     expect(handled).toBeLessThan(300);
   });

@@ -14,10 +14,13 @@ import type { World } from './World';
 const PATIENCE = 30;
 
 /** The most that may wait for a slow client, in bytes. */
-const LONGEST_QUEUE = 4 << 20;
+const LONGEST_QUEUE = 1 << 20;
 
 /** The most messages that may wait for their turn: what a client has to say in half a minute for which its line was stuck. */
 const MOST_WAITING = 1000;
+
+/** The most that the packets in which they came may hold, also a single one, in bytes. */
+export const MOST_BYTES = 1 << 18;
 
 /** Milliseconds after which others have their turn. */
 const TURN = 4;
@@ -36,6 +39,8 @@ export class Line {
   private work: Promise<unknown> = Promise.resolve();
   /** Messages that wait for their turn. */
   private waiting = 0;
+  /** Bytes of their packets. Each stays whole until its last message is done. */
+  private bytes = 0;
   /** When its turn has begun. */
   private turn = 0;
   /** Cut, by whichever side: what still waits is for nobody. */
@@ -138,11 +143,16 @@ export class Line {
     if (this.isGone) return;
     this.quiet = 0;
     const { frames, fault } = isBinary ? readFrames(packet as Buffer) : { frames: [], fault: 'a text where frames are expected' };
-    if (this.waiting + frames.length > MOST_WAITING) {
+    const { length } = packet as Buffer;
+    if (this.waiting + frames.length > MOST_WAITING || this.bytes + length > MOST_BYTES) {
       this.giveUp('says too much at once');
       return;
     }
+    this.bytes += length;
     for (const frame of frames) this.enqueue(frame);
+    this.work = this.work.then(() => {
+      this.bytes -= length;
+    });
     if (fault) this.log(`refused ${fault}`);
   }
 

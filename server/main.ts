@@ -13,7 +13,7 @@ import { DayBook } from './DayBook';
 import { directorPaths } from './director';
 import type { Feature } from './Feature';
 import { Features } from './Features';
-import { Line } from './Line';
+import { Line, MOST_BYTES } from './Line';
 import { World } from './World';
 import { callerOf } from './web/callerOf';
 import { PageFiles } from './web/PageFiles';
@@ -52,9 +52,6 @@ const silence = { headersTimeout: 20_000, connectionsCheckingInterval: 5000 };
 /** Far fewer than the files that a process may open: accounts are files, too. */
 const MOST_CONNECTIONS = 1200;
 
-/** The longest packet of frames that a client may send, in bytes. */
-const LONGEST_PACKET = 1 << 20;
-
 export async function startServer(options: ServerOptions = {}): Promise<RunningServer> {
   const {
     port = 30000,
@@ -87,7 +84,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   });
   const sockets = new WebSocketServer({
     server,
-    maxPayload: LONGEST_PACKET,
+    maxPayload: MOST_BYTES,
     verifyClient: ({ req }: { req: IncomingMessage }) => web.mayCall(req),
   });
   sockets.on('connection', (socket, request) =>
