@@ -8,7 +8,7 @@ import { buildProto } from '../tools/proto/build';
 import { Accounts } from './accounts/Accounts';
 import { FolderLock } from './accounts/FolderLock';
 import { keepZone } from './accounts/zone';
-import { Clock } from './Clock';
+import { Clock, steadyTime } from './Clock';
 import { DayBook } from './DayBook';
 import { directorPaths } from './director';
 import type { Feature } from './Feature';
@@ -59,7 +59,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     data = 'data',
     page,
     director = false,
-    now = Date.now,
+    now = steadyTime(),
     random = chance,
     log = console.log,
   } = options;
