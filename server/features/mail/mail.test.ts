@@ -90,3 +90,21 @@ it('what lasts some days in a mail lasts as long when it is taken, one after the
   expect(days).toEqual([7, 14]);
   expect(CfgAttach.find(({ ID }) => ID === 10305)?.Expire).toBe(7 * day);
 });
+
+it('whoever has left thousands of mails unopened still gets a list, and all that is in them', async () => {
+  const { port, now } = await startTestServer({ director: true });
+  const mails = Array.from({ length: 2000 }, (_, id) => ({
+    id,
+    sent: now(),
+    status: 0,
+    title: 'mail_event_day',
+    text: '',
+    awards: [{ ID: 0, Counts: 1 }],
+  }));
+  await direct(port, 'account', { who: 'anna', features: { mails: { next: 2000, mails, letters: [] } } });
+  const anna = await Visitor.enter(port, 'anna');
+  anna.send('MailInfoResp');
+  expect((await anna.next('MailInfoResp')).MailInfo).toHaveLength(500);
+  anna.send('AttachMail', { MailID: -1 });
+  expect((await anna.next('AttachMail')).MailID.length).toBeGreaterThanOrEqual(2000);
+});

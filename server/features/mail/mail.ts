@@ -12,6 +12,8 @@ import { table } from '../../tables';
 import { claimed, findMails, hasAwards, type Mail, mailbox, read, sendLetter, sendMail, tellMails, unread } from './mails';
 
 const all = -1;
+/** So many mails fit into a list. Who never fetches what is in them may have more. */
+const listed = 500;
 /** Letters of a letter, as clients let players write them. */
 const longest = 60;
 /** Clients offer it from this level on. */
@@ -40,7 +42,7 @@ export default {
     tellMails(player);
   },
   messages: {
-    MailInfoResp: (player) => ({ MailInfo: boxOf(player).mails.map(rowOf) }),
+    MailInfoResp: (player) => ({ MailInfo: boxOf(player).mails.slice(0, listed).map(rowOf) }),
     PrivateMailInfo(player) {
       const MailInfo = boxOf(player).letters.map(({ id, sent, name, text, answered }) => ({
         MailID: id,
