@@ -1,16 +1,17 @@
 import type { Feature } from '../../Feature';
+import { table } from '../../tables';
 import type { World } from '../../World';
 
 const longest = 2000;
-const points = new WeakMap<World, Record<string, number>>();
+const points = new WeakMap<World, Record<number, number>>();
 
 /** Takes what clients report about their players' ways and their own faults. */
 export default {
   web: {
     'GET /api/task/user_Burying_point'({ query }, world) {
       const counts = countsOf(world);
-      const point = String(Number(query.point_ID));
-      counts[point] = (counts[point] ?? 0) + 1;
+      const point = table('CfgMaiDian', 'config0').find(({ Id }) => Id === Number(query.point_ID))?.Id;
+      if (point !== undefined) counts[point] = (counts[point] ?? 0) + 1;
     },
     'GET /home/log/info_log': ({ query }, world) => write('client', query.msg, world),
     'POST /home/log/error_log': ({ body }, world) => write(`fault of ${body.key}`, body.msg, world),

@@ -60,7 +60,7 @@ it('answers the lobby', async () => {
 
 it('takes reports, and lets no one write lines of their own into its log', async () => {
   const { port, lines } = await startTestServer({ director: true });
-  for (const point of [147, 147, 77]) await call(port, `/api/task/user_Burying_point?point_ID=${point}&UserID=1&SpreaderID=2`);
+  for (const point of [147, 147, 77, 1e9]) await call(port, `/api/task/user_Burying_point?point_ID=${point}&UserID=1&SpreaderID=2`);
   expect(JSON.parse((await direct(port, 'points', {})).reply)).toEqual({ 77: 1, 147: 2 });
   await call(port, `/home/log/info_log?msg=${encodeURIComponent('a\nplayer 7: b')}`);
   expect(lines).toEqual(['"client: a\\nplayer 7: b"']);
