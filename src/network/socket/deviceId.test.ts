@@ -22,6 +22,13 @@ test('outlives the store in a cookie, until the player wants to be somebody new'
   expect(getUUID()).not.toBe(id);
 });
 
+test.each(['', 'x'.repeat(100)])('is made anew where the cookie holds "%s", which would open no account', (value) => {
+  const cookies = new MemoryStorage();
+  cookies.set('sea-device', value);
+  useStorage(new MemoryStorage(), cookies);
+  expect(getUUID()).toMatch(/^\w{32}$/);
+});
+
 test.each([
   ['both', true, true, false],
   ['the store', true, false, false],

@@ -9,6 +9,8 @@ const key = 'uuid';
 const cookie = 'sea-device';
 const letters = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';
 const length = 32;
+/** Whatever else stands in that cookie would open no account, at any try. */
+const whole = /^[\dA-Za-z]{32}$/;
 
 /** At least 0, below 1, and beyond guessing. */
 function secureRandom(): number {
@@ -17,7 +19,7 @@ function secureRandom(): number {
 
 /** The device's lasting id, made at the first start. Whoever knows it can open the visitor's account of the device. */
 export function getUUID(random = secureRandom): string {
-  const id = LS.get(key) ?? cookies.get(cookie) ?? Array.from({ length }, () => pick(letters, random())).join('');
+  const id = LS.get(key) ?? cookies.get(cookie)?.match(whole)?.[0] ?? Array.from({ length }, () => pick(letters, random())).join('');
   keep(id);
   return id;
 }
