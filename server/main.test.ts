@@ -28,6 +28,10 @@ it('leaves the accounts of a running server alone', async () => {
   // In a container the server has the same number after a crash.
   writeFileSync(`${data}/lock`, `${process.pid}`);
   await (await startServer({ port: 0, data, log: () => {} })).stop();
+  // Another one that found the same left lock has it now.
+  const late = startServer({ port: 0, data, log: () => {} });
+  writeFileSync(`${data}/lock`, '1');
+  await expect(late).rejects.toThrow('belong to another server that runs, process 1');
 });
 
 it('takes nothing from players when its machine travels to another time zone', async () => {

@@ -71,6 +71,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   const paths = new Map([...features.web, ...(director ? directorPaths(features) : [])]);
   const web = new WebServer(world, paths, page === undefined ? undefined : new PageFiles(page), director);
 
+  lock.confirm();
   const days = new DayBook(data, world.clock, log);
   days.makeUp(() => features.everySecond(world));
   features.everySecond(world);

@@ -12,7 +12,7 @@ export class FolderLock {
   private static readonly held = new Set<string>();
   private readonly file: string;
 
-  constructor(folder: string) {
+  constructor(private readonly folder: string) {
     this.file = join(resolve(folder), 'lock');
     mkdirSync(folder, { recursive: true });
     for (;;) {
@@ -23,10 +23,16 @@ export class FolderLock {
       } catch (fault) {
         if ((fault as NodeJS.ErrnoException).code !== 'EEXIST') throw fault;
         const owner = this.owner();
-        if (owner) throw new FolderInUse(`The accounts in ${resolve(folder)} belong to another server that runs, process ${owner}.`);
+        if (owner) this.refuse(owner);
         rmSync(this.file, { force: true });
       }
     }
+  }
+
+  /** To be asked before accounts change: of several servers that found a dead one's lock at the same moment, the last has it. */
+  confirm(): void {
+    const owner = Number(readFileSync(this.file, 'utf8'));
+    if (owner !== process.pid) this.refuse(owner);
   }
 
   renew(): void {
@@ -40,6 +46,10 @@ export class FolderLock {
   release(): void {
     FolderLock.held.delete(this.file);
     rmSync(this.file, { force: true });
+  }
+
+  private refuse(owner: number): never {
+    throw new FolderInUse(`The accounts in ${resolve(this.folder)} belong to another server that runs, process ${owner}.`);
   }
 
   /** The process that holds it, if it lives. */
