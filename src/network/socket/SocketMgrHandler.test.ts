@@ -90,6 +90,23 @@ describe('the login', () => {
   });
 
   test.each([
+    ['the same login', 'anna', ['LoginFastReq', 'SyncTime'], 1],
+    ['somebody else', 'bert', ['LoginFastReq', 'LoginFastReq', 'SyncTime'], 2],
+  ])('that is answered late: who asks for %s meanwhile enters the game once', (_what, account, sent, sockets) => {
+    const { clock, server, screen } = startClient();
+    const entered = vi.spyOn(screen, 'showMain');
+    LS.set(G.cur_login_type, 1);
+    LS.set(G.cur_login_account, 'anna');
+    SocketMgrSender.doConnect();
+    clock.pass(0.12);
+    LS.set(G.cur_login_account, account);
+    SocketMgrSender.doConnect();
+    clock.pass(4);
+    expect([server.takeNames(), server.sockets.length, entered.mock.calls.length]).toEqual([sent, sockets, 1]);
+    expect(LS.get(G.last_login_account)).toBe(account);
+  });
+
+  test.each([
     [1, true, 'ViewFishing'],
     [1, false, 'ViewMain'],
     [2, true, 'ViewMain'],

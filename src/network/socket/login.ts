@@ -39,6 +39,12 @@ export function do_login(): void {
   });
 }
 
+/** For whom the next login is. */
+export function nextPlayer(): string {
+  const { AccountType = LoginWay.visitor, UniqueID } = chooseIdentity();
+  return `${AccountType} ${UniqueID}`;
+}
+
 /** Has the player type the account and its password anew. */
 export function forgetAccount(): void {
   LS.set(G.cur_login_account, '');
