@@ -103,9 +103,18 @@ export const SDKManager = {
 
   getPayId,
 
+  ToStringEx: textOf,
+  TableToStr: textOf,
+
   /** What the player has chosen, else what the device speaks, if an app tells it. */
   getDefaultLanguage: (): string | null => LS.get(G.defaule_language) ?? deviceLanguage(),
 };
+
+/** Texts come in quotes, records as JSON, and nothing is empty. */
+function textOf(value: unknown): string {
+  if (typeof value === 'string') return `"${value}"`;
+  return typeof value === 'object' && value ? JSON.stringify(value) : String(value ?? '');
+}
 
 // An app around the game, and the pages of some channels, call back through it.
 host.globals.MySdk = SDKManager;

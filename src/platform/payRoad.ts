@@ -37,19 +37,19 @@ const ownOrders = 800_003;
 const orderPaths: Partial<Record<number, string>> = { 800004: '/index.php/home/pay800004/order' };
 const commonOrders = '/index.php/home/pay818/order';
 
-/** Why a test payment was refused. */
-const refusals: Partial<Record<number, string>> = {
-  [-1]: '充值失败，已达到每日充值限额！每日00:00刷新额度。',
-  [-2]: '充值失败，已达到每月充值限额！每月1日00:00刷新额度。',
-  [-3]: '充值失败,Error:001',
-  [-4]: '充值失败,Error:002',
-};
-
 /** The guest who buys although nothing here will remember them. */
 let warned = 0;
 
 /** The way of every purchase. The server alone tells what has been bought. */
 export const payRoad = {
+  /** Why a test payment was refused. */
+  ErrorMsg: {
+    [-1]: '充值失败，已达到每日充值限额！每日00:00刷新额度。',
+    [-2]: '充值失败，已达到每月充值限额！每月1日00:00刷新额度。',
+    [-3]: '充值失败,Error:001',
+    [-4]: '充值失败,Error:002',
+  } as Partial<Record<number, string>>,
+
   /** Buys goods by their number. What is free, or paid for with vouchers, comes at once. */
   pay(goods: number, { is7Day, type }: PayOptions = {}): void {
     const id = typeof is7Day === 'boolean' ? getPayId(goods, is7Day) : goods;
@@ -94,7 +94,7 @@ export const payRoad = {
   },
 
   onError(code: number): void {
-    const text = refusals[code];
+    const text = payRoad.ErrorMsg[code];
     if (text) alertTxt(text);
   },
 };
