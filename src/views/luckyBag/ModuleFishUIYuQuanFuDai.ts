@@ -81,6 +81,7 @@ export class ModuleFishUIYuQuanFuDai extends Component implements Part {
     const chair = GameSceneData.getUserChairId();
     if (chair === null || chair === undefined) return;
     GameSceneData.addPlayerLottery(chair, CouponNum);
+    this.room.ui.refreshUI();
     this.room.high.dropItems(won, chair, { x: middle().x, y: stage.height - below });
     if (CouponNum > 0) this.tell(null, CouponNum);
   }
@@ -88,6 +89,7 @@ export class ModuleFishUIYuQuanFuDai extends Component implements Part {
   private onDraw({ Result }: ResponseOf<'SCSendResult'>): void {
     const own = Result.find(({ UserID }) => UserID === PlayerRecord.UserID());
     GameSceneData.addPlayerLottery(GameSceneData.getUserChairId(), own?.AwardNum ?? 0);
+    this.room.ui.refreshUI();
     this.tell(Result);
   }
 

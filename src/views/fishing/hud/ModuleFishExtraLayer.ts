@@ -145,6 +145,7 @@ export class ModuleFishExtraLayer extends Component {
   }
 
   refreshUI(): void {
+    this.modFishCoupon.onUpdateFishCoupon();
     this.bombs.refreshUI();
     this.calls.refresh();
     this.unlock.updatePaoUpUI();

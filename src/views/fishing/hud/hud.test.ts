@@ -487,3 +487,10 @@ test('the pool of the coupons tells its stage, and shows itself when it has grow
   clock.play(2, 60);
   expect(seenNow()).toEqual([true, true, true, 1, '450']);
 });
+
+test('coupons from the sea are counted as soon as they are caught', () => {
+  enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
+  GameSceneData.onCrashBack({ ChairID: 0, Lottery: 12 } as ResponseOf<'GameCrash'>);
+  ui.refreshUI();
+  expect(ui.extraLayer.modFishCoupon.labFishTick.string).toBe('12');
+});

@@ -103,7 +103,7 @@ export class ModuleFishCouponLotteryTip extends Component {
     this.handleNodeFishCouponTipShow(!this.nodeFishCouponTip.active);
   }
 
-  private onUpdateFishCoupon(): void {
+  onUpdateFishCoupon(): void {
     this.labFishTick.string = fullNumber(PlayerRecord.Lottery());
   }
 
