@@ -8,12 +8,14 @@ import { StepPaymentData } from './StepPaymentData';
 import { loadTables } from './testing/content';
 import { UserConfigData } from './UserConfigData';
 
-const { FreeState, Bankrupt, Recharge, Shop } = G.TopupQueneType;
+const { LoginGame, FreeState, ExitRoom, Bankrupt, GetGold, Recharge, Shop } = G.TopupQueneType;
 const log: unknown[] = [];
 let clock: ManualClock;
 /** Pop-ups that have nothing to say, and targets whose windows aren't there. */
 let silent: number[] = [];
 let missing: number[] = [];
+/** The player does something else. */
+let isBusy = false;
 
 beforeAll(loadTables);
 beforeEach(() => {
@@ -23,13 +25,14 @@ beforeEach(() => {
   UserConfigData.SpreaderConfig = {};
   StepPaymentData.clearTopupQuene();
   StepPaymentData.resetTopupQueneTimes();
-  [silent, missing, log.length] = [[], [], 0];
+  [silent, missing, isBusy, log.length] = [[], [], false, 0];
   let target = 0;
   Ui.mayPopUp = (popup) => !silent.includes(popup);
   Ui.jump = ({ GoTarget }) => {
     target = GoTarget;
   };
-  Ui.popUp = (open, done) => {
+  Ui.popUp = (open, done, isQuiet) => {
+    if (isQuiet && isBusy) return;
     open();
     const isShown = !missing.includes(target);
     if (isShown) log.push(target);
@@ -42,6 +45,10 @@ const queued = () => StepPaymentData.allTopupQuene.map((entry) => entry.TriggerV
 
 test.each([
   // Trigger, cannon, what has nothing to say, the queue
+  [LoginGame, 100, [], [12, 21, 20, 16, 14]],
+  [LoginGame, 3000, [20], [12, 21, 24, 14]],
+  [ExitRoom, 2999, [16], [8, 14]],
+  [GetGold, 100, [], [16, 8, 10, 25, 4]],
   [Shop, 100, [], [16, 8, 24, 4]],
   [FreeState, 1000, [], [8, 14]],
   [Bankrupt, 100, [], [8, 4]],
@@ -65,17 +72,35 @@ test('one of the day comes once a day', () => {
   expect(queued()).toEqual([8, 14]);
 });
 
-test('of all offers one opens, the first that is there; what others have queued follows', () => {
+test('one opens when the one before has been closed; what was pushed to the front comes first; missing ones are passed over', () => {
   missing = [40017];
   StepPaymentData.initTopupQuene(Shop);
-  StepPaymentData.pushTopupQuene({ TriggerValue: 11, writeDB: false });
+  StepPaymentData.pushTopupQuene({ TriggerValue: 11, writeDB: false }, 0);
+  const seen = [];
+  for (let i = 0; i < 3; i++) {
+    // Two windows that go together.
+    StepPaymentData.onCompeleteTopup();
+    StepPaymentData.onCompeleteTopup();
+    clock.play(2);
+    seen.push([log.at(-1), queued()]);
+  }
+  expect(seen).toEqual([
+    [40011, [16, 8, 24, 4]],
+    [40008, [24, 4]],
+    [40024, [4]],
+  ]);
+});
+
+test('what greets in the lobby waits until the player has ended something else', () => {
+  StepPaymentData.initTopupQuene(LoginGame);
+  isBusy = true;
   StepPaymentData.onCompeleteTopup();
+  clock.play(1);
+  expect([log, queued()]).toEqual([[], [12, 21, 20, 16, 14]]);
+  isBusy = false;
   StepPaymentData.onCompeleteTopup();
-  clock.play(2);
-  expect([log, queued()]).toEqual([[40008], [11]]);
-  StepPaymentData.onCompeleteTopup();
-  clock.play(2);
-  expect(log).toEqual([40008, 40011]);
+  clock.play(1);
+  expect([log, queued()]).toEqual([[40012], [21, 20, 16, 14]]);
 });
 
 test('what was about to open stays away when the player goes elsewhere', () => {
@@ -100,6 +125,7 @@ test('one that has lost its reason is passed over and may come another time toda
 test.each([
   [Shop, ['tip_25']],
   [Recharge, []],
+  [LoginGame, []],
 ])('where no window is there, trigger %i is answered with %j', (trigger, said) => {
   missing = [40004, 40008, 40012, 40014, 40017, 40020, 40021, 40024];
   StepPaymentData.initTopupQuene(trigger);

@@ -21,9 +21,11 @@ export interface PopupEntry {
   writeDB: boolean;
 }
 
-const { Shop, Bankrupt, GetGold } = G.TopupQueneType;
+const { LoginGame, ExitRoom, Shop, Bankrupt, GetGold } = G.TopupQueneType;
 /** Whoever taps there wants to see something. */
 const asked: readonly number[] = [Shop, Bankrupt, GetGold];
+/** What greets in the lobby waits while the player does something else. */
+const greetings: readonly (number | undefined)[] = [LoginGame, ExitRoom];
 /** Seconds between the end of a window and the next pop-up. */
 const pause = 0.3;
 const pauseKey = 'JUMP';
@@ -35,7 +37,7 @@ let pausing = false;
 /** The step that is being paid. */
 let paying = 0;
 
-/** What is offered at a moment, the first that may, and the ladder of packs that are bought in their order. */
+/** The queue of windows that open one after the other, and the ladder of packs that are bought in their order. */
 export const StepPaymentData = {
   /** In the order in which they open. */
   get allTopupQuene(): readonly PopupEntry[] {
@@ -78,9 +80,9 @@ export const StepPaymentData = {
       owesAnswer = false;
       return;
     }
-    const { TriggerType = 0, TriggerValue, writeDB } = next;
+    const { TriggerValue } = next;
     if (typeof TriggerValue === 'function') {
-      show(TriggerValue);
+      show(next, TriggerValue);
       return;
     }
     const target = FuncCfg.getCfgPopupUi(TriggerValue);
@@ -93,8 +95,7 @@ export const StepPaymentData = {
         StepPaymentData.onCompeleteTopup();
         return;
       }
-      if (writeDB) LS.set(keyOf(TriggerType, TriggerValue), countOf(TriggerType, TriggerValue) + 1);
-      show(() => Ui.jump(target));
+      show(next, () => Ui.jump(target));
     });
   },
 
@@ -171,18 +172,21 @@ export const StepPaymentData = {
 };
 
 /** One that can't be opened yet is passed over without a word. */
-function show(open: () => void): void {
-  guarded('pop-up', () =>
-    Ui.popUp(open, (isShown) => {
-      if (!isShown) {
-        StepPaymentData.onCompeleteTopup();
-        return;
-      }
-      owesAnswer = false;
-      // Whoever closes an offer doesn't get another.
-      waiting = waiting.filter(({ TriggerType }) => TriggerType === undefined);
-    }),
-  );
+function show(entry: PopupEntry, open: () => void): void {
+  const { TriggerType = 0, TriggerValue, writeDB } = entry;
+  const isGreeting = greetings.includes(TriggerType);
+  // The end of what the player has begun meanwhile brings it again.
+  if (isGreeting) waiting = [entry, ...waiting];
+  const done = (isShown: boolean) => {
+    waiting = waiting.filter((one) => one !== entry);
+    if (!isShown) {
+      StepPaymentData.onCompeleteTopup();
+      return;
+    }
+    owesAnswer = false;
+    if (writeDB && typeof TriggerValue === 'number') LS.set(keyOf(TriggerType, TriggerValue), countOf(TriggerType, TriggerValue) + 1);
+  };
+  guarded('pop-up', () => Ui.popUp(open, done, isGreeting));
 }
 
 const keyOf = (trigger: number, popup: number) => `${PlayerRecord.UserID()}_${trigger}_${popup}`;

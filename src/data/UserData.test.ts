@@ -4,9 +4,10 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { LS } from '#GameUtils/LS';
 import { Channel } from '#GameUtils/ports/Channel';
 import { Ui } from '#GameUtils/ports/Ui';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { BagData } from './BagData';
 import type { Account } from './PlayerRecord';
-import { StepPaymentData } from './StepPaymentData';
+import { type PopupEntry, StepPaymentData } from './StepPaymentData';
 import { UserConfigData } from './UserConfigData';
 import { UserData } from './UserData';
 
@@ -17,10 +18,16 @@ const login = (account: Partial<Account> = {}) => UserData.onReceiveData({ PropI
 
 beforeAll(() => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
+  vi.spyOn(SocketMananger, 'send').mockImplementation((name) => log.push(`send ${name}`) > 0);
   Object.assign(Ui, { scene: () => scene });
   Ui.showWin1 = (name) => log.push(`open ${name}`);
   Object.assign(Channel, { dateReport: ({ sdkName, type }: { sdkName: string; type?: string }) => log.push(`report ${type ?? sdkName}`) });
-  Object.assign(StepPaymentData, { resetTopupQueneTimes: () => log.push('new day') });
+  Object.assign(StepPaymentData, {
+    clearTopupQuene: () => log.push('clear'),
+    initTopupQuene: (trigger: number) => log.push(`fill ${trigger}`),
+    pushTopupQuene: ({ TriggerValue }: PopupEntry, index = -1) => log.push([TriggerValue, index]),
+    resetTopupQueneTimes: () => log.push('new day'),
+  });
 });
 beforeEach(() => {
   clock = ManualClock.install(new Date(2026, 4, 1, 22).getTime());
@@ -41,6 +48,22 @@ test('a login replaces the record and empties the bag; the first of a day starts
   login({ UserID: 8 });
   expect(log.slice(3)).toEqual(['new day', 'report sdw']);
   expect(UserData.UserID()).toBe(8);
+});
+
+test.each([
+  // realNameMust, account, whether the login's windows have been seen, what is queued
+  [0, {}, 0, ['clear', 'fill 1', 'send LoginBroastcastMsg']],
+  [0, {}, 1, ['clear']],
+  [0, { IsNew: true }, 0, ['clear', [expect.any(Function), -1]]],
+  [1, { IsNew: true }, 0, ['clear', [expect.any(Function), -1], [11, 0]]],
+  [1, { IsAuth: true }, 1, ['clear']],
+  [1, {}, 1, ['clear', [11, 0]]],
+])('what the lobby opens: real names %i, %j, seen %i', (realNameMust, account, seen, queued) => {
+  UserConfigData.SpreaderConfig = { realNameMust };
+  UserData.replace({ PropInfo: [], CrabProp: [], ...account });
+  UserData.set_first_login(seen);
+  UserData.InitSetpPopWindows();
+  expect(log).toEqual(queued);
 });
 
 test.each([

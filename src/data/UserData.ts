@@ -6,13 +6,17 @@ import { Channel } from '#GameUtils/ports/Channel';
 import { Ui } from '#GameUtils/ports/Ui';
 import { UtilsCoroutine } from '#GameUtils/UtilsCoroutine';
 import { loggable } from '#network/loggable';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { BagData } from './BagData';
 import { isFirstLoginToday } from './isFirstLoginToday';
 import { type Account, PlayerRecord } from './PlayerRecord';
 import { StepPaymentData } from './StepPaymentData';
 import { UserConfigData } from './UserConfigData';
 
-/** 1 once the lobby has greeted the player after the login. */
+/** Pop-up of the real name's check. */
+const realNamePopup = 11;
+
+/** 1 once all that a login opens in the lobby has been seen. */
 let firstLogin = 0;
 
 /** The player: the record with what a login sets off. */
@@ -47,6 +51,24 @@ export class UserData extends PlayerRecord {
     StepPaymentData.resetTopupQueneTimes();
     LS.set('Bottle_Wrong_Info', JSON.stringify({ sec: 0, times: 0 }));
     for (const game of ['richesBet', 'deepseaBet', 'bootybayBet']) LS.set(this.UserID() + game, 0);
+  }
+
+  /** Queues what a player sees who enters the lobby. */
+  static InitSetpPopWindows(): void {
+    StepPaymentData.clearTopupQuene();
+    if (firstLogin === 0 && !this.IsNew()) {
+      StepPaymentData.initTopupQuene(G.TopupQueneType.LoginGame);
+      SocketMananger.send('LoginBroastcastMsg');
+    } else if (this.IsNew()) {
+      const welcome = () => {
+        Ui.showWin1('Win1newPlayer');
+        this.set_is_new(false);
+      };
+      StepPaymentData.pushTopupQuene({ TriggerValue: welcome, writeDB: false });
+    }
+    if (UserConfigData.findCfg('realNameMust') === 1 && !this.getIsAuth()) {
+      StepPaymentData.pushTopupQuene({ TriggerValue: realNamePopup, writeDB: false }, 0);
+    }
   }
 
   /** The server says how long a player without a verified name may go on. */

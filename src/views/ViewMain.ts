@@ -26,10 +26,9 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import { SDKManager } from '#platform/SDKManager';
 import { preloadRoom } from './fishing/room/preload';
 import { askForLobby } from './lobby/askForLobby';
-import { cardsPay, fetchCardPay } from './lobby/cardPay';
-import { greet } from './lobby/greet';
+import { claimCards } from './lobby/claimCards';
+import { greet, greetDay } from './lobby/greet';
 import type { ItemHallBtn } from './lobby/ItemHallBtn';
-import { askForInvitation } from './lobby/invitation';
 import { NewPlayerTaskBtn } from './lobby/NewPlayerTaskBtn';
 
 /** Seconds until the buttons are asked for again, seconds between two more requests, and how many these are. */
@@ -101,7 +100,7 @@ export class ViewMain extends SceneBase {
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePlayerInfo);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_BAG_BOX_OPEN, this.showChests);
     // A new card pays its first day at once.
-    LNotificationCenter.addObserver(this, G.NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, () => cardsPay() && fetchCardPay());
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, claimCards);
     LNotificationCenter.addObserver(this, G.NotifyKey.InterDayRefesh, this.beginDay);
     this.dressButtons();
     observe(this, 'GrowthfundInfoResp', ({ Info }) => {
@@ -112,12 +111,10 @@ export class ViewMain extends SceneBase {
     UtilFunc.EnterMainFunc = null;
     EnterMainFunc?.();
     StepPaymentData.clearTopupQuene();
-    if (UserData.get_first_login() === 0) SocketMananger.send('LoginBroastcastMsg');
     SocketMananger.send('GrowthfundInfoResp');
   }
 
   override start(): void {
-    askForInvitation(this);
     greet(this);
     prepareRoom();
     SDKManager.dateReport({ sdkName: 'jjw', type: 'viewMain' });
@@ -193,7 +190,7 @@ export class ViewMain extends SceneBase {
     if (!SocketMananger.loggedIn) return;
     this.askForTasks();
     askForLobby();
-    greet(this);
+    greetDay(this);
   }
 
   private readonly askForButtons = (): void => {

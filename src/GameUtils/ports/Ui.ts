@@ -21,8 +21,11 @@ export interface Ui {
   jump(target: { GoType: number; GoTarget: number }): void;
   /** Whether a pop-up has something to say now. */
   mayPopUp(popup: number): boolean;
-  /** For windows that nobody asked for: `done` learns whether there is one, and the player isn't told of one that is missing. */
-  popUp(open: () => void, done: (isShown: boolean) => void): void;
+  /**
+   * For windows that nobody asked for: `done` learns whether there is one, and the player isn't told of one that is missing.
+   * A quiet one stays away, without a word to `done`, when the player has begun something else.
+   */
+  popUp(open: () => void, done: (isShown: boolean) => void, isQuiet?: boolean): void;
   /** The mask while an answer is awaited. */
   waiting(on: boolean): void;
   /** Says that the connection is being restored. Asked for again and again, since a new scene starts without it. */

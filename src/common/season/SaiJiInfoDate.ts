@@ -108,10 +108,11 @@ export class SaiJiInfoDate {
     showWin4('Win4SJGetReward', (_window, popup) => popup.showLevelUp(level));
   }
 
-  static showResultWin(): void {
+  /** Ends when the player has closed it. */
+  static async showResultWin(): Promise<void> {
     const { left } = SaiJiInfoDate;
     SaiJiInfoDate.left = null;
-    if (left) showWin3('Win3SJOver', (_window, popup) => popup.onSetDropInfos(left.awards));
+    if (left) await showWin3('Win3SJOver', (_window, popup) => popup.onSetDropInfos(left.awards));
   }
 
   /** The player can take part, and hasn't been told yet that it has begun. */
@@ -119,9 +120,10 @@ export class SaiJiInfoDate {
     return FunSwitchManager.getSwitchState('ZLShow') && LS.get(startKey(), '0') !== `${SaiJiInfoDate.curSaiJi}`;
   }
 
-  static showStartWin(): void {
+  /** Ends when the player has closed it. */
+  static showStartWin(): Promise<void> {
     LS.set(startKey(), `${SaiJiInfoDate.curSaiJi}`);
-    showWin3('Win3SJStart');
+    return showWin3('Win3SJStart');
   }
 }
 

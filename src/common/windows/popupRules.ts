@@ -1,7 +1,6 @@
 import { ActivityData } from '#data/ActivityData';
 import { CaiShenData } from '#data/CaiShenData';
 import { FuncCfg } from '#data/FuncCfg';
-import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
 import { NewHandData } from '#data/NewHandData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -24,7 +23,7 @@ const rules: Partial<Record<number, () => boolean>> = {
   9: () => LS.get(`${PlayerRecord.UserID()}sevenday`) !== '1' && RedPointManager.chkWarnForSign() === QiRi.waiting,
   10: roomHasOffers,
   12: () => RedPointManager.getRedState('sign') && getSwitchState('sign'),
-  14: () => getSwitchState('act') && RedPointManager.getRedState('active'),
+  14: () => getSwitchState('act'),
   15: () => getSwitchState('MysteriousShop'),
   16: () => !FuncCfg.getPaymentCfg(OfferFamily.LuckyBags).some(({ id }) => UserConfigData.getFirstRecharge(id)),
   17: () => getSwitchState('downGiftShow'),
@@ -32,7 +31,6 @@ const rules: Partial<Record<number, () => boolean>> = {
     const [goldPerSecond, seconds] = CaiShenData.getOnHookInfos();
     return goldPerSecond * seconds > 0;
   },
-  21: () => [1, 2, 3].some((type) => LuckyMoneyManager.instance.checkCanGetByType(type)),
   22: () => ActivityData.isActivityOpen(carnival) && UserConfigData.findCfg('jiaNianHuaShow').length > 0,
   23: () => ActivityData.getHHYYIsOpen(),
   25: () => CaiShenData.getStatus() === 1,

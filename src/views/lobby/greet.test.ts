@@ -1,53 +1,42 @@
-import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import '../../wiring';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { isWaiting } from '#common/navigation/overlays';
-import { arrival, useContent } from '#common/testing/content';
-import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
+import { arrival } from '#common/testing/content';
+import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
+import { StepPaymentData } from '#data/StepPaymentData';
+import { loadTables } from '#data/testing/content';
 import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
-import { assets } from '#engine/assets/Assets';
-import type { Prefab } from '#engine/assets/Prefab';
 import { NoHost, useHost } from '#engine/host/Host';
 import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
-import { cardsPay, fetchCardPay } from './cardPay';
+import { claimCards } from './claimCards';
 import { greet } from './greet';
-import { type Greeting, greetings } from './greetings';
-import { askForInvitation } from './invitation';
 
 const day = 86_400;
 let clock: ManualClock;
-const opened: string[] = [];
-/** What has something for the player. */
-let waiting: string[] = [];
-
-const row = (name: string, more: Partial<Greeting> = {}): Greeting => ({
-  name,
-  waits: () => waiting.includes(name),
-  open: () => opened.push(name),
-  ...more,
-});
-const table = [
-  row('kick', { always: true }),
-  row('missing', { open: () => Mgr.showWin1('Win1Missing' as 'Win1Mail') }),
-  row('sign-in'),
-  row('coins'),
-];
 
 beforeAll(async () => {
   reportErrorsTo(() => {});
+  await loadTables();
   await loadWindows();
 });
 beforeEach(() => {
   clock = ManualClock.install();
-  opened.length = 0;
+  playServer({});
+  UserData.replace({ UserID: 10000002, Cannon: 100, PropInfo: [], CrabProp: [] });
+  UserConfigData.SpreaderConfig = {};
+  StepPaymentData.resetTopupQueneTimes();
   UserData.set_first_login(0);
+  UserData.setVarFishScore(0);
+  GameSceneData.setIsExitRoom(false);
 });
 afterEach(() => {
   vi.restoreAllMocks();
@@ -55,102 +44,96 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-/** Comes into the lobby and stays a while. Gives what opened by itself. */
-async function arrive(begun?: () => void): Promise<string[]> {
-  greet(enterScene(), table);
-  begun?.();
-  clock.play(3);
-  await arrival();
-  clock.play(0.1);
-  return opened.splice(0);
+/** Stays in the lobby and closes all that opens by itself. */
+async function look(): Promise<string[]> {
+  const seen: string[] = [];
+  for (let i = 0; i < 8; i++) {
+    clock.play(1.5);
+    await arrival();
+    clock.play(0.1);
+    const name = Mgr.getWin1()?.name ?? Mgr.getWin2()?.name;
+    if (name) seen.push(name);
+    Mgr.closeWin1();
+    Mgr.closeWin2();
+  }
+  return seen;
 }
 
-test('a login is greeted with the first thing that waits; a room with nothing but what must be known', async () => {
-  waiting = ['missing', 'sign-in', 'coins'];
-  expect([await arrive(), await arrive()]).toEqual([['sign-in'], []]);
-  waiting.push('kick');
-  expect([await arrive(), await arrive()]).toEqual([['kick'], ['kick']]);
-
-  // Each comes once a day.
-  waiting = ['sign-in', 'coins'];
-  const logIn = () => {
-    UserData.set_first_login(0);
-    return arrive();
-  };
-  expect([await logIn(), await logIn()]).toEqual([['coins'], []]);
-  clock.pass(day);
-  expect(await logIn()).toEqual(['sign-in']);
-});
-
-test('who has begun something is left alone, and reads what must be known afterwards', async () => {
-  waiting = ['sign-in', 'kick'];
-  expect(await arrive(() => Mgr.showWin1('plain' as 'Win1Mail'))).toEqual([]);
-  Mgr.closeWin1();
-  clock.play(3);
-  expect(opened).toEqual(['kick']);
-});
-
-test.each([
-  ['comes to who waits', () => {}, 'slow'],
-  ['leaves alone who has begun something meanwhile', () => Mgr.showWin1('plain' as 'Win1Mail'), 'plain'],
-])('a greeting that loads slowly keeps nobody waiting, and %s', async (_whom, begun, stands) => {
-  let come = (_window: Prefab) => {};
-  useContent({
-    prefabs: { 'Win1/slow': new Promise<Prefab>((resolve) => (come = resolve)), 'Win1/plain': { instantiate: () => new Node() } },
-  });
-  onTestFinished(() => assets.release('prefab:Win1/slow'));
-  waiting = ['slow'];
-  greet(enterScene(), [row('slow', { open: () => Mgr.showWin1('slow' as 'Win1Mail') })]);
-  clock.play(1);
-  expect(isWaiting()).toBe(false);
-  begun();
-  come({ instantiate: () => new Node() });
-  await arrival();
-  expect(Mgr.getWin1()?.name).toBe(stands);
-  await loadWindows();
-});
-
-test('who was thrown out of a room reads why, once', () => {
-  GameSceneData.setBeKickFromFish();
+const arrive = () => {
   greet(enterScene());
-  clock.play(2);
-  expect(textsOf(Mgr.getWin4())).toContain('tip_210');
-  expect(GameSceneData.chkIsKickFromFish()).toBe(false);
+  return look();
+};
+
+describe('with windows that can open', () => {
+  const names = [
+    'Win1LuckyMoneyMain',
+    'Win1LuckyBag',
+    'Win1Activity',
+    'Win1SuperVip',
+    'Win1GiftShop',
+    'Win1newPlayer',
+    'Win1NewRedPackets',
+  ];
+  beforeAll(() => loadWindows(Object.fromEntries(names.map((name) => [`Win1/${name}`, { instantiate: () => new Node() }]))));
+  afterAll(() => loadWindows());
+
+  test('a login and a room are followed by what is planned for them, one after the other', async () => {
+    expect(await arrive()).toEqual(['Win1LuckyMoneyMain', 'Win1LuckyBag', 'Win1Activity']);
+    GameSceneData.setIsExitRoom(true);
+    expect(await arrive()).toEqual(['Win1LuckyBag', 'Win1SuperVip', 'Win1Activity']);
+    // The first only once a day.
+    expect(await arrive()).toEqual(['Win1LuckyBag', 'Win1Activity']);
+  });
+
+  test('who was thrown out of a room reads why, once, and then goes on', async () => {
+    GameSceneData.setBeKickFromFish();
+    greet(enterScene());
+    clock.play(1);
+    await arrival();
+    clock.play(1);
+    expect(textsOf(Mgr.getWin4())).toContain('tip_210');
+    expect(await look()).toEqual([]);
+    tapText('game_1357', clock);
+    expect([(await look())[0], GameSceneData.chkIsKickFromFish()]).toEqual(['Win1LuckyMoneyMain', false]);
+  });
+
+  test('pearls that a room has brought are told first; what they buy is left before the rest comes', async () => {
+    GameSceneData.setIsExitRoom(true);
+    UserData.setVarFishScore(7);
+    greet(enterScene());
+    clock.play(1);
+    await arrival();
+    clock.play(1);
+    tapText('game_20', clock);
+    expect((await look()).slice(0, 2)).toEqual(['Win1GiftShop', 'Win1LuckyBag']);
+  });
+
+  test('who has come by a friend’s link hears of it after all the rest', async () => {
+    useHost(Object.assign(new NoHost(), { address: new URL('https://sea.example/play#inviteUid=10000001') }));
+    onTestFinished(() => useHost());
+    playServer({ SelectRedPackets: () => ({ BindUser: 0, InviteExpireTime: GlobalTimer.getServerTimeM() + day }) });
+    UserData.set_is_new(true);
+    expect(await arrive()).toEqual(['Win1newPlayer', 'Win1NewRedPackets']);
+  });
 });
 
-test('cards pay together; one that is refused, silent or empty holds up nothing, and a late answer is paid', async () => {
+test('cards pay one after the other; one that is refused, silent or empty holds up nothing, and a late answer is paid', async () => {
   enterScene();
   PlayerRecord.setScore(0);
   const server = playServer({ MonthCard: () => ({ Award: [{ ID: 0, Counts: 5 }] }), GoldCard: () => ({ Award: [] }) });
-  UserConfigData.setMonthCardState(1);
-  UserConfigData.setGoldCardState(1);
-  UserConfigData.setWeekCardState(1);
-  const paid = fetchCardPay();
+  for (const set of ['setMonthCardState', 'setGoldCardState', 'setWeekCardState'] as const) UserConfigData[set](1);
+  const paid = claimCards();
   clock.play(1);
-  expect([PlayerRecord.Score(), cardsPay(), isWaiting()]).toEqual([5, false, false]);
-  clock.play(8);
-  await paid;
   await arrival();
   clock.play(0.1);
-  expect(textsOf(Mgr.getWin3())).toContain('5');
-  expect(stage.scene?.getChildByName('Toast')).toBeNull();
+  expect([PlayerRecord.Score(), textsOf(Mgr.getWin3()).includes('5'), UserConfigData.getGoldCardState()]).toEqual([5, true, 1]);
+  Mgr.closeWin3();
+  for (let i = 0; i < 4; i++) {
+    clock.play(8);
+    await arrival();
+  }
+  await paid;
+  expect([UserConfigData.getGoldCardState(), UserConfigData.getWeekCardState(), isWaiting()]).toEqual([2, 2, false]);
   server.push('WeekCard', { Award: [{ ID: 0, Counts: 7 }] });
   expect(PlayerRecord.Score()).toBe(12);
-});
-
-test('who has come by a friend’s link hears of it once, a newcomer after the first room', () => {
-  useHost(Object.assign(new NoHost(), { address: new URL('https://sea.example/play#inviteUid=10000001') }));
-  onTestFinished(() => useHost());
-  vi.spyOn(PlayerRecord, 'UserID').mockReturnValue(10000002);
-  const opens = vi.spyOn(Mgr, 'showWin1').mockResolvedValue();
-  playServer({ SelectRedPackets: () => ({ BindUser: 0, InviteExpireTime: GlobalTimer.getServerTimeM() + day }) });
-  const all = greetings.filter(({ name }) => name === 'newcomer' || name === 'invitation');
-  UserData.set_is_new(true);
-  for (let i = 0; i < 3; i++) {
-    const lobby = enterScene();
-    askForInvitation(lobby);
-    greet(lobby, all);
-    clock.play(3);
-  }
-  expect(opens.mock.calls.map(([name]) => name)).toEqual(['Win1newPlayer', 'Win1NewRedPackets']);
 });

@@ -1,52 +1,84 @@
-import { isIdle } from '#common/navigation/handOver';
-import { popUp } from '#common/navigation/windows';
+import { Mgr } from '#common/Mgr';
+import { handOver } from '#common/navigation/handOver';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import { Alert } from '#common/windows/Alert';
 import { GameSceneData } from '#data/room/GameSceneData';
+import { StepPaymentData } from '#data/StepPaymentData';
+import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
 import type { Component } from '#engine/Component';
-import { GlobalTimer } from '#GameUtils/GlobalTimer';
-import { LS } from '#GameUtils/LS';
-import { type Greeting, greetings } from './greetings';
+import { G } from '#GameUtils/G';
+import { i18nMgr } from '#i18n/i18nMgr';
+import { claimCards } from './claimCards';
+import { askForInvitation } from './invitation';
+import { queueWindow } from './queueWindow';
 
-/** Seconds in which the server tells what waits, and between two looks whether the player has closed everything. */
+/** Seconds in which the server tells what waits. */
 const moment = 0.6;
 
-/** By the lobby, the greeting that still waits. */
-const waiting = new WeakMap<Component, () => void>();
+const goOn = () => StepPaymentData.onCompeleteTopup();
 
-/**
- * Greets a player who comes into the lobby with at most one thing. Who has begun something by then is left alone, but for what
- * must be known; the login's greeting comes once.
- */
-export function greet(lobby: Component, all: readonly Greeting[] = greetings): void {
-  let isArriving = true;
-  const look = () => {
-    if (isIdle()) {
-      lobby.unschedule(look);
-      const isLogin = isArriving && UserData.get_first_login() === 0;
-      openFirst(all.filter((one) => one.always || (isLogin && !hasCome(one))));
-      UserData.set_first_login(1);
-      GameSceneData.setIsExitRoom(false);
+/** Shows a player who comes into the lobby, one after the other, what there is to see: after the login, or out of a room. */
+export function greet(lobby: Component): void {
+  lobby.scheduleOnce(async () => {
+    // Windows would hide what they pay.
+    await claimCards();
+    if (!lobby.isValid) return;
+    UserData.InitSetpPopWindows();
+    checkPopview();
+    tellSeason();
+    askForInvitation(lobby);
+  }, moment);
+}
+
+function checkPopview(): void {
+  if (UserData.IsNew()) {
+    handOver();
+    return;
+  }
+  const isKicked = GameSceneData.chkIsKickFromFish();
+  if (!isKicked && GameSceneData.getExitRoom()) {
+    if (mustGiveName()) {
+      Mgr.showRealNameWin();
+      return;
     }
-    isArriving = false;
-  };
-  // One of yesterday makes way.
-  const before = waiting.get(lobby);
-  if (before) lobby.unschedule(before);
-  waiting.set(lobby, look);
-  lobby.schedule(look, moment);
+    StepPaymentData.initTopupQuene(G.TopupQueneType.ExitRoom);
+    if (UserData.VarFishScore() > 0) StepPaymentData.pushTopupQuene({ TriggerValue: tellPearls, writeDB: false }, 0);
+  } else if (!isKicked && StepPaymentData.allTopupQuene.length === 0) {
+    UserData.set_first_login(1);
+    return;
+  }
+  GameSceneData.setIsExitRoom(false);
+  if (isKicked) tellReason();
+  // Whoever was quick has a window open already, whose end leads on.
+  else handOver();
 }
 
-/** One whose window isn't there makes way for the next. */
-function openFirst(greetings: readonly Greeting[]): void {
-  const index = greetings.findIndex((one) => one.waits());
-  const first = greetings[index];
-  if (!first) return;
-  const done = (isShown: boolean) => {
-    if (isShown) LS.set(keyOf(first), GlobalTimer.today());
-    else openFirst(greetings.slice(index + 1));
-  };
-  popUp(first.open, done, !first.always && !first.isFirst);
+function mustGiveName(): boolean {
+  return UserConfigData.findCfg('realNameMust') === 1 && UserConfigData.findCfg('realName') === 1 && !UserData.getIsAuth();
 }
 
-const keyOf = ({ name }: Greeting) => `greeted_${name}_${UserData.UserID()}`;
-const hasCome = (greeting: Greeting) => LS.get(keyOf(greeting)) === GlobalTimer.today();
+function tellReason(): void {
+  Alert.alertTxt(GameSceneData.getKickReason(), goOn);
+  GameSceneData.chkIsKickFromFish(true);
+}
+
+/** Pearls from the room buy things in the gift shop. */
+function tellPearls(): void {
+  const text = i18nMgr._getLabel('tip_241', [UserData.VarFishScore()]);
+  Alert.confirmNew(text, () => Mgr.showWin1('Win1GiftShop'), goOn, 1);
+}
+
+/** For who was in the lobby at midnight: what the new day pays, and what has begun with it. */
+export function greetDay(lobby: Component): void {
+  lobby.scheduleOnce(async () => {
+    await claimCards();
+    if (lobby.isValid) tellSeason();
+  }, moment);
+}
+
+/** What a season that is over had left, and what the new one brings. */
+function tellSeason(): void {
+  if (SaiJiInfoDate.left) queueWindow(() => SaiJiInfoDate.showResultWin().then(goOn));
+  if (SaiJiInfoDate.isStartDue) queueWindow(() => SaiJiInfoDate.showStartWin().then(goOn));
+}

@@ -6,26 +6,17 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { observe, stopObserving } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { getQueryHashString } from '#platform/page';
+import { queueWindow } from './queueWindow';
 
 /** Whoever comes by a friend's link may bind the friend, as long as the server lets. */
-export const invitation = { waits: false, toldTo: 0 };
-
 export function askForInvitation(lobby: object): void {
   const friend = Number(getQueryHashString('inviteUid') ?? 0) || 0;
   const isInvited = Number.isSafeInteger(friend) && friend > 0 && friend !== UserData.UserID() && FunSwitchManager.getSwitchState('share');
   GlobalManager.inviteId = isInvited ? friend : 0;
-  invitation.waits = false;
   if (!isInvited) return;
   observe(lobby, 'SelectRedPackets', ({ BindUser = 0, InviteExpireTime = 0 }) => {
     stopObserving(lobby, 'SelectRedPackets');
-    const isOpen = BindUser === 0 && InviteExpireTime > GlobalTimer.getServerTimeM();
-    invitation.waits = isOpen && invitation.toldTo !== UserData.UserID();
+    if (BindUser === 0 && InviteExpireTime > GlobalTimer.getServerTimeM()) queueWindow(() => Mgr.showWin1('Win1NewRedPackets'));
   });
   SocketMananger.send('SelectRedPackets');
-}
-
-/** Once for each player on this page. */
-export function showInvitation(): void {
-  Object.assign(invitation, { waits: false, toldTo: UserData.UserID() });
-  Mgr.showWin1('Win1NewRedPackets');
 }

@@ -1,5 +1,6 @@
 import { Mgr } from '#common/Mgr';
 import { scenes } from '#common/windows/scenes';
+import { StepPaymentData } from '#data/StepPaymentData';
 import { Button } from '#engine/controls/Button';
 import { host } from '#engine/host/Host';
 import type { Node } from '#engine/Node';
@@ -58,8 +59,9 @@ export class Person {
     const { account } = this.game;
     Object.assign(account.profile, profile);
     Object.assign(bag(account).items, items);
-    // The next login tells all that.
+    // The next login tells all that, and opens windows of its own.
     await this.logsIn();
+    await this.game.pass(2);
     this.closesAll();
   }
 
@@ -121,10 +123,12 @@ export class Person {
     this.game.finger.tap(node);
   }
 
+  /** Nor does what waits behind it open. */
   closesAll(): void {
     // The way to another scene is no window that anybody could close.
     if (Mgr.getWin1()?.name === 'Win1Loading') return;
     for (const close of [Mgr.closeWin4, Mgr.closeWin3, Mgr.closeWin2, Mgr.closeWin1]) close();
+    StepPaymentData.clearTopupQuene();
   }
 
   /** Another page or app covers the game for a while. */

@@ -7,19 +7,20 @@ import { rewardStates } from '#rules/states';
 
 const { claimable, claimed } = rewardStates;
 
-/** The cards that pay every day. */
+/** The cards that pay every day, in the order in which they do. */
 const cards = [
   { name: 'MonthCard', state: () => UserConfigData.getMonthCardState(), set: (state: number) => UserConfigData.setMonthCardState(state) },
   { name: 'GoldCard', state: () => UserConfigData.getGoldCardState(), set: (state: number) => UserConfigData.setGoldCardState(state) },
   { name: 'WeekCard', state: () => UserConfigData.getWeekCardState(), set: (state: number) => UserConfigData.setWeekCardState(state) },
 ] as const;
 
-export const cardsPay = (): boolean => cards.some((card) => card.state() === claimable);
-
-/** Fetches what the player's cards pay today, and shows it all at once. What the server refuses or doesn't answer holds up nothing. */
-export async function fetchCardPay(): Promise<void> {
-  const won = await Promise.all(cards.filter((card) => card.state() === claimable).map(fetch));
-  showWin3AlertDrop(won.flat(), null, false);
+/** Fetches what the player's cards pay today, one after the other, and shows it. What the server refuses or doesn't answer holds up nothing. */
+export async function claimCards(): Promise<void> {
+  for (const card of cards) {
+    if (card.state() !== claimable) continue;
+    const won = await fetch(card);
+    if (won.length > 0) await new Promise<void>((goOn) => showWin3AlertDrop(won, null, false, goOn));
+  }
 }
 
 function fetch({ name, set }: (typeof cards)[number]): Promise<AwardItem[]> {
