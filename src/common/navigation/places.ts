@@ -28,12 +28,17 @@ export function showViewFishing(params: object): void {
   ConfigTables.load('config2', () => gotoScene('ViewFishing', enter));
 }
 
-/** Leaves the game server and goes to the login at once. */
+/** Leaves the game server at once, and goes to the login as soon as its pictures are back on the graphics card. */
 export function showLogin(): void {
   if (stage.scene?.name === 'ViewLogin') return;
   SocketMananger.disconnect(false);
   StepPaymentData.clearTopupQuene();
-  scenes.load('ViewLogin', undefined, () => showConnectionLost('tip_208'));
+  const show = (error: Error | null) => {
+    if (error) showConnectionLost('tip_208');
+    // Whoever tapped twice is there already.
+    else if (stage.scene?.name !== 'ViewLogin') scenes.load('ViewLogin');
+  };
+  scenes.preload('ViewLogin', () => {}, show);
 }
 
 /** Says why there is no connection any more. Nothing else opens until the player confirms, which leads to the login. */
