@@ -43,7 +43,7 @@ export class IdleWatch {
     this.isWarned = true;
     Mgr.showWin4('Win3Alert', (window) => {
       window.getComponent(Win3Alert)?.setParams(alertParams({ txt: 'tip_44', desc1: 'game_1357' }));
-      countDown(window);
+      countDown(window, () => this.leave());
       // Whoever closes it in whatever way is there.
       whenGone(window, () => {
         this.isWarned = false;
@@ -53,13 +53,14 @@ export class IdleWatch {
   }
 }
 
-function countDown(window: Node): void {
+/** By the clock: a phone that draws slowly takes longer for the seconds of the game. */
+function countDown(window: Node, ended: () => void): void {
   loadPrefab('Prefabs/gameEffect/idleCountdown', (prefab) => {
     const node = prefab.instantiate();
     const countdown = node.getComponentInChildren(Countdown);
     if (!countdown || !window.isValid) return;
     countdown.write = (left) => `${left}s`;
     window.addChild(node);
-    countdown.count(GlobalTimer.getServerTimeM() + notice);
+    countdown.count(GlobalTimer.getServerTimeM() + notice, ended);
   });
 }
