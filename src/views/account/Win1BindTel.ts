@@ -21,12 +21,10 @@ export class Win1BindTel extends WinBase {
   }
 
   async onSure(): Promise<void> {
-    const { phone: Phone, phoneBox, string: Code } = this.code;
-    const isWrong = hasFault(
-      [!verifyPhoneNum(phoneBox?.string ?? ''), '请输入正确的手机号'],
-      // No code has been asked for, or it isn't one.
-      [Phone === '' || !chkValidCode(Code), '请输入正确的验证码'],
-    );
+    const { phoneBox, string: Code } = this.code;
+    // The code may have been asked for before the page was loaded anew: the server knows to which number it went.
+    const Phone = phoneBox?.string ?? '';
+    const isWrong = hasFault([!verifyPhoneNum(Phone), '请输入正确的手机号'], [!chkValidCode(Code), '请输入正确的验证码']);
     if (isWrong) return;
     await this.ask('BindPhoneReq', { Phone, Code });
     UserData.setPhone(Phone);

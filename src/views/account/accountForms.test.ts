@@ -5,6 +5,7 @@ import { arrival } from '#common/testing/content';
 import { enterScene, loadWindows, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { SavedAccounts } from '#data/SavedAccounts';
+import { loadTables } from '#data/testing/content';
 import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
 import { Component } from '#engine/Component';
@@ -20,6 +21,7 @@ import { SocketMgrSender } from '#network/socket/SocketMgrSender';
 import { LoginWay } from '#proto/LoginWay';
 import newLogin from '../../../resources/Win1/newLogin';
 import registerLogin from '../../../resources/Win1/registerLogin';
+import Win1BindTel from '../../../resources/Win1/Win1BindTel';
 import Win1CutPhone from '../../../resources/Win1/Win1CutPhone';
 import Win1RealName from '../../../resources/Win1/Win1RealName';
 import Win1ResetPassword from '../../../resources/Win1/Win1ResetPassword';
@@ -46,6 +48,7 @@ beforeAll(() =>
   loadWindows({
     'Win1/newLogin': newLogin,
     'Win1/registerLogin': registerLogin,
+    'Win1/Win1BindTel': Win1BindTel,
     'Win1/Win1CutPhone': Win1CutPhone,
     'Win1/Win1RealName': Win1RealName,
     'Win1/Win1ResetPassword': Win1ResetPassword,
@@ -187,6 +190,15 @@ test('a new password travels in a form, and the window stays', async () => {
   answer = { msg: 'no status' };
   expect(await press(window, 'onOKBtnClicked')).toBe('no status');
   expect([asked, window.isValid]).toEqual([[`/api/account/resetPwd pwd=a%26b&phone=${phone}&code=0123`], true]);
+});
+
+test('a phone is bound with a code that came before the window was opened again', async () => {
+  await loadTables();
+  server.answers.BindPhoneReq = () => ({});
+  const window = open('Win1BindTel');
+  type(window, phone, '0123');
+  expect(await press(window, 'onSure')).toBe('手机号绑定成功');
+  expect(server.take()).toContainEqual(['BindPhoneReq', { Phone: phone, Code: '0123' }]);
 });
 
 test('another phone is bound only after both have proved themselves, and serves the next login', async () => {
