@@ -1,7 +1,9 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { BagData } from '#data/BagData';
+import { CannonData } from '#data/CannonData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
+import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { G } from '#GameUtils/G';
@@ -23,6 +25,7 @@ let clock: ManualClock;
 let server: ReturnType<typeof playServer>;
 
 beforeAll(async () => {
+  await loadTables();
   await loadWindows();
   ChargeResults.init();
   for (const name of [NotifyKey.UP_YIYUANDATA, NotifyKey.ON_DAILY_CHARGE_FIRST, NotifyKey.ON_GROWTH_COMPLETED]) {
@@ -111,6 +114,21 @@ test.each([
   await charge('ChargeInGame', { Type: 53, UserID: 7, Score: 900, VipLevel: 3, Award: gold, CfgExpireAward: { Info: gold } });
   expect([PlayerRecord.Score(), PlayerRecord.VipLevel()]).toEqual([score, 3]);
 });
+
+test.each([
+  ['in the lobby', 'ChargeInLobbery', GameState.notInFishing],
+  ['at a table', 'ChargeInGame', GameState.fishing],
+] as const)(
+  'a new VIP level brings its cannon at once, and the multiple 40 the second barrel of the plain one: %s',
+  async (_where, name, state) => {
+    CannonData.init();
+    GameSceneData.onPlayerSitDown({ Info: [{ UserID: 7, ChairID: 2, Score: 100 }] });
+    gamestate.changeState(state);
+    await charge(name, { Type: 3, UserID: 7, VipLevel: 1, Cannon: 40 });
+    expect([1, 2].map((level) => CannonData.chkIsHave(level))).toEqual([true, false]);
+    expect(CannonData.getCannonCfg(0)?.Bullet).toBe('v_zidan0shuang');
+  },
+);
 
 test("another player's purchase at the table changes nothing", async () => {
   await charge('ChargeInGame', { Type: 3, UserID: 8, VipLevel: 9, Award: items, CfgExpireAward: { Info: items } });

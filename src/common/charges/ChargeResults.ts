@@ -154,8 +154,6 @@ function takeFigures({ Score, VipLevel, Diamond, Recharge, SMoney }: Charge): vo
   }
   if (Score !== undefined) PlayerRecord.setScore(Score);
   if (VipLevel !== undefined) PlayerRecord.setVipLevel(VipLevel);
-  // Each level brings a cannon.
-  CannonData.initVipCannon();
   if (Diamond !== undefined) PlayerRecord.setDiamond(Diamond);
   if (Recharge !== undefined) PlayerRecord.set_TotalRecharge(Recharge);
   if (SMoney !== undefined) PlayerRecord.setSMoney(SMoney);
@@ -163,6 +161,8 @@ function takeFigures({ Score, VipLevel, Diamond, Recharge, SMoney }: Charge): vo
 
 /** Puts the items into the bag, and gives those to be shown. In a room `seatGold` takes the gold, and wings are worn, too. */
 function takeItems({ Type, Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold: number) => void): AwardItem[] {
+  // A new VIP level brings its cannon, and a greater multiple the plain one's second barrel.
+  CannonData.initVipCannon();
   for (const { ID = 0, Counts = 0, Expire } of Award) {
     if (isFigure(ID) || Counts <= 0) continue;
     if (ID === ItemId.Gold && seatGold) seatGold(Counts);
