@@ -1,8 +1,8 @@
-import { Mgr } from '#common/Mgr';
 import { coveredSides } from '#common/screen/coveredSides';
 import { FitsScreen } from '#common/screen/FitsScreen';
 import { HallBtnManager } from '#data/HallBtnManager';
 import { RecodeData } from '#data/RecodeData';
+import { StepPaymentData } from '#data/StepPaymentData';
 import { makeNode } from '#engine/clone';
 import type { Edge, ScrollView } from '#engine/controls/ScrollView';
 import type { Node } from '#engine/Node';
@@ -94,9 +94,10 @@ export class ItemHallBtn extends FitsScreen {
     });
   }
 
+  /** What there is to buy, one offer after the other; the last one is the shop. */
   onShop(): void {
     RecodeData.sendRecodeById(1);
-    Mgr.showShop();
+    StepPaymentData.openRechargeShow();
   }
 
   getBtnNodeById(id: number): Node | null {
