@@ -19,8 +19,8 @@ import { HitPanel } from './HitPanel';
 const boxes = 3;
 /** Seconds from a strike to its hit, where one step tells of both. */
 const hits = 1;
-/** Seconds from the last strike until the pool is shown. */
-const afterwards = 6.5;
+/** Seconds from the last strike until everybody sees what comes out of the pool. */
+const afterwards = 4;
 /** Over the whole sea, for its catcher. */
 const lightning = 'res/ani/newfishani/chuzi2';
 /** The panel stands below the middle; at another's seat it is smaller. */
@@ -107,7 +107,7 @@ export class Finales {
     const KindID = finales[FishRole.RockStar]?.kinds[0];
     const win = { KindID, Type: poolShare, Score, ownerChairId: chair, Cannon: 0, claim, Params: [CfgMul, ShowPoolVal] };
     if (GlobalManager.isEnterBackGround) claim.pay();
-    else control.scheduleOnce(() => low.tellWin(win, middle()), afterwards);
+    else control.scheduleOnce(() => low.inTurn(() => low.tellWin(win, middle())), afterwards);
   }
 
   private end(boss: Fish, chair: number): void {

@@ -9,10 +9,12 @@ import { ItemId } from '#rules/ItemId';
 import BaihuComming from '../../../../resources/Prefabs/BaihuComming';
 import guardFallen from '../../../../resources/Prefabs/guardFallen';
 import hitPanel from '../../../../resources/Prefabs/hitPanel';
+import kingPool from '../../../../resources/Prefabs/kingPool';
 import ModuleFishUIxuanWu from '../../../../resources/Prefabs/ModuleFishUIxuanWu';
 import XuanWuComming from '../../../../resources/Prefabs/XuanWuComming';
 import Win2XuanWuResult from '../../../../resources/Win2/Win2XuanWuResult';
 import { ModuleFishUseItemLayer } from '../items/ModuleFishUseItemLayer';
+import { KingPool } from '../prizes/KingPool';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 import { ModuleFishUIxuanWu as ModulePanel } from './ModuleFishUIxuanWu';
@@ -28,6 +30,7 @@ beforeAll(() =>
     'Prefabs/XuanWuComming': XuanWuComming,
     'Prefabs/guardFallen': guardFallen,
     'Prefabs/hitPanel': hitPanel,
+    'Prefabs/kingPool': kingPool,
     'Win2/Win2XuanWuResult': Win2XuanWuResult,
   }),
 );
@@ -175,4 +178,17 @@ test('who comes in the middle of the hunt sees how strong the tortoise still is'
   expect([hangs(), panel()?.proNode.active, panel()?.bloodBarTxt.string]).toEqual([true, true, 'X2']);
   sitDown();
   expect([hangs(), panel()?.proNode.active]).toEqual([false, false]);
+});
+
+test.each([0, 1])('everybody sees as large in the middle what comes out of the Rock Star’s pool for chair %i', async (ChairID) => {
+  hear('PlayerSitDown', { Info: [{ ChairID: 1, UserID: 8, Score: 500 }] });
+  hear('GhostKingReturnScoreResp', { ChairID, CfgMul: 5, ShowPoolVal: 10_000, Score: 500 });
+  const reel = () => room.node.getComponentsInChildren(KingPool)[0]?.node;
+  await pass(3);
+  expect(reel()).toBeUndefined();
+  await pass(2);
+  const { x, y } = reel()?.parent?.convertToWorldSpace(reel() as Node) ?? {};
+  expect([x, y, reel()?.scaleX]).toEqual([stage.width / 2, expect.any(Number), 1]);
+  await pass(9);
+  expect([reel(), GameSceneData.getPlayerScore(ChairID)]).toEqual([undefined, 1000]);
 });

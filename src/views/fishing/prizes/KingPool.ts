@@ -11,18 +11,19 @@ const told = 2;
 /** Seconds that the reel runs. */
 const runs = 4.5;
 
-/** The Rock Star has left a pool: a reel tells which share of it his catcher gets. */
+/** The Rock Star has left a pool: a reel tells the whole table which share of it his catcher gets. */
 export class KingPool extends PrizeShow {
   pool!: Label;
   reel!: Reel;
   /** The reel's labels. */
   shares: Label[] = [];
   number!: Label;
+  protected override readonly isForAll = true;
 
   override onLoad(): void {
     const { node, pool, reel, win } = this;
     const [share = 0, whole = 0] = win.params;
-    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    const { x, y } = this.middle();
     const place = Math.max(0, (poolShares as readonly number[]).indexOf(share));
     node.setScale(0.1);
     pool.string = fullNumber(whole);

@@ -26,6 +26,9 @@ export abstract class PrizeShow extends Component {
   /** Its catcher sees it all over the screen. */
   protected readonly fillsScreen: boolean = false;
 
+  /** Everybody at the table sees and hears it as its catcher does. */
+  protected readonly isForAll: boolean = false;
+
   /** The kind of report by which its catcher tells the table that it is over: the others see no more of it then. */
   protected readonly endReport: number | null = null;
 
@@ -51,8 +54,12 @@ export abstract class PrizeShow extends Component {
     return GameSceneData.isOwnChair(this.win.chair);
   }
 
+  private get isNear(): boolean {
+    return this.isOwn || this.isForAll;
+  }
+
   protected get size(): number {
-    if (!this.isOwn) return othersSize;
+    if (!this.isNear) return othersSize;
     return this.higher > 0 ? templeSize : 1;
   }
 
@@ -77,7 +84,7 @@ export abstract class PrizeShow extends Component {
   }
 
   protected sound(path: string): void {
-    if (this.isOwn) AudioManager.sound(path);
+    if (this.isNear) AudioManager.sound(path);
   }
 
   protected shake(times: number): void {

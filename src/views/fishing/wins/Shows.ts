@@ -200,6 +200,7 @@ export class Shows {
     const next = this.plays(win, goOn);
     showPrefab(this.layer, path, win.at, (node) => {
       node?.getComponent(PrizeShow as ComponentClass<PrizeShow>)?.init(win, this.room);
+      if (node && path === prizeShows.pool) this.holdFor(node);
       whenGone(node, next);
     });
   }
@@ -293,5 +294,6 @@ export class Shows {
 /** These take the place over a seat, or the middle of the own screen. */
 const fillsPlace = (step: CatchStep): boolean => isShowStep(step) || isGameStep(step) || step === 'digits';
 
-/** The moon lady's volleys run by the server's clock, and others' games by their players'. */
-const waits = (step: CatchStep, isOwn: boolean): boolean => fillsPlace(step) && step !== 'volleys' && (isOwn || !isGameStep(step));
+/** The moon lady's volleys run by the server's clock, and others' games by their players'. The Rock Star's reel is for all seats. */
+const waits = (step: CatchStep, isOwn: boolean): boolean =>
+  fillsPlace(step) && step !== 'volleys' && (isOwn || !(isGameStep(step) || step === 'pool'));
