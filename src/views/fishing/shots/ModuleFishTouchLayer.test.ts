@@ -31,25 +31,12 @@ beforeEach(() => {
   stage.show('test', layer);
 });
 
-test('the finger put down last leads, and gives way to the one still held', () => {
+test('the cannon hears of every finger, and of none which one it is', () => {
   const [left, right] = fingers as [Finger, Finger];
   left.down({ x: 300, y: 400 });
   right.down({ x: 900, y: 400 });
   left.move(10, 0, 0);
-  right.move(10, 0, 0);
-  expect(heard).toEqual(['begin 300', 'begin 900', 'move 910']);
-  heard = [];
   right.up();
-  left.move(10, 0, 0);
   left.cancel();
-  expect(heard).toEqual(['move 310', 'move 320', 'cancel']);
-});
-
-test('a finger that was held back leaves without a word', () => {
-  const [left, right] = fingers as [Finger, Finger];
-  left.down({ x: 300, y: 400 });
-  right.down({ x: 900, y: 400 });
-  left.up();
-  right.up();
-  expect(heard).toEqual(['begin 300', 'begin 900', 'end 900']);
+  expect(heard).toEqual(['begin 300', 'begin 900', 'move 310', 'end 900', 'cancel']);
 });
