@@ -259,8 +259,8 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     return this.shoal.upTo(lastBombed);
   }
 
-  getMaxFishById(suits?: (fish: Fish) => boolean): Fish | null {
-    return this.shoal.best(suits);
+  getMaxFishById(): Fish | null {
+    return this.shoal.best();
   }
 
   getAllFishesInScreen(): number {

@@ -45,11 +45,11 @@ export class Shoal {
   }
 
   /** The most precious one that can be aimed at. */
-  best(suits: (fish: ModuleFishBase) => boolean = () => true): ModuleFishBase | null {
+  best(): ModuleFishBase | null {
     let best: ModuleFishBase | null = null;
     for (const fish of this.all) {
       const isBetter = fish.fishCfg.lock_order > (best?.fishCfg.lock_order ?? 0);
-      if (isBetter && fish.chkIsInScreen() && !fish.motion.isWaiting && !fish.inVisible && suits(fish)) best = fish;
+      if (isBetter && fish.chkIsInScreen() && !fish.motion.isWaiting && !fish.inVisible) best = fish;
     }
     return best;
   }

@@ -1,16 +1,15 @@
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Point } from '#engine/Matrix';
+import { G } from '#GameUtils/G';
 import type { Fish, Room } from './parts';
-import { cannonPlace } from './seatPlaces';
-
-/** Behind the own cannon, where it can't point: up to so far beside the place that it turns about, and from so far below it on. */
-const behind = { aside: 120, below: 40 };
 
 /** The fish that the own cannon follows while the lock runs. */
 export class Lock {
   fish: Fish | null = null;
   /** Outlives the lock: the next one begins with the same fish, if that is still to be seen. */
   private fishId: number | null = null;
+  /** Touched where no fish was: the next one that comes there is meant. */
+  private touched: Point | null = null;
 
   constructor(
     private readonly room: Room,
@@ -21,23 +20,23 @@ export class Lock {
   choose(): void {
     if (!this.runs()) return;
     const { fish } = this.room;
-    const before = this.fishId === null ? null : fish.getFishById(this.fishId).find((one) => one.chkIsInScreen() && this.canAim(one));
-    this.fish = before ?? fish.getMaxFishById((one) => this.canAim(one));
+    const before = this.fishId === null ? null : fish.getFishById(this.fishId).find((one) => one.chkIsInScreen());
+    this.fish = before ?? fish.getMaxFishById();
   }
 
-  /** The player touches the sea; false where no fish is that can be followed. */
-  pickAt(point: Point): boolean {
-    const fish = this.room.hits.fishAt(point).find((one) => canFollow(one) && this.canAim(one));
-    if (!fish) return false;
+  /** The player touches the sea. */
+  pickAt(point: Point): void {
+    const fish = this.room.hits.fishAt(point).find(canFollow);
+    this.touched = fish ? null : point;
+    if (!fish) return;
     if (fish !== this.fish) this.freeBullets();
     this.fish = fish;
-    return true;
   }
 
   /** The time of the lock is over. */
   end(): void {
     this.fishId = this.fish?.fishId ?? null;
-    this.fish = null;
+    this.fish = this.touched = null;
     this.freeBullets();
   }
 
@@ -53,25 +52,21 @@ export class Lock {
 
   /** Once a frame. */
   step(): void {
-    const { fish } = this;
     if (!this.runs()) {
       // The player has changed seats.
-      if (fish) this.forget();
+      if (this.fish) this.forget();
+      this.touched = null;
       return;
     }
-    if (!fish?.isValid || !fish.chkIsLive() || !fish.chkIsInScreen() || !this.canAim(fish)) {
+    if (this.touched) this.pickAt(this.touched);
+    const { fish } = this;
+    if (!fish?.isValid || !fish.chkIsLive() || !fish.chkIsInScreen()) {
       this.forget();
-      this.choose();
+      if (findsNext()) this.choose();
     } else if (fish.chkInVisible()) {
       this.room.bullets.clearBulletByFishId(fish.fishId);
       this.forget();
     }
-  }
-
-  private canAim({ fishId }: Fish): boolean {
-    const cannon = cannonPlace(GameSceneData.getUserChairId());
-    const { x, y } = this.room.fish.getWorldPos(fishId);
-    return cannon.y - y < behind.below || Math.abs(cannon.x - x) > behind.aside;
   }
 
   private freeBullets(): void {
@@ -79,6 +74,9 @@ export class Lock {
     if (own !== null) this.room.bullets.onClearBulletFishId(own);
   }
 }
+
+/** Elsewhere the player picks the next fish. */
+const findsNext = (): boolean => G.SUODINGAUTO || G.KUANGBAOAUTO || GameSceneData.isRoom('temple');
 
 function canFollow(fish: Fish): boolean {
   return fish.chkIsLive() && !fish.chkIsSpecialCallFish() && !fish.chkInVisible();

@@ -134,7 +134,7 @@ export interface Fishes {
   /** Ids that a bomb fish takes with it. */
   getNewZhaDan(): number[];
   /** What automatic aim picks: the most precious fish on screen. */
-  getMaxFishById(suits?: (fish: Fish) => boolean): Fish | null;
+  getMaxFishById(): Fish | null;
   getAllFishesInScreen(): number;
   /** Middle of the fish with that id; (-1000, -1000) when there is none. */
   getWorldPos(id: number): Point;

@@ -23,8 +23,6 @@ export class Shooting implements Gun {
   /** A contest is over for want of bullets. */
   private zssBulletOver = false;
   private bulletId4 = 0;
-  /** The shot that leaves the cannon next follows no fish. */
-  private isAside = false;
   private readonly trigger = new Trigger(this);
 
   constructor(private readonly room: Room) {
@@ -40,7 +38,10 @@ export class Shooting implements Gun {
     if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) this.room.bombs.throwAt(point);
     else if (GameSceneData.getRocketSwitch()) ui.doShoot(points);
     else if (this.room.cannon.plotBossState) Mgr.alertTxt('tip_72');
-    else this.trigger.begin(point, this.room.items.runs('lock') && !seats.isjgping && !this.room.items.lock.pickAt(point));
+    else if (this.room.items.runs('lock') && !seats.isjgping) {
+      this.turn(point);
+      this.room.items.lock.pickAt(point);
+    } else this.trigger.begin(point);
   }
 
   doTouchesMoved([point]: readonly Point[]): void {
@@ -69,7 +70,7 @@ export class Shooting implements Gun {
   onShoot(from: Point, angle: number): void {
     this.bulletId4 = (this.bulletId4 < lastBulletId ? this.bulletId4 : 0) + numbersOfShot;
     const { bullets } = this.room;
-    const fish = this.isAside ? null : this.room.items.lock.fish;
+    const { fish } = this.room.items.lock;
     if (!gamestate.chkCanSendInFishing() || (fish && !fish.chkIsLive())) return;
     const fishId = fish?.fishId ?? null;
     const speed = this.room.items.runs('frenzy') ? G.BulletSpeed * 2 : G.BulletSpeed;
@@ -115,8 +116,7 @@ export class Shooting implements Gun {
     this.room.ui.doRotCannon([point]);
   }
 
-  fire(point: Point, isAside: boolean): void {
-    this.isAside = isAside;
+  fire(point: Point): void {
     this.room.ui.doShoot([point]);
   }
 

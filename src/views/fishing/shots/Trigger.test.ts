@@ -98,23 +98,6 @@ test.each<[string, Partial<Gun>, (Point | undefined)[]]>([
   expect(play(0.2)).toEqual(expected);
 });
 
-test('a finger beside the locked fish has its shots there, until it is lifted', () => {
-  let isLocked = true;
-  gun.lockedPoint = () => (isLocked ? fish : null);
-  trigger.begin(a, true);
-  expect([...shots, ...play(0.2)]).toEqual([a, a]);
-  trigger.end(a);
-  expect(play(0.2)).toEqual([fish]);
-  // A tap between two shots.
-  trigger.begin(b, true);
-  trigger.end(b);
-  expect(play(0.3)).toEqual([b, fish]);
-  trigger.begin(a);
-  expect(play(0.2)).toEqual([fish]);
-  isLocked = false;
-  expect(play(0.15)).toEqual([a]);
-});
-
 test('automatic fire begins in the middle of the sea', () => {
   gun.isAutoShoot = true;
   expect(play(0.2)).toEqual([{ x: 667, y: 375 }]);

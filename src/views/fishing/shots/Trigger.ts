@@ -14,8 +14,7 @@ export interface Gun {
   /** Where the fish is that it follows; null when there is none. */
   lockedPoint(): Point | null;
   turn(point: Point): void;
-  /** Aside: the shot follows no fish, even if one is locked. */
-  fire(point: Point, isAside: boolean): void;
+  fire(point: Point): void;
 }
 
 /** Seconds that a frame takes: a first touch is brought that far beyond the moment of its shot. */
@@ -32,17 +31,14 @@ export class Trigger {
   private leftPointForAutoShoot: Point | null = null;
   /** A touch whose shot is still due. */
   private needTouchOnce: Point | null = null;
-  /** That touch, or the finger, is meant for the sea beside the fish that is locked. */
-  private isAside = false;
   private lastDoTouchShootTimer = Number.NEGATIVE_INFINITY;
   /** Seconds since a shot was last due. */
   private allDur = 0;
 
   constructor(private readonly gun: Gun) {}
 
-  begin(point: Point, isAside = false): void {
+  begin(point: Point): void {
     this.aim(point);
-    this.isAside = isAside;
     if (this.needTouchOnce) return;
     this.needTouchOnce = point;
     const { steadyInterval } = this.gun;
@@ -75,23 +71,16 @@ export class Trigger {
     }
     const target = this.isDue(dt) ? this.target() : null;
     if (!target) return;
-    const isAside = this.isAside && this.finger !== null;
     this.needTouchOnce = null;
     this.lastDoTouchShootTimer = clock.now();
-    this.gun.fire(target, isAside);
-  }
-
-  /** Held, or lifted before its shot. */
-  private get finger(): Point | null {
-    return this.touchesPoints ?? this.needTouchOnce;
+    this.gun.fire(target);
   }
 
   private target(): Point | null {
-    const { gun, finger, touchesPoints, leftPointForAutoShoot } = this;
-    if (this.isAside && finger) return finger;
+    const { gun, touchesPoints, needTouchOnce, leftPointForAutoShoot } = this;
     const locked = gun.lockedPoint() ?? touchesPoints;
     if (locked) return locked;
-    return gun.isAutoShoot ? (leftPointForAutoShoot ?? { x: d.cx, y: d.cy }) : finger;
+    return gun.isAutoShoot ? (leftPointForAutoShoot ?? { x: d.cx, y: d.cy }) : needTouchOnce;
   }
 
   private aim(point: Point): void {

@@ -8,6 +8,7 @@ import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { G } from '#GameUtils/G';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { GameScene } from '../../../../.cache/proto/schema';
 import { fading } from '../fish/ends';
@@ -80,10 +81,11 @@ beforeEach(() => {
     nets,
     fish: {
       getFishById: (id: number) => all.filter((fish) => fish.fishId === id),
-      getMaxFishById: (suits: (fish: TestFish) => boolean) => all.find(suits) ?? null,
+      getMaxFishById: () => all.find(({ isLive }) => isLive) ?? null,
       getWorldPos: (id: number) => all.find((fish) => fish.fishId === id)?.node.convertToWorldSpace({ x: 0, y: 0 }),
     },
-    ui: { getNeedScore: () => 400 },
+    ui: { getNeedScore: () => 400, onTouch() {}, doRotCannon() {}, doShoot() {} },
+    seats: {},
   });
   Object.assign(room, { hits: new Hits(room) });
   bullets.join(room);
@@ -162,20 +164,35 @@ test('a bullet flies past other fish to the one that is locked, while that is in
   expect(sent).toEqual([]);
 });
 
-test('the lock leaves a fish that swims behind the cannon, and follows it again when no other is there', () => {
-  const [behind, ahead] = [add(320, 20), add(900, 500)];
+test('while the lock runs, a touch fires nowhere, but picks the fish there or the next one that comes there', () => {
+  const [lost, next] = [add(400, 400), add(900, 500)];
   const { lock, states } = room.items;
+  const fire = vi.spyOn(room.ui, 'doShoot');
   states.start(0, 'lock', 60);
-  lock.fish = behind;
-  lock.step();
-  expect(lock.fish).toBe(ahead);
-  ahead.isLive = false;
-  all.pop();
+  lock.choose();
+  expect(lock.fish).toBe(lost);
+  lost.isLive = false;
   lock.step();
   expect(lock.fish).toBeNull();
-  behind.node.x = 600;
+  room.shooting.doTouchesBegin([{ x: 600, y: 500 }]);
+  play(0.5);
+  expect([lock.fish, fire.mock.calls]).toEqual([null, []]);
+  next.node.x = 610;
+  play(0.1);
   lock.step();
-  expect(lock.fish).toBe(behind);
+  expect(lock.fish).toBe(next);
+});
+
+test.each([
+  ['in the temple', () => GameSceneData.cacheRoomInfo({ GameName: 'temple', Level: 2 })],
+  ['while it runs by itself', () => Object.assign(G, { SUODINGAUTO: true })],
+])('%s the lock finds the next fish itself, also behind the cannon', (_, prepare) => {
+  const behind = add(320, 20);
+  room.items.states.start(0, 'lock', 60);
+  prepare();
+  room.items.lock.step();
+  G.SUODINGAUTO = false;
+  expect(room.items.lock.fish).toBe(behind);
 });
 
 test.each([
