@@ -13,8 +13,11 @@ export interface TempleBoss {
   readonly level: 1 | 2;
 }
 
-/** The marshal, the bull king and her: whoever else swims in the sea leaves it to them, and nobody comes before they go. */
-export const loners: readonly number[] = [GreatFish.Marshal, GreatFish.BullDemonKing, GreatFish.LadySkeleton];
+/** The marshal and she: whoever else swims in the sea hurries out of it, and nobody comes before they go. */
+export const loners: readonly number[] = [GreatFish.Marshal, GreatFish.LadySkeleton];
+/** So much faster the others swim then, but for these. */
+export const rush = 10;
+export const unmoved: readonly number[] = [...loners, GreatFish.PigMonk, GreatFish.MonkeyKing, GreatFish.RootedMoneyTree];
 
 export const templeBosses: readonly TempleBoss[] = [
   { type: FishRole.Marshal, kind: GreatFish.Marshal, name: 'CfgFish1024', level: 1 },

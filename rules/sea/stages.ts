@@ -89,7 +89,7 @@ class Sway implements Course {
 
 const sway = { reach: 70, seconds: 24, y: -10 };
 /** So much faster the tiger runs, and for so many seconds clouds hide it at first. */
-const haste = 7;
+const haste = 10;
 const announced = 3.8;
 const rise = { seconds: 1.5, depth: 650, beyond: 1.7 };
 /** Units in a second, the nearest to a side, and the height from the middle. */

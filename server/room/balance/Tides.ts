@@ -1,5 +1,5 @@
 import { GreatFish } from '#rules/GreatFish';
-import { loners } from '#rules/room/templeBosses';
+import { loners, rush, unmoved } from '#rules/room/templeBosses';
 import type { Swim } from '#rules/sea/ways';
 import { Dice } from '../Dice';
 import { placesInSchool } from './schools';
@@ -19,6 +19,8 @@ export interface Swimmer {
   from: number;
   till: number;
   ends: number;
+  /** From then on it hurries out of the sea. */
+  rushes?: number;
   /** Catches left until it is gone. */
   lives: number;
   /** What its sign tells, as a kind of its own that always pays it. */
@@ -151,7 +153,7 @@ export class Tides {
   sendKind(kind: Kind, role: Role, now: number, count = 1, path = this.nextPath(kind.road)): Swimmer[] {
     const seconds = kind.seconds * (kind.road === 'stage' ? 1 : this.dice.between([0.85, 1.15]) * this.stretch(kind.road, path));
     const middle = this.swim(path, seconds, { x: 0, y: 0 });
-    if (loners.includes(kind.kind)) this.clear(now);
+    if (loners.includes(kind.kind)) this.leaveTo(now);
     const offsets = count > 1 ? placesInSchool(kind.kind, count, headingOf(middle), this.dice.random) : [{ x: 0, y: 0 }];
     return this.add(offsets.map((offset) => this.swimmer({ kind, role, path, offset, since: now, company: count }, seconds)));
   }
@@ -190,6 +192,15 @@ export class Tides {
   private clear(now: number): void {
     for (const fish of this.fish)
       if (fish.kind.kind !== GreatFish.RootedMoneyTree) fish.till = fish.ends = Math.min(fish.till, now + flight);
+  }
+
+  /** Somebody wants the sea for himself. */
+  private leaveTo(now: number): void {
+    const sooner = (time: number) => (time > now ? now + (time - now) / rush : time);
+    for (const fish of this.fish) {
+      if (unmoved.includes(fish.kind.kind) || fish.rushes !== undefined) continue;
+      Object.assign(fish, { rushes: now, from: sooner(fish.from), till: sooner(fish.till), ends: sooner(fish.ends) });
+    }
   }
 
   private swimmer(fish: Omit<Swimmer, 'swim' | 'from' | 'till' | 'ends' | 'lives'>, seconds: number): Swimmer {

@@ -1,5 +1,6 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { roleOf } from '#rules/room/FishRole';
+import { rush } from '#rules/room/templeBosses';
 import { stageOf } from '#rules/sea/stages';
 import type { Pose } from '#rules/sea/ways';
 import type { Swimmer } from '../balance/Tides';
@@ -73,8 +74,9 @@ export class Fish {
   /** Where it is, as those at the lower seats see it; the origin is the lower left corner. */
   placeAt(now: number): Pose {
     const place = { x: 0, y: 0, angle: 0 };
-    const { kind, swim, since } = this.swimmer;
-    const ahead = this.caller === undefined ? 0 : swim.life * CALLED;
+    const { kind, swim, since, rushes = Number.POSITIVE_INFINITY } = this.swimmer;
+    const called = this.caller === undefined ? 0 : swim.life * CALLED;
+    const ahead = called + (rush - 1) * Math.max(0, now / 1000 - rushes);
     (stageOf(kind.kind, false, this.station) ?? swim).at(now / 1000 - since + ahead, place);
     return place;
   }

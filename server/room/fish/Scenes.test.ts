@@ -32,18 +32,18 @@ test('a boss with a sea of its own sends the others away, and the room comes bac
   expect(table.sea.all().length).toBeGreaterThan(5);
 });
 
-test('bosses of the temple have the sea for themselves, and others come again after them', () => {
+test('the marshal soon has the sea for himself, and others come again after him', () => {
   const { table, pass, sit } = openTable({ room: 114 });
   sit();
-  const bull = kinds.get(4000) as Kind;
+  const marshal = kinds.get(116) as Kind;
   const kindsThere = () => [...new Set(table.sea.inView(table.clock.now()).map(({ swimmer }) => swimmer.kind.kind))];
   pass(5);
   expect(kindsThere().length).toBeGreaterThan(3);
-  const [boss] = table.sea.send(bull, table.clock.now());
-  pass(3);
-  expect(kindsThere()).toEqual([4000]);
+  const [boss] = table.sea.send(marshal, table.clock.now());
+  pass(5);
+  expect(kindsThere()).toEqual([116]);
   pass(30);
-  expect(kindsThere()).toEqual([4000]);
+  expect(kindsThere()).toEqual([116]);
   while (boss && table.sea.find(boss.id)) table.sea.caught(boss);
   pass(20);
   expect(kindsThere().length).toBeGreaterThan(3);

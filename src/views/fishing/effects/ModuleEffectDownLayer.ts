@@ -118,10 +118,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     }
     if (isOwn) {
       AudioManager.sound(look.sound);
-      if (look.slow) {
-        this.room.fish.slowDown(look.slow);
-        this.room.camera.runAction(tremble());
-      }
+      if (look.shakes) this.room.camera.runAction(tremble());
     }
     if (dead.KindID === GreatFish.CrazyPuffer && dead.Type !== gameOver) flyToPaoTai(this.room.high.plates, at, chair);
     this.tellWin(dead, at);

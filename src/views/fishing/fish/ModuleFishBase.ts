@@ -12,7 +12,7 @@ import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import type { Fish } from '../room/parts';
 import { earshot } from '../seats/earshot';
 import { Bearing } from './Bearing';
-import { caught, type End, fading, fleeing, swept } from './ends';
+import { caught, type End, fading } from './ends';
 import { addHitShape } from './hitShape';
 import { Motion } from './Motion';
 import type { SeaClock } from './SeaClock';
@@ -22,8 +22,8 @@ import { letPart } from './voices';
 /** Seconds for which a fish is red after a hit; the way that it is knocked back, and for how long. */
 const tinted = 0.5;
 const knock = { way: 4, seconds: 0.15 };
-/** A large one only flickers, and not at each of many hits: else it would be red all the time. */
-const large = { reach: 150, color: 0xffb0a0, seconds: 0.07, every: 0.35 };
+/** A large one is drawn also when its middle is far outside the screen. */
+const large = 150;
 /** Seconds in which a called fish grows to its size. */
 const growth = 2;
 /** Units beyond the screen's edge where a fish still counts as seen. */
@@ -57,7 +57,6 @@ export abstract class ModuleFishBase extends Component implements Fish {
 
   /** A part of its full size: one that is called grows when it appears. */
   size = 1;
-  private isLarge = false;
   /** So far outside the screen nothing of it can be seen, its shadow included. */
   private beyond = 0;
   private sinceHit = tinted;
@@ -77,8 +76,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
     node.zIndex = row.order;
     this.picture = this.makePicture();
     const reach = addHitShape(node, row) * row.scale;
-    this.isLarge = reach > large.reach;
-    this.beyond = this.isLarge || this.motion.isStaged ? Number.POSITIVE_INFINITY : 2 * reach + 40;
+    this.beyond = reach > large || this.motion.isStaged ? Number.POSITIVE_INFINITY : 2 * reach + 40;
     if (row.fish_shadow !== 0) this.picture.behind = shadowOf(reach);
     this.isLive = true;
   }
@@ -154,9 +152,9 @@ export abstract class ModuleFishBase extends Component implements Fish {
   }
 
   playHited(): void {
-    if (!this.isLive || (this.isLarge && this.sinceHit < large.every)) return;
+    if (!this.isLive) return;
     this.sinceHit = 0;
-    this.node.color = this.isLarge ? large.color : this.hitColor;
+    this.node.color = this.hitColor;
   }
 
   playStruck(_params: readonly number[]): void {
@@ -179,11 +177,6 @@ export abstract class ModuleFishBase extends Component implements Fish {
     this.finish(() => this.leave());
   }
 
-  /** A formation comes, and a wave before it. */
-  onSwept(): void {
-    this.finish(() => (this.motion.isStaged ? this.leave() : swept));
-  }
-
   chkAudio(): void {
     const voice = pick(this.fishCfg.audio.split(',').filter(Boolean));
     const volume = earshot(this.ownerChairId);
@@ -201,9 +194,9 @@ export abstract class ModuleFishBase extends Component implements Fish {
   /** Shows how it dies. */
   protected abstract die(): End;
 
-  /** Shows how it leaves: those that swim dart away. */
+  /** Shows how it leaves. */
   protected leave(): End {
-    return this.motion.isStaged ? fading() : fleeing;
+    return fading();
   }
 
   private finish(end: () => End): void {
@@ -218,7 +211,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
   /** Answers how far back it still is. */
   private recover(dt: number): number {
     this.sinceHit += dt;
-    if (this.sinceHit >= (this.isLarge ? large.seconds : tinted)) this.node.color = white;
+    if (this.sinceHit >= tinted) this.node.color = white;
     return this.bearing.looks * Math.max(0, 1 - this.sinceHit / knock.seconds) * knock.way;
   }
 

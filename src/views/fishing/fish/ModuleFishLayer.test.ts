@@ -166,32 +166,19 @@ test('nothing is told of a called fish before it appears, and it all grows toget
   expect(sizes).toEqual([0, expect.closeTo(0.58, 1), 1]);
 });
 
-test.each([
-  ['flees, and is in its place again afterwards', 5, false, undefined, at(5 + 1 + 2.5)],
-  ['turns back from what lies on its way', 5, false, { x: 600, y: 375 }, at(5 - 2.5 - 1)],
-  ['does not come into view before its time', 1, false, undefined, at(1 + 1)],
-  ['stays where it is in a frozen sea', 5, true, undefined, at(5)],
-])('a startled fish %s', (_, age, frozen, from, then) => {
+test('when the marshal comes, the others swim on along their ways ten times as fast', () => {
+  cacheRoomInfo({ GameName: 'temple', Level: 1 });
   layer.addFish(fish());
-  clock.play(age);
-  isFrozen = frozen;
-  layer.startle(1, from);
-  clock.play(1);
-  const seen = place();
-  isFrozen = false;
-  clock.play(9.5);
-  expect([Math.abs(seen - then) < 10, place()]).toEqual([true, at(age + 9.5 + (frozen ? 0 : 1))]);
-});
-
-test('frost holds a fish in its flight, too', () => {
-  layer.addFish(fish());
+  layer.addFish(fish({ ID: 8, KindID: 4200 }));
   clock.play(5);
-  layer.startle(1);
-  clock.play(1.5);
-  isFrozen = true;
-  const before = place();
-  clock.play(4);
-  expect(place()).toBe(before);
+  layer.addFish(fish({ ID: 9, Type: 16 }));
+  clock.play(0.5);
+  expect(Math.abs(place() - at(10))).toBeLessThan(25);
+  clock.play(1.2);
+  expect([layer.getAllFishes().map(({ fishId }) => fishId), calls]).toEqual([
+    [8, 9],
+    ['boss 4200', '7 is gone'],
+  ]);
 });
 
 test('a formation drives away all but a few', () => {
@@ -220,12 +207,12 @@ test('a boss is announced with its music, and the last one gives the room its ow
   if (boss) layer.removeDeadFish(boss);
   expect(calls).toEqual(['boss 46', 'music of the room']);
   music.mockClear();
-  // Whoever finds it there isn't told that it comes.
+  // Whoever finds it there is told of it, too.
   layer.addFish(fish({ KindID: 46, ID: 3, CreateTime: clock.now() - 9000 }));
-  expect([calls.length, music.mock.lastCall]).toEqual([2, ['effect/bbgm4']]);
+  expect([calls.at(-1), music.mock.lastCall]).toEqual(['boss 46', ['effect/bbgm4']]);
 });
 
-test('a boss that is caught before it is announced leaves the room its music', () => {
+test('a boss that is caught before it is announced is told of, and leaves the room its music', () => {
   cacheRoomInfo({ GameName: 'by', Level: 3 });
   layer.addFish(fish({ KindID: 313, ID: 1 }));
   clock.play(2);
@@ -233,7 +220,7 @@ test('a boss that is caught before it is announced leaves the room its music', (
   if (boss) layer.removeDeadFish(boss);
   music.mockClear();
   clock.play(6);
-  expect([calls, music.mock.calls]).toEqual([['music of the room'], []]);
+  expect([calls, music.mock.calls]).toEqual([['music of the room', 'boss 313'], []]);
 });
 
 test('fish keep coming while the game is hidden, and none is kept beyond its time', () => {

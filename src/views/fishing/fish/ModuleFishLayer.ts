@@ -5,7 +5,7 @@ import type { Point } from '#engine/Matrix';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { GreatFish } from '#rules/GreatFish';
 import { FishRole } from '#rules/room/FishRole';
-import { loners } from '#rules/room/templeBosses';
+import { loners, unmoved } from '#rules/room/templeBosses';
 import type { BossRow } from '#rules/Tables';
 import type { FishArrayOut, FishItemInfo } from '../../../../.cache/proto/schema';
 import { prepareShow } from '../prizes/prepareShow';
@@ -42,8 +42,6 @@ const charged = 'Prefabs/room/charged';
 const phoneBill = 'Prefabs/room/phoneBill';
 /** The last of the kinds that one net takes together, and of those that a bomb fish takes. */
 const [lastNetted, lastBombed] = [9, 21];
-/** Seconds for which the others hurry away when a boss comes. */
-const fright = 1;
 
 /** All fish of the sea: makes, moves and ends them. */
 export class ModuleFishLayer extends Component implements Part, Fishes {
@@ -123,13 +121,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     if (fish.newType === FishRole.Temple) this.addTag(fish, templeLight);
     if (fish.newType === FishRole.Charged) this.addTag(fish, charged);
     if (GameSceneData.checkPhoneBillFish(fish.kindId)) this.addTag(fish, phoneBill);
-    if (loners.includes(fish.kindId)) this.leaveTo(fish);
-    if (this.bosses.come(fish.kindId, fish.motion.age(this.sea))) this.startle(fright);
-  }
-
-  /** It wants the sea for itself. */
-  private leaveTo(fish: ModuleFishBase): void {
-    for (const other of [...this.shoal.all]) if (other !== fish && other.kindId !== GreatFish.RootedMoneyTree) this.end(other);
+    this.bosses.come(fish.kindId, fish.motion.age(this.sea));
   }
 
   private addTag(fish: ModuleFishBase, path: string): void {
@@ -147,21 +139,13 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     this.sea.step(this.room.items.frozenFor);
     const isTurned = GameSceneData.chkIsMirror();
     const { all } = this.shoal;
+    const isLeft = all.some(({ kindId }) => loners.includes(kindId));
     for (let i = all.length - 1; i >= 0; i--) {
       const fish = all[i] as ModuleFishBase;
+      fish.motion.isRushing = isLeft && !unmoved.includes(fish.kindId);
       if (!fish.isLive) this.removeDeadFish(fish);
       else if (!fish.swim(this.sea, dt, isTurned)) this.end(fish);
     }
-  }
-
-  slowDown(seconds: number): void {
-    this.sea.slowDown(seconds);
-  }
-
-  startle(seconds: number, from?: Point): void {
-    if (this.room.items.chkIsBingDong()) return;
-    // Who comes into view hurries nowhere: the server would refuse all hits before its time.
-    for (const fish of this.shoal.all) if (fish.chkIsInScreen() && !fish.chkIsSpecialCallFish()) fish.motion.startle(seconds, from);
   }
 
   /** The dead go on when the room stands still. */
@@ -178,7 +162,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   // Going
 
   onYuZhenLaiXi(others: readonly Fish[] = this.shoal.all): void {
-    for (const fish of [...this.shoal.all]) if (others.includes(fish) && !fearless.includes(fish.kindId)) this.end(fish, true);
+    for (const fish of [...this.shoal.all]) if (others.includes(fish) && !fearless.includes(fish.kindId)) this.end(fish);
   }
 
   private onChangeScene(retained: readonly number[]): void {
@@ -209,14 +193,11 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     }
   }
 
-  private end(fish: ModuleFishBase, isSwept = false): void {
+  private end(fish: ModuleFishBase): void {
     if (fish.kindId === GreatFish.TreasureBowl) this.room.low.Jubaop();
     this.removeDeadFish(fish);
-    if (isSwept) fish.onSwept();
-    else {
-      letPart(fish.kindId, 'leaves');
-      fish.onDeadSelf();
-    }
+    letPart(fish.kindId, 'leaves');
+    fish.onDeadSelf();
     this.room.items.lock.drop(fish.fishId);
   }
 

@@ -1,6 +1,6 @@
-import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { rush } from '#rules/room/templeBosses';
 import { type Course, Stand, strikesAt } from '#rules/sea/stages';
 import type { Pose } from '#rules/sea/ways';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
@@ -8,9 +8,7 @@ import type { SeaClock } from './SeaClock';
 
 /** The way that a called fish has behind it when it appears. */
 const called = { outType: 4, ahead: 1 / 3 };
-/** Seconds that a fish gains on its time in a second of flight, or loses if it turns back as fast, and makes good in a second afterwards. */
-const hurry = 2.5;
-const retreat = -hurry - 2;
+/** Seconds that a fish makes good in a second when it isn't where it should be. */
 const ease = 0.5;
 /** Seconds on the way to the screen's middle. */
 const coming = 0.8;
@@ -25,14 +23,14 @@ export class Motion implements Pose {
   isWaiting = false;
   /** It stands still for a moment, and catches up afterwards. */
   isHeld = false;
+  /** It leaves the sea to somebody else. */
+  isRushing = false;
 
   /** On the sea's clock. */
   private readonly born: number;
   private life: number;
   /** Seconds by which it is ahead of its time; it always comes back to it, so that all players see the same again. */
   private ahead = 0;
-  private fleesFor = 0;
-  private flight = hurry;
   private isTurned = false;
   private isGathered = false;
   private lastAge = 0;
@@ -66,7 +64,6 @@ export class Motion implements Pose {
     if (this.isRestless || !sea.isStill) this.shift(sea, dt);
     const age = this.age(sea) + this.ahead;
     this.course.at(age, this);
-    if (this.fleesFor > 0 && this.flight < 0) this.angle += 180;
     this.lastAge = age;
     this.isTurned = isTurned;
     if (isTurned) this.turn();
@@ -93,15 +90,6 @@ export class Motion implements Pose {
     return this.age(sea) >= this.life;
   }
 
-  /** Startled, it swims faster for a moment; back, if its way leads to what it flees from. */
-  startle(seconds: number, from?: Point): void {
-    if (this.isStaged) return;
-    const turn = (this.angle * Math.PI) / 180;
-    const isNearing = from && Math.cos(turn) * (from.x - this.x) + Math.sin(turn) * (from.y - this.y) > 0;
-    if (this.fleesFor <= 0) this.flight = isNearing ? retreat : hurry;
-    this.fleesFor = seconds;
-  }
-
   /** It has a place of its own on the screen. */
   get isStaged(): boolean {
     return this.course.isStaged === true;
@@ -110,13 +98,8 @@ export class Motion implements Pose {
   /** Gets ahead of its time, falls behind it, or comes back to it. */
   private shift(sea: SeaClock, dt: number): void {
     if (this.isWaiting || this.isHeld) this.ahead -= dt;
-    else if (this.fleesFor > 0) this.flee(dt);
+    else if (this.isRushing) this.ahead += (rush - 1) * dt;
     else if (this.ahead !== 0) this.ahead -= Math.max(-this.haste(sea, dt) * dt, Math.min(this.ahead, ease * dt));
-  }
-
-  private flee(dt: number): void {
-    this.fleesFor -= dt;
-    this.ahead += this.flight * dt;
   }
 
   /** Seconds that a late one makes up in a second, so that its way ends when the server's does. */

@@ -4,8 +4,6 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 const leap = 1000;
 /** How much faster or slower it runs than time itself to come right again. */
 const catchUp = 0.1;
-/** Its speed while the sea hesitates. */
-const hesitation = 0.25;
 
 /**
  * The time that fish live by: the server's, so that everyone sees a fish in the same place. It stands while the sea is
@@ -18,7 +16,6 @@ export class SeaClock {
   private frozen = 0;
   /** It stood still for all of the last frame. */
   isStill = false;
-  private slow = 0;
   private last = GlobalTimer.getClientTimer();
 
   /** The same for those that no frost stops. */
@@ -44,18 +41,8 @@ export class SeaClock {
     this.frozen += frozen;
     this.isStill = passed === 0;
     if (this.isStill) return;
-    this.slow = Math.max(0, this.slow - passed);
-    if (this.slow > 0) {
-      this.now += passed * hesitation;
-      return;
-    }
     const late = this.at(GlobalTimer.getServerTimer()) - this.now - passed;
     const most = passed * catchUp;
     this.now += passed + (Math.abs(late) > leap ? late : Math.max(-most, Math.min(late, most)));
-  }
-
-  /** The sea hesitates for so many seconds. */
-  slowDown(seconds: number): void {
-    this.slow = seconds * 1000;
   }
 }

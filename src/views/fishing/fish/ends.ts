@@ -1,5 +1,4 @@
 import type { Echo } from '#engine/draw/Echo';
-import { stage } from '#engine/Stage';
 import { overCannon } from '../room/seatPlaces';
 import type { ModuleFishBase } from './ModuleFishBase';
 
@@ -13,8 +12,6 @@ const shine: Echo = { x: 0, y: 0, color: 0xffffff, alpha: 0.9, blend: 'add' };
 
 /** Of a fish that spins when it is caught: how much larger it gets, degrees a second, and the seconds of both its parts. */
 const spin = { grows: 0.6, turns: 1200, whole: 0.5, fades: 0.7 };
-/** Of one that darts away: the way in a second, at its end. */
-const dash = 900;
 
 /** The fish is caught: it flashes, then goes its own way. */
 export function caught(own: End): End {
@@ -57,15 +54,6 @@ export function dying(seconds: number): End {
   return (_fish, time) => time < seconds;
 }
 
-/** It darts away, the way it looks. */
-export const fleeing: End = ({ node, motion }, time, dt) => {
-  const way = dash * (time / 0.8) * dt;
-  const turn = (motion.angle * Math.PI) / 180;
-  node.setPosition(node.x + Math.cos(turn) * way, node.y + Math.sin(turn) * way);
-  node.opacity = 255 * (1 - time / 0.8);
-  return time < 0.8;
-};
-
 /** It fades where it stands; `seconds` are those of what its skeleton shows meanwhile. */
 export function fading(seconds = 0): End {
   return ({ node }, time) => {
@@ -73,22 +61,3 @@ export function fading(seconds = 0): End {
     return time < seconds + 0.8;
   };
 }
-
-/** The wave before a formation crosses the screen in so many seconds, and begins and ends this far outside. */
-export const wave = { seconds: 2, outside: 260 };
-/** Fish that it hasn't reached yet try to get away. */
-const panic = 130;
-
-/** The wave carries it away. */
-export const swept: End = ({ node, fishId }, time, dt) => {
-  const { seconds, outside } = wave;
-  const front = -outside + ((stage.width + 2 * outside) * time) / seconds;
-  // Each is held at its own depth.
-  const held = front - 150 - ((fishId * 67) % 330);
-  if (node.x > held) node.x += panic * dt;
-  else {
-    node.setPosition(Math.max(node.x, held), node.y + Math.sin(time * 9 + fishId) * 240 * dt);
-    node.angle -= 420 * dt;
-  }
-  return time < seconds;
-};

@@ -27,9 +27,6 @@ import { isTempleWeapon, playXiYouPlotSkill } from './templeWeapons';
 /** From the cannon. */
 const calledAt = 150;
 
-/** Seconds for which fish flee that a nuclear bomb has left alive. */
-const fright = 1.5;
-
 /** Items that strike all over the sea. What they have caught is dealt with when they strike. */
 export class ItemStrikes {
   private wrath: Node | null = null;
@@ -122,13 +119,9 @@ export class ItemStrikes {
       AudioManager.sound(bombFly);
       const bomb = this.add('fishui_mine2', x, high);
       bomb.setScale(1.5);
-      const hit = () => {
-        deal();
-        this.room.fish.startle(fright, middle());
-      };
       const explode = () => {
         AudioManager.sound(mineBomb);
-        playOnce(this.layer, 'res/ani/blast', 'nuclear', middle(), hit);
+        playOnce(this.layer, 'res/ani/blast', 'nuclear', middle(), deal);
       };
       bomb.runAction(sequence(parallel(moveTo(0.5, x, y), scaleTo(0.5, 0.6)), call(explode), removeSelf()));
     };

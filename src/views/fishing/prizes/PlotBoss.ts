@@ -55,8 +55,6 @@ const usual = 8;
 const pace = (count: number) => (count < usual ? 1.2 + 0.08 * count : 1);
 /** Seconds for which everything holds still when a blow lands. */
 const stops = { usual: 0.05, last: 0.16 };
-/** Seconds for which the sea hesitates at the last one. */
-const hesitates = 0.6;
 
 /** A beaten hero of the temple strikes the sea ten times for its catcher: fish die of it, and the score grows. */
 export class PlotBoss extends PrizeShow {
@@ -139,7 +137,6 @@ export class PlotBoss extends PrizeShow {
       stops[isLast ? 'last' : 'usual'],
     );
     this.shake(isLast ? 5 : 1);
-    if (isLast && this.isOwn) room.fish.slowDown(hesitates);
     for (const fish of room.fish.getAllFishes()) if (fish.chkIsInScreen()) fish.playHited();
   }
 

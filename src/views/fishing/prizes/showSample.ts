@@ -27,7 +27,7 @@ export function sampleWin(win: Partial<Win>): [Win, Pick<Room, 'cannon' | 'fish'
   const room = {
     scenery: { shakeScreen() {} },
     cannon: { doAutoShoot() {}, pause: () => () => {} },
-    fish: { getAllFishes: () => [], slowDown() {} },
+    fish: { getAllFishes: () => [] },
   };
   return [{ ...whole, ...win }, room as unknown as Pick<Room, 'cannon' | 'fish' | 'scenery'>];
 }

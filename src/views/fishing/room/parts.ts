@@ -114,10 +114,6 @@ export interface Fishes {
   onSceneInited(list: readonly FishItemInfo[], done: () => void): void;
   /** A formation comes: all others leave. */
   onYuZhenLaiXi(others?: readonly Fish[]): void;
-  /** The sea hesitates for so many seconds. */
-  slowDown(seconds: number): void;
-  /** All that are seen flee for so many seconds, away from a point of the screen if one is told. */
-  startle(seconds: number, from?: Point): void;
 
   /** Fish that share an id are one catch. */
   getFishById(id: number): readonly Fish[];

@@ -20,13 +20,13 @@ export interface CatchLook {
   sound: string;
   /** Its plate comes up with a gong, unless its own sound has said enough. */
   gong: boolean;
-  /** Seconds in which the sea hesitates, for the catcher. */
-  slow: number;
+  /** The screen trembles for the catcher. */
+  shakes?: true;
 }
 
-const small: CatchLook = { burst: 'animation1', sound: 'effect/catch_small', gong: false, slow: 0 };
-const middling: CatchLook = { burst: 'animation2', sound: 'effect/catch_middle', gong: true, slow: 0 };
-const great: CatchLook = { burst: 'animation3', sound: 'effect/catch_big', gong: false, slow: 0.12 };
+const small: CatchLook = { burst: 'animation1', sound: 'effect/catch_small', gong: false };
+const middling: CatchLook = { burst: 'animation2', sound: 'effect/catch_middle', gong: true };
+const great: CatchLook = { burst: 'animation3', sound: 'effect/catch_big', gong: false, shakes: true };
 
 /** Fish that burst are great catches, as are those without a row: several that were one catch. Those with a plate are middling. */
 export function lookOf(row: FishRow | undefined): CatchLook {
