@@ -25,8 +25,6 @@ const later: Readonly<Record<number, number>> = {
   [GreatFish.IcePhoenix]: 5,
   [GreatFish.WhiteTiger]: 5,
 };
-/** Who comes so many seconds after that finds its sea and its music, and no announcement. */
-const fresh = 4;
 const isYearBeast = (kind: number) => kind >= 1400 && kind <= 1459;
 /** Those leave their music to the boss that remains. */
 const loud: readonly number[] = [FishRole.Marshal, FishRole.LadySkeleton, FishRole.GoldMarshal, FishRole.GoldLadySkeleton];
@@ -38,26 +36,23 @@ export class BossWatch {
     private readonly shoal: Shoal,
   ) {}
 
-  /** One of that kind is in the sea, for so many seconds by now. Answers whether a boss comes just now. */
-  come(kind: number, age: number): boolean {
+  /** One of that kind is in the sea, for so many seconds by now. Who finds it there is told of it, too. */
+  come(kind: number, age: number): void {
     const row = rowOf(kind);
-    if (!row) return false;
-    const { control } = this.room;
-    const delay = later[kind] ?? 0;
+    const { control, scenery } = this.room;
+    // His panel and his voice tell of him.
+    if (kind === GreatFish.Marshal) scenery.outBossChangeBg(true, kind);
+    if (!row) return;
+    const delay = (later[kind] ?? 0) - age;
     // Who comes back to the game isn't told of all who came meanwhile.
-    if (age > delay + fresh || GlobalManager.isEnterBackGround) {
-      this.dress(row);
-      return false;
-    }
-    // It may be caught before.
-    if (delay > 0) control.scheduleOnce(() => this.isThere(kind) && this.announce(row), delay);
+    if (GlobalManager.isEnterBackGround) this.dress(row);
+    else if (delay > 0) control.scheduleOnce(() => this.announce(row), delay);
     else this.announce(row);
-    return true;
   }
 
   gone({ kindId, newType }: ModuleFishBase): void {
-    if (!rowOf(kindId)) return;
     if (!this.isThere(kindId)) this.room.scenery.outBossChangeBg(false, kindId);
+    if (!rowOf(kindId)) return;
     const left = this.living().at(-1);
     if (!left) this.room.scenery.chkMusic();
     else if (loud.includes(newType)) play(rowOf(left.kindId));
@@ -82,9 +77,10 @@ export class BossWatch {
     }
   }
 
-  /** The sea and the music become the boss's. */
+  /** The sea and the music become the boss's, unless it was caught before. */
   private dress(row: BossRow): void {
-    if (this.isThere(row.kindId)) this.room.scenery.outBossChangeBg(true, row.kindId);
+    if (!this.isThere(row.kindId)) return;
+    this.room.scenery.outBossChangeBg(true, row.kindId);
     play(row);
   }
 }

@@ -97,6 +97,7 @@ export class Scenery implements Follower {
 
   /** One of a kind that may have a sea of its own has come, or the last of them has gone. */
   outBossChangeBg(isThere: boolean, kind: number): void {
+    if (!isThere && !this.bosses.includes(kind)) return;
     const others = this.bosses.filter((one) => one !== kind);
     this.bosses = isThere ? [...others, kind] : others;
     this.changBackGround();
