@@ -40,22 +40,14 @@ const waiting = [
   'res/ani/gfx_boom',
   'res/ani/heroes/smith',
   'res/ani/leidian',
-  'res/ani/moneytree/shubaozha',
   'res/ani/newfishani/bfsn',
   'res/font/diaoluo_b',
   'res/font/jsxpt',
   'res/img/fishing/shengdeng_4',
-  'res/temple/ani/by_bg4',
-  'res/temple/ani/by_sgbg',
-  'res/temple/fishani/aozha',
-  'res/temple/fishani/by_bg4',
-  'res/temple/fishani/by_bg4_1',
-  'res/temple/fishani/guochang',
   'res/ui/fish_ui/fe_dead_ani_10',
   'res/ui/fish_ui/fe_shiguangdanbg',
   'res/ui/fish_ui/hf_node6',
   'res/ui/menu/repair',
-  'res/whacamole/eft/baojb',
 ];
 
 test('somebody asks for every sound and drawing', async () => {

@@ -7,12 +7,13 @@ import { Sea } from '#GamePrefab/Sea';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { GreatFish } from '#rules/GreatFish';
 import type { Rooms } from '#rules/rooms';
 import { middle } from '../effects/placeOfCatch';
 import { showPrefab } from '../effects/showPrefab';
 import type { Follower } from './Followers';
 import { FuncFishing } from './FuncFishing';
-import { SeaOver } from './SeaOver';
+import { SeaOver, type World } from './SeaOver';
 
 /** The seas that a room can change to. */
 export const SceneType = { DEFULT: 0, KULOU: 1, DRAGON: 2, PALACE: 3 } as const;
@@ -53,6 +54,12 @@ const changed: Readonly<Record<number, string | null>> = {
   [SceneType.KULOU]: 'bg/scene1/bgm1',
   [SceneType.DRAGON]: 'bg/L_Bgm1',
   [SceneType.PALACE]: 'bg/LGNVBGM1',
+};
+
+/** Bosses of the temple who bring a world along. */
+const worlds: Readonly<Record<number, World>> = {
+  [GreatFish.Marshal]: { name: 'camp', skeleton: 'res/temple/ani/by_sgbg' },
+  [GreatFish.LadySkeleton]: { name: 'valley', skeleton: 'res/temple/fishani/by_bg4', picture: 'res/temple/fishani/by_bg4_1' },
 };
 
 /** The sea behind the fish, its music, and the shaking of the screen. */
@@ -107,7 +114,12 @@ export class Scenery implements Follower {
   private changBackGround(): void {
     if (GameSceneData.isLittleGame()) return;
     const seas = FuncCfg.findCfg('CfgSea');
-    const boss = this.bosses.findLast((kind) => seas.some(({ kinds }) => kinds.includes(kind)));
+    const boss = this.bosses.findLast((kind) => kind in worlds || seas.some(({ kinds }) => kinds.includes(kind)));
+    const world = boss && worlds[boss];
+    if (world) {
+      this.over.show(world);
+      return;
+    }
     const sea = seas.find(({ kinds, scene }) => (boss ? kinds.includes(boss) : scene > 0 && scene === this.type));
     this.over.show(sea === FuncCfg.getSea(GameSceneData.getCacheRoomInfo() ?? {}) ? undefined : sea);
   }

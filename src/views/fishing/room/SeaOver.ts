@@ -1,8 +1,19 @@
 import { delay, fadeIn, fadeOut, removeSelf, sequence } from '#engine/actions/index';
+import { Skeleton } from '#engine/animation/Skeleton';
+import { assets } from '#engine/assets/Assets';
+import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import { Sea } from '#GamePrefab/Sea';
 import type { SeaRow } from '#rules/Tables';
+
+/** A world that a boss brings along. */
+export interface World {
+  name: string;
+  /** Path of its skeleton, and of what hangs before that. */
+  skeleton: string;
+  picture?: string;
+}
 
 /** Seconds in which one sea gives way to another. */
 const fade = 1;
@@ -24,7 +35,7 @@ export class SeaOver {
   constructor(private readonly layer: Node) {}
 
   /** Without a row, the room's own is seen again. */
-  show(sea?: SeaRow): void {
+  show(sea?: SeaRow | World): void {
     if (this.name === (sea?.name ?? '')) return;
     this.name = sea?.name ?? '';
     const turn = ++this.turn;
@@ -33,9 +44,8 @@ export class SeaOver {
       return;
     }
     const node = new Node(sea.name);
-    node
-      .addComponent(Sea)
-      .show(sea)
+    const shown = 'skeleton' in sea ? showWorld(node, sea) : node.addComponent(Sea).show(sea);
+    shown
       .then(() => {
         if (turn === this.turn && this.layer.isValid) this.replace(node);
         else node.destroy();
@@ -60,4 +70,16 @@ export class SeaOver {
     // The next one covers it first, so that the room's own doesn't shine through between them.
     if (shown?.isValid) shown.runAction(sequence(delay(next ? fade : 0), fadeOut(next ? 0.1 : fade), removeSelf()));
   }
+}
+
+async function showWorld(node: Node, { skeleton, picture }: World): Promise<void> {
+  const [data, frame] = await Promise.all([assets.request('skeleton', skeleton), picture ? assets.request('frame', picture) : null]);
+  const shown = node.addComponent(Skeleton);
+  shown.data = data;
+  shown.setAnimation(0, '1', true);
+  if (!frame) return;
+  const before = new Node('before');
+  before.addComponent(Sprite).frame = frame;
+  before.setPosition(20, 40);
+  node.addChild(before);
 }
