@@ -25,6 +25,9 @@ const later: Readonly<Record<number, number>> = {
   [GreatFish.IcePhoenix]: 5,
   [GreatFish.WhiteTiger]: 5,
 };
+/** Clouds hide the sea while it changes: seconds until they have closed, and until they are no news any more. */
+const clouds: Readonly<Record<number, number>> = { [GreatFish.LadySkeleton]: 1 };
+const fresh = 2;
 const isYearBeast = (kind: number) => kind >= 1400 && kind <= 1459;
 /** Those leave their music to the boss that remains. */
 const loud: readonly number[] = [FishRole.Marshal, FishRole.LadySkeleton, FishRole.GoldMarshal, FishRole.GoldLadySkeleton];
@@ -47,7 +50,7 @@ export class BossWatch {
     // Who comes back to the game isn't told of all who came meanwhile.
     if (GlobalManager.isEnterBackGround) this.dress(row);
     else if (delay > 0) control.scheduleOnce(() => this.announce(row), delay);
-    else this.announce(row);
+    else this.announce(row, age < fresh ? clouds[kind] : 0);
   }
 
   gone({ kindId, newType }: ModuleFishBase): void {
@@ -67,9 +70,10 @@ export class BossWatch {
     return this.shoal.all.some((fish) => fish.isLive && fish.kindId === kind);
   }
 
-  private announce(row: BossRow): void {
-    const { high } = this.room;
-    this.dress(row);
+  private announce(row: BossRow, clouded = 0): void {
+    const { high, control } = this.room;
+    if (clouded > 0) control.scheduleOnce(() => this.dress(row), clouded);
+    else this.dress(row);
     if (isYearBeast(row.kindId)) high.onNianshouComing(row.kindId);
     else {
       high.onBossComing(row);

@@ -1,9 +1,11 @@
+import { isRoom } from '#data/room/kinds';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { dying, type End, fading, floundering, gone } from './ends';
 import type { Bones } from './looks';
 import { ModuleFishBase } from './ModuleFishBase';
+import { playOver } from './playOver';
 
 /** A fish of a skeleton. All of a kind share the frames that one of them has computed. */
 export class ModuleSpineFish extends ModuleFishBase {
@@ -24,8 +26,9 @@ export class ModuleSpineFish extends ModuleFishBase {
   }
 
   override playStruck(params: readonly number[]): void {
-    const [once, then, sound] = this.look.moves.struck?.(params) ?? [];
+    const [once, then, sound, burst] = this.look.moves.struck?.(params) ?? [];
     if (sound) AudioManager.sound(sound);
+    if (burst) playOver(this, ...burst);
     if (this.play(once) > 0 && then) this.picture.addAnimation(0, then, true);
     else super.playStruck(params);
   }
@@ -43,7 +46,8 @@ export class ModuleSpineFish extends ModuleFishBase {
   }
 
   protected die(): End {
-    const { dies, vanishes } = this.look.moves;
+    const { dies, vanishes, explodes } = this.look.moves;
+    if (explodes) playOver(this, 'res/temple/fishani/aozha', isRoom('temple', 2) ? 'animation2' : 'animation');
     if (vanishes) return gone;
     const seconds = this.play(dies);
     return seconds > 0 ? dying(seconds) : floundering;

@@ -15,11 +15,13 @@ export interface Moves {
   dies?: string;
   /** Its show takes its place at once. */
   vanishes?: boolean;
+  /** It vanishes in an explosion. */
+  explodes?: boolean;
   leaves?: string;
   /** Beaten, it strikes for its catcher with these in turn. */
   strikes?: readonly string[];
-  /** Once when it gives a part of what it has, and how it swims then. */
-  struck?: (params: readonly number[]) => [once: string, then: string, sound?: string];
+  /** Once when it gives a part of what it has, and how it swims then. A burst, by path and animation, comes out of it. */
+  struck?: (params: readonly number[]) => [once: string, then: string, sound?: string, burst?: readonly [string, string]] | null;
 }
 
 export interface Bones {
@@ -35,7 +37,7 @@ const usual: Moves = { comes: '1', swims: 'animation', dies: 'die' };
 
 /** Skeletons with ways of their own. */
 const own: Readonly<Record<string, Moves>> = {
-  bajie2: { swims: 'float', vanishes: true },
+  bajie2: { swims: 'float', vanishes: true, explodes: true },
   chuzi: { swims: 'animation', strikes: ['a'] },
   danyao: { swims: 'animation2' },
   duck: { swims: 'start4' },
@@ -43,7 +45,7 @@ const own: Readonly<Record<string, Moves>> = {
   haixiang: { swims: 'tanzou1', dies: 'xiaoshi' },
   bingfenghuang: { ...usual, vanishes: true },
   huofenghuang: { ...usual, vanishes: true },
-  jubaopen: { swims: '1', dies: '3', leaves: '3', struck: () => ['2', '1', 'effect/Jbp1'] },
+  jubaopen: { swims: '1', dies: '3', leaves: '3', struck: ([isGreat]) => (isGreat === 1 ? ['2', '1', 'effect/Jbp1'] : null) },
   kulou: { comes: 'chuxian', swims: 'tanzou1', dies: 'chenggong', leaves: 'xiaoshi', strikes: ['tanzou3', 'tanzou2'] },
   longshendaj: {
     comes: 'chuchang',
@@ -61,7 +63,7 @@ const own: Readonly<Record<string, Moves>> = {
   tuteng: { swims: 'run', dies: 'die+baojinbi' },
   weibing: { swims: 'run2', dies: 'die2' },
   whitetiger: { swims: '1', vanishes: true },
-  wukong: { swims: 'idle', vanishes: true },
+  wukong: { swims: 'idle', vanishes: true, explodes: true },
   xw: {
     comes: 'chuchang',
     swims: 'yidong',
@@ -74,9 +76,11 @@ const own: Readonly<Record<string, Moves>> = {
     swims: 'zi',
     vanishes: true,
     struck: ([hits = 0, , gold = 0]) =>
-      hits >= gold ? ['jinshouji', 'jin', 'yqs/yqs_jinshouji'] : ['zishouji', 'zi', 'yqs/yqs_zhishouji'],
+      hits >= gold
+        ? ['jinshouji', 'jin', 'yqs/yqs_jinshouji', ['res/whacamole/eft/baojb', 'animation']]
+        : ['zishouji', 'zi', 'yqs/yqs_zhishouji', ['res/ani/moneytree/shubaozha', 'zi']],
   },
-  zdjl: { comes: 'show', swims: 'idle', vanishes: true, leaves: 'leave' },
+  zdjl: { comes: 'show', swims: 'idle', vanishes: true, explodes: true, leaves: 'leave' },
   zhinv: { swims: 'idle' },
   zpy: { swims: 'animation', vanishes: true },
 };
