@@ -171,7 +171,7 @@ test('a right that was bought for the day is gone when it can be bought again', 
   expect([told(0), told(1)]).toEqual([[10166], []]);
 });
 
-test('the table remembers its last lines; refused ones are explained to their speaker', () => {
+test('the last lines are remembered, also at another table; refused ones are explained to their speaker', () => {
   const said: unknown[] = [];
   Object.assign(Ui, { toast: (text: string) => said.push(text) });
   LNotificationCenter.addObserver(said, NotifyKey.ON_BROADCAST_CHATBUBBLE, (text: string, isOwn: boolean) => said.push([text, isOwn]));
@@ -189,5 +189,5 @@ test('the table remembers its last lines; refused ones are explained to their sp
   expect([said.at(-1), room.get_one_chat_info()?.UserMsg]).toEqual([['by 0', true], 'by 0']);
   room.blockChat(false);
   room.clearPlayerData();
-  expect(room.get_all_chat_info()).toEqual([]);
+  expect(room.get_all_chat_info().length).toBe(9);
 });

@@ -64,12 +64,7 @@ export function set_chat_info(message: Message): void {
   }
 }
 
-/** For another table. */
-export function clearChat(): void {
-  entries.length = 0;
-}
-
-/** The last lines of the table, the oldest first. */
+/** The last lines that the player has read, also at the table before; the oldest first. */
 export function get_all_chat_info(): readonly ChatEntry[] {
   return entries;
 }

@@ -10,7 +10,6 @@ import { PlayerRecord } from '../PlayerRecord';
 import { clearBombHeads, resetBombHeads } from './bombHeads';
 import { resetBuffs, restoreTortoiseGifts } from './buffs';
 import { getPaoTimes, setCannon10To100, setPaoId, setPaoTimes } from './cannons';
-import { clearChat } from './chat';
 import { cacheRoomInfo, isByOrCPL, isRoom, isTimeTemple } from './kinds';
 import { onLuckBoxDeadInfoResp } from './marks';
 import { setExampleRechargeType } from './offers';
@@ -156,7 +155,6 @@ export function clearPlayerData(): void {
   state.scene = null;
   cacheRoomInfo(null);
   setCannon10To100(false);
-  clearChat();
 }
 
 function askForRoom(): void {
