@@ -12,8 +12,6 @@ import { NetPictures } from './NetPictures';
 
 const mostParked = 36;
 
-/** Together, nets are smaller: the fish must stay in sight among them. */
-const sizeOfMany = 0.75;
 /** Where nets lie around a hit, by their count: to the right of the bullet's way, and ahead. */
 const places: Readonly<Record<number, readonly (readonly [number, number])[]>> = {
   1: [[0, 0]],
@@ -35,10 +33,6 @@ const sizes: Readonly<Record<number, number>> = { 6: 1.1, 7: 1.1, 8: 1.1, [doubl
 /** Seconds for each picture. */
 const usualPace = 2 / 30;
 const paces: Readonly<Record<number, number>> = { 10213: 1 / 30 };
-
-/** Other seats' nets are smaller and fainter, so that the player sees the own ones among them. */
-const own = { size: 1, strength: 215 };
-const foreign = { size: 0.74, strength: 110 };
 
 const sound = 'effect/net';
 
@@ -64,14 +58,12 @@ export class ModuleNetLayer extends Component implements Part, Nets {
     const multiple = GameSceneData.getPaoTimes(chair);
     const frames = this.pictures.get(cannon);
     if (!multiple || frames.length === 0) return;
-    const { size, strength } = GameSceneData.isOwnChair(chair) ? own : foreign;
     AudioManager.sound(sound, false, earshot(chair));
     const around = places[FuncCfg.getBulletCnt(cannon, multiple)] ?? [];
-    const each = size * (sizes[cannon] ?? usualSize) * (around.length > 1 ? sizeOfMany : 1);
-    const look = { frames, seconds: paces[cannon] ?? usualPace, size: each, strength };
+    const look = { frames, seconds: paces[cannon] ?? usualPace, size: sizes[cannon] ?? usualSize };
     const middle = this.node.convertToNodeSpace({ x, y });
     const heading = rad(bullet.rotation());
-    const [cos, sin] = [Math.cos(heading) * size, Math.sin(heading) * size];
+    const [cos, sin] = [Math.cos(heading), Math.sin(heading)];
     for (const [right, ahead] of around) {
       this.show(look, middle.x + right * cos + ahead * sin, middle.y - right * sin + ahead * cos);
     }

@@ -1,4 +1,4 @@
-import { backOut } from '#engine/actions/easings';
+import { elasticOut } from '#engine/actions/easings';
 import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Node } from '#engine/Node';
@@ -10,14 +10,13 @@ export interface NetLook {
   /** For each of several pictures. */
   readonly seconds: number;
   readonly size: number;
-  /** 0 to 255. */
-  readonly strength: number;
 }
 
-/** Seconds: a single picture springs open, rests and fades, all within two shots. A cannon that fires on must not bury its target. */
-const opens = 0.12;
+/** Seconds: a single picture springs open, and fades meanwhile. */
+const opens = 1;
 const fadesFrom = 0.2;
-const fades = 0.14;
+const fades = 0.5;
+const springs = elasticOut(0.3);
 /** Several pictures fade once the last was shown. */
 const stripFades = 0.2;
 
@@ -39,13 +38,13 @@ export class Net {
   step(dt: number): boolean {
     this.age += dt;
     const { node, sprite, age } = this;
-    const { frames, seconds, size, strength } = this.look;
+    const { frames, seconds, size } = this.look;
     const isStill = frames.length === 1;
     const shown = isStill ? fadesFrom : frames.length * seconds;
     const left = 1 - (age - shown) / (isStill ? fades : stripFades);
     sprite.frame = frames[Math.min(Math.floor(age / seconds), frames.length - 1)] ?? null;
-    node.setScale(isStill ? size * backOut(Math.min(age / opens, 1)) : size);
-    node.opacity = strength * Math.min(left, 1);
+    node.setScale(isStill ? size * springs(Math.min(age / opens, 1)) : size);
+    node.opacity = 255 * Math.min(left, 1);
     return left > 0;
   }
 }
