@@ -6,12 +6,13 @@ import { HarmNumbers } from '#views/fishing/bosses/HarmNumbers';
 /** What hits take from a world boss. */
 export default prefab(HarmNumbers, ({ Node, Text }) => (
   <Node name="harm">
-    {Array.from({ length: 8 }, () => (
+    {Array.from({ length: 32 }, () => (
       <Text bindAll="labels" string="" font="res/font/bh2" size={44} active={false} />
     ))}
   </Node>
 ));
 
 export const sample = (root: EngineNode) => {
-  for (const amount of [9500, 19_000, 28_500]) root.getComponent(HarmNumbers)?.show(amount, { x: stage.width / 2, y: stage.height / 2 });
+  for (const amount of [9500, 19_000, 28_500])
+    root.getComponent(HarmNumbers)?.show(amount, { x: stage.width / 2, y: stage.height / 2 }, null);
 };

@@ -1,9 +1,12 @@
+import { setLabelFont } from '#common/res/loading';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { delay, elasticOut, fadeOut, moveBy, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { MathUtil } from '#GameUtils/MathUtil';
+import { earshot } from '../seats/earshot';
 
 /** How far from the boss's middle a number appears. */
 const reach = { x: 130, y: 90 };
@@ -14,17 +17,18 @@ const guardPlaces = [
   { x: -30, y: -24 },
 ] as const;
 
-/** What the player's hits take from a world boss. A few labels take turns. */
+/** What everybody's hits take from a world boss, the player's own in other digits. Some labels take turns. */
 export class HarmNumbers extends Component {
   labels!: Label[];
   private next = 0;
 
   /** `at` is the screen's point. */
-  show(amount: number, at: Point, isGuard = false): void {
+  show(amount: number, at: Point, chair: number | null, isGuard = false): void {
     const label = this.labels[this.next++ % this.labels.length];
     if (!label) return;
     const { node } = label;
-    AudioManager.sound(AudioManager.GAME_SFX.act_tulong_gongji_1);
+    AudioManager.sound(AudioManager.GAME_SFX.act_tulong_gongji_1, false, earshot(chair));
+    setLabelFont(label, GameSceneData.isOwnChair(chair) ? 'res/font/bh2' : 'res/font/bh');
     const { x, y } = this.node.convertToNodeSpace(at);
     const spread = { x: MathUtil.random(-reach.x, reach.x), y: MathUtil.random(-reach.y, reach.y) };
     const beside = (isGuard && guardPlaces[this.next % guardPlaces.length]) || spread;

@@ -1,5 +1,4 @@
 import { Mgr } from '#common/Mgr';
-import { GameSceneData } from '#data/room/GameSceneData';
 import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
@@ -70,11 +69,11 @@ export class WorldBosses {
     if (!GlobalManager.isEnterBackGround) showPrefab(this.room.high.plates, 'BaihuComming', middle());
   }
 
-  /** The player's own hits are told in numbers. */
+  /** Hits are told in numbers. */
   private bloodReduce({ ChairID = 0, BloodValue = 0 }: { ChairID?: number; BloodValue?: number }, kind: number): void {
     const { fish } = this.room;
-    if (BloodValue <= 0 || !GameSceneData.isOwnChair(ChairID)) return;
-    if (this.harm) this.harm.show(BloodValue, placeOfKind(fish, kind), guards.has(kind));
+    if (BloodValue <= 0) return;
+    if (this.harm) this.harm.show(BloodValue, placeOfKind(fish, kind), ChairID, guards.has(kind));
     else if (!this.isHarmAsked) {
       this.isHarmAsked = true;
       showPrefab(this.room.camera, 'room/harm', middle(), (node) => {
