@@ -76,18 +76,34 @@ class Prowl implements Course {
   }
 }
 
-/** The black tortoise hardly leaves its place. */
-class Sway implements Course {
+/** The black tortoise stands where it is sealed, walks as soon as it is free, and stands again when it is weak. */
+export class Roam implements Course {
   readonly isStaged = true;
+  private readonly walk = new Walk(false);
+  private restsFrom = Number.POSITIVE_INFINITY;
+
+  /** The age at which it has set out; 0 while it is sealed. */
+  constructor(private since: number) {}
 
   at(age: number, place: Pose): void {
-    place.x = stage.width / 2 + sway.reach * Math.sin((age / sway.seconds) * 2 * Math.PI);
-    place.y = stage.height / 2 + sway.y;
-    place.angle = 0;
+    // It does either at the first moment that is asked for.
+    if (Number.isNaN(this.since)) this.since = age;
+    if (Number.isNaN(this.restsFrom)) this.restsFrom = age;
+    this.walk.at(this.since === 0 ? 0 : Math.max(0, Math.min(age, this.restsFrom) - this.since), place);
+    place.y += amongGuards;
+  }
+
+  setOut(): void {
+    this.since = Number.NaN;
+  }
+
+  rest(): void {
+    this.restsFrom = Number.NaN;
   }
 }
 
-const sway = { reach: 70, seconds: 24, y: -10 };
+/** Its height among them, from that of other walkers. */
+const amongGuards = -40;
 /** So much faster the tiger runs, and for so many seconds clouds hide it at first. */
 const haste = 10;
 const announced = 3.8;
@@ -136,7 +152,7 @@ const walkers = [...yearBeasts, GreatFish.YoungMarshal, GreatFish.Marshal, Great
 /** The course of a kind that has a place of its own, whatever path its record names. It `rises` there when its pictures don't show how it comes. */
 export function stageOf(kind: number, rises = false, station = 0): Course | null {
   if (kind === GreatFish.WhiteTiger) return new Prowl(rises);
-  if (kind === GreatFish.BlackTortoise) return new Sway();
+  if (kind === GreatFish.BlackTortoise) return new Roam(station);
   if (walkers.includes(kind)) return new Walk(rises && !yearBeasts.includes(kind));
   const place = (rockStars.includes(kind) ? stations[station] : stands[kind]) ?? (inMiddle.includes(kind) ? middle : null);
   return place && new Stand(...place, rises);

@@ -142,6 +142,7 @@ export class Tortoise implements Visit {
     const [tortoise] = this.fish;
     if (!tortoise) return;
     tortoise.isSealed = false;
+    tortoise.station = Math.round(this.table.clock.now() / 1000 - tortoise.swimmer.since);
     tortoise.more = { XuanWuHP: 999 };
   }
 

@@ -29,7 +29,7 @@ const EDGE = 150;
 
 /** One fish of a table's sea. */
 export class Fish {
-  /** Where on his stage the Rock Star stands. */
+  /** Where on his stage the Rock Star stands; the age at which the tortoise has begun to walk. */
   station = 0;
   /** What else clients need to know of it. */
   more: FishRecord = {};

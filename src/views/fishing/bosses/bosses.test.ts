@@ -72,10 +72,12 @@ test('the tortoise can be hunted when its guards are gone, and who isn’t here 
     hear('XuanWuShouHuBreakAwardResp', { FishID, AwardScore: 10, ChairID: 0 });
     hear('XuanWuShouHuDeadResp', { FishID, Score: 20, ChairID: FishID === told[0] ? -1 : 0, NickName: 'someone' });
   }
-  expect([kindsThere(), isHidden(tortoise)]).toEqual([[tortoise], true]);
+  const way = () => Math.round(room.fishLayer.getWorldPosNew(tortoise).x - stage.width / 2);
+  expect([kindsThere(), isHidden(tortoise), way()]).toEqual([[tortoise], true, 0]);
   hear('XuanWuStage1OverResp', { OverType: 1 });
   await pass(12);
   expect([isHidden(tortoise), coins()]).toEqual([false, 500 + 7 * 10 + 6 * 20]);
+  expect(way()).toBeGreaterThan(200);
 });
 
 test.each(['escapes with those who are left', 'is beaten'])('nothing is left of the tortoise when it %s', async (how) => {

@@ -1,5 +1,5 @@
 import { AudioManager } from '#GameUtils/AudioManager';
-import type { Course } from '#rules/sea/stages';
+import { type Course, Roam } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';
 import { dying, type End } from '../ends';
@@ -26,6 +26,7 @@ export class ModuleTortoise extends ModuleStagedFish {
     const { XuanWuHP } = record;
     this.mood = XuanWuHP === sealed ? 'sealed' : XuanWuHP === weak ? 'weak' : 'walks';
     this.inVisible = XuanWuHP === sealed;
+    if (this.mood === 'weak') this.roams((way) => way.rest());
     this.schedule(() => this.isLive && sound(moods[this.mood][1]), speaks);
   }
 
@@ -33,7 +34,7 @@ export class ModuleTortoise extends ModuleStagedFish {
   xuanwuJF(): void {
     this.mood = 'walks';
     sound('X_Jie');
-    this.act(['fengyin', 'jipo', 'jiefeng']);
+    this.act(['fengyin', 'jipo', 'jiefeng'], () => this.roams((way) => way.setOut()));
   }
 
   /** A part of its strength is gone. */
@@ -46,7 +47,14 @@ export class ModuleTortoise extends ModuleStagedFish {
   xuanwuXR(): void {
     this.mood = 'weak';
     this.inVisible = false;
+    this.roams((way) => way.rest());
     this.picture.setAnimation(0, moods.weak[0], true);
+  }
+
+  /** Beaten, it has another course. */
+  private roams(change: (way: Roam) => void): void {
+    const { course } = this.motion;
+    if (course instanceof Roam) change(course);
   }
 
   protected override arrive(): void {
