@@ -115,8 +115,6 @@ const middle: Spot = [0, -30];
 /** Kinds that stand somewhere else than in the middle. */
 export const stands: Readonly<Record<number, Spot>> = {
   [GreatFish.ColorfulToad]: [0, 0],
-  [GreatFish.Weaver]: [0, -190],
-  [GreatFish.MoonLady]: [0, -180],
   [GreatFish.PalaceMaiden]: [0, 20],
   [GreatFish.PalacePrincess]: [0, 20],
   [GreatFish.PalaceQueen]: [0, 20],

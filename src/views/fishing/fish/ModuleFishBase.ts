@@ -4,6 +4,7 @@ import type { Drawable } from '#engine/draw/Drawable';
 import { stage } from '#engine/Stage';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { GAME_SFX } from '#GameUtils/GAME_SFX';
+import { GreatFish } from '#rules/GreatFish';
 import { pick } from '#rules/pick';
 import { FishRole, isRestless } from '#rules/room/FishRole';
 import type { Course } from '#rules/sea/stages';
@@ -26,6 +27,8 @@ const knock = { way: 4, seconds: 0.15 };
 const large = 150;
 /** Seconds in which a called fish grows to its size. */
 const growth = 2;
+/** Their origins lie at their feet. */
+const rises: Readonly<Record<number, number>> = { [GreatFish.Weaver]: -190, [GreatFish.MoonLady]: -180 };
 /** Units beyond the screen's edge where a fish still counts as seen. */
 const margin = 30;
 /** Seconds that a beaten boss waits for its next strike before it leaves. */
@@ -71,6 +74,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
     const { ID = 0, Type = 0, Times = 0 } = record;
     Object.assign(this, { fishCfg: row, kindId: row.kindId, fishId: ID, newType: Type, Times });
     this.motion = new Motion(course, record, sea, course.isStaged || isRestless(row.kindId, Type));
+    this.motion.rise = rises[row.kindId] ?? 0;
     this.bearing = new Bearing(row.direction);
     node.group = this.group;
     node.zIndex = row.order;

@@ -25,6 +25,8 @@ export class Motion implements Pose {
   isHeld = false;
   /** It leaves the sea to somebody else. */
   isRushing = false;
+  /** From its way up to its origin, for all players. */
+  rise = 0;
 
   /** On the sea's clock. */
   private readonly born: number;
@@ -67,6 +69,7 @@ export class Motion implements Pose {
     this.lastAge = age;
     this.isTurned = isTurned;
     if (isTurned) this.turn();
+    if (!this.isStaged) this.y += this.rise;
     return age < this.life;
   }
 

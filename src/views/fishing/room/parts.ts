@@ -98,7 +98,7 @@ export interface Fish extends Component {
   strike(blow: number, chair: number, station?: number, end?: boolean): void;
   /** It was caught. */
   onDead(chair: number, quiet?: boolean, newBomb?: boolean, total?: number): void;
-  /** Its time is over, or it is swept away. */
+  /** Its time is over, or a formation drives it away. */
   onDeadSelf(): void;
   /** Its voice at a catch. */
   chkAudio(): void;
