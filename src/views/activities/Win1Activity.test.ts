@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppConfig } from '#cfg/AppConfig';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
@@ -109,6 +109,17 @@ test('what pays only in the lobby has its button at a table, too, and the server
   tapText('art_13', clock);
   clock.play(0.5);
   expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual(['tip_15']);
+});
+
+test('steps stay in their order, and from a table, too, the next one leads to the best room', async () => {
+  server.answers.ActivityList = () => ({ Info: [runs(3010, 1)] });
+  server.answers.CatchInfoResp = () => ({ UserValue: 460, AwardID: [0] });
+  const leaves = vi.spyOn(Mgr, 'quickGame').mockReturnValue();
+  gamestate.changeState(GameState.fishing);
+  const texts = textsOf(await open());
+  expect(texts.filter((text) => text.includes('/'))).toEqual(['50/50', '150/150', '400/400', '460/800']);
+  tapText('tip_334', clock);
+  expect(leaves).toHaveBeenCalledOnce();
 });
 
 test('who lacks tokens for a box is told where they come from', async () => {

@@ -1,4 +1,4 @@
-import { goFishing } from './goFishing';
+import { Mgr } from '#common/Mgr';
 import { type LadderClaim, LadderPage } from './LadderPage';
 
 /** Awards for the fish that the player has caught today. */
@@ -16,6 +16,6 @@ export class Activity3010 extends LadderPage {
   }
 
   onGo(): void {
-    goFishing();
+    Mgr.quickGame();
   }
 }

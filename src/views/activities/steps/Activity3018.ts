@@ -1,7 +1,7 @@
+import { Mgr } from '#common/Mgr';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { RICH_VIP } from '#rules/activities';
-import { goFishing } from './goFishing';
 import { type LadderClaim, LadderPage } from './LadderPage';
 
 /** Awards for the gold that the player holds, from some VIP level on. */
@@ -20,6 +20,6 @@ export class Activity3018 extends LadderPage {
   }
 
   onGo(): void {
-    goFishing();
+    Mgr.quickGame();
   }
 }

@@ -1,4 +1,4 @@
-import { byState, type Claim } from '#common/forms/ClaimRow';
+import type { Claim } from '#common/forms/ClaimRow';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Pages, PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
@@ -65,7 +65,7 @@ export class Activity3023 extends ActivityPage {
           };
         });
         const last = claims.pop();
-        this.list.fill(claims.sort(byState));
+        this.list.fill(claims);
         this.best.fill(last?.awards, last?.state === 'done');
         this.bestButton.shown = last?.state ?? 'done';
       },

@@ -1,5 +1,4 @@
 import { Mgr } from '#common/Mgr';
-import { goFishing } from './goFishing';
 import { type LadderClaim, LadderPage } from './LadderPage';
 
 const claimed = 2;
@@ -8,6 +7,7 @@ const claimed = 2;
 export class Activity3026 extends LadderPage {
   protected readonly activity = 3026;
   protected readonly text = 'activity_boss_step';
+  protected override readonly isSorted = true;
 
   override onLoad(): void {
     const show = (value: number, steps: readonly { ID?: number; State?: number }[]) =>
@@ -24,7 +24,7 @@ export class Activity3026 extends LadderPage {
   }
 
   onGo(): void {
-    goFishing();
+    Mgr.quickGame();
   }
 
   override onMore(): void {

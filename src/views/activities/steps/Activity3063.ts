@@ -6,6 +6,7 @@ export class Activity3063 extends LadderPage {
   protected readonly activity = 3063;
   protected readonly text = 'activity_week_step';
   protected override readonly isMoney = true;
+  protected override readonly isSorted = true;
 
   override onLoad(): void {
     this.asks('ActivityWeekChargeQueryResp', ({ Charge = 0, AwardID }) => this.show(Charge, AwardID));

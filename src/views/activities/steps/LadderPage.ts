@@ -30,6 +30,8 @@ export abstract class LadderPage extends ActivityPage {
   protected abstract readonly text: string;
   /** The value is what was paid, in yuan. */
   protected readonly isMoney: boolean = false;
+  /** What can be claimed comes first, what has been claimed goes to the end. */
+  protected readonly isSorted: boolean = false;
 
   /** What the button in its head does, if there is one. */
   onMore(): void {}
@@ -43,7 +45,7 @@ export abstract class LadderPage extends ActivityPage {
         ? { ...step, text, params: [moneyText(need)], ...paidOf(have, need) }
         : { ...step, text, params: [shortNumber(need)], have };
     });
-    this.list.fill(claims.sort(byState));
+    this.list.fill(this.isSorted ? claims.sort(byState) : claims);
   }
 
   /** The answers of this name pay steps, or say why not. */
