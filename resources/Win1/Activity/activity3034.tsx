@@ -11,17 +11,8 @@ export default prefab(Activity3034, ({ Page, Use, Pages, Claims, PictureButton }
   <Page theme="festival">
     <Use prefab={seasonHead} bind="head" y={200} />
     <PictureButton src="res/ui/page/help" scale={0.8} x={336} y={152} click="onTipBtnClicked" />
-    <Pages
-      bind="pages"
-      panel={false}
-      tabs={tabs.map((text) => ({ text }))}
-      change="onTab"
-      tabWidth={136}
-      width={738}
-      height={324}
-      y={-102}
-    />
-    <Claims bind="list" claim="onClaim" go="onGo" awards={1} width={722} height={324} gap={6} y={-102} />
+    <Pages panel={false} tabs={tabs.map((text) => ({ text }))} change="onTab" tabWidth={136} width={738} height={324} y={-102} />
+    <Claims bind="list" greys claim="onClaim" awards={1} width={722} height={324} gap={6} y={-102} />
   </Page>
 ));
 

@@ -38,7 +38,7 @@ export default prefab(Activity3041, ({ Page, Prize, Picture, Text, Faces, Frame,
       />
     </Prize>
     <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={470} height={28} x={122} y={244} />
-    <Claims bind="list" claim="onClaim" width={476} height={484} x={122} y={-18} />
+    <Claims greys bind="list" claim="onClaim" width={476} height={484} x={122} y={-18} />
   </Page>
 ));
 

@@ -9,8 +9,10 @@ export interface Taps {
   rest?: number;
   /** Its taps are not heard. */
   silent?: boolean;
+  /** It is grey and takes no taps. */
+  off?: boolean;
 }
 
 /** For a tag's `parts`: its node can be tapped. */
-export const tappable = ({ click, rest, silent }: Taps): PartSpec =>
-  part(TapButton, { clicks: handlers(click), restAfterTap: rest, silent });
+export const tappable = ({ click, rest, silent, off }: Taps): PartSpec =>
+  part(TapButton, { clicks: handlers(click), restAfterTap: rest, silent, interactable: off ? false : undefined });

@@ -61,7 +61,7 @@ export const Rows = tag(AnyRows, (props: RowsProps) => {
   );
 });
 
-export const claimRow = (width: number, pictures: boolean, awards: number, points: boolean) =>
+export const claimRow = (width: number, pictures: boolean, awards: number, points: boolean, greys = false) =>
   prefab(ClaimRow, ({ Node, Frame, Text, Bar, Button, Caption, Picture, RedPoint, Claimable, Faces, Items }) => {
     const right = width / 2;
     const button = { small: true, width: 126, height: 54, size: 26, x: right - 74 } as const;
@@ -92,6 +92,7 @@ export const claimRow = (width: number, pictures: boolean, awards: number, point
             ),
             wait: (
               <Frame look="row" width={width - 12} height={88}>
+                {greys && <Button text="art_13" {...button} off />}
                 <Text bind="later" text="" size={23} lineHeight={25} outline={dark} wrap width={126} height={54} x={right - 74} />
               </Frame>
             ),
@@ -136,9 +137,11 @@ export interface ClaimsProps extends Omit<RowsProps, 'row'> {
   points?: boolean;
   /** How many awards fit side by side. */
   awards?: number;
+  /** Where a reward isn't reached yet, its button is there, but grey. */
+  greys?: boolean;
 }
 
 /** Things to do, each with its progress, its awards and a button: `fill(claims)`. */
-export const Claims = tag(AnyRows, ({ width = 560, pictures = false, points = false, awards = 2, ...props }: ClaimsProps) =>
-  Rows({ ...props, width, row: claimRow(width, pictures, awards, points) }),
+export const Claims = tag(AnyRows, ({ width = 560, pictures = false, points = false, awards = 2, greys, ...props }: ClaimsProps) =>
+  Rows({ ...props, width, row: claimRow(width, pictures, awards, points, greys) }),
 );

@@ -1,5 +1,4 @@
-import type { Claim } from '#common/forms/ClaimRow';
-import { claimState } from '#common/forms/ClaimRow';
+import { byState, type Claim, claimState } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { ActivityData } from '#data/ActivityData';
 import { awardsOfStep } from '#data/activityLadder';
@@ -22,10 +21,12 @@ export class Activity3041 extends ActivityPage {
     this.asks('HolidayGiftBagInfoResp', ({ BuyState, GotState }) => {
       this.sale.shown = BuyState ? 'bought' : 'open';
       this.list.fill(
-        this.steps.map((step, i): DayClaim => {
-          const { AwardName: text = '', Value: day } = step;
-          return { day, text, awards: awardsOfStep(step), state: claimState(GotState[i]?.State) };
-        }),
+        this.steps
+          .map((step, i): DayClaim => {
+            const { AwardName: text = '', Value: day } = step;
+            return { day, text, awards: awardsOfStep(step), state: claimState(GotState[i]?.State) };
+          })
+          .sort(byState),
       );
     });
     this.earns('HolidayGiftBagAwardReq', undefined, {

@@ -1,5 +1,5 @@
 import { byState, type Claim, type ClaimState, claimState } from '#common/forms/ClaimRow';
-import type { Pages, PageTab } from '#common/forms/Pages';
+import type { PageTab } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
@@ -10,7 +10,6 @@ import { UserConfigData } from '#data/UserConfigData';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { taskStates } from '#rules/states';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
-import { goFishing } from '../steps/goFishing';
 import type { SeasonHead } from './SeasonHead';
 
 type Task = ReturnType<typeof tasks>[number];
@@ -20,14 +19,16 @@ interface TaskClaim extends Claim {
 }
 
 const tasks = () => FuncCfg.findCfg('SummerDay');
-const [recharge, shopping, luck] = ['game_245', 'game_246', 'game_247'];
+const [recharge, luck] = ['game_245', 'game_247'];
+
+/** Nothing leads to where a task is done. */
+const { claimable, claimed } = taskStates;
 /** Payments are counted in tenths of a yuan. */
 const yuan = (sum: number) => sum / 10;
 
 /** The tasks of the season's event, in five lists. */
 export class Activity3034 extends PageBase {
   readonly head!: SeasonHead;
-  readonly pages!: Pages;
   readonly list!: Rows<TaskClaim>;
 
   private tab = 'game_243';
@@ -42,12 +43,9 @@ export class Activity3034 extends PageBase {
       this.told = new Map(
         TaskInfos.map(({ TaskID = 0, TaskProgress = 0, TaskState = 0 }) => [
           TaskID,
-          { have: TaskProgress, state: claimState(TaskState, taskStates) },
+          { have: TaskProgress, state: claimState(TaskState, { claimable, claimed }) },
         ]),
       );
-      // The red point has told that something waits: it may lie on another page.
-      const waits = (tab: string) => this.claimsOf(tab).some(({ state }) => state === 'claim');
-      if (!waits(this.tab)) this.pages.choose(this.pages.tabs.findIndex(({ text }) => waits(text)));
       this.show();
     });
     this.earns('SummerTaskAwardReq');
@@ -60,11 +58,6 @@ export class Activity3034 extends PageBase {
 
   onClaim({ id }: TaskClaim): void {
     this.sends('SummerTaskAwardReq', { TaskID: id });
-  }
-
-  onGo(): void {
-    if (this.tab === recharge || this.tab === shopping) Mgr.showShop(1);
-    else goFishing();
   }
 
   onTipBtnClicked(): void {

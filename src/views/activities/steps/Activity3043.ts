@@ -52,7 +52,6 @@ export class Activity3043 extends ActivityPage {
         this.list.fill(
           totals.map((step, i): TotalClaim => {
             const { ID: id = i + 1, State } = TotalGotState[i] ?? {};
-            const state = claimState(State);
             const have = Math.min(TotalRecharge, step.Value);
             const text = { text: 'activity_total_step', params: [moneyText(step.Value)] };
             return {
@@ -60,7 +59,7 @@ export class Activity3043 extends ActivityPage {
               ...text,
               ...paidOf(have, step.Value),
               awards: awardsOfStep(step),
-              state: state === 'wait' ? 'go' : state,
+              state: claimState(State),
             };
           }),
         );
