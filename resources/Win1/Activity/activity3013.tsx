@@ -9,7 +9,7 @@ export default prefab(Activity3013, ({ Page, Prize, Spine, Speech, Node, Picture
   <Page theme="festival">
     <Prize width={434} height={516} x={-140} color={0x1a7ac8} rays={0x9adcff}>
       <Spine src="res/ani/newfishani/fish_dragon" play="stand" scale={0.69} x={6} y={-6} />
-      <Speech text="想要弹头吗，来捶我啊" tail="right" width={250} height={84} x={-76} y={198} />
+      <Speech bindNode="speech" active={false} text="想要弹头吗，来捶我啊" tail="right" width={250} height={84} x={-76} y={198} />
       <Frame look="well" width={400} height={84} y={-184} />
       <Text text="art_90" size={23} outline={dark} width={380} height={30} y={-160} />
       <Growing bind="pool" font="res/font/pool" size={34} step={8} every={0.05} y={-196} />
@@ -30,7 +30,7 @@ export default prefab(Activity3013, ({ Page, Prize, Spine, Speech, Node, Picture
       costs={[1, 5]}
       counts={[1, 5]}
       draw="onDraw"
-      lacks="onGetBtnClicked"
+      lacks="onLacks"
       width={256}
       x={222}
       y={-138}

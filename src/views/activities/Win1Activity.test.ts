@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppConfig } from '#cfg/AppConfig';
+import { Draws } from '#common/forms/Draws';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
@@ -19,7 +20,9 @@ import { ItemId } from '#rules/ItemId';
 import activity3001 from '../../../resources/Win1/Activity/activity3001';
 import activity3010, { answers } from '../../../resources/Win1/Activity/activity3010';
 import activity3013 from '../../../resources/Win1/Activity/activity3013';
+import activity3024 from '../../../resources/Win1/Activity/activity3024';
 import activity3034 from '../../../resources/Win1/Activity/activity3034';
+import activity3044 from '../../../resources/Win1/Activity/activity3044';
 import activity3059, { answers as boxes } from '../../../resources/Win1/Activity/activity3059';
 import activity3063 from '../../../resources/Win1/Activity/activity3063';
 import Win1Activity from '../../../resources/Win1/Win1Activity';
@@ -31,8 +34,9 @@ const runs = (ActivityID: number, Sort: number) => ({ ActivityID, ActivityName: 
 
 beforeAll(async () => {
   await loadTables();
-  const pages = { 3001: activity3001, 3010: activity3010, 3013: activity3013, 3034: activity3034, 3059: activity3059, 3063: activity3063 };
-  const paths = Object.entries(pages).map(([id, page]) => [`Win1/Activity/activity${id}`, page]);
+  const ladders = { 3001: activity3001, 3010: activity3010, 3034: activity3034, 3063: activity3063 };
+  const draws = { 3013: activity3013, 3024: activity3024, 3044: activity3044, 3059: activity3059 };
+  const paths = Object.entries({ ...ladders, ...draws }).map(([id, page]) => [`Win1/Activity/activity${id}`, page]);
   await loadWindows({ 'Win1/Win1Activity': Win1Activity, ...Object.fromEntries(paths) });
 });
 beforeEach(() => {
@@ -47,6 +51,7 @@ beforeEach(() => {
   });
 });
 afterEach(() => {
+  vi.restoreAllMocks();
   gamestate.changeState(GameState.notInFishing);
   UserConfigData.onReceiveData({ SpreaderConfig: '{}' } as never);
   Object.assign(AppConfig, { isVouchersOnly: false });
@@ -120,6 +125,28 @@ test('steps stay in their order, and from a table, too, the next one leads to th
   expect(texts.filter((text) => text.includes('/'))).toEqual(['50/50', '150/150', '400/400', '460/800']);
   tapText('tip_334', clock);
   expect(leaves).toHaveBeenCalledOnce();
+});
+
+test.each([
+  [3013, '超级攻击', '道具数量不足！'],
+  // A question.
+  [3024, '高级烹饪', 'game_1357'],
+  [3044, 'tip_395', 'game_1584'],
+])('on page %i who has too little for a draw is told so; whoever only wants more is led there without a word', async (id, draw, words) => {
+  Object.assign(server.answers, {
+    ActivityList: () => ({ Info: [runs(id, 1)] }),
+    DragonConfigInfo: () => ({ Prop: { Counts: 4 } }),
+    DragonPond: () => ({}),
+    CookInfoResp: () => ({}),
+    LuckyTurntableInfoResp: () => ({ TicketCnt: 89 }),
+  });
+  const packs = vi.spyOn(Mgr, 'showWin2').mockResolvedValue();
+  (await open()).getComponentsInChildren(Draws)[0]?.onPlus();
+  clock.play(1);
+  expect([packs.mock.calls.length, textsOf(stage.scene).includes(words)]).toEqual([1, false]);
+  tapText(draw, clock);
+  clock.play(1);
+  expect([packs.mock.calls.length, textsOf(stage.scene).includes(words)]).toEqual([id === 3044 ? 2 : 1, true]);
 });
 
 test('who lacks tokens for a box is told where they come from', async () => {

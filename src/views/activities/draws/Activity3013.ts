@@ -1,9 +1,11 @@
 import type { NumericScrolling } from '#common/counters/NumericScrolling';
 import type { Draws } from '#common/forms/Draws';
 import type { Rows } from '#common/forms/Rows';
+import { done } from '#common/forms/reveal';
 import type { Slot } from '#common/forms/SlotCell';
 import { alertTxt } from '#common/navigation/overlays';
 import { showItemTipsByID } from '#common/navigation/tips';
+import { cubicOut, scaleTo } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { ActivityPage } from '../ActivityPage';
@@ -18,6 +20,8 @@ export class Activity3013 extends ActivityPage {
   readonly pool!: NumericScrolling;
   readonly list!: Rows<Slot>;
   readonly draws!: Draws;
+  /** What the dragon says. */
+  readonly speech!: Node;
   /** Over the dragon while it is struck. */
   readonly strike!: Node;
   readonly blow!: Sprite;
@@ -29,6 +33,7 @@ export class Activity3013 extends ActivityPage {
     });
     this.asks('DragonPond', ({ Score = 0 }) => this.pool.setData(Score));
     this.earns('DragonSeek', ({ AwardMessage }) => AwardMessage.flatMap(({ Award }) => Award?.Info ?? []));
+    void this.speak();
   }
 
   onDraw(SeekCount: number): void {
@@ -46,11 +51,22 @@ export class Activity3013 extends ActivityPage {
     });
   }
 
-  onGetBtnClicked(): void {
-    openPacks(3013);
+  onLacks(isWish = false): void {
+    if (isWish) openPacks(3013);
+    else alertTxt('道具数量不足！');
   }
 
   onPrize({ award }: Slot): void {
     if (award && 'ID' in award) showItemTipsByID(this.list.node, award.ID ?? 0);
+  }
+
+  /** Twice, then it is silent. */
+  private async speak(): Promise<void> {
+    for (let times = 0; times < 2; times++) {
+      await this.wait(0.8);
+      this.speech.active = true;
+      await done(this.speech, scaleTo(1.2, 1.2).easing(cubicOut), scaleTo(0.8, 1).easing(cubicOut));
+      this.speech.active = false;
+    }
   }
 }

@@ -58,8 +58,9 @@ export class Activity3024 extends PageBase {
     });
   }
 
-  onLacks(): void {
-    Alert.confirm('锅铲不足，立刻前往获得？', () => openPacks(3024));
+  onLacks(isWish = false): void {
+    if (isWish) openPacks(3024);
+    else Alert.confirm('锅铲不足，立刻前往获得？', () => openPacks(3024));
   }
 }
 

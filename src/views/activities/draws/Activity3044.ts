@@ -44,8 +44,8 @@ export class Activity3044 extends PrizeWheel {
     this.sends('LuckyTurntableAwardReq', { ID: id });
   }
 
-  onGoBtnClicked(): void {
-    alertTxt('game_1584', [i18nMgr._getLabel(FuncCfg.getItemDataByID(ItemId.DragonBoatBadge)?.Name ?? '')]);
+  onGoBtnClicked(isWish = false): void {
+    if (!isWish) alertTxt('game_1584', [i18nMgr._getLabel(FuncCfg.getItemDataByID(ItemId.DragonBoatBadge)?.Name ?? '')]);
     openPacks(3044);
   }
 

@@ -42,8 +42,8 @@ export abstract class PrizeWheel extends PageBase {
 
   abstract onDraw(turns: number): void;
   abstract onBox(box: TurnsBox): void;
-  /** For who hasn't enough to turn. */
-  abstract onGoBtnClicked(): void;
+  /** For who hasn't enough to turn, or wishes for more. */
+  abstract onGoBtnClicked(isWish?: boolean): void;
 
   private readonly told = new Set<string>();
 
