@@ -19,12 +19,12 @@ export class Win2MangHeAwards extends WinBase {
   }
 
   override onLoad(): void {
-    const cells = this.prizes.map((award) => ({
-      award: award as Awards,
-      text: (CannonData.getCfg(award[0]) ?? FuncCfg.getItemDataByID(award[0]))?.Name,
-      great: (award[3] ?? 0) > 1,
-    }));
-    // The best first.
-    this.list.fill(cells.reverse());
+    this.list.fill(
+      this.prizes.map((award) => ({
+        award: award as Awards,
+        text: (CannonData.getCfg(award[0]) ?? FuncCfg.getItemDataByID(award[0]))?.Name,
+        great: (award[3] ?? 0) > 1,
+      })),
+    );
   }
 }
