@@ -2,6 +2,7 @@ import type { Ranked, RankList } from '#common/forms/RankList';
 import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { shortNumber } from '#GameUtils/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { WishRecord, WishWinner } from './WishWinner';
 
 /** Who has won from the wish pool: yesterday's best above, lucky wishes below. */
@@ -15,9 +16,10 @@ export class Win2WishRecord extends WinBase {
         winner.show(RankUserHitRecords[i]);
       });
       const own = { UserName: PlayerRecord.NickName(), FaceID: PlayerRecord.FaceID(), VipLevel: PlayerRecord.VipLevel() };
-      const rows = LuckUserHitRecords.map((record, i) => rowOf(record, i + 1));
-      // No two players have the same name.
-      this.lucky.fill(rows, rows.find(({ name }) => name === own.UserName) ?? rowOf(own, 0));
+      this.lucky.fill(
+        LuckUserHitRecords.map((record, i) => rowOf(record, i + 1)),
+        { ...rowOf(own, 0), band: i18nMgr._getLabel('tip_308') },
+      );
     });
   }
 }
