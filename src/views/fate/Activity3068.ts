@@ -98,6 +98,8 @@ export class Activity3068 extends PageBase {
   onGuaFenBtnClicked(): void {
     const { GuaFenBtnState, Status } = this.info ?? {};
     if (Status === shared || GuaFenBtnState === open) this.sends('CSYJJSGuaFen');
+    if (Status === shared) return;
+    if (GuaFenBtnState === open) Alert.alertTxt('今日23点50分后，您将可通过邮箱领取奖励！');
     else if (GuaFenBtnState === none) Alert.alertTxt('您昨日未参与结缘，无法瓜分奖励！立刻参与结缘，明日即可瓜分奖励哦！');
     else if (GuaFenBtnState === shared) Alert.alertTxt(i18nMgr._getLabel('fate_sent_in', [this.timeLeft()]));
   }
