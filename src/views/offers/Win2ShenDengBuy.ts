@@ -1,3 +1,4 @@
+import { hasFault } from '#common/forms/input';
 import type { PayButton } from '#common/forms/PayButton';
 import type { CommProp } from '#common/items/CommProp';
 import { Mgr } from '#common/Mgr';
@@ -29,7 +30,9 @@ export class Win2ShenDengBuy extends WinBase {
     this.item.setData({ id, num: Counts });
     say(this.nameLabel, Name);
     say(this.desLabel, Description);
-    this.buy.cost = [ItemId.Diamonds, BuyPrice * Counts];
+    const price = BuyPrice * Counts;
+    this.buy.cost = [ItemId.Diamonds, price];
+    this.buy.lacks = () => hasFault([PlayerRecord.Diamond() < price, 'tip_502']);
   }
 
   onBuy(): void {
