@@ -30,6 +30,7 @@ export default prefab(
       <Prize width={230} height={214} x={240} y={154} color={0xff6a34} rays={0xffe07a}>
         <Picture src="res/img/pao/v10230" scale={0.86} y={36} />
         <TapArea width={200} height={130} y={40} click="onPrviewBtnClicked" />
+        <Items bind="prizes" size={56} gap={102} y={68} />
         <Bar bind="bar" look="gold" width={190} height={28} y={-38}>
           <Text bind="progress" string="" size={22} outline={dark} y={1} />
         </Bar>

@@ -33,6 +33,8 @@ export class Activity3006 extends ActivityPage {
   readonly stock!: Label[];
   readonly bar!: ProgressBar;
   readonly progress!: Label;
+  /** What comes with the cannon for all cookies, and its button. */
+  readonly prizes!: ItemStrip;
   readonly cannon!: Faces;
   readonly cookieName!: Label;
   readonly recipe!: ItemStrip;
@@ -50,6 +52,8 @@ export class Activity3006 extends ActivityPage {
   }
 
   override onLoad(): void {
+    const prizes = FuncCfg.getDefineValue('activity_3006')?.Value5 as [id: number, count: number][] | undefined;
+    this.prizes.fill(prizes?.slice(0, -1));
     this.asks('CakeInfo', ({ Prop, Active = 0, AwardID, Extra }) => {
       this.have.clear();
       for (const { ID = 0, Counts = 0 } of Prop?.Info ?? []) this.have.set(ID, Counts);
