@@ -22,7 +22,7 @@ export default prefab(Activity3035, ({ Barter, Count, Page, Pages, PictureButton
     <Count bind="numLab" icon="res/img/item/item_5" iconScale={0.56} string="0" width={130} x={86} y={102} />
     <TimeLeft bind="cutDownLab" shape="days" width={170} x={234} y={102} />
     <PictureButton src="res/ui/page/help" scale={0.8} x={342} y={102} click="onTipBtnClicked" />
-    <Barter cards bind="list" columns={5} buy="onExchange" width={726} height={332} y={-98} />
+    <Barter bind="list" buy="onExchange" width={726} height={332} y={-98} />
   </Page>
 ));
 

@@ -5,6 +5,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import { type Awards, awardItems } from '../items/awardItems';
 import type { CommProp } from '../items/CommProp';
 import type { ItemStrip } from './ItemStrip';
@@ -25,8 +26,12 @@ export interface Offer {
   readonly hope?: string;
   /** How often it was done, and how often it can be. */
   readonly limit?: readonly [done: number, allowed: number];
+  /** Also after that a tap goes to the page, which says so. */
+  readonly isTold?: boolean;
   /** What it is called, where there is no limit. */
   readonly title?: string;
+  /** Text key on the button of a long row, if it isn't the list's. */
+  readonly verb?: string;
   /** Nothing leads those who have too little to more of it. */
   readonly isClosed?: boolean;
 }
@@ -49,10 +54,11 @@ export class BarterOffer extends RowBase<Offer> {
   readonly limit?: Label;
   readonly bar?: ProgressBar;
   readonly button!: Button;
+  readonly words?: Label;
   /** Says what it costs, and not how many the player has. */
   priced = false;
 
-  show({ cost, have, awards, chance, hope, limit, title = '', isClosed = false }: Offer): void {
+  show({ cost, have, awards, chance, hope, limit, isTold = false, title = '', verb, isClosed = false }: Offer): void {
     const costs = isOne(cost) ? [cost] : cost;
     const owned = [have].flat();
     this.things.forEach((thing, i) => {
@@ -75,7 +81,8 @@ export class BarterOffer extends RowBase<Offer> {
     const isOwned = awardItems(awards).some(({ ID = 0 }) => BagData.hasLook(ID));
     const allowed = limit ? `${i18nMgr._getLabel('game_203')} ${limit.join('/')}` : title;
     if (this.limit) this.limit.string = isOwned ? i18nMgr._getLabel('tip_383') : allowed;
-    this.button.interactable = !isClosed && !isOwned && (!limit || limit[0] < limit[1]);
+    this.button.interactable = !isClosed && !isOwned && (!limit || isTold || limit[0] < limit[1]);
+    if (this.words && verb) say(this.words, verb);
   }
 }
 

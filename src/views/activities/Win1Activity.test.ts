@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppConfig } from '#cfg/AppConfig';
+import { BarterOffer } from '#common/forms/BarterOffer';
 import { Draws } from '#common/forms/Draws';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
@@ -21,6 +22,8 @@ import activity3001 from '../../../resources/Win1/Activity/activity3001';
 import activity3010, { answers } from '../../../resources/Win1/Activity/activity3010';
 import activity3013 from '../../../resources/Win1/Activity/activity3013';
 import activity3024 from '../../../resources/Win1/Activity/activity3024';
+import activity3027 from '../../../resources/Win1/Activity/activity3027';
+import activity3028, { answers as tokens } from '../../../resources/Win1/Activity/activity3028';
 import activity3034 from '../../../resources/Win1/Activity/activity3034';
 import activity3044 from '../../../resources/Win1/Activity/activity3044';
 import activity3059, { answers as boxes } from '../../../resources/Win1/Activity/activity3059';
@@ -36,7 +39,8 @@ beforeAll(async () => {
   await loadTables();
   const ladders = { 3001: activity3001, 3010: activity3010, 3034: activity3034, 3063: activity3063 };
   const draws = { 3013: activity3013, 3024: activity3024, 3044: activity3044, 3059: activity3059 };
-  const paths = Object.entries({ ...ladders, ...draws }).map(([id, page]) => [`Win1/Activity/activity${id}`, page]);
+  const trades = { 3027: activity3027, 3028: activity3028 };
+  const paths = Object.entries({ ...ladders, ...draws, ...trades }).map(([id, page]) => [`Win1/Activity/activity${id}`, page]);
   await loadWindows({ 'Win1/Win1Activity': Win1Activity, ...Object.fromEntries(paths) });
 });
 beforeEach(() => {
@@ -147,6 +151,22 @@ test.each([
   tapText(draw, clock);
   clock.play(1);
   expect([packs.mock.calls.length, textsOf(stage.scene).includes(words)]).toEqual([id === 3044 ? 2 : 1, true]);
+});
+
+test.each([
+  [3027, '达到兑换上限'],
+  [3028, '今日该礼品已兑空，请明日再试！'],
+])('on page %i a tap on what was redeemed as often as can be says so', async (id, words) => {
+  Object.assign(server.answers, {
+    ActivityList: () => ({ Info: [runs(id, 1)] }),
+    GetYearExhangeInfoReq: (body: { ActivityID?: number }) => ({
+      ...tokens.GetYearExhangeInfoReq?.(body),
+      infos: Array(9).fill({ Counts: 30 }),
+    }),
+  });
+  (await open()).getComponentsInChildren(BarterOffer)[0]?.button.tap();
+  clock.play(0.5);
+  expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual([words]);
 });
 
 test('who lacks tokens for a box is told where they come from', async () => {

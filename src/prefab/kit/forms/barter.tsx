@@ -8,7 +8,7 @@ import { Items } from './strip';
 const { prefab } = formsOf({ ...parts, Items });
 
 const offer = (width: number, text: TextName, given: number) =>
-  prefab(BarterOffer, ({ Node, Frame, Item, Text, Picture, Row, Column, Items, Button }) => {
+  prefab(BarterOffer, ({ Node, Frame, Item, Text, Picture, Row, Column, Items, Button, Caption }) => {
     const right = width / 2;
     const end = given === 1 ? 194 : 16 + given * 70;
     return (
@@ -43,7 +43,9 @@ const offer = (width: number, text: TextName, given: number) =>
           )}
         </Row>
         <Text bind="limit" string="" size={22} color={soft} outline={dark} width={170} height={28} x={right - 100} y={30} />
-        <Button bind="button" text={text} small width={160} height={52} size={25} x={right - 100} y={-14} click={['act', 'buy']} />
+        <Button bind="button" string="" small width={160} height={52} x={right - 100} y={-14} click={['act', 'buy']}>
+          <Caption bind="words" text={text} size={25} lineHeight={25} wrap width={134} height={42} />
+        </Button>
       </Node>
     );
   });

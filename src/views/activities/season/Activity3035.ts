@@ -1,7 +1,6 @@
 import type { Countdown } from '#common/counters/Countdown';
 import type { Offer } from '#common/forms/BarterOffer';
 import type { PageTab } from '#common/forms/Pages';
-import { canPay } from '#common/forms/PayButton';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
@@ -14,6 +13,7 @@ import { seasonText } from '#data/seasonEvent';
 import { UserConfigData } from '#data/UserConfigData';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
@@ -21,7 +21,6 @@ import type { SeasonHead } from './SeasonHead';
 
 interface Good extends Offer {
   readonly id: number;
-  readonly cost: readonly [id: number, count: number];
   readonly vip: number;
   readonly cannon: number;
 }
@@ -62,10 +61,10 @@ export class Activity3035 extends PageBase {
     this.show();
   }
 
-  onExchange({ id, cost, vip, cannon }: Good): void {
+  onExchange({ id, vip, cannon }: Good): void {
     if (PlayerRecord.VipLevel() < vip) Mgr.alertTxt('game_241', [vip]);
     else if (PlayerRecord.Cannon() < cannon) Mgr.alertTxt('game_242', [cannon]);
-    else if (canPay(cost)) this.sends('SummerExchangeReq', { ExchangeID: id });
+    else this.sends('SummerExchangeReq', { ExchangeID: id });
   }
 
   onTipBtnClicked(): void {
@@ -81,8 +80,18 @@ export class Activity3035 extends PageBase {
         .filter(({ Id = 0, type }) => sold.includes(Id) && type === this.type)
         .sort((a, b) => (a.Id ?? 0) - (b.Id ?? 0))
         .map(({ Id = 0, Value = 0, Item: [cost = [ItemId.EventTokens, 0]] = [], Award, NeedVip = 0, NeedCannon = 0 }): Good => {
-          const done = this.taken.find(({ ExchangeID }) => ExchangeID === Id)?.Count ?? 0;
-          return { id: Id, cost, have: has, awards: Award, limit: [done, Value], vip: NeedVip, cannon: NeedCannon };
+          const left = Value - (this.taken.find(({ ExchangeID }) => ExchangeID === Id)?.Count ?? 0);
+          return {
+            id: Id,
+            cost,
+            have: has,
+            awards: Award,
+            title: i18nMgr._getLabel('game_149', [left]),
+            verb: left > 0 ? 'game_147' : 'game_148',
+            isClosed: left <= 0 || has < cost[1],
+            vip: NeedVip,
+            cannon: NeedCannon,
+          };
         }),
     );
   }

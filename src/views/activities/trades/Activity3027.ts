@@ -40,7 +40,7 @@ export class Activity3027 extends ActivityPage {
   private show({ infos }: ResponseOf<'GetYearExhangeInfoReq'>): void {
     const sets = ActivityData.getActiveList(activity.ActivityID).map(({ Value = 0, Item = [], Award }, i): GoodsSet => {
       const { ID = i, Counts = 0 } = infos[i] ?? {};
-      return { id: ID, cost: Item, have: Item.map(([item]) => ownedOf(item)), awards: Award, limit: [Counts, Value] };
+      return { id: ID, cost: Item, have: Item.map(([item]) => ownedOf(item)), awards: Award, limit: [Counts, Value], isTold: true };
     });
     this.list.fill(sets);
   }

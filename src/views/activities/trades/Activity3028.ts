@@ -84,7 +84,7 @@ export class Activity3028 extends ActivityPage {
         cost: [ItemId.NewYearToken, Price],
         have: has,
         awards: Award,
-        ...(isEndless ? {} : { limit: [done, DailyLimit] }),
+        ...(isEndless ? {} : { limit: [done, DailyLimit], isTold: true }),
       };
     });
     const vip = PlayerRecord.VipLevel();
