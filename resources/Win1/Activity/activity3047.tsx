@@ -29,7 +29,6 @@ export default prefab(
     Rays,
     Reel,
     Ribbon,
-    Rolling,
     Text,
   }) => (
     <Page theme="festival">
@@ -101,7 +100,7 @@ export default prefab(
           <Text bind="base" string="" size={24} color={0xead4ff} outline={dark} width={290} height={32} y={-84}>
             <Fill bindNode="strike" width={136} height={2} color={0xff8a7a} active={false} />
           </Text>
-          <Rolling bind="total" size={42} outline={0x6e0a10} fade={gold} width={310} height={52} y={-122} active={false} />
+          <Text bind="total" string="" size={42} outline={0x6e0a10} fade={gold} width={310} height={52} y={-122} active={false} />
           <Glint x={-100} y={110} />
           <Glint x={110} y={40} after={1.6} />
         </Node>
@@ -136,6 +135,11 @@ export default prefab(
         ways={{
           pack: <Buy bind="buy" width={290} height={76} size={36} />,
           none: <Button string="??" look="yellow" width={290} height={76} size={36} click="onNothing" />,
+          sold: (
+            <Button string="" look="yellow" width={290} height={76} click="onNothing">
+              <Text text="tip_130" color={0xff0005} outline={0xfff2c8} size={36} width={260} height={50} y={3} />
+            </Button>
+          ),
         }}
       />
       <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={400} height={28} x={-156} y={-236} />

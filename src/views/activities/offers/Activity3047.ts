@@ -2,7 +2,6 @@ import type { BuyButton } from '#common/forms/BuyButton';
 import type { Marquee } from '#common/forms/Marquee';
 import { canPay } from '#common/forms/PayButton';
 import type { Reel } from '#common/forms/Reel';
-import type { Roll } from '#common/forms/Roll';
 import { Mgr } from '#common/Mgr';
 import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { setSpriteFrame } from '#common/res/loading';
@@ -10,6 +9,7 @@ import { Alert } from '#common/windows/Alert';
 import { ActivityData } from '#data/ActivityData';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { scaleTo, sineInOut } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
@@ -50,9 +50,9 @@ export class Activity3047 extends ActivityPage {
   readonly praise!: Faces;
   readonly base!: Label;
   readonly strike!: Node;
-  readonly total!: Roll;
+  readonly total!: Label;
   readonly free!: Faces;
-  /** What the pack costs; without one, how to get it. */
+  /** What the pack costs; without one, how to get it; or that there is none left today. */
   readonly offer!: Faces;
   readonly buy!: BuyButton;
   readonly left!: Label;
@@ -121,21 +121,36 @@ export class Activity3047 extends ActivityPage {
     const { UserDiamond, ...found } = answer;
     if (UserDiamond !== undefined) setDiamonds(UserDiamond);
     this.state = { ...this.state, ...found };
+    // A price that is held stays, with the gold for it.
+    const isHeld = this.state.LockState === 1;
+    this.base.node.active = isHeld;
+    this.strike.active = isHeld;
     this.total.node.active = false;
-    this.strike.active = false;
     this.offer.shown = 'none';
     AudioManager.sound('effect/A3047/gundong');
     await Promise.all(
       this.places().map(async (place, reel) => {
         if (this.state.LockState === reel + 1) return;
-        await this.reels[reel]?.stopAt(place, { seconds: 2.5 + reel, rounds: 3 + reel });
+        await this.reels[reel]?.stopAt(place, { seconds: 6 + 3.5 * reel, rounds: 8, easing: sineInOut });
         AudioManager.sound('effect/A3047/xuanzhong');
+        if (reel === 0) this.showBase();
+        else this.showBonus();
       }),
     );
-    this.show(this.state);
-    this.total.value = 0;
+    await this.wait(1);
     AudioManager.sound('effect/A3047/jin2');
-    await this.total.roll(this.gold(), 1);
+    this.total.node.active = true;
+    this.total.string = fullNumber(this.gold());
+    if (!isHeld) {
+      this.strike.active = true;
+      this.strike.setScale(0.1, 1);
+      this.strike.runAction(scaleTo(1, 1));
+    }
+    await this.wait(1);
+    this.buy.allows = () => false;
+    this.showOffer();
+    await this.wait(1.5);
+    this.buy.allows = () => true;
   }
 
   /** Where each reel stands; -1 before the first turn. */
@@ -153,25 +168,41 @@ export class Activity3047 extends ActivityPage {
 
   private show(state: ResponseOf<'HongYunBaoZangInfoResp'>): void {
     this.state = state;
-    const { GoodsID = 0, LeftBuyTimes = 0, FreeTimes = 0, LockState = 0 } = state;
+    const { LeftBuyTimes = 0, FreeTimes = 0, LockState = 0 } = state;
     const [price, bonus] = this.places();
     const isFound = price >= 0 && bonus >= 0;
     if (isFound) {
       this.reels[0]?.put(price);
       this.reels[1]?.put(bonus);
     }
-    const art = this.treasure.LuckAddition[bonus]?.pain ?? 2;
-    setSpriteFrame(this.art, `res/img/activity/3047/ani_${art}`);
-    this.praise.shown = isFound ? `${art}` : '';
-    this.base.string = isFound ? fullNumber(this.treasure.LuckPrice[price]?.PriceCoins ?? 0) : '??,???,???';
+    this.showBase();
+    this.showBonus();
     this.strike.active = isFound;
     this.total.node.active = isFound;
-    this.total.value = this.gold();
+    this.total.string = fullNumber(this.gold());
     this.free.shown = FreeTimes > 0 ? 'free' : 'paid';
-    this.offer.shown = isFound && GoodsID && LeftBuyTimes > 0 ? 'pack' : 'none';
-    if (GoodsID) this.buy.goods = GoodsID;
+    this.showOffer();
     say(this.left, 'game_186', LeftBuyTimes);
     this.showLocks(LockState);
+  }
+
+  /** The gold for the price alone. */
+  private showBase(): void {
+    const row = this.treasure.LuckPrice[this.places()[0]];
+    this.base.node.active = true;
+    this.base.string = row ? fullNumber(row.PriceCoins) : '??,???,???';
+  }
+
+  private showBonus(): void {
+    const { pain } = this.treasure.LuckAddition[this.places()[1]] ?? {};
+    setSpriteFrame(this.art, `res/img/activity/3047/ani_${pain ?? 2}`);
+    this.praise.shown = `${pain ?? ''}`;
+  }
+
+  private showOffer(): void {
+    const { GoodsID = 0, LeftBuyTimes = 0 } = this.state;
+    this.offer.shown = LeftBuyTimes < 1 ? 'sold' : GoodsID ? 'pack' : 'none';
+    if (GoodsID) this.buy.goods = GoodsID;
   }
 
   private locked(lock = 0): void {

@@ -1,0 +1,55 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { loadTables } from '#data/testing/content';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import activity3047 from '../../../../resources/Win1/Activity/activity3047';
+import Win1Activity from '../../../../resources/Win1/Win1Activity';
+
+let clock: ManualClock;
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1Activity': Win1Activity, 'Win1/Activity/activity3047': activity3047 });
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  enterScene();
+});
+afterEach(() => stage.scene?.destroy());
+
+test('the reels stop one after the other; then the pack and its price are told, until none is left today', async () => {
+  let LeftBuyTimes = 1;
+  const found = { SMoney: 300, Addition: 100, GoodsID: 8232, LockState: 0, FreeTimes: 0 };
+  playServer({
+    ActivityList: () => ({ Info: [{ ActivityID: 3047, ActivityName: 'treasure', Sort: 1 }] }),
+    ActivityFinish: () => ({ FinishID: [] }),
+    HongYunBaoZangInfoResp: () => ({ LeftBuyTimes, FreeTimes: 1 }),
+    HongYunBaoZangSeekResp: () => found,
+  });
+  Mgr.showWin1('Win1Activity');
+  const pass = async (seconds: number) => {
+    for (let passed = 0; passed < seconds; passed += 0.1) {
+      clock.play(0.1);
+      await arrival();
+    }
+    const texts = textsOf(Mgr.getWin1());
+    return ['3,000,000', '6,000,000', '??', 'tip_130'].map((text) => texts.includes(text));
+  };
+  expect(await pass(2)).toEqual([false, false, true, false]);
+  tapText('treasure_free', clock);
+  const told = [];
+  for (const seconds of [5.5, 1, 3.5, 1, 1]) told.push(await pass(seconds));
+  expect(told).toEqual([
+    [false, false, true, false],
+    [true, false, true, false],
+    [true, false, true, false],
+    [true, true, true, false],
+    [true, true, false, false],
+  ]);
+  LeftBuyTimes = 0;
+  expect(await pass(3)).toEqual([false, false, false, true]);
+});
