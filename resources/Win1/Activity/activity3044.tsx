@@ -24,7 +24,7 @@ interface Look {
 
 /** A wheel, what it is turned for, and what many turns bring. */
 export const wheelPage = (script: ConcreteComponent<PrizeWheel>, { token, costs, wings, cannon, note }: Look) =>
-  prefab(script, ({ Page, Node, Frame, Marquee, Wheel, Item, Text, Picture, Prize, Ribbon, Glint, Draws, Boxes, CheckBox }) => (
+  prefab(script, ({ Page, Node, Frame, Marquee, Wheel, Spine, Item, Text, Picture, Prize, Ribbon, Glint, Draws, Boxes, CheckBox }) => (
     <Page theme="festival">
       <Frame look="well" width={714} height={38} y={240} />
       <Marquee bind="news" width={690} height={36} seconds={12} repeats size={22} y={240} />
@@ -43,6 +43,12 @@ export const wheelPage = (script: ConcreteComponent<PrizeWheel>, { token, costs,
       >
         <Picture src={`res/img/item/item_${token}`} scale={0.76} />
       </Wheel>
+      {[
+        [0.85, 30],
+        [0.6, 136],
+      ].map(([scale, y]) => (
+        <Spine bindAll="lights" src="res/ani/glow" scale={scale} x={-180} y={y} active={false} />
+      ))}
       <Prize width={354} height={140} x={182} y={142} color={0xff6a34} rays={0xffe07a}>
         <Picture src={`res/img/wing/fish_wing_${wings}`} scale={0.72} y={22} />
         <Picture src={`res/img/pao/v${cannon}`} scale={0.54} y={20} />

@@ -4,6 +4,8 @@ import type { Marquee } from '#common/forms/Marquee';
 import type { Wheel } from '#common/forms/Wheel';
 import type { CommProp } from '#common/items/CommProp';
 import { PageBase } from '#common/page/PageBase';
+import { sineInOut } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
@@ -13,8 +15,10 @@ import { shortNumber } from '#GameUtils/numbers';
 import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** One turn takes its time; ten follow each other fast. */
-const ways = { one: { seconds: 4, rounds: 5 }, ten: { seconds: 0.9, rounds: 1 } };
+/** How long a turn takes, and how long the wheel then stands: a single one, or the first, the next and the last of ten. */
+const ways = { one: [2, 0], first: [1, 1], next: [0.6, 0.4], last: [1, 0] } as const;
+/** How long light bursts from the prize. */
+const burst = 0.8;
 
 /** An award for so many turns, with the number by which the server knows it. */
 export interface TurnsBox extends PointsBox {
@@ -31,6 +35,8 @@ interface Win {
 export abstract class PrizeWheel extends PageBase {
   readonly news!: Marquee;
   readonly wheel!: Wheel;
+  /** Over the prize and over the hub. */
+  readonly lights!: Skeleton[];
   readonly prizes!: CommProp[];
   readonly counts!: Label[];
   readonly draws!: Draws;
@@ -66,11 +72,25 @@ export abstract class PrizeWheel extends PageBase {
     const last = fields.at(-1);
     if (this.skips.isChecked || last === undefined) return;
     AudioManager.sound('bottle/start');
-    for (const field of fields) {
-      if (!this.skips.isChecked) await this.wheel.stopAt(field - 1, fields.length > 1 ? ways.ten : ways.one);
+    for (const [i, field] of fields.entries()) {
+      const way = fields.length === 1 ? 'one' : i === 0 ? 'first' : i === fields.length - 1 ? 'last' : 'next';
+      const [seconds, rest] = ways[way];
+      const rounds = MathUtil.random(1, 3) + (way === 'one' ? 4 : 0);
+      if (!this.skips.isChecked) await this.wheel.stopAt(field - 1, { seconds, rounds, easing: sineInOut });
+      if (!this.skips.isChecked) await this.wait(rest);
     }
     this.wheel.put(last - 1);
+    if (!this.skips.isChecked) await this.shine();
     AudioManager.sound(`bottle/end${MathUtil.random(1, 2)}`);
+  }
+
+  private async shine(): Promise<void> {
+    for (const light of this.lights) {
+      light.node.active = true;
+      light.setAnimation(0, 'animation');
+    }
+    await this.wait(burst);
+    for (const light of this.lights) light.node.active = false;
   }
 
   /** Each is told once more with every turn of the news, but stands there once. `words` gets names that are safe in rich texts. */
