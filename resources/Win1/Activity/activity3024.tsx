@@ -3,6 +3,7 @@ import { BagData } from '#data/BagData';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { turns } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
 import { ItemId } from '#rules/ItemId';
 import { Activity3024 } from '#views/activities/draws/Activity3024';
@@ -42,6 +43,7 @@ export default prefab(Activity3024, ({ Page, Node, Prize, Picture, Text, Ribbon,
     />
     <Growing bind="pool" font="res/font/pool" size={38} step={8} every={0.05} y={203} />
     <Prize width={470} height={288} y={32} color={0xff8a2a} rays={0xffe07a}>
+      <Picture bindNode="rays" src="res/ui/page/rays" blend="add" width={300} height={300} y={22} active={false} parts={[turns(-3)]} />
       <Picture bind="picture" src="res/img/activity/3024/food_25" scale={1.52} y={22} />
       <Ribbon bind="dish" text="food_25" width={340} height={60} size={28} y={-102} />
       <Text bind="times" string="×2000" size={44} outline={0x7a1a05} fade={gold} x={150} y={104} angle={8} />

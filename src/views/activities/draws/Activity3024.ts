@@ -1,14 +1,16 @@
 import type { NumericScrolling } from '#common/counters/NumericScrolling';
 import type { Draws } from '#common/forms/Draws';
 import type { Lights } from '#common/forms/Lights';
-import { appear } from '#common/forms/reveal';
+import { appear, done } from '#common/forms/reveal';
 import { PageBase } from '#common/page/PageBase';
 import type { Refusals } from '#common/page/refusals';
 import { setSpriteFrame } from '#common/res/loading';
 import { Alert } from '#common/windows/Alert';
 import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
+import { fadeIn, fadeOut, repeat, sequence } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import { outcomeOf } from '#proto/answers';
@@ -16,6 +18,8 @@ import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { openPacks } from './openPacks';
 
+/** Seconds for which the light stays on a thing. */
+const pace = 0.1;
 /** Why there is no dish. */
 const refusals: Refusals<'Cooking'> = {
   closed: '活动关闭',
@@ -30,6 +34,8 @@ export class Activity3024 extends PageBase {
   readonly pool!: NumericScrolling;
   readonly shelves!: Lights[];
   readonly picture!: Sprite;
+  /** Behind a dish that has just been made. */
+  readonly rays!: Node;
   readonly dish!: Label;
   readonly times!: Label;
   readonly draws!: Draws;
@@ -48,14 +54,23 @@ export class Activity3024 extends PageBase {
       const dish = dishOf(answer.ID);
       if (outcomeOf('Cooking', answer) !== 'done' || !dish) return;
       this.draws.spend(Count);
-      await Promise.all([dish.Lfood, dish.Rfood].map((food, shelf) => this.shelves[shelf]?.stopAt(food - 1, { seconds: 2 + shelf * 0.5 })));
+      await Promise.all([dish.Lfood, dish.Rfood].map((food, shelf) => this.find(this.shelves[shelf], food)));
       setSpriteFrame(this.picture, `res/img/activity/3024/food_${dish.ID + 1}`);
       say(this.dish, dish.Food_Name);
       this.times.string = `×${dish.Times}`;
-      await appear(this.picture.node, 0.4);
-      await this.wait(0.8);
+      await appear(this.picture.node, 0.3);
+      this.rays.active = true;
+      await this.wait(2);
+      this.rays.active = false;
       await this.celebrate();
     });
+  }
+
+  /** The light runs at the same pace over four rounds and on to the food, where it blinks. */
+  private async find(shelf: Lights | undefined, food: number): Promise<void> {
+    shelf?.put(0);
+    await shelf?.stopAt(food - 1, { seconds: (20 + food) * pace, rounds: 4, easing: (part) => part });
+    if (shelf) await done(shelf.mark, repeat(sequence(fadeOut(0.3), fadeIn(0.3)), 2));
   }
 
   onLacks(isWish = false): void {
