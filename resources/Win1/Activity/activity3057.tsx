@@ -14,6 +14,7 @@ const looks = {
     rays: 0xcfe8ff,
     token: ItemId.WhiteTigerToken,
     words: '攻击白虎赢取积分，更有机会掉落白虎令牌！',
+    prizes: true,
   },
   heroes: {
     skeleton: 'SpineFish/dragonking',
@@ -23,6 +24,7 @@ const looks = {
     rays: 0xffe07a,
     token: ItemId.HeroToken,
     words: 'hunt_heroes_words',
+    prizes: false,
   },
 } as const satisfies Record<Hunt, { words: TextName; [key: string]: unknown }>;
 
@@ -32,18 +34,34 @@ const low = { small: true, width: 200, height: 46, size: 24, x: 246 } as const;
 
 /** A beast whose hunters are ranked, and what its tokens open. */
 export const huntPage = (hunt: Hunt) => {
-  const { skeleton, play, scale, color, rays, token, words } = looks[hunt];
+  const { skeleton, play, scale, color, rays, token, words, prizes } = looks[hunt];
   return prefab(
     Activity3057,
-    ({ Page, Prize, Spine, Text, Count, Button, Countdown, PictureButton, Ranks, Glint, Tab, Tabs }) => (
+    ({ Node, Page, Picture, Prize, Spine, Text, Count, Button, Countdown, PictureButton, Ranks, Glint, Tab, Tabs }) => (
       <Page theme="festival">
         <Prize width={714} height={150} y={183} color={color} rays={rays}>
           <Spine src={skeleton} play={play} scale={scale} x={-226} y={2} />
-          <Text text={words} size={23} lineHeight={25} outline={dark} width={250} height={100} wrap x={16} y={18} />
+          <Text
+            text={words}
+            size={23}
+            lineHeight={25}
+            outline={dark}
+            width={prizes ? 196 : 250}
+            height={100}
+            wrap
+            x={prizes ? -27 : 16}
+            y={18}
+          />
+          {prizes && (
+            <Node x={110} y={14} scale={0.4}>
+              <Picture src="res/img/wing/fish_wing_10326" />
+              <Picture src="res/img/pao/v10240" />
+            </Node>
+          )}
           <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={250} height={28} x={16} y={-54} />
           <Count bind="numLab" icon={`res/img/item/item_${token}`} iconScale={0.6} string="0" width={180} x={248} y={51} />
-          {hunt === 'tiger' && <Button text="game_147" look="yellow" {...low} y={4} click="onExchangeBtnClicked" />}
-          <Button text="开盲盒" {...(hunt === 'tiger' ? low : high)} y={hunt === 'tiger' ? -46 : -26} click="onJoinBtnClicked" />
+          {prizes && <Button text="game_147" look="yellow" {...low} y={4} click="onExchangeBtnClicked" />}
+          <Button text="开盲盒" {...(prizes ? low : high)} y={prizes ? -46 : -26} click="onJoinBtnClicked" />
           <Glint x={-140} y={50} />
           <Glint x={-290} y={-10} after={1.6} />
         </Prize>
