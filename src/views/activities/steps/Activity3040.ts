@@ -1,19 +1,22 @@
 import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
-import type { ItemStrip } from '#common/forms/ItemStrip';
+import { byState, type Claim, claimState } from '#common/forms/ClaimRow';
+import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
 import { claimRefusals } from '#common/page/refusals';
 import { ActivityData } from '#data/ActivityData';
 import { awardsOfStep } from '#data/activityLadder';
 import type { Label } from '#engine/text/Label';
-import type { TouchEvent } from '#engine/touch/TouchEvent';
-import type { Faces } from '#GamePrefab/Faces';
 import { ActivityPage } from '../ActivityPage';
 
 /** What a claim is about. */
-const [box, day] = [1, 2];
+const [box, ofDay] = [1, 2];
 const claimed = 2;
-/** The looks of a day by its state, and of the last one's mark. */
-const looks = ['ahead', 'today', 'taken'];
+/** How many days have an award; boxes follow them in the table. */
+const days = 7;
+
+interface DayClaim extends Claim {
+  readonly day: number;
+}
 
 interface ActiveBox extends PointsBox {
   readonly id: number;
@@ -22,11 +25,7 @@ interface ActiveBox extends PointsBox {
 /** An award for each of seven days on which the player comes, and boxes for being active on them. */
 export class Activity3040 extends ActivityPage {
   readonly active!: Label;
-  /** The first six; the last day has a frame of its own. */
-  readonly days!: Faces[];
-  /** Over each day: a button, or that it was taken. */
-  readonly marks!: Faces[];
-  readonly awards!: ItemStrip[];
+  readonly list!: Rows<DayClaim>;
   readonly boxes!: BoxTrack;
 
   private readonly steps = ActivityData.getActiveList(3040);
@@ -34,15 +33,16 @@ export class Activity3040 extends ActivityPage {
   override onLoad(): void {
     this.asks('NationalDayInfoResp', ({ ActiveValue = 0, LoginInfo, ActiveInfo }) => {
       this.active.string = `${ActiveValue}`;
-      this.marks.forEach((mark, i) => {
-        const { State = 0 } = LoginInfo[i] ?? {};
-        const look = looks[State] ?? 'ahead';
-        mark.shown = look;
-        const day = this.days[i];
-        if (day) day.shown = look;
-        this.awards[i]?.fill(awardsOfStep(this.steps[i]), State === claimed);
-      });
-      const boxes = this.steps.slice(this.marks.length).map((step, i): ActiveBox => {
+      this.list.fill(
+        this.steps
+          .slice(0, days)
+          .map((step, i): DayClaim => {
+            const { AwardName: text = '', Value: day } = step;
+            return { day, text, awards: awardsOfStep(step), state: claimState(LoginInfo[i]?.State) };
+          })
+          .sort(byState),
+      );
+      const boxes = this.steps.slice(days).map((step, i): ActiveBox => {
         const { ID: id = i + 1, State } = ActiveInfo[i] ?? {};
         return { id, at: step.Value, awards: awardsOfStep(step), taken: State === claimed };
       });
@@ -51,8 +51,8 @@ export class Activity3040 extends ActivityPage {
     this.earns('NationalDayAwardReq', undefined, { refusals: claimRefusals });
   }
 
-  onDay(_event: TouchEvent, place: string): void {
-    this.sends('NationalDayAwardReq', { Type: day, ID: Number(place) + 1 });
+  onDay({ day }: DayClaim): void {
+    this.sends('NationalDayAwardReq', { Type: ofDay, ID: day });
   }
 
   onBox({ id }: ActiveBox): void {
