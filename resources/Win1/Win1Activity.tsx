@@ -9,7 +9,7 @@ import { answers as gift } from './Activity/activity6001';
 /** All that goes on, one tab each. */
 export default prefab(Win1Activity, ({ Window, Pages }) => (
   <Window theme="festival" title="game_754" width={980}>
-    <Pages bind="pages" side change="onPage" tabWidth={194} tabHeight={59} width={730} height={534} x={102} y={-18} />
+    <Pages bind="pages" side free change="onPage" tabWidth={194} tabHeight={59} width={730} height={534} x={102} y={-18} />
   </Window>
 ));
 

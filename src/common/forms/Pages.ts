@@ -9,12 +9,16 @@ import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import { alertTxt } from '../navigation/overlays';
+import { Story } from '../page/Story';
 import { RedDot } from '../redPoints/RedDot';
 import { RedPointManager } from '../redPoints/RedPointManager';
 import type { RedTypeName } from '../redPoints/RedType';
 import { setSpriteFrame } from '../res/loading';
 import { ResManager } from '../res/ResManager';
 import { resPaths } from '../res/resPaths';
+
+/** Where nobody sees a page, or taps it. */
+const beyond = 10_000;
 
 /** A tab and the page behind it. */
 export interface PageTab {
@@ -58,6 +62,8 @@ export class Pages extends Component {
   change: ClickHandler[] = [];
   /** Taps change nothing, as while a story plays. */
   isResting = false;
+  /** Stories keep nobody from choosing: a page that tells one goes on unseen. */
+  isFree = false;
 
   private readonly buttons: Node[] = [];
   private readonly pages = new Map<string, Node>();
@@ -159,7 +165,14 @@ export class Pages extends Component {
 
   private showChosen(): void {
     const path = this.tabs[this.chosen]?.page;
-    for (const [each, page] of this.pages) page.active = each === path;
+    for (const [each, page] of this.pages) {
+      const isChosen = each === path;
+      const story = this.isFree && !isChosen ? page.getComponent(Story) : null;
+      const goesOn = story?.isPlaying === true;
+      if (story) story.over = () => this.isValid && this.showChosen();
+      if (this.isFree) page.x = goesOn ? beyond : 0;
+      page.active = isChosen || goesOn;
+    }
   }
 }
 

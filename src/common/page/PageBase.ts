@@ -86,7 +86,7 @@ export abstract class PageBase extends Component {
 
   /**
    * Tells a story, as a draw or a game: `plays(async () => …)`. While it plays, none begins in this window, and tabs and the
-   * cross rest. They are free again at its end, however that comes, and the page asks anew.
+   * cross rest, if the window isn't free. They work again at its end, however that comes, and the page asks anew.
    */
   protected plays(story: () => Promise<void>): void {
     this.story ??= this.node.addComponent(Story);

@@ -5,13 +5,18 @@ import { guarded } from '#engine/report';
 /** What rests while a story plays in its window, as its tabs and its cross. */
 export interface Resting extends Component {
   isResting: boolean;
+  /** It doesn't: each page of its window tells its own story, which goes on when another page is chosen. */
+  readonly isFree?: boolean;
 }
 
-const rests = (part: Component): part is Resting => 'isResting' in part;
+const rests = (part: Component): part is Resting => 'isResting' in part && !(part as Resting).isFree;
 
 /** The story that a page tells. In a window one plays at a time; one whose page is hidden waits, and keeps no other from playing. */
 export class Story extends Component {
   private static readonly playing = new Map<Node, Story>();
+
+  /** Called when it has ended. */
+  over = (): void => {};
 
   private resting: readonly Resting[] = [];
   /** Where it plays. */
@@ -30,7 +35,10 @@ export class Story extends Component {
         await story();
       } finally {
         this.end();
-        if (this.isValid) ended();
+        if (this.isValid) {
+          this.over();
+          ended();
+        }
       }
     });
   }

@@ -10,6 +10,7 @@ import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { loadTables } from '#data/testing/content';
 import { UserConfigData } from '#data/UserConfigData';
+import { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
@@ -179,6 +180,33 @@ test('who lacks tokens for a box is told where they come from', async () => {
   tapText('开盒1次', clock);
   clock.play(1);
   expect(textsOf(stage.scene)).toContain('tiger_token_ways');
+});
+
+test.each<[what: string, leave: () => void]>([
+  ['chooses another page', () => tapText('name 3063', clock)],
+  [
+    'closes the window',
+    () =>
+      Mgr.getWin1()
+        ?.getComponentsInChildren(Button)
+        .find(({ node }) => node.name === 'closeBtn')
+        ?.tap(),
+  ],
+])('whoever %s while a box opens sees what was in it', async (_what, leave) => {
+  Object.assign(server.answers, boxes, { ActivityList: () => ({ Info: [runs(3059, 2), runs(3063, 1)] }) });
+  await open();
+  tapText('开盒1次', clock);
+  const told: boolean[] = [];
+  const pass = async () => {
+    clock.play(0.1);
+    await arrival();
+    told.push(textsOf(stage.scene).includes('tip_310'));
+  };
+  await pass();
+  leave();
+  while (told.length < 60) await pass();
+  expect(told).toContain(true);
+  expect(textsOf(stage.scene)).not.toContain('开盒1次');
 });
 
 test('what a box takes leaves the bag while it still opens', async () => {

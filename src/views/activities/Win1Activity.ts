@@ -2,6 +2,7 @@ import { AppConfig } from '#cfg/AppConfig';
 import { ShopFunControler } from '#common/charges/ShopFunControler';
 import type { Pages } from '#common/forms/Pages';
 import { Mgr } from '#common/Mgr';
+import { Story } from '#common/page/Story';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { WinBase } from '#common/windows/WinBase';
 import type { Activity } from '#data/ActivityData';
@@ -16,6 +17,8 @@ import type { ActivityTab } from './ActivityTab';
 
 /** The activity centre: a tab for each activity that runs and has something left for the player. */
 export class Win1Activity extends WinBase {
+  /** Whoever draws may leave: what it brings is theirs, and is shown then. */
+  readonly isFree = true;
   readonly pages!: Pages;
 
   private readonly visited = new Set<number>();
@@ -41,7 +44,7 @@ export class Win1Activity extends WinBase {
   private async list(): Promise<void> {
     const { FinishID } = await this.ask('ActivityFinish');
     const { running } = this;
-    if (this.pages.isResting) {
+    if (this.node.getComponentsInChildren(Story).some(({ isPlaying }) => isPlaying)) {
       // Whoever draws sees what it brings.
       this.scheduleOnce(() => this.refresh(), 1);
       return;

@@ -24,6 +24,8 @@ export interface PagesProps extends Base {
   change?: Handler;
   /** Off: the pages bring panels of their own. */
   panel?: boolean;
+  /** Also while a page tells a story another can be chosen. */
+  free?: boolean;
 }
 
 /** Tabs on the edge of a panel, and a page for each. Size and place are the panel's. */
@@ -36,6 +38,7 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
     tabHeight = 68,
     tabFoot = 0,
     panel = true,
+    free = false,
     width = 752,
     height = 482,
     ...base
@@ -45,7 +48,7 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
   return form(
     { ...base, width, height },
     PagesScript,
-    { tabs, change: handlers(change) },
+    { tabs, change: handlers(change), isFree: free },
     ({ Node, Frame, Row, Tab, Scroll, SideTab, RedPoint, Picture, Text }) => (
       <Node>
         {side ? (
