@@ -9,8 +9,9 @@ import { Win1HSBX } from '#views/fishing/dragonGirl/Win1HSBX';
 const width = 206;
 
 /** What it is now stands large, what may come of it below. */
-const reward = prefab(RoyalReward, ({ Frame, Item, Light, Node, Rolling, Text }) => (
+const reward = prefab(RoyalReward, ({ Claimable, Frame, Item, Light, Node, Rolling, Text }) => (
   <Node width={width} height={244}>
+    <Claimable bindNode="glow" width={width} height={244} active={false} />
     <Frame look="card" width={width} height={244} />
     <Light width={200} height={170} color={0xffd86a} opacity={130} y={52} />
     <Item bind="item" look={null} size={104} y={54} />
@@ -50,7 +51,10 @@ export default prefab(Win1HSBX, ({ Button, CloseButton, Light, Node, Page, Rays,
       <Button text="tip_329" width={260} height={66} y={-264} click="onGetBtnClicked" />
       <Text bind="timeLab" string="" size={26} color={0xffe37a} outline={dark} align="left" width={90} height={36} x={144} y={-264} />
       <CloseButton x={430} y={268} active={false} click="close" />
-      <Light bindNode="guangQiu" width={190} height={190} color={0xfff0b0} active={false} />
+      <Node bindNode="guangQiu" active={false}>
+        <Light width={190} height={190} color={0xfff0b0} />
+        <Spine src="res/ani/glow" scale={0.9} />
+      </Node>
     </Node>
   </Page>
 ));

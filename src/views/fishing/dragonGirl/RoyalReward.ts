@@ -1,6 +1,7 @@
 import type { Roll } from '#common/forms/Roll';
+import { done } from '#common/forms/reveal';
 import type { CommProp } from '#common/items/CommProp';
-import { scaleTo, sequence } from '#engine/actions/index';
+import { delay, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
@@ -15,6 +16,7 @@ export class RoyalReward extends Component {
   /** What has just been drawn. */
   readonly thtip!: Node;
   readonly drawn!: Roll;
+  readonly glow!: Node;
 
   private count = 0;
 
@@ -28,15 +30,18 @@ export class RoyalReward extends Component {
 
   /** The better one stays. */
   async replace(count: number): Promise<void> {
-    const { thtip, drawn, curLabel } = this;
+    const { thtip, drawn, glow, curLabel } = this;
     drawn.value = this.count;
     thtip.active = true;
-    await drawn.roll(count);
-    await new Promise<void>((goOn) => this.scheduleOnce(() => goOn(), 0.7));
+    await drawn.roll(count, 0.5);
+    await done(this.node, delay(1));
     thtip.active = false;
+    glow.active = true;
+    await done(this.node, delay(1));
+    glow.active = false;
     if (count <= this.count) return;
     this.count = count;
     curLabel.string = shortNumber(count);
-    curLabel.node.runAction(sequence(scaleTo(0.25, 1.3), scaleTo(0.25, 1)));
+    curLabel.node.runAction(sequence(scaleTo(0.5, 1.2), scaleTo(0.5, 1)));
   }
 }

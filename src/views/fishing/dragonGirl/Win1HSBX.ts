@@ -1,8 +1,9 @@
 import { appear, done } from '#common/forms/reveal';
 import { type Refusals, tellRefusal } from '#common/page/refusals';
+import { ResManager } from '#common/res/ResManager';
 import { WinBase } from '#common/windows/WinBase';
-import { moveTo, scaleTo, sequence } from '#engine/actions/index';
-import type { Skeleton } from '#engine/animation/Skeleton';
+import { delay, moveTo, scaleTo, sequence } from '#engine/actions/index';
+import { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
@@ -28,7 +29,7 @@ export class Win1HSBX extends WinBase {
   readonly cells!: RoyalReward[];
   readonly timeLab!: Label;
   readonly tipLab!: Label;
-  /** A ball of light that draws a reward anew. */
+  /** A ball of light that draws a reward anew and bursts there; each time a copy. */
   readonly guangQiu!: Node;
 
   private chest: Chest | null = null;
@@ -92,13 +93,17 @@ export class Win1HSBX extends WinBase {
     this.left--;
     this.tellLeft();
     this.countDown();
-    const { guangQiu: ball } = this;
+    // Another may still be on its way.
+    const ball = ResManager.instance().instantiateNode(this.guangQiu);
+    this.state2.addChild(ball);
     const { x, y } = this.state2.convertToNodeSpace(cell.node.convertToWorldSpace({ x: 0, y: 0 }));
     ball.active = true;
     ball.setPosition(0, 250);
     AudioManager.sound('effect/longnv/refesh');
     await done(ball, moveTo(0.5, x, y));
-    ball.active = false;
+    ball.getComponentInChildren(Skeleton)?.setAnimation(0, 'animation');
+    await done(ball, delay(1));
+    ball.destroy();
     await cell.replace(Count);
   }
 
