@@ -12,18 +12,19 @@ export default prefab(Win3GuaJiGetReward, ({ Blocker, Fill, Glint, Items, Light,
     <Rays width={820} x={-250} y={30} color={0xffe07a} />
     <Light width={560} height={460} x={-250} y={30} color={0xffc85a} opacity={150} />
     <Spine bind="shipAni" src="res/ani/activity/3062/ship" skin="3" play="3-3" scale={1.7} x={-250} y={-90} />
-    <Node bindNode="coins" x={-250} y={40} active={false}>
-      <Glint x={-130} y={90} scale={1.4} />
-      <Glint x={120} y={40} after={1} scale={1.4} />
-      <Glint x={10} y={160} after={2} scale={1.4} />
-    </Node>
-    <Text text="game_1477" size={40} outline={0x6e0a10} fade={0xffe27a} x={220} y={250} width={520} height={56} />
+    <Glint x={-380} y={130} scale={1.4} />
+    <Glint x={-130} y={80} after={1} scale={1.4} />
+    <Glint x={-240} y={200} after={2} scale={1.4} />
+    <Spine bind="coins" src="res/ani/award/coins" play="fountain" loop={false} active={false} />
+    <Text text="game_1477" size={40} outline={0x6e0a10} fade={0xffe27a} x={220} y={286} width={520} height={56} />
     <Picture src="res/img/item/item_0" scale={0.9} x={60} y={176} />
     <Rolling bind="numLabel" size={52} outline={0x6e0a10} fade={0xffd23e} width={360} height={64} x={270} y={176} />
+    <Node bindNode="gains" scale={0.58} x={220} y={190} />
     {Array.from({ length: 8 }, (_, i) => (
       <Items bindAll="cells" size={104} x={52 + (i % 4) * 118} y={70 - Math.floor(i / 4) * 124} />
     ))}
     <Picture bind="baoxiang" active={false} depth={3} />
+    <Spine bind="burst" src="res/ani/glow" scale={0.7} active={false} depth={3} />
     <Text text="点击界面任意位置关闭" size={24} color={soft} outline={dark} width={600} height={34} y={-290} />
     <TapArea width={3000} height={2000} depth={4} click="close" />
   </Node>

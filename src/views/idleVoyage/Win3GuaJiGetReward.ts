@@ -1,23 +1,31 @@
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Roll } from '#common/forms/Roll';
-import { appear, done } from '#common/forms/reveal';
+import { done } from '#common/forms/reveal';
 import { setSpriteFrame } from '#common/res/loading';
 import { WinBase } from '#common/windows/WinBase';
-import { moveTo, parallel, scaleTo } from '#engine/actions/index';
+import { fadeOut, moveTo, parallel, scaleTo } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
 import type { AwardItem } from '#rules/AwardItem';
 import { ItemId } from '#rules/ItemId';
+import { throwGains } from '../fishing/bosses/flyingGains';
 import { chestOf } from './ChestCell';
+
+/** Seconds for which coins fly. */
+const fountain = 2.5;
 
 /** What a ship of the idle voyage has brought: its gold, and then chest after chest with what was in it. The player has all of it already. */
 export class Win3GuaJiGetReward extends WinBase {
   readonly numLabel!: Roll;
+  /** Where parts of it rise. */
+  readonly gains!: Node;
   readonly shipAni!: Skeleton;
-  readonly coins!: Node;
+  readonly coins!: Skeleton;
   readonly baoxiang!: Sprite;
+  /** From a chest that opens. */
+  readonly burst!: Skeleton;
   readonly cells!: ItemStrip[];
 
   private gold = 0;
@@ -33,8 +41,11 @@ export class Win3GuaJiGetReward extends WinBase {
   }
 
   override async onEnterComplete(): Promise<void> {
-    this.coins.active = true;
     AudioManager.sound(AudioManager.GAME_SFX.jinbidiaoluo);
+    this.coins.node.active = true;
+    await this.wait(fountain);
+    this.coins.node.active = false;
+    throwGains(this.gains, this.gold, 80);
     await this.numLabel.roll(this.gold, 1.5);
     for (const [i, item] of this.found.entries()) {
       const cell = this.cells[i];
@@ -48,10 +59,16 @@ export class Win3GuaJiGetReward extends WinBase {
     node.setPosition(this.shipAni.node.x, this.shipAni.node.y + 60);
     node.scale = 0.3;
     node.active = true;
-    await done(node, parallel(moveTo(0.5, x, y), scaleTo(0.5, 0.8)));
-    node.active = false;
+    await done(node, parallel(moveTo(0.8, x, y), scaleTo(0.8, 0.8)));
     AudioManager.sound('effect/act_open_box');
+    this.burst.node.setPosition(x, y);
+    this.burst.node.active = true;
+    this.burst.setAnimation(0, 'animation');
+    await done(node, fadeOut(0.2));
+    await this.wait(0.6);
+    node.active = false;
+    node.opacity = 255;
+    this.burst.node.active = false;
     cell.fill(item);
-    await appear(cell.node, 0.25);
   }
 }

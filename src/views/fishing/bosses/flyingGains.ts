@@ -22,7 +22,7 @@ export function gainsOf(won: number): number[] {
 }
 
 /** They shoot up out of a panel, one after the other. */
-export function throwGains(panel: Node, won: number): void {
+export function throwGains(panel: Node, won: number, height = rises): void {
   if (won <= 0) return;
   for (const [i, gain] of gainsOf(won).entries()) {
     const node = new Node('gain');
@@ -40,7 +40,7 @@ export function throwGains(panel: Node, won: number): void {
         parallel(
           sequence(scaleTo(0.1, 0.9), scaleTo(0.12, 0.7)),
           sequence(delay(0.4), fadeOut(0.25)),
-          moveBy(0.65, 0, rises).easing(easeIn(0.65)),
+          moveBy(0.65, 0, height).easing(easeIn(0.65)),
         ),
         removeSelf(),
       ),
