@@ -59,9 +59,12 @@ it('holds a match: what counts is told, seats show their points, the result is p
   expect(result.Info.at(-1)).toMatchObject({ NickName: expect.any(String), Integral: own });
 }, 60_000);
 
-it('crowns a fishing king, and pays who has gone meanwhile by mail', async () => {
+it('crowns a fishing king, pays who has gone meanwhile by mail, and tells who only sits somewhere', async () => {
   const { port, anna, bert } = await open(shortlyBefore(12, 20), 103, { Cannon: 10_000, Score: 1e7 });
+  const carl = await Visitor.enter(port, 'carl');
+  await carl.sit(101);
   await direct(port, 'clock', { forward: 5 });
+  expect(await carl.next('FishKingCompeteBeginResp')).toMatchObject({ Status: 1 });
   expect(await anna.visitor.next('FishKingCompeteBeginResp')).toMatchObject({ Status: 1 });
   const start = new Date(2026, 5, 10, 12, 20).getTime();
   for (const [who, value] of [
@@ -78,6 +81,8 @@ it('crowns a fishing king, and pays who has gone meanwhile by mail', async () =>
   const [gold, diamonds] = (RealAward?.Info ?? []).map(({ Counts = 0 }) => Counts);
   const after = (await anna.account()).profile;
   expect([after.Score - before.Score, after.Diamond - before.Diamond]).toEqual([gold, diamonds]);
+  const heard = await carl.next('FishKingCompeteResultResp');
+  expect([heard.UserInfo?.ID, heard.RankList[0]?.TaskValue]).toEqual([0, 2e9]);
   const { mails } = (await bert.account()).features.mails;
   expect(mails[0]).toMatchObject({ title: 'mail_king', awards: [{ ID: 0 }, { ID: 1 }] });
 }, 60_000);

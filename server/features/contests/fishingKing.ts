@@ -9,7 +9,7 @@ import type { Feature } from '../../Feature';
 import { Dice } from '../../room/Dice';
 import type { Standing } from '../../room/robots/rivals';
 import type { Sitter } from '../../room/seats/Seat';
-import { type Place, tablesOf } from '../../room/Tables';
+import { tablesOf } from '../../room/Tables';
 import { table as config } from '../../tables';
 import type { World } from '../../World';
 import { kingTasks } from './kingTasks';
@@ -42,8 +42,6 @@ const listed = prizes.length - 1;
 
 interface Contest extends Round {
   readonly task: (typeof kingTasks)[number];
-  /** Cannons below that aren't let into any of its rooms. */
-  readonly cannon: number;
 }
 
 const running = new WeakMap<World, number>();
@@ -59,7 +57,7 @@ const startOf = (now: number): number | undefined =>
 function contestAt(start: number): Contest {
   const task = new Dice(seeded(start / 1000)).weigh(kingTasks, ({ levels }) => levels.length) as Contest['task'];
   const { Least: least = 1 } = config('CfgFishask').find(({ FishTaskID }) => FishTaskID === task.id) ?? {};
-  return { name: NAME, start, end: start + LENGTH, most: task.most, least, task, cannon: task.levels.includes(3) ? 1000 : 10_000 };
+  return { name: NAME, start, end: start + LENGTH, most: task.most, least, task };
 }
 
 followDeeds(
@@ -77,15 +75,16 @@ followDeeds(
   { robots: true },
 );
 
-/** A contest in one task for all who fish in the great rooms, some times a day. */
+/** A contest in one task that counts in the great rooms, some times a day. Who sits anywhere hears of it, and how it has ended. */
 export default {
   everySecond(world) {
     const now = world.clock.now();
     const start = startOf(now) ?? 0;
-    if (running.get(world) !== start) finish(world, now);
+    const before = running.get(world);
+    if (before !== start) finish(world, now, before);
     running.set(world, start);
-    const places = start ? placesFor(world, contestAt(start)) : [];
-    if (places.length === 0) return;
+    const places = tablesOf(world).taken;
+    if (!start || places.length === 0) return;
     const contest = contestAt(start);
     for (const { seat } of places) {
       if (told.get(seat.sitter) === start) continue;
@@ -104,9 +103,6 @@ export default {
     for (const { seat } of places) seat.send('FishKingCompeteRankResp', { RankList, UserInfo: ownOf(contest, all, seat.account) });
   },
 } satisfies Feature;
-
-const placesFor = (world: World, { cannon }: Contest): Place[] =>
-  tablesOf(world).taken.filter(({ table: { room }, seat }) => isUsual(room) && seat.account.profile.Cannon >= cannon);
 
 function awardsOf(place: number): Award[] {
   const [gold, diamonds] = prizes[Math.min(place, listed)] ?? [0, 0];
@@ -132,26 +128,28 @@ function ownOf(contest: Contest, all: readonly Standing[], account: Account) {
   return place < 0 ? { ...item, Award: { Info: [] } } : item;
 }
 
-function finish(world: World, now: number): void {
+/** `latest`: the start of the contest that has just ended, for those who have counted nothing in it. */
+function finish(world: World, now: number, latest = 0): void {
   const ended = new Map<number, Standing[]>();
-  settle(world, NAME, now - LENGTH, (account, start) => {
+  const resultOf = (account: Account, start: number) => {
     const contest = contestAt(start);
     const all = ended.get(start) ?? standings(world, contest, contest.end);
     ended.set(start, all);
-    const UserInfo = ownOf(contest, all, account);
-    const { Info } = UserInfo.Award;
+    return { UserInfo: ownOf(contest, all, account), RankList: all.slice(0, listed).map(itemOf) };
+  };
+  const paid = new Set<Account>();
+  settle(world, NAME, now - LENGTH, (account, start) => {
+    paid.add(account);
+    const result = resultOf(account, start);
+    const { Info } = result.UserInfo.Award;
     const place = placeOf(world, account);
-    if (!place || !isUsual(place.table.room)) {
-      mailAwards(world, account, Info, ['mail_king', 'mail_king_text'], []);
-      return;
-    }
-    award(account, Info);
-    const Award = { Info };
-    place.seat.send('FishKingCompeteResultResp', {
-      UserInfo,
-      RankList: all.slice(0, listed).map(itemOf),
-      RealAward: Award,
-      CfgAward: Award,
-    });
+    const isPaidHere = place !== undefined && isUsual(place.table.room);
+    if (isPaidHere) award(account, Info);
+    else mailAwards(world, account, Info, ['mail_king', 'mail_king_text'], []);
+    const Award = { Info: isPaidHere ? Info : [] };
+    place?.seat.send('FishKingCompeteResultResp', { ...result, RealAward: Award, CfgAward: Award });
   });
+  if (!latest) return;
+  for (const { seat } of tablesOf(world).taken)
+    if (!paid.has(seat.account)) seat.send('FishKingCompeteResultResp', resultOf(seat.account, latest));
 }

@@ -1,22 +1,60 @@
-import { expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
 import { fishingKing } from '#data/room/contests';
-import { Node } from '#engine/Node';
-import { ManualClock } from '#engine/time/ManualClock';
-import { GlobalTimer } from '#GameUtils/GlobalTimer';
-import { fakeRoom } from '../fishing/testing/fakeRoom';
-import { hear } from '../fishing/testing/openRoom';
-import { Contests } from './Contests';
+import { stage } from '#engine/Stage';
+import Win1FishingKingCAni from '../../../resources/Win1/Win1FishingKingCAni';
+import Win1fishingKingC from '../../../resources/Win1/Win1fishingKingC';
+import Win1fishingKingCResult from '../../../resources/Win1/Win1fishingKingCResult';
+import { hear, openRoom, prepareQuietRooms, prepareRooms, sitDown } from '../fishing/testing/openRoom';
 
-test('the button of the fishing kings waits for the emblem of each contest, whether the player was in the last one or not', () => {
-  const clock = ManualClock.install(1_800_000_000_000);
-  GlobalTimer.onUpdateServerTimer({ ServerTime: clock.now() });
-  const announce = vi.spyOn(Mgr, 'showWinSpecial').mockReturnValue(undefined as never);
-  new Contests(
-    fakeRoom({ ui: { nextEventPlace: { x: 0, y: 0 } }, high: { plates: new Node() }, low: { inTurn: (show: () => void) => show() } }),
-  );
-  Object.assign(fishingKing, { until: GlobalTimer.getServerTimeM() + 60, isShown: true });
-  clock.pass(3600);
+let table: ReturnType<typeof openRoom>;
+
+beforeAll(async () => {
+  await prepareQuietRooms();
+  await prepareRooms({
+    'Win1/Win1FishingKingCAni': Win1FishingKingCAni,
+    'Win1/Win1fishingKingC': Win1fishingKingC,
+    'Win1/Win1fishingKingCResult': Win1fishingKingCResult,
+  });
+});
+beforeEach(async () => {
+  table = openRoom();
+  table.room.setParams({ UserID: 7, ServerID: 101 });
+  sitDown();
+  await opened(1);
+  void Mgr.showWin1('Win1fishingKingC');
+  expect(await opened()).toBe('Win1fishingKingC');
+});
+afterAll(() => stage.scene?.destroy());
+
+/** What stands after so many seconds. */
+async function opened(seconds = 1): Promise<string | undefined> {
+  for (let passed = 0; passed < seconds; passed += 0.1) {
+    table.clock.play(0.1, 30);
+    await arrival();
+  }
+  return Mgr.getWin1()?.name;
+}
+
+test('a contest of the fishing kings begins in place of what is open, and its button waits for the emblem, whoever was in the last one', async () => {
+  Object.assign(fishingKing, { until: 0, isShown: true });
   hear('FishKingCompeteBeginResp', { Status: 1, LeftTime: 600, TaskID: 103 });
-  expect([announce.mock.calls.length, fishingKing.isShown]).toEqual([1, false]);
+  expect([await opened(), fishingKing.isShown]).toEqual(['Win1FishingKingCAni', false]);
+});
+
+test('results take the place of what is open, but neither of a game nor of a prize, and come one after the other', async () => {
+  for (const ID of [1, 0]) hear('FishKingCompeteResultResp', { UserInfo: { ID }, RankList: [] });
+  expect(await opened()).toBe('Win1fishingKingCResult');
+  const first = Mgr.getWin1();
+  await opened(5);
+  expect(Mgr.getWin1()).toBe(first);
+  const goOn = table.room.room.cannon.pause('a game');
+  Mgr.closeWin1();
+  expect(await opened(5)).toBeUndefined();
+  Mgr.showWin3AlertDrop([{ ID: 0, Counts: 5 }], null, false);
+  goOn();
+  expect(await opened()).toBeUndefined();
+  Mgr.closeWin3();
+  expect(await opened(5)).toBe('Win1fishingKingCResult');
 });

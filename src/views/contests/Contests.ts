@@ -2,6 +2,7 @@ import { awardsIn } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
 import { tell } from '#common/navigation/tell';
 import { fishingKing } from '#data/room/contests';
+import { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/Node';
 import { G } from '#GameUtils/G';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
@@ -13,9 +14,13 @@ const [begins, runs] = [1, 2];
 /** How far beside its button the middle of the bubble stands: others are above and below. */
 const aside = 186;
 
-/** Hears at a table what contests begin and how they end. The player has the prizes at once; the results wait until no window is open and no game of a caught fish. */
+/**
+ * Hears at a table what contests begin and how they end. The player has the prizes at once, and a result takes the place of the
+ * window that is open; it waits only for a game, a show, and a window with a question or a prize.
+ */
 export class Contests {
-  private readonly results: (() => void)[] = [];
+  private readonly results: (() => Promise<void>)[] = [];
+  private isTelling = false;
 
   constructor(private readonly room: Room) {
     const { control } = room;
@@ -24,6 +29,7 @@ export class Contests {
       if (!result.Type || !result.UserValue) return;
       Mgr.credit([...(result.UserRankAward?.Info ?? []), ...(result.UserTableAward?.Info ?? [])]);
       this.results.push(() => Mgr.showWin1('Win1HuafeisaiResult', (_window, script) => script?.init(result)));
+      this.tellResult();
     });
     observe(control, 'FishKingCompeteBeginResp', ({ Status, LeftTime = 0, TaskID: task = 0 }) => {
       // Who hadn't taken part in the last one wasn't told of its end.
@@ -38,19 +44,32 @@ export class Contests {
       fishingKing.isShown = false;
       Mgr.credit(awardsIn(result));
       this.results.push(() => Mgr.showWin1('Win1fishingKingCResult', (_window, script) => script?.init(result, task)));
+      this.tellResult();
     });
     room.follow({ tidies: () => this.tellResult() });
   }
 
   private tellResult(): void {
-    if (!this.room.cannon.isPaused && !Mgr.getWin1() && !Mgr.getWin2()) this.results.shift()?.();
+    if (this.isTelling || !this.isFree) return;
+    const next = this.results.shift();
+    if (!next) return;
+    this.isTelling = true;
+    void next().finally(() => (this.isTelling = false));
   }
 
-  /** Under the windows that are open, and when the player has seen what was won. */
+  /** Nothing is open, or only what the player could leave as well. */
+  private get isFree(): boolean {
+    const { cannon } = this.room;
+    const window = Mgr.getWin1();
+    if (Mgr.getWin2() || Mgr.getWin3() || Mgr.getWin4()) return false;
+    return window ? !cannon.isHeld && canLeave(window) : !cannon.isPaused;
+  }
+
+  /** At once. What has to stay open lies over it. */
   private announce(): void {
-    const { low, ui } = this.room;
-    const show = (window: Node) => tell(window, 'Win1FishingKingCAni', 'showAni', ui.nextEventPlace, () => this.reveal());
-    low.inTurn(() => Mgr.showWinSpecial('Win1/Win1FishingKingCAni', show, G.DEPTH.WIN1 - 1));
+    const show = (window: Node) => tell(window, 'Win1FishingKingCAni', 'showAni', this.room.ui.nextEventPlace, () => this.reveal());
+    if (this.isFree && !this.isTelling) void Mgr.showWin1('Win1FishingKingCAni', show);
+    else void Mgr.showWinSpecial('Win1/Win1FishingKingCAni', show, G.DEPTH.WIN1 - 1);
   }
 
   /** Its button stands at the right edge, and a bubble says why. */
@@ -61,3 +80,7 @@ export class Contests {
     showPrefab(this.room.high.plates, 'contests/bubble', { x: x - aside, y });
   }
 }
+
+/** While it plays a story it has no cross. */
+const canLeave = (window: Node): boolean =>
+  window.getComponentsInChildren(Button).some(({ node }) => node.name === 'closeBtn' && node.awake);

@@ -20,7 +20,7 @@ import { rankedKing, taskOf } from './rankedKing';
 const trusted = 2;
 const stars = 'res/img/fishingkingC/star';
 
-/** What the fishing kings compete in, how they stand, and the way to where it is done. */
+/** What the fishing kings compete in, how they stood when it was opened, and the way to where it is done. */
 export class Win1fishingKingC extends WinBase {
   readonly time!: Countdown;
   readonly subject!: Sprite;
@@ -33,12 +33,14 @@ export class Win1fishingKingC extends WinBase {
   readonly ranks!: RankList;
 
   override onLoad(): void {
-    const { until, task: id } = fishingKing;
+    const { until, task: id, ranks, own } = fishingKing;
     this.time.count(until);
     const task = taskOf(id);
     if (task) this.showTask(task);
-    this.showRanks();
-    this.hears('FishKingCompeteRankResp', () => this.showRanks());
+    this.ranks.fill(
+      ranks.map((one) => rankedKing(one, id)),
+      own && { ...rankedKing(own, id), face: PlayerRecord.FaceID() },
+    );
   }
 
   onJumpBtnClicked(): void {
@@ -58,14 +60,6 @@ export class Win1fishingKingC extends WinBase {
     this.subjectItem.node.active = item !== undefined;
     if (item !== undefined) setSpriteFrame(this.subjectItem, Res.imgItemPath(item));
     for (const [i, star] of this.stars.entries()) setSpriteFrame(star, i < Starlevel ? stars : `${stars}_off`);
-  }
-
-  private showRanks(): void {
-    const { ranks, own, task } = fishingKing;
-    this.ranks.fill(
-      ranks.map((one) => rankedKing(one, task)),
-      own && { ...rankedKing(own, task), face: PlayerRecord.FaceID() },
-    );
   }
 }
 

@@ -27,7 +27,7 @@ import type { RoomNews } from './hud/RoomNews';
 import { type EnterParams, Entrance } from './room/Entrance';
 import { Followers } from './room/Followers';
 import { Items } from './room/Items';
-import { OwnCannon } from './room/OwnCannon';
+import { OwnCannon, windowOpen } from './room/OwnCannon';
 import { Pushes } from './room/Pushes';
 import type { Part, Room } from './room/parts';
 import { Scenery, type SceneType } from './room/Scenery';
@@ -94,7 +94,7 @@ export class ViewFishing extends SceneBase {
     // What the player takes home is told in full.
     observe(this, 'LogoutResp', () => room.ledger.settle());
     const { ON_AUTO_SHOOT_PAUSE, ON_AUTO_SHOOT_RESUME, ON_CHANGE_TOTARGETPAO } = G.NotifyKey;
-    LNotificationCenter.addObserver(this, ON_AUTO_SHOOT_PAUSE, (window: Node) => whenGone(window, room.cannon.pause('a window')));
+    LNotificationCenter.addObserver(this, ON_AUTO_SHOOT_PAUSE, (window: Node) => whenGone(window, room.cannon.pause(windowOpen)));
     LNotificationCenter.addObserver(this, ON_AUTO_SHOOT_RESUME, () => room.cannon.setAutoPause(false));
     LNotificationCenter.addObserver(this, ON_CHANGE_TOTARGETPAO, () => room.cannon.wear());
     consoleLog('roomInfo:', GameSceneData.getCacheRoomInfo());

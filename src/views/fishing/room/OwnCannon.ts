@@ -8,6 +8,10 @@ import type { Follower } from './Followers';
 /** Why it rests while a hero whom the player has beaten strikes: the player is told when trying to fire. */
 export const heroStrikes = 'a hero strikes';
 
+/** It rests below windows, which nobody need wait for. */
+export const windowOpen = 'a window';
+const shared = 'shared';
+
 /** When the player's cannon fires by itself, when it rests, and which one it is. */
 export class OwnCannon implements Follower {
   isAutoShoot = false;
@@ -18,6 +22,11 @@ export class OwnCannon implements Follower {
 
   get isPaused(): boolean {
     return this.pauses.size > 0;
+  }
+
+  /** A game or a show holds it, and not only a window that is open. */
+  get isHeld(): boolean {
+    return [...this.pauses].some(({ description }) => description !== windowOpen && description !== shared);
   }
 
   /** The reason is for whoever looks for a cannon that doesn't fire. What is returned gives it up. */
@@ -39,7 +48,7 @@ export class OwnCannon implements Follower {
 
   setAutoPause(on: boolean): void {
     this.shared?.();
-    this.shared = on ? this.pause('shared') : null;
+    this.shared = on ? this.pause(shared) : null;
   }
 
   doAutoShoot(on: boolean): void {
