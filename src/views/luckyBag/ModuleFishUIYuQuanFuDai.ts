@@ -6,8 +6,10 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
+import { G } from '#GameUtils/G';
 import { gamestate } from '#GameUtils/gamestate';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
@@ -93,11 +95,12 @@ export class ModuleFishUIYuQuanFuDai extends Component implements Part {
     this.tell(Result);
   }
 
+  /** A draw is told over the whole room, and below the windows that are open. */
   private tell(result: ResponseOf<'SCSendResult'>['Result'] | null, coupons = 0): void {
+    const prepare = (node: Node | null) => node?.getComponent(ModuleFishUIYuQuanFuDaiAward)?.setWinInfo(result, coupons);
     const { x, y } = middle();
-    showPrefab(this.room.high.plates, 'ModuleFishUIYuQuanFuDaiAward', { x, y: result ? y : y + told }, (node) =>
-      node?.getComponent(ModuleFishUIYuQuanFuDaiAward)?.setWinInfo(result, coupons),
-    );
+    if (result) void Mgr.showWinSpecial('Prefabs/ModuleFishUIYuQuanFuDaiAward', prepare, G.DEPTH.WIN1 - 1);
+    else showPrefab(this.room.high.plates, 'ModuleFishUIYuQuanFuDaiAward', { x, y: y + told }, prepare);
   }
 }
 

@@ -1,6 +1,7 @@
 import { appear } from '#common/forms/reveal';
+import { keepTouches } from '#common/windows/PopIn';
 import { PlayerRecord } from '#data/PlayerRecord';
-import { call, delay, fadeOut, moveBy, sequence } from '#engine/actions/index';
+import { moveBy, removeSelf, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import { cloneNode } from '#engine/clone';
@@ -10,6 +11,7 @@ import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
 import { RichText } from '#engine/text/RichText';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { MathUtil } from '#GameUtils/MathUtil';
 import { overSea } from '#GameUtils/richText';
 import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
@@ -18,14 +20,13 @@ import type { ResponseOf } from '#proto/messages';
 
 type Result = ResponseOf<'SCSendResult'>['Result'];
 
-/** Seconds for which it stands after a bar, and after a draw; winners run past in those, and what concerns the player goes sooner. */
-const stands = { bar: 2.6, draw: 9, own: 3.4 };
-const runs = 7;
-/** Winners that run past, one below the other, each so much later than the one above. */
-const most = 8;
-const line = { top: 150, apart: 38, later: 0.16 };
+/** Seconds in which the result pops up, and for which it then stands after a bar, and after a draw. */
+const pops = 0.6;
+const stands = { bar: 2, draw: 8 };
+/** Winners run past beside each other, one line each, while a draw's result stands. */
+const line = { top: 80, apart: 35, ahead: 100, way: 605 };
 
-/** Tells what a full bar of the lucky bag has brought, or how a draw has ended. Nobody has to stop firing for it. */
+/** Tells what a full bar of the lucky bag has brought, or how a draw has ended. Only the draw keeps touches from the room. */
 export class ModuleFishUIYuQuanFuDaiAward extends Component {
   readonly bag!: Skeleton;
   readonly win!: Node;
@@ -37,6 +38,7 @@ export class ModuleFishUIYuQuanFuDaiAward extends Component {
 
   private result: Result | null = null;
   private coupons = 0;
+  private guard: Node | null = null;
 
   /** Before any hook. */
   setWinInfo(result: Result | null, coupons = 0): void {
@@ -49,11 +51,12 @@ export class ModuleFishUIYuQuanFuDaiAward extends Component {
     if (!result) {
       bag.node.active = false;
       this.score.string = `${this.coupons}`;
-      void appear(this.win, 0.6);
-      this.scheduleOnce(() => this.node.destroy(), stands.bar);
+      say(this.tip, 'game_1454');
+      void appear(this.win, pops);
+      this.scheduleOnce(() => this.node.destroy(), pops + stands.bar);
       return;
     }
-    say(this.tip, 'game_1454');
+    this.guard = keepTouches(this.node);
     AudioManager.sound('newhund/guide_luckybag');
     bag.onEnd = () => {
       bag.onEnd = null;
@@ -63,14 +66,18 @@ export class ModuleFishUIYuQuanFuDaiAward extends Component {
     bag.setAnimation(0, 'animation');
   }
 
+  override onDestroy(): void {
+    this.guard?.destroy();
+  }
+
   private tell(result: Result): void {
     const coupons = result.find(({ UserID }) => UserID === PlayerRecord.UserID())?.AwardNum ?? 0;
     this.score.string = `${coupons}`;
-    const told = coupons > 0 ? this.win : this.lose;
-    void appear(told, 0.6);
-    for (const node of [this.bag.node, told]) this.scheduleOnce(() => node.runAction(fadeOut(0.5)), stands.own);
-    for (const [i, winner] of result.slice(0, most).entries()) this.run(winner, i);
-    this.scheduleOnce(() => this.node.destroy(), stands.draw);
+    void appear(coupons > 0 ? this.win : this.lose, pops);
+    this.scheduleOnce(() => {
+      for (const [i, winner] of result.entries()) this.run(winner, i);
+    }, pops);
+    this.scheduleOnce(() => this.node.destroy(), pops + stands.draw);
   }
 
   private run({ Nick = '', AwardNum = 0 }: Result[number], place: number): void {
@@ -80,13 +87,8 @@ export class ModuleFishUIYuQuanFuDaiAward extends Component {
     this.node.addChild(node);
     node.active = true;
     const { width, height } = stage;
-    node.setPosition(width / 2 + 60 + (place % 3) * 70, height / 2 - line.top - place * line.apart);
-    node.runAction(
-      sequence(
-        delay(place * line.later),
-        moveBy(runs, -width - 900, 0),
-        call(() => node.destroy()),
-      ),
-    );
+    const { top, apart, ahead, way } = line;
+    node.setPosition(width / 2 + ahead + MathUtil.random(-ahead, ahead), height / 2 - top - apart * (place - 1));
+    node.runAction(sequence(moveBy(stands.draw, -width - way, 0), removeSelf()));
   }
 }
