@@ -4,7 +4,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { CrabRank } from '#views/crabs/CrabRank';
 
-/** The day's best bounties, and the player's own. */
+/** What the day's best bounties win, and the player's own. */
 export default prefab(CrabRank, ({ Page, Ranks, Text }) => (
   <Page theme="treasure">
     <Ranks bind="ranks" awards={2} width={880} height={418} y={22} />
@@ -14,6 +14,10 @@ export default prefab(CrabRank, ({ Page, Ranks, Text }) => (
 ));
 
 export const answers: Answers = {
+  RankAwardListInfo: ({ ID }) => ({
+    ID,
+    Info: [1, 2, 3, 5, 10, 20].map((Rank, i) => ({ Rank, PropID: ItemId.Gold, PropCount: 600_000 >> i })),
+  }),
   RankListInfoReq: () => ({
     ID: 35,
     UserValue: 6240,
@@ -22,7 +26,6 @@ export const answers: Answers = {
       NickName,
       FaceID: i + 1,
       Value: 9980 - i * 370,
-      Award: { Info: [{ ID: ItemId.Diamonds, Counts: 100 - 10 * i }] },
     })),
   }),
 };

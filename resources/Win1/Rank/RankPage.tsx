@@ -49,7 +49,7 @@ export default prefab(RankPage, ({ Node, Tabs, Tab, Frame, Ranks, Text, Button }
       x={296}
       y={266}
     />
-    <Ranks bind="ranks" tap="onPlayer" width={588} height={470} />
+    <Ranks bind="ranks" width={588} height={470} />
   </Node>
 ));
 

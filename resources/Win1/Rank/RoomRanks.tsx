@@ -5,8 +5,8 @@ import { RankPage } from '#views/ranks/RankPage';
 const period = { width: 150, height: 46 } as const;
 
 /** The best players in a contest of a fishing room, and what waits for them; `helps`: items that help to get there. */
-export const roomRanks = (helps: readonly number[] = []) =>
-  prefab(RankPage, ({ ItemTip, Node, Page, Picture, Ranks, Tab, Tabs, Text }) => (
+export const roomRanks = (helps: readonly number[] = [], script = RankPage) =>
+  prefab(script, ({ ItemTip, Node, Page, Picture, Ranks, Tab, Tabs, Text }) => (
     <Page theme="treasure">
       <Tabs y={208}>
         <Tab bindAll="periods" text="game_1142" {...period} x={-280} checked click={['onPeriod', '0']} />
@@ -19,7 +19,7 @@ export const roomRanks = (helps: readonly number[] = []) =>
       ))}
       <Text bind="value" string="" size={23} color={0xffe9a8} outline={dark} align="right" width={260} height={34} x={350} y={208} />
       <Node y={-26}>
-        <Ranks bind="ranks" awards={2} tap="onPlayer" width={732} height={424} />
+        <Ranks bind="ranks" awards={2} width={732} height={424} />
       </Node>
     </Page>
   ));

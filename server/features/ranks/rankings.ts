@@ -189,9 +189,11 @@ export const prizes: Readonly<Partial<Record<Points, Partial<Record<Paying, read
   bounty: {
     day: [
       [1, [GOLD, 600_000], [ItemId.SilverBullet, 1]],
+      [2, [GOLD, 400_000], [ItemId.BronzeBullet, 2]],
       [3, [GOLD, 300_000], [ItemId.BronzeBullet, 1]],
+      [5, [GOLD, 160_000]],
       [10, [GOLD, 120_000]],
-      [50, [GOLD, 20_000]],
+      [20, [GOLD, 50_000]],
     ],
   },
   hatching: {
@@ -219,6 +221,7 @@ export const prizes: Readonly<Partial<Record<Points, Partial<Record<Paying, read
       [20, [GOLD, 50_000], [ItemId.Lock, 5]],
       [35, [GOLD, 30_000], [ItemId.Lock, 3]],
       [50, [GOLD, 20_000]],
+      [60, [GOLD, 10_000]],
     ],
     week: [
       [1, [GOLD, 3_000_000], [ItemId.GoldBullet, 1]],
@@ -229,6 +232,7 @@ export const prizes: Readonly<Partial<Record<Points, Partial<Record<Paying, read
       [20, [GOLD, 300_000], [ItemId.BronzeBullet, 1]],
       [35, [GOLD, 180_000], [ItemId.Rage, 10]],
       [50, [GOLD, 100_000]],
+      [60, [GOLD, 50_000]],
     ],
   },
 };

@@ -5,7 +5,7 @@ import { calendarOf } from '../../calendar';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { tellDuration } from '../../give';
-import { addPoints, pointsIn } from '../../keptForRooms/rankPoints';
+import { addPoints, type Points, pointsIn } from '../../keptForRooms/rankPoints';
 import { goldOf } from '../../measures';
 import { Refusal } from '../../Refusal';
 import { regularOf } from '../../room/robots/regulars';
@@ -14,7 +14,8 @@ import { prizeLists, prizesOf, rankings } from './rankings';
 import { payPrizes } from './rankPrizes';
 import { standings } from './standings';
 
-const longest = 50;
+/** As far as prizes go. */
+const lengthOf = (points: Points): number => (points === 'treasure' ? 60 : 50);
 
 /** Gold won, for one peak point. */
 const GOLD_A_POINT = 100;
@@ -57,7 +58,7 @@ export default {
       payPrizes(player);
       const now = player.clock.now();
       const prizeOf = prizesOf(ranking);
-      const listed = standings(player.world, ...ranking, now).slice(0, longest);
+      const listed = standings(player.world, ...ranking, now).slice(0, lengthOf(ranking[0]));
       const Info = listed.map(({ account, value: Value }, i) => {
         const { id: UserID, profile } = account;
         const { NickName, VipLevel: Vip, FaceID } = profile;
@@ -66,8 +67,9 @@ export default {
       return { ID, Info, UserValue: pointsIn(player.account, ...ranking, now) };
     },
     RankAwardListInfo(_player, { ID = 0 }) {
-      const prizeOf = prizesOf(rankings[prizeLists[ID] ?? ID] ?? ['peak', 'today']);
-      const places = Array.from({ length: longest }, (_, i) => i + 1);
+      const ranking = rankings[prizeLists[ID] ?? ID] ?? ['peak', 'today'];
+      const prizeOf = prizesOf(ranking);
+      const places = Array.from({ length: lengthOf(ranking[0]) }, (_, i) => i + 1);
       return { ID, Info: places.flatMap((Rank) => prizeOf(Rank).map(([PropID, PropCount]) => ({ Rank, PropID, PropCount }))) };
     },
     RoomGetRankListReq(player, { RankID = 0 }) {
@@ -75,7 +77,7 @@ export default {
       if (!ranking) return {};
       const now = player.clock.now();
       const all = standings(player.world, ...ranking, now);
-      const Info = all.slice(0, longest).map(({ account: { id: UserID, profile }, value: Value }) => {
+      const Info = all.slice(0, lengthOf(ranking[0])).map(({ account: { id: UserID, profile }, value: Value }) => {
         const { NickName, VipLevel: Vip, FaceID } = profile;
         return { UserID, NickName, Vip, FaceID, Value };
       });

@@ -1,5 +1,4 @@
 import { Component } from '#engine/Component';
-import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { TextKey } from '../../../.cache/names';
 import { type Awards, awardItems } from '../items/awardItems';
 import type { RankRow } from './RankRow';
@@ -7,7 +6,6 @@ import type { Rows } from './Rows';
 
 /** A player among others. */
 export interface Ranked {
-  /** For those whose row can be tapped. */
   readonly id?: number;
   /** 0 for one who has no place. */
   readonly place: number;
@@ -34,16 +32,11 @@ export interface Ranked {
 export class RankList extends Component {
   readonly list!: Rows<Ranked>;
   readonly own!: RankRow;
-  tap: ClickHandler[] = [];
 
   fill(players: readonly Ranked[], own: Ranked | null = null): void {
     const isBare = players.every(({ awards }) => awardItems(awards).length === 0);
     this.list.fill(players.map((player) => ({ ...player, isBare })));
     this.own.node.active = own !== null;
     if (own) this.own.show({ ...own, own: true, isBare });
-  }
-
-  onPlayer(player: Ranked): void {
-    callAll(this.tap, player);
   }
 }

@@ -1,13 +1,13 @@
 import type { PageTab } from '#common/forms/Pages';
-import type { RankList } from '#common/forms/RankList';
+import type { Ranked, RankList } from '#common/forms/RankList';
 import { rankedIn } from '#common/forms/rankedIn';
 import { Mgr } from '#common/Mgr';
+import { PageBase } from '#common/page/PageBase';
 import { RecodeData } from '#data/RecodeData';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
-import { PlayersPage } from './PlayersPage';
 
 /** What players are compared by, in one period or several. */
 export interface RankTab extends PageTab {
@@ -25,8 +25,8 @@ export interface RankTab extends PageTab {
 
 const history = 69;
 
-/** The best players of a period. A tap on one shows their card. */
-export class RankPage extends PlayersPage {
+/** The best players of a period. */
+export class RankPage extends PageBase {
   readonly periods!: Toggle[];
   /** Leads to periods that are over; not every look has it. */
   older: Node | null = null;
@@ -34,7 +34,7 @@ export class RankPage extends PlayersPage {
   readonly ranks!: RankList;
 
   private rankings: readonly number[] = [];
-  private period = 0;
+  protected period = 0;
 
   setTab({ rankings, periods = [], value, hasHistory = false }: RankTab): void {
     this.rankings = rankings;
@@ -53,9 +53,13 @@ export class RankPage extends PlayersPage {
   override onLoad(): void {
     this.asks(
       'RankListInfoReq',
-      (ranking) => this.ranks.fill(...rankedIn(ranking)),
+      (ranking) => this.show(...rankedIn(ranking)),
       () => ({ ID: this.rankings[this.period] }),
     );
+  }
+
+  protected show(players: Ranked[], own: Ranked): void {
+    this.ranks.fill(players, own);
   }
 
   onPeriod(_event: unknown, period: string): void {

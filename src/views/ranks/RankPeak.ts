@@ -2,6 +2,7 @@ import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
 import { credit } from '#common/items/awards';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/navigation/overlays';
+import { PageBase } from '#common/page/PageBase';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { RecodeData } from '#data/RecodeData';
 import { moveTo, quadraticInOut } from '#engine/actions/index';
@@ -14,7 +15,6 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import { PlayersPage } from './PlayersPage';
 import type { RankedPlayer, RankPlayerItem } from './RankPlayerItem';
 
 /** The best five of today and of yesterday. */
@@ -29,7 +29,7 @@ interface PeakBox extends PointsBox {
 }
 
 /** The best five with their cannons, boxes for the player's own peak points, and a pool at which to wish. */
-export class RankPeak extends PlayersPage {
+export class RankPeak extends PageBase {
   /** Five cards each. */
   readonly rows!: Node[];
   readonly cards!: RankPlayerItem[];
@@ -78,7 +78,12 @@ export class RankPeak extends PlayersPage {
 
   onCard(_event: unknown, place: string): void {
     const player = this.players[this.row]?.[Number(place)];
-    if (player) guarded('card', () => this.onPlayer({ id: player.UserID }));
+    if (player) guarded('card', () => this.showCard(player));
+  }
+
+  private async showCard({ UserID: TargetUserID }: RankedPlayer): Promise<void> {
+    const player = await this.ask('RankUserInfoReq', { TargetUserID });
+    Mgr.showWin2('Win1UserInfo', (_window, card) => (card.playerInfo = player), 'Win1/');
   }
 
   onItemClicked({ id }: PeakBox): void {

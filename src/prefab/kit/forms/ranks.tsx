@@ -1,6 +1,6 @@
 import { RankList } from '#common/forms/RankList';
 import { awardWidth, RankRow } from '#common/forms/RankRow';
-import { type Base, type Handler, handlers, type TextName, tag } from '../../tag';
+import { type Base, type TextName, tag } from '../../tag';
 import { dark } from '../letters';
 import { formsOf, parts } from './form';
 import { Rows } from './rows';
@@ -8,13 +8,13 @@ import { Items } from './strip';
 
 const { prefab, form } = formsOf({ ...parts, Items, Rows });
 
-const rankRow = (width: number, awards: number, tappable = false) => {
+const rankRow = (width: number, awards: number) => {
   const right = width / 2;
   const strip = awards * awardWidth;
   const left = 162 - right;
   return prefab(
     RankRow,
-    ({ Node, Frame, Faces, Medal, Head, Picture, TapArea, Text, Items }) => {
+    ({ Node, Frame, Faces, Medal, Head, Picture, Text, Items }) => {
       const frame = (look: 'rank_1' | 'rank_2' | 'rank_3' | 'row') => <Frame look={look} width={width - 16} height={70} />;
       return (
         <Node width={width} height={74}>
@@ -32,7 +32,6 @@ const rankRow = (width: number, awards: number, tappable = false) => {
           <Medal bind="medal" place={4} x={48 - right} y={1} />
           <Head bind="head" scale={0.64} x={122 - right} />
           <Picture bind="badge" scale={0.5} x={122 - right} active={false} />
-          {tappable && <TapArea width={width - 16} height={70} click={['act', 'tap']} />}
           <Text bind="words" string="" size={24} align="left" lineHeight={25} outline={dark} wrap even width={100} height={56} x={left} />
           <Text
             bind="score"
@@ -58,24 +57,13 @@ export interface RanksProps extends Base {
   empty?: TextName;
   /** How many awards fit side by side. */
   awards?: number;
-  /** The window's method for a tap on a player: gets their record. */
-  tap?: Handler;
 }
 
 /** The best players, and below them the one who looks: `fill(players, own)`. */
-export const Ranks = tag(RankList, ({ empty = 'ui_no_ranks', awards = 1, tap, width = 560, height = 482, ...base }: RanksProps) =>
-  form({ ...base, width, height }, RankList, { tap: handlers(tap) }, ({ Node, Rows, Use }) => (
+export const Ranks = tag(RankList, ({ empty = 'ui_no_ranks', awards = 1, width = 560, height = 482, ...base }: RanksProps) =>
+  form({ ...base, width, height }, RankList, {}, ({ Node, Rows, Use }) => (
     <Node>
-      <Rows
-        bind="list"
-        row={rankRow(width - 8, awards, tap !== undefined)}
-        tap="onPlayer"
-        width={width}
-        height={height - 84}
-        y={42}
-        gap={4}
-        empty={empty}
-      />
+      <Rows bind="list" row={rankRow(width - 8, awards)} width={width} height={height - 84} y={42} gap={4} empty={empty} />
       <Use prefab={rankRow(width - 8, awards)} bind="own" y={40 - height / 2} active={false} />
     </Node>
   )),

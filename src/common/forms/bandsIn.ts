@@ -1,0 +1,27 @@
+import type { ResponseOf } from '#proto/messages';
+import { prizeAsShown } from './prizeAsShown';
+import type { Ranked } from './RankList';
+
+/**
+ * A ranking by what can be won in it: a row for each prize, with who holds the last place that takes it. `lasts` are those places,
+ * and `least` is what stands beside one that nobody has taken yet.
+ */
+export const bandsIn = (
+  players: readonly Ranked[],
+  prizes: ResponseOf<'RankAwardListInfo'>['Info'],
+  lasts: readonly number[],
+  least: number | string = '',
+): Ranked[] =>
+  lasts.map((last, i): Ranked => {
+    const place = (lasts[i - 1] ?? 0) + 1;
+    return {
+      name: '',
+      free: 'game_690',
+      face: null,
+      score: least,
+      ...players[last - 1],
+      place,
+      ...(last > place && { band: `${place}-${last}` }),
+      awards: prizes.filter(({ Rank }) => Rank === last).map(({ PropID: ID, PropCount: Counts }) => prizeAsShown({ ID, Counts })),
+    };
+  });
