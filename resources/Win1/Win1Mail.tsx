@@ -37,11 +37,11 @@ export default prefab(Win1Mail, ({ Window, Tabs, Tab, Frame, Rows, Text, Row, Bu
     </Tabs>
     <Frame look="panel" width={778} height={404} y={2} />
     <Rows bind="list" row={row} tap="onLook" go="onAnswer" empty="game_747" width={768} height={394} gap={4} padding={5} y={2} />
-    <Text bindNodes="ofSystem" text="game_746" size={22} color={0xffe9a8} outline={dark} width={770} height={30} y={-218} />
+    <Text text="game_746" size={22} color={0xffe9a8} outline={dark} width={770} height={30} y={-218} />
     <Row y={-258} gap={22} fit>
       <Button text="tip_844" look="blue" small width={196} height={56} size={25} click="onRefreshBtnClicked" />
       <Button text="game_744" look="red" small width={196} height={56} size={25} click="onDelAllClicked" />
-      <Button bindNodes="ofSystem" text="game_481" small width={196} height={56} size={25} click="onGetAllBtnClicked" />
+      <Button text="game_481" small width={196} height={56} size={25} click="onGetAllBtnClicked" />
     </Row>
   </Window>
 ));

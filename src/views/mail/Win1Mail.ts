@@ -4,7 +4,6 @@ import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
 import { allMails, LetterKind, type Mail, MailData, MailPage } from '#data/MailData';
-import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
 import type { ResponseOf } from '#proto/messages';
 import { mailAwards } from './mailAwards';
@@ -12,8 +11,6 @@ import { mailAwards } from './mailAwards';
 /** Mails from the game with what waits in them, and letters from other players. */
 export class Win1Mail extends WinBase {
   readonly list!: Rows<Mail>;
-  /** What is only there for mails from the game. */
-  readonly ofSystem!: Node[];
 
   private page: MailPage = MailPage.system;
 
@@ -54,8 +51,9 @@ export class Win1Mail extends WinBase {
   }
 
   onGetAllBtnClicked(): void {
+    if (MailData.getMailInfo(this.page).length === 0) return;
     if (MailData.isMailReward()) this.sends('AttachMail', { MailID: allMails });
-    else if (MailData.getMailInfo(this.page).length > 0) Mgr.alertTxt('tip_675');
+    else Mgr.alertTxt('tip_675');
   }
 
   onDelAllClicked(): void {
@@ -97,7 +95,6 @@ export class Win1Mail extends WinBase {
   private draw(): void {
     if (!this.isValid) return;
     this.list.fill(MailData.getMailInfo(this.page));
-    for (const node of this.ofSystem) node.active = this.page === MailPage.system;
     if (!MailData.isMailReward()) RedPointManager.productPointInfo('mail', false);
   }
 }
