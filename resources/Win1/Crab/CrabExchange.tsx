@@ -4,9 +4,36 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { CrabExchange } from '#views/crabs/CrabExchange';
+import { CrabSet } from '#views/crabs/CrabSet';
+
+/** Where each prize stands, and what it is called. */
+const prizes = [
+  ['basic', 'game_427', -30],
+  ['random', 'game_428', 86],
+  ['pack', 'game_429', 202],
+] as const;
+const header = { size: 22, color: soft, outline: dark, height: 28, y: 136 } as const;
+
+const row = prefab(CrabSet, ({ Button, Frame, Item, Items, Node, Text }) => (
+  <Node width={892} height={100}>
+    <Frame look="row" width={880} height={96} />
+    {[0, 1, 2, 3, 4].map((i) => (
+      <Node bindNodes="things" x={i * 68 - 398}>
+        <Item bindAll="suits" size={60} y={12} />
+        <Text bindAll="counts" string="" size={23} outline={dark} width={66} height={28} y={-32} />
+      </Node>
+    ))}
+    {prizes.map(([bind, , x]) => (
+      <Items bind={bind} size={66} x={x} y={bind === 'random' ? -12 : 0} />
+    ))}
+    <Text bind="hope" text="" size={22} color={soft} outline={dark} width={114} height={26} x={86} y={34} />
+    <Text bind="title" text="" size={22} color={soft} outline={dark} width={170} height={28} x={346} y={30} />
+    <Button bind="button" text="game_897" small width={160} height={52} size={25} x={346} y={-14} click={['act', 'buy']} />
+  </Node>
+));
 
 /** Sets of suits, with what they bring. */
-export default prefab(CrabExchange, ({ Barter, Button, Frame, Item, Node, Page, RedPoint, Text }) => (
+export default prefab(CrabExchange, ({ Button, Frame, Item, Node, Page, RedPoint, Rows, Text }) => (
   <Page theme="treasure">
     <Text text="game_431" size={24} color={soft} outline={dark} align="left" width={86} height={34} x={-436} y={188} />
     {[0, 1, 2, 3, 4].map((i) => (
@@ -19,7 +46,12 @@ export default prefab(CrabExchange, ({ Barter, Button, Frame, Item, Node, Page, 
     <Node x={362} y={188}>
       <Button bind="btnAll" text="game_432" width={164} height={56} size={25} click="exchangeAll" />
     </Node>
-    <Barter bind="sets" given={5} text="game_897" buy="exchange" width={892} height={390} y={-42} />
+    <Text text="game_426" {...header} width={330} x={-262} />
+    {prizes.map(([, text, x]) => (
+      <Text text={text} {...header} width={114} x={x} />
+    ))}
+    <Text text="game_430" {...header} width={160} x={346} />
+    <Rows bind="sets" row={row} buy="exchange" width={892} height={354} gap={4} y={-60} />
   </Page>
 ));
 

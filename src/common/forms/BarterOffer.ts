@@ -22,8 +22,6 @@ export interface Offer {
   readonly awards: Awards;
   /** What it may bring besides. */
   readonly chance?: Awards;
-  /** In place of what is said above that, as it is. */
-  readonly hope?: string;
   /** How often it was done, and how often it can be. */
   readonly limit?: readonly [done: number, allowed: number];
   /** Also after that a tap goes to the page, which says so. */
@@ -49,7 +47,6 @@ export class BarterOffer extends RowBase<Offer> {
   /** Cards and short rows have no room for these. */
   readonly chance?: ItemStrip;
   readonly maybe?: Node;
-  readonly hope?: Label;
   /** Short rows have a bar in its place. */
   readonly limit?: Label;
   readonly bar?: ProgressBar;
@@ -58,7 +55,7 @@ export class BarterOffer extends RowBase<Offer> {
   /** Says what it costs, and not how many the player has. */
   priced = false;
 
-  show({ cost, have, awards, chance, hope, limit, isTold = false, title = '', verb, isClosed = false }: Offer): void {
+  show({ cost, have, awards, chance, limit, isTold = false, title = '', verb, isClosed = false }: Offer): void {
     const costs = isOne(cost) ? [cost] : cost;
     const owned = [have].flat();
     this.things.forEach((thing, i) => {
@@ -77,7 +74,6 @@ export class BarterOffer extends RowBase<Offer> {
     this.awards.fill(awards);
     if (this.maybe) this.maybe.active = chance !== undefined;
     this.chance?.fill(chance);
-    if (this.hope) this.hope.string = hope ?? i18nMgr._getLabel('game_1276');
     const isOwned = awardItems(awards).some(({ ID = 0 }) => BagData.hasLook(ID));
     const allowed = limit ? `${i18nMgr._getLabel('game_203')} ${limit.join('/')}` : title;
     if (this.limit) this.limit.string = isOwned ? i18nMgr._getLabel('tip_383') : allowed;

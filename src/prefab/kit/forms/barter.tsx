@@ -32,12 +32,12 @@ const offer = (width: number, text: TextName, given: number) =>
           <Items bind="awards" size={72} gap={6} />
           {width > 700 ? (
             <Row bindNode="maybe" gap={6} fit height={90}>
-              <Text bind="hope" text="game_1276" size={22} lineHeight={23} color={soft} outline={dark} width={96} wrap />
+              <Text text="game_1276" size={22} lineHeight={23} color={soft} outline={dark} width={96} wrap />
               <Items bind="chance" size={72} />
             </Row>
           ) : (
             <Column bindNode="maybe" gap={2} fit width={132}>
-              <Text bind="hope" text="game_1276" size={22} lineHeight={23} color={soft} outline={dark} width={130} wrap />
+              <Text text="game_1276" size={22} lineHeight={23} color={soft} outline={dark} width={130} wrap />
               <Items bind="chance" size={52} />
             </Column>
           )}
