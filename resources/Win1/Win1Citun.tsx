@@ -10,7 +10,7 @@ const porthole = 80;
 const lamps = Array.from({ length: 10 }, (_, i) => ({ y: -62 + i * 17.5, colour: Math.floor(i / 2) }));
 
 /** The game of the crazy puffer. */
-export default prefab(Win1Citun, ({ Button, Frame, Light, Node, Picture, Rays, TapArea, Text, Window }) => (
+export default prefab(Win1Citun, ({ Banner, Button, Frame, Light, Node, Picture, Rays, TapArea, Text, Window }) => (
   <Window theme="treasure" title="fish_26" close={false} help="CfgConfig1040" width={860} height={640}>
     <Light width={680} height={560} color={0xffc85a} y={porthole} opacity={140} />
     <Picture src="res/img/puffer/porthole" y={porthole} scale={0.88} />
@@ -45,6 +45,14 @@ export default prefab(Win1Citun, ({ Button, Frame, Light, Node, Picture, Rays, T
     <Picture src="res/img/goldpig/tray" y={-158} scale={0.94} />
     <Picture bind="money" src="res/img/item/item_0" scale={0.7} x={-176} y={-156} />
     <Text bind="goldText" string="0" font="res/font/jin25" size={56} x={26} y={-157} width={330} height={64} />
+
+    <Node bindNode="failed" y={porthole} active={false}>
+      <Banner text="prizes_burst" width={620} size={38} />
+    </Node>
+    <Node bindNode="rules" y={porthole}>
+      <Frame look="tip" width={580} height={250} />
+      <Text text="CfgConfig1040" size={25} lineHeight={32} align="left" wrap width={530} height={220} x={-265} />
+    </Node>
     <Button bind="btn_reward" click="doClickReward" text="art_13" y={-246} width={250} />
   </Window>
 ));

@@ -1,16 +1,16 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
-import bigWin from '../../../../resources/Prefabs/room/bigWin';
 import Win1Citun from '../../../../resources/Win1/Win1Citun';
+import Win3AlertReward from '../../../../resources/Win3/Win3AlertReward';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
-import { BigWin } from '../wins/BigWin';
 import { Win1Citun as Puffer } from './Win1Citun';
 
 beforeAll(async () => {
-  await prepareRooms({ 'Prefabs/room/bigWin': bigWin, 'Win1/Win1Citun': Win1Citun });
+  await prepareRooms({ 'Win1/Win1Citun': Win1Citun, 'Win3/Win3AlertReward': Win3AlertReward });
   // Pictures are missing here.
   reportErrorsTo(() => {});
 });
@@ -35,18 +35,34 @@ test('who comes back to a puffer sees how likely it bursts by now, and the time 
   expect([chance?.string, time?.string]).toEqual(['15%', '40']);
 });
 
-test('what the puffer has held is counted up when its window has gone', async () => {
-  const { room, play } = sitAtTable();
-  const seen = () => [Mgr.getWin1()?.name, room.node.getComponentsInChildren(BigWin).length];
+test('what the puffer has held is counted in a window of its own, and paid when that has gone', async () => {
+  const { play } = sitAtTable();
+  const seen = () => [Mgr.getWin1()?.name, Mgr.getWin3()?.name, GameSceneData.getPlayerScore(0)];
   hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 300 });
   await play(2);
-  const before = seen();
+  const stages = [seen()];
   hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameOver: 1, GameScore: 700 });
   await play(2);
-  expect([before, seen()]).toEqual([
-    ['Win1Citun', 0],
-    [undefined, 1],
+  stages.push(seen());
+  await play(3);
+  expect([...stages, seen()]).toEqual([
+    ['Win1Citun', undefined, 500],
+    [undefined, 'Win3AlertReward', 500],
+    [undefined, undefined, 1200],
   ]);
+});
+
+test('a puffer that bursts stays for a while, unless its player closes it', async () => {
+  const { play } = sitAtTable();
+  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 300 });
+  await play(2);
+  const script = Mgr.getWin1()?.getComponent(Puffer);
+  hear('DolphinHitResp', { ChairID: 0, GameScore: 0 });
+  hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameOver: 1, GameScore: 0 });
+  await play(2);
+  expect([script?.failed.awake, script?.isValid]).toEqual([true, true]);
+  script?.doClick();
+  expect(Mgr.getWin1()).toBeNull();
 });
 
 test.each([

@@ -31,6 +31,8 @@ interface Game {
   fire?(chair: number, from: Point, angle: number): void;
   /** What its end tells is paid then. */
   pays?: boolean;
+  /** Its player sees what it has brought in a window of its own. */
+  celebrates?: boolean;
   /** The own cannon rests. */
   rests?: boolean;
 }
@@ -40,6 +42,7 @@ const launcher = 60;
 /** Seconds after which the king's gold is paid even if nothing could be shown of it. */
 const patience = 9;
 const pigPatience = 25;
+const pufferPatience = 20;
 
 /** Games that the server starts for a seat, whoever sits there. It also ends them. */
 export class SpecialGames {
@@ -63,6 +66,7 @@ export class SpecialGames {
       [SpecialGame.Puffer]: {
         kind: GreatFish.CrazyPuffer,
         pays: true,
+        celebrates: true,
         rests: true,
         begin: (chair, message) => puffer.begin(chair, message),
         end: (chair) => void puffer.end(chair),
@@ -145,9 +149,11 @@ export class SpecialGames {
   }
 
   private end(chair: number, { GameType: type = 0, GameScore = 0 }: Message): void {
-    const { kind, pays } = this.games[type] ?? {};
+    const { kind, pays, celebrates } = this.games[type] ?? {};
     const claim = this.clearSpecialGameState(chair, type) ?? this.room.ledger.owe(chair, pays ? GameScore : 0);
-    if (kind && GameScore > 0 && GameSceneData.getPlayerData(chair)) this.tell(chair, kind, GameScore, claim);
+    // The temple's money has no picture there.
+    if (celebrates && GameScore > 0 && GameSceneData.isOwnChair(chair) && !GameSceneData.isTimeTemple()) this.celebrate(GameScore, claim);
+    else if (kind && GameScore > 0 && GameSceneData.getPlayerData(chair)) this.tell(chair, kind, GameScore, claim);
     else claim.pay();
   }
 
@@ -160,6 +166,18 @@ export class SpecialGames {
   private release(): void {
     this.goOn?.();
     this.goOn = null;
+  }
+
+  private celebrate(won: number, { pay }: Winnings): void {
+    const { low } = this.room;
+    low.inTurn(async () => {
+      await Mgr.showWin3('Win3AlertReward', (window, script) => {
+        script?.init(won);
+        low.holdFor(window);
+      });
+      pay();
+    });
+    this.room.control.scheduleOnce(pay, pufferPatience);
   }
 
   /** All that the game has won, as if it had been one great catch. The player sees it when the game's window has gone. */

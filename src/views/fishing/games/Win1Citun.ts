@@ -1,5 +1,6 @@
 import { playFrameAni } from '#common/animations/strips';
 import { startUpdateText } from '#common/counters/rolls';
+import { appear } from '#common/forms/reveal';
 import { Mgr } from '#common/Mgr';
 import { setSpriteFrame } from '#common/res/loading';
 import { Res } from '#common/res/Res';
@@ -10,9 +11,10 @@ import { call, delay, fadeOut, moveBy, repeatForever, scaleTo, sequence } from '
 import type { Button } from '#engine/controls/Button';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import type { Label } from '#engine/text/Label';
+import { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { fullNumber } from '#GameUtils/numbers';
+import { say } from '#i18n/say';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
@@ -31,8 +33,11 @@ const usualTime = 60;
 const longest = 75;
 /** The frame with which it can't hold any more. */
 const bursts = 12;
-/** Seconds for which its remains are looked at. */
-const rest = 2;
+/** Seconds in which it bursts, and for which the player is then told so. */
+const burstsIn = 1;
+const rest = 3;
+/** For which the rules show themselves. */
+const told = 3;
 
 /** The crazy puffer: each blow raises its prize, until the player takes that or the puffer bursts with all of it. */
 export class Win1Citun extends WinBase {
@@ -49,12 +54,17 @@ export class Win1Citun extends WinBase {
   aniHand!: Node;
   /** Shows a blow. */
   clickSp!: Node;
+  /** Closes the window after a burst. */
   btn_reward!: Button;
+  rules!: Node;
+  /** Tells of the burst. */
+  failed!: Node;
 
   private startScore = 0;
   private blows = 0;
   private last = 0;
   private isOver = false;
+  private hasBurst = false;
 
   /** Before any hook. Whoever comes back has hit it already, and has less time. */
   init({ GameScore = 0, GameTime = 0, GameTimes = 0 }: Pick<ResponseOf<'SpecialGameRespX'>, 'GameScore' | 'GameTime' | 'GameTimes'>): void {
@@ -82,15 +92,18 @@ export class Win1Citun extends WinBase {
     this.schedule(this.onTimeCount, 1);
     this.onTimeCount();
     this.scheduleOnce(this.close, longest);
+    this.scheduleOnce(() => (this.rules.active = false), told);
   }
 
   doClick(): void {
+    if (this.hasBurst) this.close();
     if (this.isOver) return;
     this.aniHand.active = false;
     this.sends('DolphinHitResp');
   }
 
   doClickReward(): void {
+    if (this.hasBurst) this.close();
     if (this.isOver) return;
     this.isOver = true;
     this.sends('DolphinAwardResp');
@@ -162,6 +175,16 @@ export class Win1Citun extends WinBase {
     hetunNode.node.setScale(1.4);
     AudioManager.sound(AudioManager.GAME_SFX.effct2);
     playFrameAni(hetunNode, 'res/ui/hetunbaozha', true, 'hetun_Baozha_Ani_', 29, false, null, bursts, 0.06);
-    hetunNode.node.runAction(sequence(delay(rest), call(this.close)));
+    this.scheduleOnce(() => this.fail(), burstsIn);
+  }
+
+  private fail(): void {
+    const { btn_reward, failed } = this;
+    this.hasBurst = true;
+    btn_reward.interactable = true;
+    const label = btn_reward.node.getComponentInChildren(Label);
+    if (label) say(label, 'game_1357');
+    void appear(failed, 0.4);
+    this.scheduleOnce(this.close, rest);
   }
 }
