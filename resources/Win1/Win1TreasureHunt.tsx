@@ -11,7 +11,7 @@ const place = (i: number) => {
 
 /** A light runs over the palace's ten shells, once or ten times for a price in gold. */
 export default prefab(Win1TreasureHunt, ({ Count, Frame, Item, Light, Lights, Lines, Node, Pay, Picture, Tab, Tabs, Window }) => (
-  <Window theme="treasure" title="game_1388" help="palace_help" width={920}>
+  <Window theme="treasure" title="game_1388" close="onCloseBtnClicked" help="palace_help" width={920}>
     <Count bind="gold" icon="res/img/item/item_0" iconScale={0.5} string="" width={220} x={-296} y={235} />
     <Count bind="diamonds" icon="res/img/item/item_1" iconScale={0.5} string="" width={150} x={-90} y={235} />
     <Light width={620} height={460} color={0xffc85a} x={-166} />

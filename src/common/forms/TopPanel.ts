@@ -9,7 +9,7 @@ import { type Hanging, type Rank, UpperEdge } from './UpperEdge';
 
 /** Who can look out of a panel, the colour of its plate, and who makes room for it. */
 export const panelLooks = {
-  contest: { color: 0x3fc45e, rank: 'contest' },
+  contest: { color: 0x3fc45e, rank: 'contest', pace: 1.5 },
   suits: { color: 0x4f8cff, rank: 'banner' },
   girl: { color: 0x42baf2, rank: 'banner' },
   king: { color: 0xf5503f, rank: 'banner' },
@@ -25,7 +25,7 @@ export const panelLooks = {
   empress_1: { color: 0x3fa0ff, rank: 'boss', bringsSea: true },
   empress_2: { color: 0xb766ff, rank: 'boss', bringsSea: true },
   empress_3: { color: 0xff5064, rank: 'boss', bringsSea: true },
-} as const satisfies Record<string, { color: number; rank: Rank; bringsSea?: true }>;
+} as const satisfies Record<string, { color: number; rank: Rank; bringsSea?: true; pace?: number }>;
 export type PanelLook = keyof typeof panelLooks;
 
 /** Screens as wide as this have room for the whole panel between the upper cannons. */
@@ -36,7 +36,7 @@ export const panelSize = { whole: { width: 500, height: 84 }, small: { width: 13
 const reaches = { plate: 92, tail: 126 };
 /** How far above its place it waits until it is asked to come. */
 export const panelWaits = 150;
-/** The seconds of its way. Another one may have to leave first. */
+/** The seconds of its way. Another one may have to leave first. A look's own `pace` stands for both. */
 const slides = 0.6;
 const makesRoom = 0.35;
 
@@ -95,6 +95,8 @@ export class TopPanel extends FitsScreen implements Hanging {
 
   hang(isShown: boolean): void {
     this.body.stopAllActions();
-    this.body.runAction(sequence(delay(isShown ? makesRoom : 0), moveTo(slides, 0, isShown ? 0 : panelWaits)));
+    const look = panelLooks[this.look];
+    const [waits, seconds] = 'pace' in look ? [look.pace, look.pace] : [makesRoom, slides];
+    this.body.runAction(sequence(delay(isShown ? waits : 0), moveTo(seconds, 0, isShown ? 0 : panelWaits)));
   }
 }

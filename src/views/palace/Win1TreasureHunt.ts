@@ -4,6 +4,7 @@ import type { PayButton } from '#common/forms/PayButton';
 import type { Rows } from '#common/forms/Rows';
 import { credit } from '#common/items/awards';
 import type { CommProp } from '#common/items/CommProp';
+import { alertTxt } from '#common/navigation/overlays';
 import { WinBase } from '#common/windows/WinBase';
 import { ConfigTables } from '#data/ConfigTables';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -32,11 +33,9 @@ const count = 10;
 const [ofAll, own] = [10, 6];
 /** Names longer than that are cut. */
 const longest = 8;
-/** A single hunt takes its time, ten together are quick. */
-const [slow, quick] = [
-  { seconds: 2.6, rounds: 2 },
-  { seconds: 0.5, rounds: 0 },
-];
+/** Seconds on each shell, and rounds before the light stops: ten hunts together have none. */
+const hop = 0.05;
+const [slow, quick] = [2, 0];
 const tracking: Readonly<Record<number, number>> = { 1: 49, 10: 50 };
 
 /** For gold a light runs over the dragon palace's ten shells, once or ten times. */
@@ -52,6 +51,7 @@ export class Win1TreasureHunt extends WinBase {
   private shells: readonly Node[] = [];
   private finds: Find[] = [];
   private showsOwn = false;
+  private isHunting = false;
 
   override onLoad(): void {
     const { Value1: price = 0 } = ConfigTables.find('CfgConfig').find(({ Variable }) => Variable === 'Treasure_hunt_pay1') ?? {};
@@ -75,6 +75,16 @@ export class Win1TreasureHunt extends WinBase {
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showMoney);
     this.shells = this.lights.things;
     this.showMoney();
+  }
+
+  /** The cross stays, and says why it doesn't close. */
+  override set isResting(isResting: boolean) {
+    this.isHunting = isResting;
+  }
+
+  onCloseBtnClicked(): void {
+    if (this.isHunting) alertTxt('game_572');
+    else this.close();
   }
 
   onGetBtnClicked(_event: unknown, times: string): void {
@@ -101,13 +111,14 @@ export class Win1TreasureHunt extends WinBase {
   }
 
   /** Lets the light run on one of its ways until it rests on that shell. */
-  private async light(shell: number, way: typeof slow): Promise<void> {
+  private async light(shell: number, rounds: number): Promise<void> {
     const line = pick(ConfigTables.find('CfgTreasureHuntLine'))?.line ?? [];
     this.lights.things = line.flatMap((number) => this.shells[number - 1] ?? []);
     this.lights.put(0);
-    await this.lights.stopAt(line.indexOf(shell + 1), way);
+    const place = line.indexOf(shell + 1);
+    await this.lights.stopAt(place, { seconds: hop * (place + rounds * count), rounds, easing: (part) => part });
     AudioManager.sound(AudioManager.GAME_SFX.hunt_over);
-    await this.wait(way === slow ? 0.6 : 0.2);
+    await this.wait(rounds === slow ? 0.6 : 0.2);
   }
 
   private get mine(): Find[] {

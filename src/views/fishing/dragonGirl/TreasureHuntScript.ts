@@ -28,9 +28,9 @@ type Board = ResponseOf<'LongNvXunBaoInfoResp'>;
 const hunts = ['game_1135', 'game_1136', 'hunt_dragon'] as const;
 const bosses = ['game_1159', 'game_1160', 'game_1161'] as const;
 /** Seconds on each cell, and for each flash over the great prizes. */
-const [stays, flashes] = [0.42, 0.16];
-/** Rounds of the light over them before it stops. */
-const rounds = 2;
+const [stays, flashes] = [1, 0.5];
+/** Where it flashes first; then the light goes from the first prize to the one that is won. */
+const flight = [0, 1, 2, 1, 0, 1, 2, 1];
 
 /** A walk round the palace. Each treasure pays for one on its own path; whatever lies on the way is the player's. */
 export class TreasureHuntScript extends PageBase {
@@ -122,12 +122,12 @@ export class TreasureHuntScript extends PageBase {
   /** A light runs over the great prizes and stops on the one that is won. */
   private async flash(prize: number): Promise<void> {
     const { prizes } = this;
-    for (let i = 0; i <= rounds * prizes.length + prize; i++) {
-      for (const [place, node] of prizes.entries()) node.setScale(place === i % prizes.length ? 1.3 : 0.9);
+    for (const lit of [...flight, ...prizes.keys()].slice(0, flight.length + prize + 1)) {
+      for (const [place, node] of prizes.entries()) node.setScale(place === lit ? 1.3 : 0.9);
       await this.wait(flashes);
     }
     AudioManager.sound('effect/longnv/refesh');
-    await this.wait(0.8);
+    await this.wait(stays - flashes);
     for (const node of prizes) node.setScale(1);
   }
 

@@ -20,7 +20,7 @@ type Result = ResponseOf<'TurnTableResq'>;
 export const fortunes = { wealth: FishRole.WealthWheel, dragon: FishRole.DragonWheel } as const;
 
 /** It comes out of the seat, small and so far from the cannon, and grows after so many seconds; a little later it turns by itself. */
-const waits = { size: 0.2, distance: 165, seconds: 1 };
+const waits = { size: 0.2, distance: 165, seconds: 6 };
 const turnsAfter = 5;
 
 /** The god of wealth's wheel, or the dragon's: a multiple, and a lamp that raises the bet or the multiple. */

@@ -13,11 +13,11 @@ import type { ResponseOf } from '#proto/messages';
 /** The first symbol. It brings a share of the pig's pool; the others bring these multiples. */
 const wealth = 1;
 const multiples = [0, 20, 30, 50, 80, 100];
-/** Seconds until the first reel stands, and from one to the next. */
-const spins = { first: 2.4, more: 1 };
+/** Seconds that each reel runs at least. The rest of its way is slower from one to the next. */
+const spins = 5;
 /** Seconds in which the total counts up, and for which it then stands. */
 const counts = 0.7;
-const rest = 1.6;
+const rest = 0.8;
 
 /** Three reels tell what was in a golden pig. */
 export class Win1GlodPigWheels extends WinBase {
@@ -53,7 +53,10 @@ export class Win1GlodPigWheels extends WinBase {
 
   private async spin(reel: Reel, place: number, symbols: readonly number[]): Promise<void> {
     const symbol = symbols[place] ?? 2;
-    await reel.stopAt(symbol - 1, { seconds: spins.first + place * spins.more, rounds: 4 + place * 2 });
+    // They begin one after the other.
+    await this.wait(place);
+    const further = (symbol + 2) % 6;
+    await reel.stopAt(symbol - 1, { seconds: spins + ((place + 1) * further) / 6, rounds: 7 });
     AudioManager.sound('effect/A3047/xuanzhong');
     const [score, hit] = [this.scores[place], this.hits[place]];
     if (hit) hit.active = true;

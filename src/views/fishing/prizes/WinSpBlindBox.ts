@@ -20,7 +20,7 @@ const patience = 6;
 /** In which it tells all that belongs to a scene. */
 const sceneTold = 2;
 /** For which the open boxes are looked at. */
-const rest = 4;
+const rest = 5;
 
 /**
  * The player chooses how hard the game shall be, sees three prizes, follows their boxes while they swap, and guesses

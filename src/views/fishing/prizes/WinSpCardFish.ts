@@ -24,7 +24,7 @@ const pictures: Readonly<Record<number, string>> = {
 const usualTime = 60;
 /** Seconds between two cards that turn by themselves, and for which the last state is looked at. */
 const pace = 0.3;
-const rest = 2.5;
+const rest = 4;
 
 /**
  * Twelve cards lie face down: coins, and jokers that take a heart each. What the next card brings is decided already,

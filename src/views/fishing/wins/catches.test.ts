@@ -204,7 +204,7 @@ test('a game of cards closes by itself soon after its last card, and what it has
   await arrival();
   const [game] = canvas.getComponentsInChildren(CardGame);
   for (const card of game?.cards.keys() ?? []) game?.btnOpenBeike(null, `${card}`);
-  clock.play(4);
+  clock.play(5.5);
   expect(game?.isValid).toBe(false);
   await arrival();
   expect(counts()).toEqual([1, 0]);

@@ -1,0 +1,40 @@
+import { afterAll, expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { arrival } from '#common/testing/content';
+import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import Hunt, { answers } from '../../../resources/Win1/Win1TreasureHunt';
+import { Win1TreasureHunt } from './Win1TreasureHunt';
+
+afterAll(() => stage.scene?.destroy());
+
+test('who closes the window during a hunt is told to wait, and a single hunt is soon over', async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1TreasureHunt': Hunt });
+  const clock = ManualClock.install();
+  const play = async (seconds: number) => {
+    for (let passed = 0; passed < seconds; passed += 0.1) {
+      clock.play(0.1, 30);
+      await arrival();
+    }
+  };
+  enterScene();
+  playServer(answers);
+  PlayerRecord.setScore(1_000_000);
+  void Mgr.showWin1('Win1TreasureHunt');
+  await play(1);
+  tapText('game_961', clock);
+  await play(0.5);
+  const window = Mgr.getWin1()?.getComponent(Win1TreasureHunt);
+  window?.onCloseBtnClicked();
+  expect([window?.isValid, textsOf(stage.scene).includes('game_572')]).toEqual([true, true]);
+  await play(3);
+  Mgr.closeWin3();
+  await play(1);
+  window?.onCloseBtnClicked();
+  expect(Mgr.getWin1()).toBeNull();
+});
