@@ -22,7 +22,7 @@ export default prefab(Win1CoinCrit, ({ Buy, Frame, Glint, Items, Node, Pages, Pr
     <Glint x={196} y={40} />
     <Glint x={-10} y={70} after={1.7} />
     <Seal bind="badge" string="" scale={1.5} x={334} y={140} />
-    <Text bind="mean" text="" size={30} outline={0x7a2a06} fade={0xffe07a} width={420} height={42} x={94} y={192} />
+    <Text bind="gold" string="" size={34} outline={0x7a2a06} fade={0xffe07a} align="right" width={150} height={44} x={264} y={176} />
     <Frame look="row" width={664} height={104} x={94} y={-152} />
     <Items bind="awards" size={78} gap={12} x={268} y={-152} />
     <Rich bind="words" string="" size={25} lineHeight={31} maxWidth={350} anchor={[0, 0.5]} x={-216} y={-152} />
@@ -35,6 +35,6 @@ export default prefab(Win1CoinCrit, ({ Buy, Frame, Glint, Items, Node, Pages, Pr
 ));
 
 export const answers: Answers = {
-  CriticalGiftTimesResp: () => ({ Info: [8111, 8112, 8113, 8114].map((GoodsId, i) => ({ GoodsId, BuyTimes: i, TotalTimes: 5 })) }),
+  CriticalGiftTimesResp: () => ({ Info: [8111, 8112, 8113, 8114].map((GoodsId, i) => ({ GoodsId, BuyTimes: i, TotalTimes: 3 })) }),
   CriticalGiftLogResp: () => ({ Log: ['Captain,8112,4,5600000', 'Pearl2008,8111,2,1200000', 'Otter,8114,7,84000000'] }),
 };

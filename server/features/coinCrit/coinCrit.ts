@@ -1,4 +1,3 @@
-import { critWeight } from '#rules/coinCrit';
 import { ItemId } from '#rules/ItemId';
 import { OfferFamily } from '#rules/OfferFamily';
 import { pick } from '#rules/pick';
@@ -35,6 +34,9 @@ const packs = (): OfferRow[] => table('CfgPreferential').filter(({ type }) => ty
 
 const goldOf = ({ goods, multiple }: Pick<Crit, 'goods' | 'multiple'>) =>
   Number(packs().find(({ id }) => id === goods)?.gift_desc3 ?? 0) * multiple;
+
+/** How likely a crit is so strong. None leaves the gold as it was. */
+const critWeight = (multiple: number): number => 0.6 ** (multiple - 2);
 
 /** Up to the pack's best. */
 const draw = ({ gift_desc2 }: OfferRow, dice: Dice): number =>

@@ -1,30 +1,33 @@
 import type { BuyButton } from '#common/forms/BuyButton';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Pages } from '#common/forms/Pages';
+import { alertTxt } from '#common/navigation/overlays';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import type { Skeleton } from '#engine/animation/Skeleton';
+import { Button } from '#engine/controls/Button';
 import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
 import type { RichText } from '#engine/text/RichText';
 import { fullNumber, shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { meanCrit } from '#rules/coinCrit';
 import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
 import type { Barrage } from './Barrage';
 
-/** What each pack brings more than the mall for the same money, in per cent; none for those that only bring more. */
-const praised = [100, 130];
+/** What each pack brings more than the mall for the same money, in per cent, and so much gold; none for those that only bring more. */
+const praised = [
+  ['+100%', '1.8M'],
+  ['+130%', '4.2M'],
+] as const;
 
 /** Packs whose gold is multiplied by a crit. */
 export class Win1CoinCrit extends WinBase {
   readonly pages!: Pages;
   readonly chest!: Skeleton;
   readonly badge!: Label;
-  readonly mean!: Label;
+  readonly gold!: Label;
   readonly words!: RichText;
   readonly awards!: ItemStrip;
   readonly limit!: Label;
@@ -34,7 +37,13 @@ export class Win1CoinCrit extends WinBase {
   private readonly packs = FuncCfg.getPaymentCfg(OfferFamily.Crits);
   private times: ResponseOf<'CriticalGiftTimesResp'>['Info'] = [];
 
+  private isSoldOut = false;
+
   override onLoad(): void {
+    this.buy.allows = () => {
+      if (this.isSoldOut) alertTxt('tip_130');
+      return !this.isSoldOut;
+    };
     this.pages.fill(this.packs.map(({ id }) => ({ text: FuncCfg.getMePay(id) })));
     this.asks('CriticalGiftTimesResp', ({ Info }) => {
       this.times = Info;
@@ -60,17 +69,20 @@ export class Win1CoinCrit extends WinBase {
     const [base, top] = [Number(pack.gift_desc1), Number(pack.gift_desc2)];
     this.chest.setSkin(`${place + 1}`);
     this.chest.setAnimation(0, 'waits', true);
-    const bonus = praised[place];
+    const [bonus = '', gold = ''] = praised[place] ?? [];
     const seal = this.badge.node.parent;
-    if (seal) seal.active = bonus !== undefined;
-    this.badge.string = `+${bonus}%`;
-    say(this.mean, 'crit_mean', shortNumber(base * meanCrit(top)));
+    if (seal) seal.active = bonus !== '';
+    this.badge.string = bonus;
+    this.gold.string = gold;
     this.words.string = i18nMgr._getLabel('game_1636', [shortNumber(base), `x${top}`]);
     this.awards.fill(prizeOf(pack));
     this.buy.goods = pack.id;
     const { BuyTimes = 0, TotalTimes = 0 } = this.times.find(({ GoodsId }) => GoodsId === pack.id) ?? {};
-    if (this.times.length > 0) this.buy.setLeft(TotalTimes - BuyTimes);
-    this.limit.string = TotalTimes ? `${i18nMgr._getLabel('game_203')} ${BuyTimes}/${TotalTimes}` : '';
+    this.isSoldOut = this.times.length > 0 && BuyTimes >= TotalTimes;
+    const button = this.buy.button.getComponent(Button);
+    if (button) button.looksOff = this.isSoldOut;
+    const limit = TotalTimes ? `${i18nMgr._getLabel('game_203')} ${BuyTimes}/${TotalTimes}` : '';
+    this.limit.string = this.isSoldOut ? i18nMgr._getLabel('game_204') : limit;
   }
 
   /** Name, goods, multiple and gold, with commas between. */
