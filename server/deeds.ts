@@ -26,8 +26,8 @@ export type Deed =
   | { readonly what: 'playGame'; readonly room: Room; readonly game: SpecialGame | 'boxes' | 'wheels'; readonly gold: number }
   /** `gold`: what a bomb head has brought, and the best one of those that were thrown together. */
   | { readonly what: 'useItem'; readonly item: number; readonly gold?: number; readonly best?: number }
-  /** Items have fallen from a catch. */
-  | { readonly what: 'find'; readonly items: readonly Award[] }
+  /** Items have fallen from a catch, or the dragon king has left coins of his own. */
+  | { readonly what: 'find'; readonly room: Room; readonly items: readonly Award[] }
   /** The month's sign-in. */
   | { readonly what: 'signIn' }
   /** A task of the day was claimed, which adds so much to the day's activeness. */

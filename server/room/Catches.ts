@@ -103,7 +103,7 @@ export class Catches {
       if (game) this.table.games.begin(seat, game, (worth - now) * price, price);
     }
     this.credit(seat, fish, worth, price);
-    if (items.length > 0) this.table.tellDeed(seat, { what: 'find', items });
+    if (items.length > 0) this.table.tellDeed(seat, { what: 'find', room: this.table.room, items });
   }
 
   /** What the player's tasks, level and pool have of a win. */

@@ -62,12 +62,12 @@ function contestAt(start: number): Contest {
 
 followDeeds(
   ({ account, clock }, deed) => {
-    if (deed.what !== 'catch' || !isUsual(deed.room)) return;
+    if ((deed.what !== 'catch' && deed.what !== 'find') || !isUsual(deed.room)) return;
     const start = startOf(clock.now());
     const contest = start && contestAt(start);
     if (!contest) return;
-    const { levels, kind = deed.kind, count, isBest } = contest.task;
-    if (kind !== deed.kind || !levels.includes(deed.room.Level)) return;
+    const { levels, kind, count, isBest } = contest.task;
+    if ((kind && deed.what === 'catch' && kind !== deed.kind) || !levels.includes(deed.room.Level)) return;
     const before = reachedIn(account, contest);
     const more = count(deed);
     if (more > 0) setValue(account, contest, isBest ? Math.max(before, more) : before + more);

@@ -1,15 +1,17 @@
 import { GreatFish } from '#rules/GreatFish';
+import { ItemId } from '#rules/ItemId';
 import type { Deed } from '../../deeds';
 
 type Catch = Extract<Deed, { what: 'catch' }>;
+type Find = Extract<Deed, { what: 'find' }>;
 
 /** How one of the tasks of `CfgFishask` is counted. */
 interface Task {
   readonly id: number;
   /** Levels of the rooms where it counts. */
   readonly levels: readonly number[];
-  /** What a catch brings. */
-  count(one: Catch): number;
+  /** What a catch brings, or what was found. */
+  count(one: Catch | Find): number;
   /** The best catch counts, and not all together. */
   isBest?: true;
   /** It is about this kind: while the contest runs, more of them come. */
@@ -19,15 +21,19 @@ interface Task {
 }
 
 const [both, highest] = [[3, 4], [4]];
-const gold = ({ price, worth }: Catch) => price * worth;
-const times = ({ worth }: Catch) => worth;
-const gone = ({ isPart }: Catch) => Number(!isPart);
+const caught = (count: (one: Catch) => number) => (one: Catch | Find) => (one.what === 'catch' ? count(one) : 0);
+const gold = caught(({ price, worth }) => price * worth);
+const times = caught(({ worth }) => worth);
+const gone = caught(({ isPart }) => Number(!isPart));
+const found = (item: number) => (one: Catch | Find) =>
+  one.what === 'find' ? one.items.reduce((sum, { ID, Counts }) => sum + (ID === item ? Counts : 0), 0) : 0;
 
-/** The sea gives too few dragon-king coins, bullets and coupons to compete in, and nothing pays a thousand times: these tasks never come. */
+/** The sea gives too few bullets and coupons to compete in, and hardly anything pays a thousand times: these tasks never come. */
 export const kingTasks: readonly Task[] = [
   { id: 101, levels: both, count: gold, most: 40_000_000 },
   { id: 102, levels: highest, count: gone, kind: GreatFish.Plesiosaur, most: 9 },
   { id: 103, levels: both, count: gone, kind: GreatFish.MoneyTree, most: 14 },
+  { id: 104, levels: highest, count: found(ItemId.DragonKingCoin), most: 400_000 },
   { id: 105, levels: highest, count: times, isBest: true, kind: GreatFish.IcePhoenix, most: 900 },
   { id: 106, levels: highest, count: times, isBest: true, kind: GreatFish.LuckyDuck, most: 300 },
   { id: 107, levels: both, count: times, isBest: true, most: 1000 },

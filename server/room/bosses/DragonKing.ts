@@ -179,6 +179,7 @@ export class DragonKing {
   private give(seat: Seat, coins: number): void {
     addKingsCoins({ account: seat.account, clock: this.table.clock }, coins);
     seat.luck.owed -= coins * GOLD_A_COIN;
+    this.table.tellDeed(seat, { what: 'find', room: this.table.room, items: [{ ID: ItemId.DragonKingCoin, Counts: coins }] });
   }
 
   private scoreOf({ account, chair }: Seat) {
