@@ -51,8 +51,8 @@ export const SDKManager = {
     current.sdk?.showAuth();
   },
 
-  /** For shells outside, which have a service of their own. */
-  customerService(): void {},
+  /** For shells outside, which have a service of their own. False: there is none. */
+  customerService: (): unknown => false,
 
   openUrl(address: string): void {
     current.sdk?.openUrl(address);

@@ -1,10 +1,13 @@
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/navigation/overlays';
 import { Alert } from '#common/windows/Alert';
+import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { WinBase } from '#common/windows/WinBase';
 import type { EditBox } from '#engine/controls/EditBox';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { SocketMananger } from '#network/socket/SocketMananger';
+import { SDKManager } from '#platform/SDKManager';
 
 const [shortest, longest] = [5, 150];
 
@@ -12,10 +15,17 @@ const [shortest, longest] = [5, 150];
 export class Win1FeedBack extends WinBase {
   readonly text!: EditBox;
   readonly count!: Label;
+  readonly service!: Node;
 
   override onLoad(): void {
     this.text.node.events.on('change', this.updateNum, this);
     this.updateNum();
+    this.service.active = FunSwitchManager.getSwitchState('onLineService');
+  }
+
+  /** Where the channel has no service, answers to what is often asked. */
+  onOnlineServerBtnClicked(): void {
+    if (SDKManager.customerService() === false) this.onQuestion();
   }
 
   onSubmit(): void {
