@@ -41,6 +41,8 @@ test('a contest of the fishing kings begins in place of what is open, and its bu
   Object.assign(fishingKing, { until: 0, isShown: true });
   hear('FishKingCompeteBeginResp', { Status: 1, LeftTime: 600, TaskID: 103 });
   expect([await opened(), fishingKing.isShown]).toEqual(['Win1FishingKingCAni', false]);
+  void Mgr.showWin1('Win1fishingKingC');
+  expect([await opened(), fishingKing.isShown]).toEqual(['Win1fishingKingC', true]);
 });
 
 test('results take the place of what is open, but neither of a game nor of a prize, and come one after the other', async () => {

@@ -65,11 +65,15 @@ export class Contests {
     return window ? !cannon.isHeld && canLeave(window) : !cannon.isPaused;
   }
 
-  /** At once. What has to stay open lies over it. */
+  /** At once. What has to stay open lies over it; whoever opens another window meanwhile still gets the button. */
   private announce(): void {
-    const show = (window: Node) => tell(window, 'Win1FishingKingCAni', 'showAni', this.room.ui.nextEventPlace, () => this.reveal());
-    if (this.isFree && !this.isTelling) void Mgr.showWin1('Win1FishingKingCAni', show);
-    else void Mgr.showWinSpecial('Win1/Win1FishingKingCAni', show, G.DEPTH.WIN1 - 1);
+    const { control, ui } = this.room;
+    const show = (window: Node) => tell(window, 'Win1FishingKingCAni', 'showAni', ui.nextEventPlace, () => this.reveal());
+    const isOver =
+      this.isFree && !this.isTelling
+        ? Mgr.showWin1('Win1FishingKingCAni', show)
+        : Mgr.showWinSpecial('Win1/Win1FishingKingCAni', show, G.DEPTH.WIN1 - 1);
+    void isOver.then(() => control.isValid && this.reveal());
   }
 
   /** Its button stands at the right edge, and a bubble says why. */
