@@ -151,10 +151,10 @@ export class SpecialGames {
   private end(chair: number, { GameType: type = 0, GameScore = 0 }: Message): void {
     const { kind, pays, celebrates } = this.games[type] ?? {};
     const claim = this.clearSpecialGameState(chair, type) ?? this.room.ledger.owe(chair, pays ? GameScore : 0);
+    if (!kind || GameScore <= 0 || !GameSceneData.getPlayerData(chair)) claim.pay();
     // The temple's money has no picture there.
-    if (celebrates && GameScore > 0 && GameSceneData.isOwnChair(chair) && !GameSceneData.isTimeTemple()) this.celebrate(GameScore, claim);
-    else if (kind && GameScore > 0 && GameSceneData.getPlayerData(chair)) this.tell(chair, kind, GameScore, claim);
-    else claim.pay();
+    else if (celebrates && GameSceneData.isOwnChair(chair) && !GameSceneData.isTimeTemple()) this.celebrate(chair, kind, GameScore, claim);
+    else this.tell(chair, kind, GameScore, claim);
   }
 
   private clearSpecialGameState(chair: number, type: number): Winnings | undefined {
@@ -168,16 +168,21 @@ export class SpecialGames {
     this.goOn = null;
   }
 
-  private celebrate(won: number, { pay }: Winnings): void {
-    const { low } = this.room;
+  /** Where another window has opened meanwhile, it is told beside that. */
+  private celebrate(chair: number, kind: number, won: number, claim: Winnings): void {
+    const { low, control } = this.room;
     low.inTurn(async () => {
+      if (Mgr.getWin1() || Mgr.getWin2()) {
+        this.tell(chair, kind, won, claim);
+        return;
+      }
       await Mgr.showWin3('Win3AlertReward', (window, script) => {
         script?.init(won);
         low.holdFor(window);
       });
-      pay();
+      claim.pay();
     });
-    this.room.control.scheduleOnce(pay, pufferPatience);
+    control.scheduleOnce(claim.pay, pufferPatience);
   }
 
   /** All that the game has won, as if it had been one great catch. The player sees it when the game's window has gone. */
