@@ -35,7 +35,7 @@ export const kingTasks: readonly Task[] = [
   { id: 103, levels: both, count: gone, kind: GreatFish.MoneyTree, most: 14 },
   { id: 104, levels: highest, count: found(ItemId.DragonKingCoin), most: 400_000 },
   { id: 105, levels: highest, count: times, isBest: true, kind: GreatFish.IcePhoenix, most: 900 },
-  { id: 106, levels: highest, count: times, isBest: true, kind: GreatFish.LuckyDuck, most: 300 },
+  { id: 106, levels: highest, count: times, isBest: true, kind: GreatFish.LuckyDuck, most: 800 },
   { id: 107, levels: both, count: times, isBest: true, most: 1000 },
   { id: 108, levels: both, count: gold, kind: GreatFish.MoneyTree, most: 15_000_000 },
   { id: 112, levels: both, count: gold, kind: GreatFish.TurntableFish, most: 20_000_000 },
