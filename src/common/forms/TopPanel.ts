@@ -36,7 +36,7 @@ export const panelSize = { whole: { width: 500, height: 84 }, small: { width: 13
 const reaches = { plate: 92, tail: 126 };
 /** How far above its place it waits until it is asked to come. */
 export const panelWaits = 150;
-/** The seconds of its way. Another one may have to leave first. A look's own `pace` stands for both. */
+/** The seconds of its way. Another one may have to leave first. A look's own `pace` stands for both when it comes. */
 const slides = 0.6;
 const makesRoom = 0.35;
 
@@ -97,6 +97,6 @@ export class TopPanel extends FitsScreen implements Hanging {
     this.body.stopAllActions();
     const look = panelLooks[this.look];
     const [waits, seconds] = 'pace' in look ? [look.pace, look.pace] : [makesRoom, slides];
-    this.body.runAction(sequence(delay(isShown ? waits : 0), moveTo(seconds, 0, isShown ? 0 : panelWaits)));
+    this.body.runAction(isShown ? sequence(delay(waits), moveTo(seconds, 0, 0)) : moveTo(slides, 0, panelWaits));
   }
 }
