@@ -6,6 +6,7 @@ import type { Account } from '../../accounts/Account';
 import { type Award, award } from '../../accounts/award';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
+import { kinds } from '../../room/balance/tables';
 import { Dice } from '../../room/Dice';
 import type { Standing } from '../../room/robots/rivals';
 import type { Sitter } from '../../room/seats/Seat';
@@ -93,9 +94,9 @@ export default {
       seat.send('FishKingCompeteBeginResp', { Status, LeftTime: Math.ceil((contest.end - now) / 1000), TaskID: contest.task.id });
       nextReport.delete(world);
     }
-    const { kind, levels } = contest.task;
+    const { kind = 0, sends = kinds.get(kind), levels } = contest.task;
     const tables = new Set(places.map((place) => place.table));
-    if (kind) for (const table of tables) if (levels.includes(table.room.Level)) sendFish(table, [kind], now);
+    if (sends) for (const table of tables) if (isUsual(table.room) && levels.includes(table.room.Level)) sendFish(table, [sends], now);
     if (now < (nextReport.get(world) ?? 0)) return;
     nextReport.set(world, now + APART);
     const all = standings(world, contest, now);

@@ -1,6 +1,7 @@
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import type { Deed } from '../../deeds';
+import { type Kind, kinds } from '../../room/balance/tables';
 
 type Catch = Extract<Deed, { what: 'catch' }>;
 type Find = Extract<Deed, { what: 'find' }>;
@@ -16,6 +17,8 @@ interface Task {
   isBest?: true;
   /** It is about this kind: while the contest runs, more of them come. */
   readonly kind?: number;
+  /** Those that come then, if they aren't as always. */
+  readonly sends?: Kind | undefined;
   /** What the best robot has in the end. */
   readonly most: number;
 }
@@ -28,15 +31,22 @@ const gone = caught(({ isPart }) => Number(!isPart));
 const found = (item: number) => (one: Catch | Find) =>
   one.what === 'find' ? one.items.reduce((sum, { ID, Counts }) => sum + (ID === item ? Counts : 0), 0) : 0;
 
-/** The sea gives too few bullets and coupons to compete in, and hardly anything pays a thousand times: these tasks never come. */
+/** While great catches are asked for, phoenixes come that hold so much. They are as much rarer to catch. */
+function richPhoenix(...worth: Kind['worth']): Kind | undefined {
+  const phoenix = kinds.get(GreatFish.IcePhoenix);
+  return phoenix && { ...phoenix, worth };
+}
+
+/** The sea gives too few bullets and coupons to compete in: these tasks never come. */
 export const kingTasks: readonly Task[] = [
   { id: 101, levels: both, count: gold, most: 40_000_000 },
   { id: 102, levels: highest, count: gone, kind: GreatFish.Plesiosaur, most: 9 },
   { id: 103, levels: both, count: gone, kind: GreatFish.MoneyTree, most: 14 },
   { id: 104, levels: highest, count: found(ItemId.DragonKingCoin), most: 400_000 },
-  { id: 105, levels: highest, count: times, isBest: true, kind: GreatFish.IcePhoenix, most: 900 },
+  { id: 105, levels: highest, count: times, isBest: true, kind: GreatFish.IcePhoenix, sends: richPhoenix(1500, 6000), most: 6000 },
   { id: 106, levels: highest, count: times, isBest: true, kind: GreatFish.LuckyDuck, most: 800 },
   { id: 107, levels: both, count: times, isBest: true, most: 1000 },
   { id: 108, levels: both, count: gold, kind: GreatFish.MoneyTree, most: 15_000_000 },
+  { id: 109, levels: highest, count: caught(({ worth }) => Number(worth >= 1000)), sends: richPhoenix(1000, 3000), most: 9 },
   { id: 112, levels: both, count: gold, kind: GreatFish.TurntableFish, most: 20_000_000 },
 ];

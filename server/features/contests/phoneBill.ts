@@ -3,6 +3,7 @@ import type { Account } from '../../accounts/Account';
 import { type Award, award } from '../../accounts/award';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
+import { kinds } from '../../room/balance/tables';
 import type { Standing } from '../../room/robots/rivals';
 import type { Seat, Sitter } from '../../room/seats/Seat';
 import type { Table } from '../../room/Table';
@@ -55,7 +56,7 @@ export default {
         tellPoints(table, match);
         sendFish(
           table,
-          match.fish.map(({ KindID }) => KindID),
+          match.fish.map(({ KindID }) => kinds.get(KindID)),
           now,
         );
       }
