@@ -12,14 +12,14 @@ export default prefab(Win1TaskNewbie, ({ Window, HeroPlace, Spine, Frame, Tabs, 
       <Spine src="res/ani/captain" play="idle" scale={0.84} />
     </HeroPlace>
     <Tabs x={89} y={229}>
-      <Tab bindAll="tabs" text="game_958" {...tab} x={-188} checked click={['onToggleChecked', '1']} />
-      <Tab bindAll="tabs" text="game_959" {...tab} click={['onToggleChecked', '2']} />
-      <Tab bindAll="tabs" text="game_960" {...tab} x={188} click={['onToggleChecked', '3']} />
+      <Tab text="game_958" {...tab} x={-188} checked click={['onToggleChecked', '1']} />
+      <Tab text="game_959" {...tab} click={['onToggleChecked', '2']} />
+      <Tab text="game_960" {...tab} x={188} click={['onToggleChecked', '3']} />
     </Tabs>
     <Frame look="panel" width={574} height={482} x={89} y={-37} />
     <Claims bind="list" claim="onClaim" pictures width={562} height={388} x={89} y={6} />
     <Text text="game_803" size={22} color={0xffe9a8} width={330} wrap height={56} align="left" x={-176} y={-238} />
-    <Button bindNode="doAllBtn" text="game_557" small width={196} height={56} size={25} x={266} y={-238} click="onDoAllBtnClicked" />
+    <Button text="game_557" small width={196} height={56} size={25} x={266} y={-238} click="onDoAllBtnClicked" />
   </Window>
 ));
 

@@ -4,6 +4,7 @@ import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
+import { UserConfigData } from '#data/UserConfigData';
 import type { Label } from '#engine/text/Label';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -27,6 +28,7 @@ export class Win2FirstCharge extends WinBase {
   override onLoad(): void {
     GameSceneData.setAutoUnlockCannon(false);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_FIRST_RECHARGE_COMPLETED, this.close);
+    this.buy.setLeft(UserConfigData.getFirstRecharge(this.buy.goods) ? 0 : 1);
     this.buy.extre = () => ({ cannon: PlayerRecord.Cannon(), taskid: this.taskIds });
     const pack = FuncCfg.getPaymentCfgById(this.buy.goods);
     this.gold.string = fullNumber(prizeCount(pack, ItemId.Gold));

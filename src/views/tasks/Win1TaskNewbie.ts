@@ -4,9 +4,6 @@ import { Mgr } from '#common/Mgr';
 import { fishPicture } from '#common/res/fishPicture';
 import { WinBase } from '#common/windows/WinBase';
 import type { NewbieTask, NewbieTasks } from '#data/NewbieTasks';
-import { UserConfigData } from '#data/UserConfigData';
-import type { Toggle } from '#engine/controls/Toggle';
-import type { Node } from '#engine/Node';
 
 interface Shown extends Claim {
   task: NewbieTask;
@@ -17,8 +14,6 @@ const states: Readonly<Record<NewbieTask['IsGet'], ClaimState>> = { 1: 'claim', 
 /** What newcomers are to catch in their first rooms. The room's card keeps the tasks, and gives the awards. */
 export class Win1TaskNewbie extends WinBase {
   readonly list!: Rows<Shown>;
-  readonly tabs!: Toggle[];
-  readonly doAllBtn!: Node;
 
   private tasks: NewbieTasks | null = null;
   private page = 1;
@@ -30,10 +25,6 @@ export class Win1TaskNewbie extends WinBase {
 
   override onLoad(): void {
     this.hears('BYTaskInfoReq', () => this.draw());
-    // It opens where a reward waits.
-    this.page = this.tasks?.all.find(({ IsGet }) => IsGet === 1)?.Page ?? 1;
-    const tab = this.tabs[this.page - 1];
-    if (tab) tab.isChecked = true;
     this.draw();
   }
 
@@ -47,15 +38,9 @@ export class Win1TaskNewbie extends WinBase {
   }
 
   /** Bet 100 completes all of them, and the first charge brings it. */
-  async onDoAllBtnClicked(): Promise<void> {
-    const { open } = this;
-    const areDone = open.length > 0 && open.every(({ IsGet }) => IsGet === 1);
-    if (areDone) for (const task of open) await this.claim(task);
-    else Mgr.showWin2('Win2FirstCharge', (_window, offer) => offer.setTaskIds(open.map(({ ID }) => ID)));
-  }
-
-  private get open(): NewbieTask[] {
-    return this.tasks?.all.filter(({ IsGet }) => IsGet !== -1) ?? [];
+  onDoAllBtnClicked(): void {
+    const open = this.tasks?.all.filter(({ IsGet }) => IsGet !== -1) ?? [];
+    Mgr.showWin2('Win2FirstCharge', (_window, offer) => offer.setTaskIds(open.map(({ ID }) => ID)));
   }
 
   private async claim(task: NewbieTask): Promise<void> {
@@ -67,7 +52,6 @@ export class Win1TaskNewbie extends WinBase {
   private draw(): void {
     const tasks = this.tasks?.all.filter(({ Page }) => Page === this.page) ?? [];
     this.list.fill(tasks.map(shownAs).sort(byState));
-    this.doAllBtn.active = this.open.length > 0 || !UserConfigData.chkHasFirstRecharge();
   }
 }
 

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
+import { textsOf } from '#common/testing/scene';
 import { BagData } from '#data/BagData';
 import { type Guide, NewHandData } from '#data/NewHandData';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -18,7 +19,6 @@ import Win1Setting from '../../../../resources/Win1/Win1Setting';
 import Win1TaskNewbie from '../../../../resources/Win1/Win1TaskNewbie';
 import hand from '../../../../resources/Win4/Win4NewHand';
 import { Win4NewHand } from '../../guide/Win4NewHand';
-import { Win1TaskNewbie as Quests } from '../../tasks/Win1TaskNewbie';
 import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 import { ModuleFishUITaskNewbieLayer } from './ModuleFishUITaskNewbieLayer';
@@ -126,14 +126,13 @@ test('the next sea is shown to whoever reaches its multiple, and not to those wh
   opened.mockRestore();
 });
 
-test('the window of the quests opens where a reward waits', () => {
+test('the window of the quests begins with the first page, wherever a reward waits', () => {
   come(10);
   room.ui.doShoot([{ x: 100, y: 300 }]);
   hear('BYTaskInfoReq', { Info: [{ ID: 23, Cnum: 1 }] });
   room.node.getComponentInChildren(ModuleFishUITaskNewbieLayer)?.onTaskBtnClicked();
   clock.play(1, 30);
-  const window = Mgr.getWin1()?.getComponent(Quests);
-  expect(window?.tabs.map(({ isChecked }) => isChecked)).toEqual([false, false, true]);
+  expect(textsOf(Mgr.getWin1())).toContain('Cfgfish_task1001');
 });
 
 test('the first finished task is shown once, and its reward is booked once', () => {
