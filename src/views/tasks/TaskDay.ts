@@ -2,16 +2,12 @@ import { ShopFunControler } from '#common/charges/ShopFunControler';
 import { Mgr } from '#common/Mgr';
 import { gameJump } from '#common/navigation/jump';
 import { type DayTask, type TaskBox, TaskData } from '#data/TaskData';
-import { gamestate } from '#GameUtils/gamestate';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { TaskPage } from './TaskPage';
+import { congratulate, TaskPage } from './TaskPage';
 
 /** Where tasks lead, by their type. Others aren't shown. */
 const ways: Partial<Record<number, () => void>> = {
-  // Whoever is in a room can do it right there.
-  1: () => {
-    if (!gamestate.chkCanSendInFishing()) Mgr.quickGame();
-  },
+  1: () => Mgr.quickGame(),
   2: () => Mgr.showWin1('Win1Shop'),
   6: () => gameJump({ GoType: 3, GoTarget: 30003 }),
   7: () => Mgr.enterRoom('by', 2),
@@ -36,6 +32,7 @@ export class TaskDay extends TaskPage<DayTask> {
       this.show({ ...day, tasks: day.tasks.filter(isShown) });
     });
     this.earns('TaskRewardInfo');
+    this.hears('TaskRewardInfo', congratulate);
     this.earns('TaskActiveInfo', ({ ActiveID }) => this.shown.boxes.find(({ id }) => id === ActiveID)?.awards);
     this.earns('ActiveGiftPackReq');
   }

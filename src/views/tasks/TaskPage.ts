@@ -1,6 +1,7 @@
 import type { BoxTrack } from '#common/forms/BoxTrack';
 import { byState } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
 import { FuncCfg } from '#data/FuncCfg';
 import type { DayTask, TaskBox, Tasks } from '#data/TaskData';
@@ -9,6 +10,9 @@ import type { Label } from '#engine/text/Label';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { say } from '#i18n/say';
+
+/** A task has been claimed: its rewards are shown besides. */
+export const congratulate = () => Mgr.alertTxt('tip_333');
 
 /** Tasks with their rewards, and boxes for the points that they give. */
 export abstract class TaskPage<Task extends Omit<DayTask, 'type'>> extends PageBase {

@@ -1,6 +1,6 @@
 import { checkGameJumpState, jump } from '#common/navigation/jump';
 import { type TaskBox, TaskData, type WeekTask } from '#data/TaskData';
-import { TaskPage } from './TaskPage';
+import { congratulate, TaskPage } from './TaskPage';
 
 /** The week's tasks, which only the lobby has. */
 export class TaskWeek extends TaskPage<WeekTask> {
@@ -12,6 +12,7 @@ export class TaskWeek extends TaskPage<WeekTask> {
       this.show({ ...week, tasks: week.tasks.filter(leadsSomewhere) });
     });
     this.earns('WeekTaskAwardReq');
+    this.hears('WeekTaskAwardReq', congratulate);
     this.earns('WeekTaskGiftBoxAwardReq');
   }
 

@@ -66,8 +66,11 @@ test.each([
   const texts = new Set(textsOf(open()));
   expect(['tip_417', 'game_750'].filter((text) => texts.has(text)).join()).toBe(tabs);
   sent();
+  const told = vi.spyOn(Mgr, 'alertTxt');
   tap('art_13');
   tap('art_13');
+  expect(told.mock.calls).toEqual([['tip_333']]);
+  told.mockRestore();
   const toServer = sent().filter(([name]) => name !== 'RedundantResp');
   expect(toServer.slice(0, 2)).toEqual([[message, 0], ['TaskInfo']]);
 });
@@ -89,16 +92,16 @@ test('a box opens at its points; the fourth is a pack; a weekly box is paid once
   expect(PlayerRecord.Score()).toBe(15007);
 });
 
-test.each([
-  [GameState.notInFishing, 1],
-  [GameState.fishing, 0],
-])('in state %i a task for any sea leads to a table %i times: in a room it can be done right there', (state, times) => {
-  const leaves = vi.spyOn(Mgr, 'quickGame').mockReturnValue();
-  const anywhere = JSON.stringify([{ ID: 0, Type: 1, Total: 100, Active: 30 }]);
-  playServer({ TaskInfo: () => ({ TaskConfig: anywhere, ActiveConfig: '', TaskInfo: '' }) });
-  gamestate.changeState(state);
-  open();
-  tap('tip_334');
-  expect([Mgr.getWin1(), leaves.mock.calls.length]).toEqual([null, times]);
-  leaves.mockRestore();
-});
+test.each([GameState.notInFishing, GameState.fishing])(
+  'in state %i a task for any sea leads to the table that suits the player',
+  (state) => {
+    const leaves = vi.spyOn(Mgr, 'quickGame').mockReturnValue();
+    const anywhere = JSON.stringify([{ ID: 0, Type: 1, Total: 100, Active: 30 }]);
+    playServer({ TaskInfo: () => ({ TaskConfig: anywhere, ActiveConfig: '', TaskInfo: '' }) });
+    gamestate.changeState(state);
+    open();
+    tap('tip_334');
+    expect([Mgr.getWin1(), leaves.mock.calls.length]).toEqual([null, 1]);
+    leaves.mockRestore();
+  },
+);
