@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
@@ -6,9 +6,11 @@ import { CannonData } from '#data/CannonData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { ManualClock } from '#engine/time/ManualClock';
+import type { CannonRow } from '#rules/Tables';
 import { sample } from '../../../resources/Win1/Bag/BagItems';
 import Win1ChangeCannon from '../../../resources/Win1/Win1ChangeCannon';
 import { openRoom, prepareRooms, sitDown } from '../fishing/testing/openRoom';
+import { Win1ChangeCannon as Script } from './Win1ChangeCannon';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;
@@ -45,6 +47,22 @@ test('a cannon is worn with the wings, which stay; what is worn already can’t 
   tap('tip_388');
   expect(sent()).toEqual([{ BulletType: 1020710305 }]);
   expect([Mgr.getWin1(), GameSceneData.getPaoId(0), GameSceneData.getWingId(0)]).toEqual([null, 10207, 10305]);
+});
+
+test.each([
+  ['showWin1', 90012, 'Win1VipPower'],
+  ['showShop', 10208, 4],
+  ['alertTxt', 10230, 'CfgCannonAndWing1481'],
+] as const)('only the button leads to what the player doesn’t have: %s for %i', (how, cannon, where) => {
+  const leads = vi.spyOn(Mgr, how).mockReturnValue(undefined as never);
+  const card = { row: CannonData.getCfg(cannon) as CannonRow, isWorn: false, isChosen: false };
+  const wardrobe = Mgr.getWin1()?.getComponent(Script)?.wardrobe;
+  wardrobe?.fill([card], null);
+  wardrobe?.onItemClicked(card);
+  expect(leads).not.toHaveBeenCalled();
+  tap('tip_389');
+  expect(leads.mock.calls.map(([first]) => first)).toEqual([where]);
+  leads.mockRestore();
 });
 
 test('wings are taken off, and stay off', () => {

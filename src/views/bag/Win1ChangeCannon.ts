@@ -1,5 +1,5 @@
+import { ShopType } from '#common/charges/ShopManager';
 import { Mgr } from '#common/Mgr';
-import { jump } from '#common/navigation/jump';
 import { WinBase } from '#common/windows/WinBase';
 import { CannonData } from '#data/CannonData';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -22,8 +22,11 @@ const wingTab = '2';
 const names = { equip: 'tip_388', unequip: 'tip_390', obtain: 'tip_389' } as const;
 /** Prizes of festivals: there is no way to them from here. */
 const eventPrizes = [10212, 10213, 10214, 10215, 10216, 10217, 10218, 10219, 10220, 10221, 10311];
-/** The `JumpType` of those that only a text tells how to obtain. */
-const onlyTold = 3;
+/** Where others are had, by their `JumpType`. The rest only says how. */
+const ways: Partial<Record<number, () => void>> = {
+  1: () => Mgr.showWin1('Win1VipPower'),
+  2: () => Mgr.showShop(ShopType.weekly),
+};
 
 /** Changes the look of the own cannon at the table, and its wings. */
 export class Win1ChangeCannon extends WinBase {
@@ -37,7 +40,6 @@ export class Win1ChangeCannon extends WinBase {
 
   override onLoad(): void {
     this.wardrobe.onChosen = (item) => this.crtLeftPaoInfo(item);
-    this.wardrobe.onOpened = () => this.doEquip();
     this.hears('ChangeBulletType', () => this.close());
     this.showCategory('all');
   }
@@ -62,10 +64,10 @@ export class Win1ChangeCannon extends WinBase {
     const { chosen, isWing } = this;
     const action = chosen && actionFor(chosen);
     if (!action) return;
-    const { ItemId, Get, JumpType, JumpPrompt } = chosen.row;
+    const { ItemId, JumpType, JumpPrompt } = chosen.row;
     if (action === 'obtain') {
-      if (JumpType === onlyTold) Mgr.alertTxt(JumpPrompt);
-      else jump(Get);
+      const go = ways[JumpType] ?? (() => Mgr.alertTxt(JumpPrompt));
+      go();
       return;
     }
     const [cannon, wing] = worn();
