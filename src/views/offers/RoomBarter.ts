@@ -1,5 +1,5 @@
 import type { Offer } from '#common/forms/BarterOffer';
-import { canPay } from '#common/forms/PayButton';
+import { hasFault } from '#common/forms/input';
 import type { Rows } from '#common/forms/Rows';
 import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -33,7 +33,8 @@ export class RoomBarter extends Win2ExampleRecharge {
   }
 
   onExchange({ item, cost }: Ware): void {
-    if (canPay(cost)) this.sends(`Game${this.shop}ConvertReq`, { PropID: item });
+    const isShort = PlayerRecord.Diamond() < cost[1];
+    if (!hasFault([isShort, 'game_368'])) this.sends(`Game${this.shop}ConvertReq`, { PropID: item });
   }
 
   private onExchanged(answer: ResponseOf<'GameCplConvertReq'>): void {

@@ -2,7 +2,6 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { enterScene, loadWindows, tapText } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
-import { Alert } from '#common/windows/Alert';
 import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { loadTables } from '#data/testing/content';
@@ -40,11 +39,11 @@ test.each([
     TempleInfo: () => ({ LeftTimes: 3, Cannon: 1000 }),
     TempleUnlock: () => ({ Tag: 0, Cannon: 1000 }),
   });
-  const offer = vi.spyOn(Alert, 'confirm').mockReturnValue();
+  const shop = vi.spyOn(Mgr, 'showShop').mockReturnValue();
   Mgr.showWin1('Win1Temple');
   clock.play(0.8);
   tapText('ui_forge', clock);
   clock.play(0.4);
   const attempts = server.take().filter(([name]) => name === 'TempleUnlock');
-  expect([offer.mock.calls.length, attempts.length]).toEqual(result);
+  expect([shop.mock.calls.length, attempts.length]).toEqual(result);
 });

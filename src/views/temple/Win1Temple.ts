@@ -1,3 +1,4 @@
+import { ShopType } from '#common/charges/ShopManager';
 import { hasFault } from '#common/forms/input';
 import type { PayButton } from '#common/forms/PayButton';
 import { ownedOf } from '#common/items/purse';
@@ -26,7 +27,7 @@ export class Win1Temple extends WinBase {
 
   override onLoad(): void {
     this.panel.exchange = (...what) => guarded('exchange', () => this.change(...what));
-    this.btn_level.lacks = () => hasFault([this.isShort, 'game_566']);
+    this.btn_level.lacks = () => hasFault([this.isShort, 'game_566']) || this.leadsToShop();
     this.asks('TempleInfo', (info) => this.show(info));
     this.showStep();
   }
@@ -60,6 +61,13 @@ export class Win1Temple extends WinBase {
   private get isShort(): boolean {
     const { step } = this;
     return step !== null && templeMaterials.some(({ column, item }) => ownedOf(item) < step[column]);
+  }
+
+  /** Whoever has too few diamonds can buy some at once. */
+  private leadsToShop(): boolean {
+    const isShort = this.step !== null && PlayerRecord.Diamond() < this.step.Diomends;
+    if (isShort) Mgr.showShop(ShopType.diamonds);
+    return isShort;
   }
 
   private showStep(): void {
