@@ -34,8 +34,6 @@ test('an award of a boss’s chest shows its card, where the player sells what h
   clock.play(0.5);
   tapText('tip_526', clock);
   clock.play(0.5);
-  tapText('game_1357', clock);
-  clock.play(0.5);
   expect([BagData.getItemCnt(bullet), PlayerRecord.Score(), GameSceneData.getPlayerScore(0)]).toEqual([0, before + 3000, before + 3000]);
   expect(Mgr.getWin3()).toBeNull();
 });

@@ -2,7 +2,6 @@ import { book, tellPurse } from '#common/items/awards';
 import { Mgr } from '#common/Mgr';
 import { showMatch } from '#common/navigation/places';
 import { request } from '#common/page/requests';
-import { Alert } from '#common/windows/Alert';
 import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { UserConfigData } from '#data/UserConfigData';
@@ -69,14 +68,13 @@ const deeds: { [Action in ItemAction]?: (row: ItemRow, count: number, card: Item
     else open(card, ID, ID === ItemId.TreasureChest ? count : 1);
   },
   buy: ({ ID }) => Mgr.showWin2('Win2ShenDengBuy', (_window, heap) => heap.init(ID)),
-  sell({ ID, Name, SellPrice }, count, card) {
-    const sell = () => {
-      sellItems(card, ID, count);
-      card.onSelling?.();
-    };
-    if (count <= 0) Mgr.alertTxt('game_280');
-    else if (!card.onSelling) sell();
-    else Alert.alertTxtWithConfirmAndCancel({ text: i18nMgr._getLabel('tip_525', [count, Name, count * SellPrice]) }, sell);
+  sell({ ID }, count, card) {
+    if (count <= 0) {
+      Mgr.alertTxt('game_280');
+      return;
+    }
+    sellItems(card, ID, count);
+    card.onSelling?.();
   },
   redeem({ ID, Name }, count) {
     if (PlayerRecord.Cannon() < creditMultiple) Mgr.alertTxt('tip_527');
