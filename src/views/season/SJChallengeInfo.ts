@@ -46,8 +46,7 @@ export abstract class SJChallengeInfo extends PageBase {
 
   override onLoad(): void {
     const week = Math.min(weeks, SaiJiInfoDate.saiJiInfo?.CurWeek ?? 1);
-    const tabs = this.groupTabs(week);
-    this.tabs.fill(tabs, tabs.length === weeks ? week - 1 : 0);
+    this.tabs.fill(this.groupTabs(week));
     this.asks('ZhanLingSeasonLevelInfoResp', (info) => {
       SaiJiInfoDate.setInfo(info);
       say(this.bonus, info.GotGls ? 'game_1480' : 'game_1314');

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
@@ -24,9 +24,8 @@ test('a claim pays once, says what a pass would add, and then tells the new leve
   const info = answers.ZhanLingSeasonLevelInfoResp?.({}) as object;
   const award = { Info: [{ ID: 0, Counts: 700 }] };
   const server = playServer({
-    ZhanLingSeasonLevelInfoResp: () => ({ ...info, CurLevel }),
+    ZhanLingSeasonLevelInfoResp: () => ({ ...info, CurLevel, GotCommonLevel: CurLevel === 13 ? 13 : 0 }),
     ZhanLingGetLevelAwardResp: () => {
-      if (CurLevel === 13) return { ResCode: 1 };
       CurLevel = 13;
       return { CfgAward: award, RealAward: award };
     },
@@ -45,8 +44,8 @@ test('a claim pays once, says what a pass would add, and then tells the new leve
   expect(Mgr.getWin4()).toBeNull();
   tap('game_481');
   expect([PlayerRecord.Score(), Mgr.getWin4()]).toEqual([700, null]);
-  expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toContain('game_1295');
-  expect(server.take().filter(([name]) => name === 'ZhanLingGetLevelAwardResp')).toHaveLength(2);
+  expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toContain('game_1296');
+  expect(server.take().filter(([name]) => name === 'ZhanLingGetLevelAwardResp')).toHaveLength(1);
 });
 
 test.each([
@@ -60,4 +59,8 @@ test.each([
   SaiJiInfoDate.showRewardWin([{ ID: 0, Counts: 700 }]);
   clock.play(1);
   expect(textsOf(Mgr.getWin4())).toEqual(expect.arrayContaining([words, 'game_1293']));
+  const opened = vi.spyOn(Mgr, 'showWin3').mockResolvedValue();
+  tapText('game_1293', clock);
+  expect(opened.mock.calls).toEqual([['Win3SJGift']]);
+  opened.mockRestore();
 });

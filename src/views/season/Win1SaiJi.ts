@@ -1,3 +1,4 @@
+import { hasFault } from '#common/forms/input';
 import type { Ladder } from '#common/forms/Ladder';
 import type { PrizeState, Step } from '#common/forms/LadderStep';
 import { Mgr } from '#common/Mgr';
@@ -51,7 +52,9 @@ export class Win1SaiJi extends WinBase {
 
   /** Whichever is tapped: the server pays all that waits. */
   onGetAllBtnClicked(): void {
-    this.sends('ZhanLingGetLevelAwardResp');
+    const steps = SaiJiInfoDate.saiJiInfo ? stepsOf(SaiJiInfoDate.saiJiInfo) : [];
+    const waits = steps.some(({ tracks }) => tracks.some(({ state }) => state === 'claim'));
+    if (!hasFault([!waits, 'game_1296'])) this.sends('ZhanLingGetLevelAwardResp');
   }
 
   onTiaoZhanBtnClicked(): void {

@@ -1,5 +1,6 @@
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { wear } from '#common/items/wear';
+import { Mgr } from '#common/Mgr';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { WinBase } from '#common/windows/WinBase';
 import type { Node } from '#engine/Node';
@@ -63,8 +64,11 @@ export class Win4SJGetReward extends WinBase {
     this.lvLabel.string = `${level}`;
   }
 
+  /** Level packs fill a pool, from which the player may have come. */
   onBuyBtnClicked(): void {
-    SaiJiInfoDate.showOffer();
+    if (!SaiJiInfoDate.saiJiInfo?.GotGls) Mgr.showWin3('Win3SJZhiZun');
+    else if (Mgr.getWin3()?.name === 'Win3SJGift') this.close();
+    else Mgr.showWin3('Win3SJGift');
   }
 
   onCloseBtnClicked(): void {
