@@ -14,6 +14,8 @@ import { giftPacks } from './packs';
 import type { ShopTab } from './ShopWinScript';
 
 const DAY = 86_400;
+/** Pages that tell when the next free pack comes. The day's is counted down to beside all of them. */
+const counted: readonly number[] = [ShopType.weekly, ShopType.monthly];
 
 /** Packs that can be bought once a day, a week or a month, or the steps of the cannon's ladder. */
 export class ShopGifts extends PageBase {
@@ -50,9 +52,9 @@ export class ShopGifts extends PageBase {
     const packs = giftPacks(this.type);
     this.packs.fill(packs);
     this.next?.offer(packs.filter(({ isLeft, locked }) => isLeft && !locked));
-    const until = ShopManager.instance.comesAgain(this.type);
-    this.again.node.active = until > 0;
-    this.once.active = until === 0;
-    if (until > 0) this.again.count(until);
+    const isAwaited = counted.includes(this.type) && !ShopManager.instance.isFreeWaiting(this.type);
+    this.again.node.active = isAwaited;
+    this.once.active = this.type === ShopType.cannon;
+    if (isAwaited) this.again.count(ShopManager.instance.comesAgain(this.type));
   }
 }
