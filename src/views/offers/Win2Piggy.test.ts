@@ -70,13 +70,13 @@ test('where only vouchers pay, who has too few keeps the pig whole', async () =>
   expect([textsOf(Mgr.getWin1()).includes(vouchers), vi.mocked(SDKManager.pay).mock.calls]).toEqual([true, []]);
 });
 
-test('when the hammer is paid, the pig breaks and the window goes', async () => {
+test('when the hammer is paid with money, the gold is shown at once and the window goes', async () => {
   gold = 700;
   Mgr.showWin1('Win2Piggy');
   await play(1);
   LNotificationCenter.postNotification(NotifyKey.ON_PIGGY_BUY_SUCCESS);
   await play(1);
   expect(textsOf(Mgr.getWin1())).not.toContain(price);
-  await play(6);
+  await play(2);
   expect(Mgr.getWin1()).toBeNull();
 });

@@ -80,8 +80,8 @@ export class Win2Piggy extends WinBase {
 
   /** The hammer has been paid. */
   private async addCoinEffect(): Promise<void> {
-    await this.breakOpen();
-    this.smash.node.active = false;
+    this.isBroken = true;
+    for (const node of [this.offer, this.pig, this.smash.node]) node.active = false;
     this.finalAni.node.active = true;
     AudioManager.sound(AudioManager.GAME_SFX.niesuidiaoluo);
     this.finalAni.setAnimation(0, 'animation');
@@ -89,9 +89,8 @@ export class Win2Piggy extends WinBase {
     this.close();
   }
 
-  /** Once; whoever pays with vouchers sees it before the payment. */
+  /** Whoever pays with vouchers sees it before the payment. */
   private async breakOpen(): Promise<void> {
-    if (this.isBroken) return;
     this.isBroken = true;
     const { hammer, smash } = this;
     this.offer.active = false;
