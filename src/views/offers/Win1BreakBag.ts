@@ -1,5 +1,4 @@
 import type { BuyButton } from '#common/forms/BuyButton';
-import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
 import { ConfigTables } from '#data/ConfigTables';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -18,7 +17,6 @@ export class Win1BreakBag extends WinBase {
   override onLoad(): void {
     const offer = offerFor(this.multiple);
     if (!offer) {
-      Mgr.alertTxt('tip_36');
       this.close();
       return;
     }

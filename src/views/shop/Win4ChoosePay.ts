@@ -3,25 +3,19 @@ import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { host } from '#engine/host/Host';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
-import { NotifyKey } from '#GameUtils/NotifyKey';
 import { payPageOf } from '#platform/answers';
 import { isWeiDuan } from '#platform/editions';
 import { placeOrder } from '#platform/placeOrder';
 import { SDKManager } from '#platform/SDKManager';
 import { type PayWay, payAddress } from './payAddress';
 
-/** Lets the player choose how to pay. It stays, in case the first way fails, until something has been paid. */
+/** Lets the player choose how to pay. It stays until the player closes it, in case the first way fails. */
 export class Win4ChoosePay extends WinBase {
   private payInfo = 0;
 
   /** The number of what is bought. */
   setPayInfo(goods: number): void {
     this.payInfo = goods;
-  }
-
-  override onLoad(): void {
-    LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, this.close);
   }
 
   onPayBtnClicked(_event: TouchEvent, way: PayWay): void {
