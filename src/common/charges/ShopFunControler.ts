@@ -10,6 +10,7 @@ const payWindows = [
   'Win1GrowthFund',
   'Win2ExampleRecharge',
   'Win2FirstCharge',
+  'Win2ShopMore',
   'Win3CurrencyRecharge',
   'Win1LuckyBag',
   'Win3Tips',

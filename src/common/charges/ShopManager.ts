@@ -15,10 +15,6 @@ export const ShopType = {
   weekly: 4,
   monthly: 5,
   cannon: 6,
-  looks: 7,
-  props: 8,
-  limited: 9,
-  vouchers: 10,
 } as const;
 
 /** Packs that can each be bought once in a period. One of them is free. */

@@ -124,6 +124,8 @@ export class Pages extends Component {
       say(label, tab.text);
     }
     button.events.on('click', () => this.tapped(index));
+    const dot = button.getComponentInChildren(RedDot);
+    if (dot) dot.redDotList = tab.dot ? [tab.dot] : [];
     this.buttons.push(button);
     this.tab.parent?.addChild(button);
     const marks = { clock: tab.isLimited, lock: tab.locked, new: tab.isNew, item: tab.item };
@@ -133,8 +135,6 @@ export class Pages extends Component {
     }
     const picture = button.getChildByName('item')?.getComponent(Sprite);
     if (picture && tab.item) setSpriteFrame(picture, resPaths.imgItemPath(tab.item));
-    const dot = button.getComponentInChildren(RedDot);
-    if (dot) dot.redDotList = tab.dot ? [tab.dot] : [];
     const [type, part] = typeof tab.red === 'string' ? [tab.red, 0] : (tab.red ?? []);
     if (type) RedPointManager.onSetItemRedIcon(button, type, part);
   }

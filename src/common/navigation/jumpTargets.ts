@@ -97,7 +97,7 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
     40023: () => showWin1(moonWindow()),
     40024: 'Win1CoinCrit',
     40025: 'Win1Csjj',
-    40026: () => showShop(7),
+    40026: () => showWin2('Win2ShopMore'),
   },
 };
 

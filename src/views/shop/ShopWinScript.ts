@@ -1,36 +1,31 @@
 import { ShopManager, ShopType } from '#common/charges/ShopManager';
 import type { Countdown } from '#common/counters/Countdown';
 import type { Pages, PageTab } from '#common/forms/Pages';
+import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg, vipPoints } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { StepPaymentData } from '#data/StepPaymentData';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Toggle } from '#engine/controls/Toggle';
 import type { Label } from '#engine/text/Label';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
 import type { Faces } from '#GamePrefab/Faces';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { fullNumber } from '#GameUtils/numbers';
-import { propsForSale } from './packs';
-import { hasLooksForSale } from './ShopLooks';
 
 /** `type`: a `ShopType`. */
 export interface ShopTab extends PageTab {
   readonly type: number;
 }
 
-/** Pages that aren't there while nothing on them is for sale. */
-const isOnSale: Readonly<Partial<Record<number, () => boolean>>> = {
-  [ShopType.cannon]: () => StepPaymentData.getLastAllData().length > 0,
-  [ShopType.looks]: hasLooksForSale,
-  [ShopType.props]: () => propsForSale().length > 0,
-};
-
-/** Pages of packs; the others sell one thing at a time. */
-const packPages: readonly number[] = [ShopType.daily, ShopType.weekly, ShopType.monthly, ShopType.cannon, ShopType.limited];
+/** The main tab that has a page: 0 the mall's, 1 that of the packs. */
+const mainOf = (type: number) => Number(type > ShopType.diamonds);
 
 /** Gold, diamonds and packs for money, and how far the player is on the way to the next VIP level. */
 export class ShopWinScript extends WinBase {
+  readonly mains!: Toggle[];
   readonly pages!: Pages;
   readonly coinLabel!: Label;
   readonly diamondLabel!: Label;
@@ -43,6 +38,9 @@ export class ShopWinScript extends WinBase {
   readonly countdown!: Countdown;
 
   private type: number = ShopType.gold;
+  private tabs: readonly ShopTab[] = [];
+  /** By the main tabs: the page that was open last. */
+  private readonly last: number[] = [ShopType.gold, ShopType.daily];
 
   /** The page that it opens with. */
   setShowType(type: number): void {
@@ -50,9 +48,13 @@ export class ShopWinScript extends WinBase {
   }
 
   override onLoad(): void {
-    const tabs = (this.pages.tabs as readonly ShopTab[]).filter(({ type }) => type === this.type || (isOnSale[type]?.() ?? true));
-    const first = tabs.findIndex(({ type }) => type === this.type);
-    this.pages.fill(tabs, Math.max(0, first));
+    const isThere = ({ type }: ShopTab) => type !== ShopType.cannon || type === this.type || StepPaymentData.getLastAllData().length > 0;
+    this.tabs = (this.pages.tabs as readonly ShopTab[]).filter(isThere);
+    const main = mainOf(this.type);
+    this.last[main] = this.type;
+    const toggle = this.mains[main];
+    if (toggle) toggle.isChecked = true;
+    this.showMain(main);
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showMoney);
     LNotificationCenter.addObserver(this, NotifyKey.REFRESH_SHOP_VIP_INFO, this.showVip);
     LNotificationCenter.addObserver(this, NotifyKey.REFRESH_SHOP_GIFT_INFO, this.showGift);
@@ -61,8 +63,24 @@ export class ShopWinScript extends WinBase {
     this.showGift();
   }
 
+  onTagChecked(_event: TouchEvent, main: string): void {
+    this.showMain(Number(main));
+  }
+
   onPage({ type }: ShopTab): void {
-    this.setTitle(packPages.includes(type) ? 'game_1642' : 'new101');
+    this.last[mainOf(type)] = type;
+  }
+
+  /** Cannons, wings, items and vouchers. */
+  onMoreBtnClicked(): void {
+    Mgr.showWin2('Win2ShopMore');
+  }
+
+  private showMain(main: number): void {
+    this.setTitle(main === 0 ? 'new101' : 'game_1642');
+    const tabs = this.tabs.filter(({ type }) => mainOf(type) === main);
+    const first = tabs.findIndex(({ type }) => type === this.last[main]);
+    this.pages.fill(tabs, Math.max(0, first));
   }
 
   private showMoney(): void {

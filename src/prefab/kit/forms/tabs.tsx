@@ -18,7 +18,8 @@ export interface PagesProps extends Base {
   tabWidth?: number;
   /** Of those at the side. */
   tabHeight?: number;
-  /** Kept below those at the side for something else. */
+  /** Kept above and below those at the side for something else. */
+  tabHead?: number;
   tabFoot?: number;
   /** The window's method for when a tab has been chosen: gets its record. */
   change?: Handler;
@@ -36,6 +37,7 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
     change,
     tabWidth = side ? 190 : 158,
     tabHeight = 68,
+    tabHead = 0,
     tabFoot = 0,
     panel = true,
     free = false,
@@ -57,9 +59,9 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
             fit
             padding={rim}
             x={-(width + tabWidth) / 2 - 8}
-            y={(foot + rim) / 2}
+            y={(foot - tabHead + rim) / 2}
             width={tabWidth}
-            height={height - foot + rim}
+            height={height - foot - tabHead + rim}
             parts={[part(ToggleGroup)]}
           >
             <SideTab bindNode="tab" text="" x={tabWidth / 2} width={tabWidth} height={tabHeight} active={false}>

@@ -1,0 +1,19 @@
+import type { Pages } from '#common/forms/Pages';
+import { WinBase } from '#common/windows/WinBase';
+import { propsForSale } from './packs';
+import { hasLooksForSale } from './ShopLooks';
+
+/** Pages that aren't there while nothing on them is for sale. */
+const isOnSale: Readonly<Partial<Record<string, () => boolean>>> = {
+  'Win1/Shop/ShopLooks': hasLooksForSale,
+  'Win1/Shop/ShopProp': () => propsForSale().length > 0,
+};
+
+/** What the shop sells besides gold, diamonds and packs. */
+export class Win2ShopMore extends WinBase {
+  readonly pages!: Pages;
+
+  override onLoad(): void {
+    this.pages.fill(this.pages.tabs.filter(({ page = '' }) => isOnSale[page]?.() ?? true));
+  }
+}
