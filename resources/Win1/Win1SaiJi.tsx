@@ -11,14 +11,17 @@ const way = { look: 'blue', width: 212, height: 60, size: 25, x: -356 } as const
 /** The season's levels in two tracks, its cannon and its wings, and the ways to its challenges, its store and its pool. */
 export default prefab(Win1SaiJi, ({ Window, Frame, Text, Period, Rays, Ladder, Button, Caption, Use, Node }) => (
   <Window theme="vip" title="side_season" help="saijiHelp" width={980}>
-    <Rays width={300} x={-356} y={150} color={0xffb0ff} />
-    <Use prefab={looks} scale={0.84} x={-356} y={156} />
+    <Rays width={260} x={-356} y={172} color={0xffb0ff} />
+    <Use prefab={looks} scale={0.66} x={-356} y={178} />
     {[0, 1].map((i) => (
-      <Text bindAll="names" text="" size={24} outline={dark} fade={0xffec9a} width={228} height={34} x={-356} y={32 - i * 32} />
+      <Node x={-356} y={82 - i * 76}>
+        <Text bindAll="names" text="" size={24} outline={dark} fade={0xffec9a} width={228} height={32} />
+        <Text bindAll="stories" text="" size={22} lineHeight={22} outline={dark} width={232} height={46} wrap y={-37} />
+      </Node>
     ))}
     <Node y={-20}>
-      <Button bindNodes="redPoints" text="tip_530" click="onTiaoZhanBtnClicked" {...way} y={-66} />
-      <Button bindNodes="redPoints" text="new101" click="onExchangeBtnClicked" {...way} y={-144} />
+      <Button bindNodes="redPoints" text="tip_530" click="onTiaoZhanBtnClicked" {...way} y={-76} />
+      <Button bindNodes="redPoints" text="new101" click="onExchangeBtnClicked" {...way} y={-149} />
       <Button bindNodes="redPoints" text="season_pool" click="onGiftBtnClicked" {...way} y={-222} />
     </Node>
     <Frame look="row" width={688} height={96} x={116} y={198} />

@@ -28,8 +28,9 @@ export class Win1SaiJi extends WinBase {
   readonly buyLab!: Label;
   readonly redPoints!: Node[];
 
-  /** What the season's cannon and wings are called. */
+  /** What the season's cannon and wings are called, and what is told of them. */
   readonly names!: Label[];
+  readonly stories!: Label[];
 
   private shownLevel = -1;
 
@@ -78,8 +79,10 @@ export class Win1SaiJi extends WinBase {
     this.timeLab.string = `${SeasonStartTime}-${SeasonEndTime.slice(5)}`.replaceAll('-', '.').replace(/^(.{10})\./, '$1-');
     say(this.dayLab, 'game_1292', CurWeek, CurDay);
     say(this.buyLab, GotGls ? 'game_1293' : 'game_1291');
-    this.names.forEach((name, i) => {
-      say(name, SaiJiInfoDate.looks[i]?.Name ?? '');
+    SaiJiInfoDate.looks.forEach(({ Name, ShopDesc }, i) => {
+      const [name, story] = [this.names[i], this.stories[i]];
+      if (name) say(name, Name);
+      if (story) say(story, ShopDesc);
     });
     this.list.fill(stepsOf(info));
     // Claims leave the list where the player has it.
