@@ -2,6 +2,7 @@ import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { Win1SaiJi } from '#views/season/Win1SaiJi';
+import dates from '../Prefabs/season/dates';
 import level from '../Prefabs/season/level';
 import looks from '../Prefabs/season/looks';
 
@@ -9,7 +10,7 @@ const dark = 0x220a4c;
 const way = { look: 'blue', width: 212, height: 60, size: 25, x: -356 } as const;
 
 /** The season's levels in two tracks, its cannon and its wings, and the ways to its challenges, its store and its pool. */
-export default prefab(Win1SaiJi, ({ Window, Frame, Text, Period, Rays, Ladder, Button, Caption, Use, Node }) => (
+export default prefab(Win1SaiJi, ({ Window, Frame, Text, Rays, Ladder, Button, Caption, Use, Node }) => (
   <Window theme="vip" title="side_season" help="saijiHelp" width={980}>
     <Rays width={260} x={-356} y={172} color={0xffb0ff} />
     <Use prefab={looks} scale={0.66} x={-356} y={178} />
@@ -26,8 +27,7 @@ export default prefab(Win1SaiJi, ({ Window, Frame, Text, Period, Rays, Ladder, B
     </Node>
     <Frame look="row" width={688} height={96} x={116} y={198} />
     <Use prefab={level} x={-84} y={198} />
-    <Text bind="dayLab" text="" size={23} lineHeight={25} outline={dark} width={380} height={32} x={258} y={218} />
-    <Period bind="timeLab" width={300} x={258} y={178} />
+    <Use prefab={dates} x={258} y={198} />
     <Frame look="panel" width={688} height={334} x={116} y={-26} />
     {(['game_417', 'game_374'] as const).map((track, i) => (
       <Frame look={i ? 'own' : 'card'} width={92} height={104} x={-176} y={i ? -112 : 60}>

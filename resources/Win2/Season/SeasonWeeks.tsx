@@ -25,12 +25,15 @@ export default challengePage(SeasonWeeks);
 
 const group = (...states: number[]) => states.map((TaskState, i) => ({ TaskID: i + 1, TaskRate: [18, 100, 100][TaskState], TaskState }));
 
+const info = { CurSeason: 6, CurLevel: 12, CurExp: 64, CurWeek: 1, SeasonStartTime: '2026-06-01', SeasonEndTime: '2026-07-12' };
+
 export const sample = () => {
-  SaiJiInfoDate.saiJiInfo = { CurSeason: 6, CurLevel: 12, CurExp: 64, CurWeek: 1 };
+  SaiJiInfoDate.curSaiJi = 6;
+  SaiJiInfoDate.saiJiInfo = info;
 };
 
 export const answers: Answers = {
-  ZhanLingSeasonLevelInfoResp: () => ({ CurSeason: 6, CurLevel: 12, CurExp: 64, CurWeek: 1 }),
+  ZhanLingSeasonLevelInfoResp: () => info,
   ZhanLingWeekTaskInfoResp: () => ({
     WeekInfo: [
       { WeekRate: 3, WeekState: 0, TaskInfo: group(2, 0, 2, 1, 0, 0, 0, 0, 0, 0) },

@@ -22,8 +22,6 @@ const parts = [180, 150, 130, 11];
 
 /** The season: its hundred levels with awards for everybody and for who has a pass, and the ways to all that belongs to it. */
 export class Win1SaiJi extends WinBase {
-  readonly timeLab!: Label;
-  readonly dayLab!: Label;
   readonly list!: Ladder;
   readonly buyLab!: Label;
   readonly redPoints!: Node[];
@@ -75,9 +73,7 @@ export class Win1SaiJi extends WinBase {
   }
 
   private show(info: Info): void {
-    const { CurLevel = 0, CurWeek = 1, CurDay = 1, SeasonStartTime = '', SeasonEndTime = '', GotGls } = info;
-    this.timeLab.string = `${SeasonStartTime}-${SeasonEndTime.slice(5)}`.replaceAll('-', '.').replace(/^(.{10})\./, '$1-');
-    say(this.dayLab, 'game_1292', CurWeek, CurDay);
+    const { CurLevel = 0, GotGls } = info;
     say(this.buyLab, GotGls ? 'game_1293' : 'game_1291');
     SaiJiInfoDate.looks.forEach(({ Name, ShopDesc }, i) => {
       const [name, story] = [this.names[i], this.stories[i]];

@@ -1,9 +1,13 @@
 import type { Pages } from '#common/forms/Pages';
+import { Mgr } from '#common/Mgr';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { WinBase } from '#common/windows/WinBase';
+import type { Node } from '#engine/Node';
 
 /** The season's challenges, by weeks and for the whole season, and its store. */
 export class Win2SJTaskAndChall extends WinBase {
   readonly pages!: Pages;
+  readonly pool!: Node;
 
   private first = 0;
 
@@ -14,5 +18,10 @@ export class Win2SJTaskAndChall extends WinBase {
 
   override onLoad(): void {
     this.pages.fill(this.pages.tabs, this.first);
+    RedPointManager.onSetItemRedIcon(this.pool, 'sjZL', 130);
+  }
+
+  onGiftBtnClicked(): void {
+    Mgr.showWin3('Win3SJGift');
   }
 }
