@@ -34,7 +34,7 @@ export default prefab(
       <Tabs x={-353} y={174}>
         <Tab bindAll="mains" text="new101" {...main} x={-46} click={['onTagChecked', '0']} />
         <Tab bindAll="mains" text="game_1642" {...main} x={46} click={['onTagChecked', '1']}>
-          <RedPoint ids={[100, 101, 102]} x={34} y={20} />
+          <RedPoint ids={[100, 101, 102]} x={40} y={24} />
         </Tab>
       </Tabs>
       <Pages

@@ -41,7 +41,10 @@ export class ItemInfoHallBtn extends Component {
   /** Activities come and go while the player is there, and a purchase raises the VIP level or the cannon's multiple. */
   follow(): void {
     const { config } = this;
-    if (config?.activeId || config?.MultipleLimit || config?.VipLimit) this.node.active = this.checkVisible() && isOpen(config);
+    if (!config) return;
+    const { activeId, MultipleLimit, VipLimit, NodeName } = config;
+    const mayChange = activeId || MultipleLimit || VipLimit || FunSwitchManager.switchName[NodeName];
+    if (mayChange) this.node.active = this.checkVisible() && isOpen(config);
   }
 
   /** Its red point tells of what waits behind these. */
