@@ -1,6 +1,5 @@
 import { Mgr } from '#common/Mgr';
 import { handOver } from '#common/navigation/handOver';
-import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { Alert } from '#common/windows/Alert';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { StepPaymentData } from '#data/StepPaymentData';
@@ -9,9 +8,9 @@ import { UserData } from '#data/UserData';
 import type { Component } from '#engine/Component';
 import { G } from '#GameUtils/G';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { tellSeason } from '../season/tellSeason';
 import { claimCards } from './claimCards';
 import { askForInvitation } from './invitation';
-import { queueWindow } from './queueWindow';
 
 /** Seconds in which the server tells what waits. */
 const moment = 0.6;
@@ -75,10 +74,4 @@ export function greetDay(lobby: Component): void {
     await claimCards();
     if (lobby.isValid) tellSeason();
   }, moment);
-}
-
-/** What a season that is over had left, and what the new one brings. */
-function tellSeason(): void {
-  if (SaiJiInfoDate.left) queueWindow(() => SaiJiInfoDate.showResultWin().then(goOn));
-  if (SaiJiInfoDate.isStartDue) queueWindow(() => SaiJiInfoDate.showStartWin().then(goOn));
 }

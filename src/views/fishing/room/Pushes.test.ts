@@ -1,15 +1,19 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import { arrival } from '#common/testing/content';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { BossNotice } from '#proto/BossNotice';
 import { GreatFish } from '#rules/GreatFish';
+import Win3SJOver from '../../../../resources/Win3/Win3SJOver';
+import Win3SJStart from '../../../../resources/Win3/Win3SJStart';
 import { hearExchanges } from '../../gifts/exchange';
 import { CallColumn } from '../items/CallColumn';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 
-beforeAll(() => prepareRooms());
+beforeAll(() => prepareRooms({ 'Win3/Win3SJOver': Win3SJOver, 'Win3/Win3SJStart': Win3SJStart }));
 
 test('gold that is told with a gift of the shop holds what a catch still shows: it is paid once', () => {
   vi.spyOn(SocketMananger, 'send').mockReturnValue();
@@ -24,6 +28,26 @@ test('gold that is told with a gift of the shop holds what a catch still shows: 
   hear('GameGiftExchange', { Score: 4500, Prop: { ID: 10001, Counts: 1 } });
   clock.play(100, 10);
   expect([GameSceneData.getPlayerScore(0), PlayerRecord.Score()]).toEqual([4500, 4500]);
+});
+
+test('who plays when a season ends sees at once what it had left, and then the new one', async () => {
+  const { room, clock } = openRoom({}, 100);
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  clock.play(1, 60);
+  SaiJiInfoDate.addEvent();
+  const Info = [{ ID: 0, Counts: 700 }];
+  hear('ZhanLingUnclaimedResp', { SeasonID: 3, CfgAward: { Info }, RealAward: { Info } });
+  hear('ZhanLingNewSeasonResp', { SeasonID: 4 });
+  const seen: unknown[] = [];
+  for (let i = 0; i < 5; i++) {
+    clock.play(1, 60);
+    await arrival();
+    const window = Mgr.getWin3();
+    if (window) seen.push(window.name);
+    Mgr.closeWin3();
+  }
+  expect(seen).toEqual(['Win3SJOver', 'Win3SJStart']);
 });
 
 test('a formation has the sea from its announcement until its last fish leaves; a school never does', () => {

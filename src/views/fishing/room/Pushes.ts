@@ -7,6 +7,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import { BossNotice } from '#proto/BossNotice';
 import type { ResponseOf } from '#proto/messages';
+import { tellSeason } from '../../season/tellSeason';
 import { keepForLateParts } from './lateParts';
 import type { Room } from './parts';
 import { onSeatReport } from './seatReports';
@@ -76,6 +77,8 @@ export class Pushes {
     observe(control, 'LuckBoxDeadInfoResp', GameSceneData.onLuckBoxDeadInfoResp);
     observe(control, 'PhoneBillFishResq', ({ Info }) => GameSceneData.setPhoneBillFish(Info));
     observe(control, 'UserChat', GameSceneData.set_chat_info);
+    // A season may end while the player is here.
+    observe(control, 'ZhanLingNewSeasonResp', tellSeason);
     observe(control, 'RedundantResp', (report) => onSeatReport(seats, report));
     LNotificationCenter.addObserver(control, NotifyKey.ON_RECHANGE_COMPLETED, () => this.onRechangeCompleted());
     LNotificationCenter.addObserver(control, NotifyKey.ON_UPDATE_AWARD_POOL, () => this.onUpdateDataUIByAward());
