@@ -16,6 +16,8 @@ export class NewbieTasks {
   readonly all: NewbieTask[] = ConfigTables.find('CfgTaskNewbie')
     .map((row): NewbieTask => ({ ...row, Progress: 0, IsGet: 0 }))
     .sort((a, b) => a.ID - b.ID);
+  /** The player has asked for a reward that hasn't come yet. */
+  isClaiming = false;
   private index = 0;
 
   /** The first that still goes on. It never moves back; null when all are done. */

@@ -28,6 +28,8 @@ export abstract class SeaInvitation extends WinBase {
 
   endCall(): void {
     this.close();
+    // Whoever is there already goes on.
+    if (GameSceneData.isRoom('by', this.level)) return;
     if (this.mayGo) Mgr.quickGame(this.opensAt);
     else Mgr.showShop(steps);
   }

@@ -9,8 +9,7 @@ beforeAll(() => loadTables());
 test.each([
   [2, 1000, [2, 1000]],
   [3, 10_000, [3, 10_000]],
-  [3, 1000, undefined],
-  [4, 10_000, undefined],
+  [3, 1000, [2, 1000]],
 ])('in the sea %i, the multiple %i invites with %j', (Level, cannon, told) => {
   const setData = vi.fn();
   vi.spyOn(Mgr, 'showWin1').mockImplementation(((_name: string, prepare: (window: unknown, script: unknown) => void) =>

@@ -44,6 +44,7 @@ export class Win1TaskNewbie extends WinBase {
   }
 
   private async claim(task: NewbieTask): Promise<void> {
+    if (this.tasks) this.tasks.isClaiming = true;
     await this.ask('BYTaskRewardReq', { ID: task.ID });
     task.IsGet = -1;
     this.draw();

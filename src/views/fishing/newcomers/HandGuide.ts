@@ -1,5 +1,7 @@
 import { Mgr } from '#common/Mgr';
 import { isCovered } from '#common/navigation/handOver';
+import { gameJump } from '#common/navigation/jump';
+import { mayPopUp } from '#common/windows/popupRules';
 import { BagData } from '#data/BagData';
 import { CaiShenData } from '#data/CaiShenData';
 import { FuncCfg } from '#data/FuncCfg';
@@ -41,14 +43,17 @@ const byMultiple: Partial<Record<number, Target>> = {
   400: (targets) => targets.item(ItemId.Scatter),
 };
 const showSea = ({ unlockmultiple }: GuideRow) => previewSea(unlockmultiple);
-/** What opens in place of a hand, by the row's style. Others only count as seen: nobody who fishes is shown an offer unasked. */
+/** What opens in place of a hand, by the row's style. Others only count as seen. */
 const windows: Partial<Record<number, (row: GuideRow) => void>> = {
+  1: () => mayPopUp(firstCharge) && gameJump({ GoType: 4, GoTarget: 40001 }),
   2: () => Mgr.showWin2('Win2SevenDayReward'),
   5: () => Mgr.showWin1('Win1BindTel'),
   8: showSea,
   10: showSea,
   12: showSea,
 };
+/** The first charge among the pop-ups. */
+const firstCharge = 1;
 /** After so many looks no window seems to follow the last one. */
 const calmEnough = 2;
 /** At the first multiple, players who have fewer stones than the next one takes are greeted. */
@@ -80,8 +85,6 @@ export class HandGuide {
   private begunAt = 0;
   /** The state in which there was nothing to show. */
   private known = 0;
-  /** The multiple that the player has come with. */
-  private readonly cameWith = PlayerRecord.Cannon();
 
   constructor(private readonly targets: GuideTargets) {}
 
@@ -109,7 +112,7 @@ export class HandGuide {
   private due(): Step | null {
     const reached = 2 * PlayerRecord.Cannon() + Number(BagData.getItemCnt(ItemId.Stone) >= firstNeeds);
     if (reached === this.known) return null;
-    const step = due(this.cameWith) ?? dueWealth();
+    const step = due() ?? dueWealth();
     if (!step) this.known = reached;
     return step;
   }
@@ -135,8 +138,8 @@ export class HandGuide {
   }
 }
 
-/** The step of the player's multiple, if it is still to be shown. A window celebrates what was reached just now; who comes with it wants to fish. */
-function due(cameWith: number): Step | null {
+/** The step of the player's multiple, if it is still to be shown. */
+function due(): Step | null {
   const row = now();
   if (!row) return null;
   if (row.unlockmultiple === first && BagData.getItemCnt(ItemId.Stone) < firstNeeds) {
@@ -144,7 +147,7 @@ function due(cameWith: number): Step | null {
   }
   if (!isNew(row)) return null;
   const where = byMultiple[row.unlockmultiple];
-  if (row.windowstyle > 0) openOnce(row, row.unlockmultiple !== cameWith);
+  if (row.windowstyle > 0) openOnce(row);
   else if (row.needguide > 0 && where) return { guide: row, where };
   return null;
 }
@@ -172,9 +175,9 @@ export function endGuide(): void {
   else if (isNew(row)) NewHandData.saveToLocal(row.voiceid, row.id);
 }
 
-function openOnce(row: GuideRow, isReached: boolean): void {
+function openOnce(row: GuideRow): void {
   NewHandData.saveToLocal(row.voiceid, row.id);
-  const open = isReached && windows[row.windowstyle];
+  const open = windows[row.windowstyle];
   if (!open) return;
   // Nobody has asked for it: one that can't be loaded is no news.
   Mgr.popUp(

@@ -5,6 +5,7 @@ import { setSpriteFrame } from '#common/res/loading';
 import { Res } from '#common/res/Res';
 import { NewbieTasks } from '#data/NewbieTasks';
 import { NewHandData } from '#data/NewHandData';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
@@ -16,10 +17,13 @@ import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import type { GuideRow } from '#rules/Tables';
+import { openWhenFree } from '../room/openWhenFree';
 import type { Part, Room } from '../room/parts';
 
 /** Seconds until the player's progress is asked for: when they come, and when they have caught something. */
 const askAfter = 1;
+/** The multiple that opens it. */
+const secondSea = 100;
 /** The hand at the first reward, told from the guide's other steps by its voice. */
 const claimGuide = { id: 0, voiceid: 'guide_claim', operation: 'side_claim' } as GuideRow;
 
@@ -51,7 +55,10 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     observe(this, 'GameCrash', ({ ChairID, DeadInfo }) => {
       if (GameSceneData.isOwnChair(ChairID) && DeadInfo.length > 0) this.askSoon();
     });
-    LNotificationCenter.addObserver(this, G.NotifyKey.ON_FIRST_RECHARGE_COMPLETED, () => this.askSoon());
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_FIRST_RECHARGE_COMPLETED, () => {
+      this.askSoon();
+      this.invite();
+    });
     this.askSoon();
   }
 
@@ -104,5 +111,16 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     this.room.seats.onUserDataRefresh();
     this.room.ui.refreshUI();
     this.askSoon();
+    // It came by itself, as those do that a purchase completes.
+    if (!this.tasks.isClaiming) this.invite();
+    this.tasks.isClaiming = false;
+  }
+
+  /** Whoever can go on to the second sea now is called there. */
+  private invite(): void {
+    openWhenFree(this, () => {
+      const isHere = GameSceneData.isRoom('by', 1) || GameSceneData.isRoom('cpl', 1);
+      if (isHere && PlayerRecord.Cannon() === secondSea) Mgr.showWin1('Win1CrabPreview');
+    });
   }
 }

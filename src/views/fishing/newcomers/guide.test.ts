@@ -17,6 +17,8 @@ import NewPlayerHandPrefab from '../../../../resources/Prefabs/NewPlayerHand';
 import tasknewbie from '../../../../resources/Prefabs/tasknewbie';
 import Win1Setting from '../../../../resources/Win1/Win1Setting';
 import Win1TaskNewbie from '../../../../resources/Win1/Win1TaskNewbie';
+import Win1WanFaPreview from '../../../../resources/Win1/Win1WanFaPreview';
+import Win2FirstCharge from '../../../../resources/Win2/Win2FirstCharge';
 import hand from '../../../../resources/Win4/Win4NewHand';
 import { Win4NewHand } from '../../guide/Win4NewHand';
 import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
@@ -36,6 +38,8 @@ beforeAll(async () => {
     'Win4/Win4NewHand': hand,
     'Win1/Win1Setting': Win1Setting,
     'Win1/Win1TaskNewbie': Win1TaskNewbie,
+    'Win1/Win1WanFaPreview': Win1WanFaPreview,
+    'Win2/Win2FirstCharge': Win2FirstCharge,
     'Prefabs/tasknewbie': tasknewbie,
     'Prefabs/NewPlayerHand': NewPlayerHandPrefab,
   });
@@ -113,16 +117,28 @@ test('a hand is out of sight while a window covers what it points at', () => {
   expect([...seen, opacity()]).toEqual([255, 0, 255]);
 });
 
-test('the next sea is shown to whoever reaches its multiple, and not to those who come with it', () => {
+test.each([
+  [70, 'Win2FirstCharge'],
+  [1000, 'Win1WanFaPreview'],
+  [10_000, 'Win1WanFaPreview'],
+])('with the multiple %i the window %s opens by itself, once, also for those who come with it', (cannon, name) => {
+  NewHandData.saveNewHandTaskInfo([{ ID: 1, IsGet: 0 }]);
+  const opened = () => {
+    come(cannon);
+    clock.play(1, 30);
+    return Mgr.getwinName().find(Boolean);
+  };
+  expect([opened(), opened()]).toEqual([name, undefined]);
+});
+
+test('who has reached the second sea by a purchase is called there', () => {
   const opened = vi.spyOn(Mgr, 'showWin1').mockResolvedValue();
-  come(1000);
-  clock.play(3, 30);
-  expect(opened).not.toHaveBeenCalled();
-  useStorage(new MemoryStorage());
-  come(900);
-  PlayerRecord.setCannon(1000);
-  clock.play(3, 30);
-  expect(opened.mock.calls.map(([name]) => name)).toEqual(['Win1WanFaPreview']);
+  come(90);
+  PlayerRecord.setCannon(100);
+  hear('BYTaskRewardReq', { ChairID: 0, Lottery: 12, Award: { Info: [{ ID: 2, Counts: 5 }] } });
+  Mgr.closeWin3();
+  clock.play(4, 30);
+  expect(opened.mock.calls.map(([name]) => name)).toEqual(['Win1CrabPreview']);
   opened.mockRestore();
 });
 
