@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
-import { moonWindow, voyageWindow } from '#common/navigation/specialRoom';
+import { moonWindow } from '#common/navigation/specialRoom';
 import { entries } from '#common/windows/entries';
 import { ActivityData } from '#data/ActivityData';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -81,7 +81,9 @@ async function visitActivities(): Promise<void> {
 function windowsOfToday() {
   const calendar = new Calendar(game.clock as unknown as Clock);
   const isNow = (name: string) => !rare.test(name) && calendar.current(festivals[name] ?? 'season') !== undefined;
-  return [...new Set([...Object.values(entries).map(({ window }) => window), moonWindow(), voyageWindow()])].filter(isNow);
+  return [
+    ...new Set([...Object.values(entries).map(({ window }) => window), moonWindow(), 'Win1NewPlayerQiHangShengDian' as const]),
+  ].filter(isNow);
 }
 
 async function visit(name: string, open: () => void): Promise<void> {

@@ -21,12 +21,12 @@ export function sitFor(window: Node): void {
   });
 }
 
-/** The great voyage begins with a departure, which each player sees once. */
-export function voyageWindow(): WindowName {
+/** The great voyage begins with a departure, which each player sees once: true the first time. */
+export function isFirstVoyage(): boolean {
   const key = `qhsdoldplayer_${PlayerRecord.UserID()}`;
-  const isNew = LS.get(key, 'false') !== 'true';
+  const isFirst = LS.get(key, 'false') !== 'true';
   LS.set(key, 'true');
-  return isNew ? 'Win1NewPlayerQiHangShengDian' : 'Win1QiHangShengDian';
+  return isFirst;
 }
 
 /** The festival of flowers and the full moon begins with a greeting, each time it comes. */

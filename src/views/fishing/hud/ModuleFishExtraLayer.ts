@@ -1,6 +1,8 @@
 import { ShopFunControler } from '#common/charges/ShopFunControler';
 import { Mgr } from '#common/Mgr';
 import { isIdle } from '#common/navigation/handOver';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { NewHandData } from '#data/NewHandData';
 import { RecodeData } from '#data/RecodeData';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -9,7 +11,6 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { G } from '#GameUtils/G';
-import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { wrathRooms } from '#rules/rooms';
 import type { ModuleCsBtn } from '../../wealth/ModuleCsBtn';
@@ -20,6 +21,7 @@ import type { MultipleChooser } from '../multiples/MultipleChooser';
 import type { UnlockPanel } from '../multiples/UnlockPanel';
 import type { ModuleNewTask } from '../newcomers/ModuleNewTask';
 import type { ModuleFishCouponLotteryTip } from '../pools/ModuleFishCouponLotteryTip';
+import { openWhenFree } from '../room/openWhenFree';
 import type { Room } from '../room/parts';
 import { fromEdges, isWideScreen, placeOf } from '../room/seatPlaces';
 import type { EntryColumn } from '../sideButtons/EntryColumn';
@@ -65,14 +67,13 @@ export class ModuleFishExtraLayer extends Component {
   private room!: Room;
   private readonly events = new Events(this);
   private isClean = false;
+  private hadSeason = FunSwitchManager.getSwitchState('ZLShow');
 
   join(room: Room, buying: Buying): void {
     this.room = room;
     this.unlock.join(room);
     this.bombs.join(room, buying);
     this.calls.join(room, buying);
-    // A wheel or a boss of the third room has told its win: the day's surprise waits at the edge.
-    LNotificationCenter.addObserver(this, G.NotifyKey.checkJxLBInfo, () => this.running.find('surpriseBtn')?.beckon());
     this.newTask.opens = () => room.cannon.setAutoPause(true);
     this.xshdBtn.emptyText = 'game_1358';
     this.xsflBtn.emptyText = 'game_1359';
@@ -81,7 +82,16 @@ export class ModuleFishExtraLayer extends Component {
     if (GameSceneData.isIn(wrathRooms)) this.makeRoomForGauge();
     this.schedule(() => {
       for (const button of [this.xshdBtn, this.xsflBtn, this.left2, this.running, this.btn_GodOfWealth]) button.look();
+      this.lookAtSeason();
     }, 1);
+  }
+
+  /** Whoever can take part in the season from now on is told what it brings. */
+  private lookAtSeason(): void {
+    const hasSeason = FunSwitchManager.getSwitchState('ZLShow');
+    const tell = () => SaiJiInfoDate.isStartDue && SaiJiInfoDate.showStartWin();
+    if (hasSeason && !this.hadSeason && SaiJiInfoDate.isStartDue) this.scheduleOnce(() => openWhenFree(this, tell), 1);
+    this.hadSeason = hasSeason;
   }
 
   private makeRoomForGauge(): void {

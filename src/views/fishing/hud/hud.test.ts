@@ -1,5 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { enterScene } from '#common/testing/scene';
 import { Alert } from '#common/windows/Alert';
 import { ActivityData } from '#data/ActivityData';
@@ -388,6 +390,33 @@ function entriesOf(): string[] {
   const shown = [xshdBtn.entries, xsflBtn.entries, left2].flatMap(({ node }) => node.children);
   return shown.filter(({ active }) => active).map(({ name }) => name);
 }
+
+test.each([
+  [2, 'Win1NewPlayerQiHangShengDian', () => answer('SCOpenQHSD', {})],
+  [2, 'Win1QiXiCGStart', () => answer('SCGetQiXiGift', { GiftInfo: [] })],
+  [3, 'Win1JingXiLB', () => LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo)],
+])('in the room %i the window %s opens by itself when its moment has come', (Level, name, tell) => {
+  RedPointManager.isShowCGAni = true;
+  enterRoom({ GameName: 'by', Level, MinCannon: 10, MaxCannon: 90 });
+  answer('LongnvSurpriseGiftResp', { IsActive: true, LeftSeconds: 60 });
+  clock.play(3, 30);
+  const before = [...seen];
+  tell();
+  clock.play(3, 30);
+  expect([before, seen]).toEqual([[], [`showWin1 ${name}`]]);
+});
+
+test('who reaches the multiple for the season in the room reads what it brings', () => {
+  const told = vi.spyOn(SaiJiInfoDate, 'showStartWin').mockResolvedValue();
+  PlayerRecord.setCannon(10);
+  enterRoom();
+  clock.play(5, 30);
+  const before = told.mock.calls.length;
+  PlayerRecord.setCannon(20);
+  clock.play(5, 30);
+  expect([before, told.mock.calls.length]).toEqual([0, 1]);
+  told.mockRestore();
+});
 
 test('a column folds out what the room has, and leads there', () => {
   enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });

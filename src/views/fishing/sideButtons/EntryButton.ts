@@ -1,7 +1,6 @@
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { setSpriteFrame } from '#common/res/loading';
 import { type Entry, entries } from '#common/windows/entries';
-import { repeat, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
@@ -47,12 +46,6 @@ export class EntryButton extends Component {
     this.gauge.node.active = grown !== null;
     this.gauge.progress = grown ?? 0;
     this.red.active = this.isLit;
-  }
-
-  /** It is a good moment to look behind it. */
-  beckon(): void {
-    this.picture.node.stopAllActions();
-    this.picture.node.runAction(repeat(sequence(scaleTo(0.15, 1.3), scaleTo(0.25, 1)), 4));
   }
 
   onTap(): void {

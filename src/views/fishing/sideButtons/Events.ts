@@ -1,14 +1,18 @@
 import { Mgr } from '#common/Mgr';
 import type { WindowName } from '#common/navigation/names';
+import { isFirstVoyage } from '#common/navigation/specialRoom';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { ActivityData } from '#data/ActivityData';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Component } from '#engine/Component';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { askForEvents } from '../../lobby/askForLobby';
+import { openWhenFree } from '../room/openWhenFree';
 
 /** Seasons whose times stand in one list of the server's, by the number of their parts. */
 const seasons = {
@@ -48,13 +52,18 @@ export class Events {
     });
     observe(owner, 'SCGetQiXiGift', (love) => {
       this.love = love;
-      this.beginTrial();
+      this.beginTrial(owner);
     });
     observe(owner, 'LongnvSurpriseGiftResp', ({ IsActive, LeftSeconds = 0 }) => {
       this.surpriseUntil = IsActive ? GlobalTimer.getServerTimeM() + LeftSeconds : 0;
     });
+    // A wheel or a boss of the third room has told its win.
+    LNotificationCenter.addObserver(owner, NotifyKey.checkJxLBInfo, () =>
+      openWhenFree(owner, () => this.hasSurprise && Mgr.showWin1('Win1JingXiLB')),
+    );
     observe(owner, 'SCOpenQHSD', () => {
       this.voyage ??= { part: 0, gold: 0 };
+      openWhenFree(owner, () => isFirstVoyage() && Mgr.showWin1('Win1NewPlayerQiHangShengDian'));
     });
     observe(owner, 'SCZCJBGoldRate', ({ GoldRate = 0, CurGold = 0 }) => {
       if (this.voyage) this.voyage = { part: GoldRate / 100, gold: CurGold };
@@ -95,16 +104,16 @@ export class Events {
     return this.love.IsComplete ? null : 'test';
   }
 
-  /** The lovers' trial has begun: it is told in its own sea. */
-  private beginTrial(): void {
-    const isThere = GameSceneData.isRoom('by', 4) || GameSceneData.isRoom('cpl', 4);
-    if (!isThere || !RedPointManager.isShowCGAni || this.loves !== 'test') return;
+  /** The day's surprise is offered. */
+  get hasSurprise(): boolean {
+    return GlobalTimer.getServerTimeM() < this.surpriseUntil;
+  }
+
+  /** The lovers' trial has begun. */
+  private beginTrial(owner: Component): void {
+    if (!RedPointManager.isShowCGAni || this.loves !== 'test') return;
     RedPointManager.isShowCGAni = false;
-    // Nobody has asked for it: one that can't be loaded is no news.
-    Mgr.popUp(
-      () => Mgr.showWin1('Win1QiXiCGStart'),
-      () => {},
-    );
+    openWhenFree(owner, () => Mgr.showWin1('Win1QiXiCGStart'));
   }
 
   private onTimes(times: typeof this.times): void {

@@ -1,7 +1,7 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { Mgr } from '#common/Mgr';
 import { gameJump } from '#common/navigation/jump';
-import { moonWindow, voyageWindow } from '#common/navigation/specialRoom';
+import { moonWindow } from '#common/navigation/specialRoom';
 import { type EntryName, entries } from '#common/windows/entries';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { ActivityData } from '#data/ActivityData';
@@ -158,7 +158,7 @@ export const sideButtons: readonly SideButton[] = [
     entry: 'surpriseBtn',
     picture: 'surprise',
     text: 'side_surprise',
-    shows: ({ surpriseUntil }) => GlobalTimer.getServerTimeM() < surpriseUntil,
+    shows: ({ hasSurprise }) => hasSurprise,
     tells: ({ surpriseUntil }) => timeUntil(surpriseUntil, fmtSecToHHMMSS),
   },
   { column: 'xshdBtn', entry: 'SaiJiBtn', picture: 'season', text: 'side_season', shows: () => FunSwitchManager.getSwitchState('ZLShow') },
@@ -214,7 +214,6 @@ export const sideButtons: readonly SideButton[] = [
     shows: ({ voyage }) => voyage !== null,
     tells: ({ voyage }) => (voyage?.gold ? fullNumber(voyage.gold) : ''),
     grown: ({ voyage }) => voyage?.part ?? null,
-    opens: () => Mgr.showWin1(voyageWindow()),
   },
   {
     column: 'xsflBtn',
