@@ -23,7 +23,7 @@ import wealthButton from './wealthButton';
 const folded = entryGrid(foldedRow.parts, [0, 0.5]);
 
 /** A button at the left edge whose row is filled by what the room has. */
-const column = (icon: string, text: TextName) =>
+const column = (icon: string, text: TextName, y: number) =>
   prefab(EntryColumn, ({ Node, Picture, PictureButton, Link, Use }) => (
     <Node>
       <PictureButton name="fold" src={`res/ui/room/${icon}`} scale={0.84} click="doFoldClick">
@@ -31,13 +31,13 @@ const column = (icon: string, text: TextName) =>
       </PictureButton>
       <Picture bindNode="arrow" src="res/ui/kit/arrow" scale={[-0.36, 0.36]} x={46} />
       <Picture bindNode="red" src="res/ui/kit/red" scale={0.84} x={25} y={25} active={false} />
-      <Node bindNode="row" x={62} y={-14} active={false}>
+      <Node bindNode="row" x={62} y={y} active={false}>
         <Use prefab={folded} bind="entries" />
       </Node>
     </Node>
   ));
-const events = column('events', 'ui_events');
-const benefits = column('benefits', 'ui_gifts');
+const events = column('events', 'ui_events', 0);
+const benefits = column('benefits', 'ui_gifts', -28);
 
 const chooser = prefab(MultipleChooser, ({ Node, PictureButton, TapArea, Text }) => (
   <Node active={false}>
@@ -103,9 +103,9 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
     <Edge bindNode="leftEdge" left={0} centerY={0} clear>
       <Node bindNode="leftBar">
         <Use name="btn_GodOfWealth" prefab={wealthButton} bind="btn_GodOfWealth" x={154} y={125} />
+        <Use prefab={loose} bind="left2" x={96} y={80} scale={0.84} />
         <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
         <Use prefab={events} bind="xshdBtn" x={46} y={129} />
-        <Use prefab={loose} bind="left2" x={-10} y={184} scale={0.84} />
         <Use prefab={newTask} bind="newTask" x={46} y={-180} />
         <Use prefab={callColumn} bind="calls" x={46} y={-79} />
       </Node>

@@ -38,11 +38,10 @@ export class ModuleCsBtn extends Component {
     this.RefeshData();
   }
 
-  /** To be called now and then: he comes with the multiple that wakes him. A first room's players are too young for him. */
+  /** To be called now and then: he comes with the multiple that wakes him. */
   look(): void {
     const needed = CaiShenData.getActiviteLv();
-    const isFirst = GameSceneData.getCacheRoomInfo()?.Level === 1;
-    this.node.active = !isFirst && needed > 0 && PlayerRecord.Cannon() >= needed;
+    this.node.active = !GameSceneData.isTimeTemple() && needed > 0 && PlayerRecord.Cannon() >= needed;
   }
 
   RefeshData(): void {

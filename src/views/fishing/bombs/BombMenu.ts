@@ -66,8 +66,6 @@ export class BombMenu extends Component {
   private room!: Room;
   private buying!: Buying;
   private danTouFold = true;
-  /** The row doesn't close by itself. */
-  private staysOpen = false;
   private usableFrom = 0;
   /** When the last choice was made; null when that has passed. */
   private chosenAt: number | null = null;
@@ -127,15 +125,9 @@ export class BombMenu extends Component {
   /** Stays open from now on, for a hand that points at the nuclear bomb. */
   showNuclear(): Node {
     if (this.danTouFold) this.dantouFold();
-    this.staysOpen = true;
     this.row.stopAllActions();
     this.row.opacity = 255;
     return (this.buttons[0] as ModuleItemBtn).node;
-  }
-
-  /** The sea is to be seen: closes what stays open, but not what tells for a moment that a bomb has dropped. */
-  makeWay(): void {
-    if (!this.danTouFold && this.staysOpen) this.dantouFold();
   }
 
   doDanTouClick(): void {
@@ -225,7 +217,6 @@ export class BombMenu extends Component {
     const { row, arrow } = this;
     this.danTouFold = !this.danTouFold;
     LNotificationCenter.postNotification(NotifyKey.ON_SHOW_NEWPLAYER_JUMP_FISHERY, this.danTouFold);
-    this.staysOpen = !seconds;
     this.usableFrom = seconds ? clock.now() + untouchable : 0;
     arrow.scaleX *= -1;
     row.stopAllActions();

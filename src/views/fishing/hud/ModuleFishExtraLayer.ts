@@ -3,7 +3,6 @@ import { Mgr } from '#common/Mgr';
 import { isIdle } from '#common/navigation/handOver';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { FunSwitchManager } from '#common/windows/FunSwitchManager';
-import { NewHandData } from '#data/NewHandData';
 import { RecodeData } from '#data/RecodeData';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { StepPaymentData } from '#data/StepPaymentData';
@@ -36,6 +35,9 @@ const firstChip = { aside: 197, inward: 305 };
 const gaugeWidth = 186;
 /** On narrow screens a cannon stands beside it: they go over to the left edge, behind the rows that fold out there. */
 const runningAtLeft = { x: 112, y: 25 };
+/** Without columns there is room at the edge. */
+const openInFirst = { x: -10, y: 184 };
+const wealthInFirst = { x: 156, y: -58 };
 /** Seconds after which what was asked for has opened, or is on its way. */
 const opensIn = 1;
 
@@ -52,7 +54,7 @@ export class ModuleFishExtraLayer extends Component {
   /** Events of a limited time, and gifts for newcomers. */
   xshdBtn!: EntryColumn;
   xsflBtn!: EntryColumn;
-  /** The same in the first room, whose players need few of them. */
+  /** Those that stand openly: in a first room all of them. */
   left2!: EntryGrid;
   btn_GodOfWealth!: ModuleCsBtn;
   newTask!: ModuleNewTask;
@@ -78,6 +80,7 @@ export class ModuleFishExtraLayer extends Component {
     this.xshdBtn.emptyText = 'game_1358';
     this.xsflBtn.emptyText = 'game_1359';
     this.xsflBtn.point = 91;
+    this.left2.lines = 2;
     for (const column of this.columns) column.others = this.columns;
     if (GameSceneData.isIn(wrathRooms)) this.makeRoomForGauge();
     this.schedule(() => {
@@ -129,7 +132,7 @@ export class ModuleFishExtraLayer extends Component {
     this.refreshUI();
   }
 
-  /** The first room has no columns. */
+  /** First rooms have no columns. */
   private fillColumns(): void {
     const isFirst = GameSceneData.getCacheRoomInfo()?.Level === 1;
     for (const name of ['xshdBtn', 'xsflBtn'] as const) {
@@ -137,21 +140,20 @@ export class ModuleFishExtraLayer extends Component {
       this[name].entries.fill(isFirst ? [] : sideButtons.filter(({ column }) => column === name), this.events);
     }
     this.fillRunning();
-    this.left2.inLine = 2;
-    this.left2.fill(isFirst ? sideButtons.filter(({ early }) => early) : [], this.events);
+    this.left2.fill(
+      sideButtons.filter(({ column }) => (isFirst ? column !== 'running' : column === 'open')),
+      this.events,
+    );
+    if (isFirst) {
+      this.left2.node.position = openInFirst;
+      this.btn_GodOfWealth.node.position = wealthInFirst;
+    }
     this.events.ask();
   }
 
   private fillRunning(): void {
     const shown = ({ column, entry }: SideButton) => column === 'running' && (!this.isClean || entry === 'fishKingBtn');
     this.running.fill(sideButtons.filter(shown), this.events);
-  }
-
-  /** Who touches the sea wants to see it, unless a hand still points at one of the buttons. */
-  onTouch(): void {
-    if (NewHandData.getNewHandState()) return;
-    for (const column of this.columns) if (!column.isFold) column.fold();
-    this.bombs.makeWay();
   }
 
   refreshUI(): void {

@@ -89,7 +89,6 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
   // Shots
 
   onTouch(): void {
-    this.extraLayer.onTouch();
     this.useItemLayer.onTouch();
   }
 

@@ -421,7 +421,6 @@ test('who reaches the multiple for the season in the room reads what it brings',
 test('a column folds out what the room has, and leads there', () => {
   enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
   const { xsflBtn, xshdBtn } = ui.extraLayer;
-  xshdBtn.doFoldClick();
   xsflBtn.doFoldClick();
   clock.play(1, 30);
   expect([xshdBtn.isFold, xsflBtn.isFold]).toEqual([true, false]);
@@ -429,19 +428,25 @@ test('a column folds out what the room has, and leads there', () => {
   expect(seen).toEqual(['showWin1 Win1Task']);
 });
 
-test('automatic fire leaves open what the player looks at; a finger on the sea puts it away', () => {
+test('what is folded out stays until its button is tapped again, and makes way only where there is no room for both', () => {
   enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
-  const { xsflBtn, bombs } = ui.extraLayer;
+  const { xsflBtn, xshdBtn, calls, bombs } = ui.extraLayer;
   clock.play(6, 30);
   const nuclear = bombs.showNuclear();
-  xsflBtn.doFoldClick();
-  const open = () => [xsflBtn.row.awake, nuclear.awake];
-  ui.doShoot([{ x: 500, y: 300 }]);
-  clock.play(1, 30);
-  expect(open()).toEqual([true, true]);
+  const open = () => {
+    clock.play(1, 30);
+    return [xshdBtn.row.awake, xsflBtn.row.awake, calls.row.awake, nuclear.awake];
+  };
+  for (const column of [xshdBtn, xsflBtn]) column.doFoldClick();
   ui.onTouch();
-  clock.play(1, 30);
-  expect(open()).toEqual([false, false]);
+  expect(open()).toEqual([true, true, false, true]);
+  calls.doFoldClick();
+  expect(open()).toEqual([true, false, true, true]);
+});
+
+test('a first room has no columns: their buttons stand at the side', () => {
+  expect(entriesOf()).toEqual(['octopusBtn', 'activityBtn', 'SaiJiBtn', 'taskBtn', 'firstchargeBtn', 'coinCritBtn', 'seaLegend']);
+  expect([ui.extraLayer.xshdBtn.node.active, ui.extraLayer.xsflBtn.node.active]).toEqual([false, false]);
 });
 
 test('who doesn’t want to be asked about the lamp any more is still asked about dearer calls', () => {

@@ -14,6 +14,10 @@ export class EntryColumn extends FoldOut {
     if (!this.isFold && this.isEmpty) this.fold();
   }
 
+  protected override get height(): number {
+    return this.entries.node.height;
+  }
+
   protected override get isEmpty(): boolean {
     return this.entries.count === 0;
   }

@@ -14,6 +14,8 @@ export class EntryGrid extends Component {
   template!: EntryButton;
   /** So many stand in a line. */
   inLine = 6;
+  /** In place of that they fill so many lines evenly. */
+  lines = 0;
   /** Of those that show. */
   count = 0;
 
@@ -56,7 +58,7 @@ export class EntryGrid extends Component {
       if (button.node.active) this.count++;
     }
     const { spacingX, paddingLeft, paddingRight } = this.getComponent(Layout) as Layout;
-    const columns = Math.min(this.count, this.inLine);
+    const columns = this.lines ? Math.ceil(this.count / this.lines) : Math.min(this.count, this.inLine);
     this.node.width = paddingLeft + columns * (this.template.node.width + spacingX) - spacingX + paddingRight;
   }
 }

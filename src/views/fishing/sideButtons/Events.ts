@@ -3,6 +3,7 @@ import type { WindowName } from '#common/navigation/names';
 import { isFirstVoyage } from '#common/navigation/specialRoom';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { ActivityData } from '#data/ActivityData';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Component } from '#engine/Component';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
@@ -30,6 +31,8 @@ const loveGift = 8342;
 /** What the server has told of the events that have a button in the room. */
 export class Events {
   hasFund = false;
+  /** The multiple that the player has come with. */
+  readonly cameWith = PlayerRecord.Cannon();
   /** Until when the day's surprise is offered: seconds on the server's clock. */
   surpriseUntil = 0;
   /** The voyage festival: how full its pig is, and of how much gold. */

@@ -12,7 +12,7 @@ export class FoldOut extends Component {
   emptyText = '';
   /** The tracking point of its button, if it has one. */
   point = 0;
-  /** Their rows would cover this one's. */
+  /** Those beside it. */
   others: readonly FoldOut[] = [];
   isFold = true;
 
@@ -46,13 +46,24 @@ export class FoldOut extends Component {
   }
 
   unfold(): void {
-    for (const other of this.others) if (other !== this && !other.isFold) other.fold();
+    for (const other of this.others) if (other !== this && !other.isFold && this.covers(other)) other.fold();
     const node = this.row;
     this.turn(false);
     node.active = true;
     node.scale = 0;
     node.stopAllActions();
     node.runAction(sequence(scaleTo(0.2, 1.06), scaleTo(0.1, 1)));
+  }
+
+  /** How high the row is. */
+  protected get height(): number {
+    return this.row.height;
+  }
+
+  /** There is no room for both rows. */
+  private covers(other: FoldOut): boolean {
+    const apart = Math.abs(this.node.y + this.row.y - other.node.y - other.row.y);
+    return apart < (this.height + other.height) / 2;
   }
 
   /** The arrow points to where the row goes next. */

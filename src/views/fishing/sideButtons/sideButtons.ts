@@ -26,8 +26,8 @@ import { betVip, duelBet } from '#rules/room/bets';
 import { previewSea } from '../../crabs/previewSea';
 import { type Events, isGreatRoom } from './Events';
 
-/** Two columns fold out: events of a limited time, and gifts for newcomers. What runs for some minutes only is seen at the right edge. */
-export type Column = 'xshdBtn' | 'xsflBtn' | 'running';
+/** Two columns fold out: events of a limited time, and gifts for newcomers. Others stand openly at the left side, and what runs for some minutes only at the right edge. */
+export type Column = 'xshdBtn' | 'xsflBtn' | 'open' | 'running';
 
 /** A button of the room that leads to an event or a gift. Its rules are asked again every second. */
 export interface SideButton {
@@ -41,8 +41,6 @@ export interface SideButton {
   tells?(events: Events): string;
   /** How far something has grown, from 0 to 1; null for nothing. */
   grown?(events: Events): number | null;
-  /** The first room has it, too, beside the sea: its players need few. */
-  early?: boolean;
   /** The part of its entry's red point that concerns the room; all of it if not given. */
   redPart?: number;
   /** In place of its entry's window. */
@@ -57,11 +55,10 @@ const [tiger, tortoise, carnival] = [3036, 3067, 3065];
 /** Gold for those who buy it in their first days; after the cannon's multiple it is too late. */
 const firstCharge = { channelWithout: 652, untilCannon: 100, soldIn: OfferFamily.LuckyBags };
 
-/** The way into the next sea, and how near the player's cannon is to it. */
+/** The way into the next sea, and how near the player's cannon is to it. Whoever gets there in this room still sees it. */
 const nextRoom = {
-  column: 'xsflBtn',
+  column: 'open',
   picture: 'next_room',
-  early: true,
   text: 'side_next',
   tells: () => (nextRoomCannon() > PlayerRecord.Cannon() ? i18nMgr._getLabel('game_1620', [nextRoomCannon()]) : ''),
   grown: () => (nextRoomCannon() > PlayerRecord.Cannon() ? PlayerRecord.Cannon() / nextRoomCannon() : null),
@@ -69,9 +66,16 @@ const nextRoom = {
 
 /** In their order. */
 export const sideButtons: readonly SideButton[] = [
+  { ...nextRoom, entry: 'octopusBtn', shows: ({ cameWith }) => isRoom('by', 1) && nextRoomCannon() > cameWith },
+  {
+    ...nextRoom,
+    entry: 'nextRoomBtn',
+    shows: ({ cameWith }) => !isRoom('by', 1) && nextRoomCannon() > cameWith,
+    opens: () => previewSea(nextRoomCannon()),
+  },
   { column: 'xshdBtn', entry: 'activityBtn', picture: 'activity', text: 'side_centre', shows: () => !isTemple() },
   {
-    column: 'xshdBtn',
+    column: 'open',
     entry: 'sdhdBtn',
     picture: 'eggs',
     text: 'side_eggs',
@@ -112,7 +116,7 @@ export const sideButtons: readonly SideButton[] = [
     shows: () => ActivityData.isActivityOpen(carnival) && isGreatRoom() && UserConfigData.findCfg('jiaNianHuaShow').length > 0,
   },
   {
-    column: 'xshdBtn',
+    column: 'open',
     entry: 'btnHHYY',
     picture: 'moon',
     text: 'side_moon',
@@ -164,26 +168,17 @@ export const sideButtons: readonly SideButton[] = [
   { column: 'xshdBtn', entry: 'SaiJiBtn', picture: 'season', text: 'side_season', shows: () => FunSwitchManager.getSwitchState('ZLShow') },
 
   // The week's tasks are for the lobby.
-  { column: 'xsflBtn', entry: 'taskBtn', picture: 'tasks', text: 'tip_410', early: true, redPart: 1, shows: () => !isTemple() },
-  // Whoever has the cannon for the octopus' sea is still invited there.
-  { ...nextRoom, entry: 'octopusBtn', shows: () => isRoom('by', 1) },
-  {
-    ...nextRoom,
-    entry: 'nextRoomBtn',
-    shows: () => !isRoom('by', 1) && nextRoomCannon() > PlayerRecord.Cannon(),
-    opens: () => previewSea(nextRoomCannon()),
-  },
+  { column: 'xsflBtn', entry: 'taskBtn', picture: 'tasks', text: 'tip_410', redPart: 1, shows: () => !isTemple() },
   {
     column: 'xsflBtn',
     entry: 'firstchargeBtn',
     picture: () => (hasFirstCharge() ? 'first_charge' : 'newbie_pack'),
     text: () => (hasFirstCharge() ? 'side_first' : 'side_packs'),
-    early: true,
     shows: () => hasFirstCharge() || hasNewcomersPacks(),
     opens: openFirstCharge,
   },
   {
-    column: 'xsflBtn',
+    column: 'open',
     entry: 'btnCrab',
     picture: () => offersHere()?.picture ?? '',
     text: 'side_offers',
@@ -194,10 +189,9 @@ export const sideButtons: readonly SideButton[] = [
     },
   },
   {
-    column: 'xsflBtn',
+    column: 'open',
     entry: 'newPlayerTaskBtn',
     picture: 'newbie_tasks',
-    early: true,
     text: 'side_newbie',
     shows: () => newPlayerTasks() !== null,
     tells: () => newPlayerTasks() ?? '',
@@ -216,20 +210,20 @@ export const sideButtons: readonly SideButton[] = [
     grown: ({ voyage }) => voyage?.part ?? null,
   },
   {
-    column: 'xsflBtn',
+    column: 'open',
     entry: 'csjjBtn',
     picture: 'wealth_fund',
     text: 'side_fund',
     shows: () => !isRoom('temple', 1) && CaiShenData.getStatus() === 1,
   },
   {
-    column: 'xsflBtn',
+    column: 'xshdBtn',
     entry: 'growBtn',
     picture: 'growth',
     text: 'side_growth',
     shows: ({ hasFund }) => hasFund && !isTemple() && FunSwitchManager.getSwitchState('growfundVIP'),
   },
-  { column: 'xsflBtn', entry: 'coinCritBtn', picture: 'coin_crit', text: 'side_crit', shows: () => !isTemple() },
+  { column: 'open', entry: 'coinCritBtn', picture: 'coin_crit', text: 'side_crit', shows: () => !isTemple() },
   {
     column: 'xsflBtn',
     entry: 'seaLegend',
