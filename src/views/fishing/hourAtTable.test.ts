@@ -9,7 +9,7 @@ const minutes = Number(process.env.MINUTES ?? 1);
 const seed = Number(process.env.SEED ?? 1);
 /** Nobody runs out of coins within an hour. */
 const shotsToLose = 20_000;
-/** A room has some 1,300 nodes, and a window may stand over it. */
+/** A room has some 1,300 nodes. */
 const mostNodes = 2000;
 
 const countNodes = (node: Node | null): number => node?.children.reduce((sum, child) => sum + countNodes(child), 1) ?? 0;
@@ -29,6 +29,8 @@ test.each([101, 102, 103, 104, 113, 114])(
     // Fish leave an empty sea.
     game.place?.table.sea.still(true);
     await game.pass(30);
+    person.closesAll();
+    await game.pass(1);
     expect(countNodes(stage.scene), 'nothing piles up').toBeLessThan(mostNodes);
   },
   minutes * 60_000 + 60_000,

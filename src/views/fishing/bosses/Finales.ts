@@ -10,7 +10,7 @@ import { middle, overItems } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { showPrefab } from '../effects/showPrefab';
 import type { DeadFish, Fish, Room } from '../room/parts';
-import { overCannon, placeOf } from '../room/seatPlaces';
+import { overCannon } from '../room/seatPlaces';
 import { earshot } from '../seats/earshot';
 import { type Finale, finales, poolShare, readStep, type Told } from './finaleSteps';
 import { HitPanel } from './HitPanel';
@@ -23,9 +23,10 @@ const hits = 1;
 const afterwards = 4;
 /** Over the whole sea, for its catcher. */
 const lightning = 'res/ani/newfishani/chuzi2';
-/** The panel stands below the middle; at another's seat it is smaller. */
+/** The panel stands below the middle. */
 const lower = 190;
-const others = { size: 0.55, distance: 215 };
+/** From there it flies so far from the catcher's cannon. */
+const overSeat = 165;
 
 /** A boss that somebody has beaten. */
 interface Fight {
@@ -128,14 +129,14 @@ export class Finales {
     fight.panel?.show(finale, told);
     if (!told.isLast) return;
     this.fights.delete(key);
-    fight.tell = () => this.room.low.tellWin(win, placeOfPanel(win.ownerChairId));
+    fight.tell = () => this.room.low.tellWin(win, overCannon(win.ownerChairId, overSeat, overSeat));
     if (fight.panel) whenGone(fight.panel.node, fight.tell);
   }
 
   private open(key: string, finale: Finale, told: Told, chair: number): Fight {
     const fight: Fight = { panel: null, told };
     this.fights.set(key, fight);
-    showPrefab(this.room.high.plates, 'hitPanel', placeOfPanel(chair), (node) => {
+    showPrefab(this.room.high.plates, 'hitPanel', placeOfPanel(), (node) => {
       if (fight.isOver) {
         node?.destroy();
         return;
@@ -145,19 +146,14 @@ export class Finales {
       if (fight.tell) whenGone(node, fight.tell);
       if (!panel) return;
       fight.panel = panel;
-      if (!GameSceneData.isOwnChair(chair)) {
-        panel.size = others.size;
-        // Away from the buttons at the screen's edge.
-        panel.side = placeOf(chair).isLeft ? 1 : -1;
-      }
+      panel.seat = overCannon(chair, overSeat, overSeat);
       panel.show(finale, fight.told);
     });
     return fight;
   }
 }
 
-function placeOfPanel(chair: number): Point {
-  if (!GameSceneData.isOwnChair(chair)) return overCannon(chair, others.distance, others.distance);
+function placeOfPanel(): Point {
   const { x, y } = middle();
   return { x, y: y - lower + overItems() };
 }

@@ -1,8 +1,9 @@
 import { startUpdateText } from '#common/counters/rolls';
 import { setSpriteFrame } from '#common/res/loading';
-import { call, delay, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, fadeOut, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
+import type { Point } from '#engine/Matrix';
 import type { Label } from '#engine/text/Label';
 import type { Finale, Told } from './finaleSteps';
 import { throwGains } from './flyingGains';
@@ -12,8 +13,8 @@ import type { RunningLights } from './RunningLights';
 const beside = 34;
 /** By how much a picture is larger than the line around its field. */
 const rim = { x: 190, y: 285 };
-/** Seconds for which the whole win is shown. */
-const holds = 1.8;
+/** Seconds for which the whole win is shown: where the strikes were counted, and at its seat. */
+const holds = 1.5;
 /** Seconds after which nothing more is heard of its fight: that was cut off. */
 const patience = 15;
 
@@ -25,17 +26,16 @@ export class HitPanel extends Component {
   count!: Label;
   lights!: RunningLights;
 
-  /** Its size at this seat, and on which side the strikes are counted: 1 for the right. */
-  size = 1;
-  side = 1;
+  /** The seat that it flies to with the whole win, as a point of the screen. */
+  seat!: Point;
 
   show({ panel: { picture, field, shines, throws } }: Finale, { blow, from, to, isLast }: Told): void {
-    const { node, number, count, size } = this;
+    const { node, number, count } = this;
     this.picture.node.anchorY = 'fromFoot' in field ? 0 : 0.5;
     this.picture.node.y = 'fromFoot' in field ? -field.fromFoot : -field.fromMiddle;
     setSpriteFrame(this.picture, picture(blow));
     node.stopAllActions();
-    node.runAction(sequence(scaleTo(0.08, size * 1.18), scaleTo(0.16, size)));
+    node.runAction(sequence(scaleTo(0.08, 1.18), scaleTo(0.16, 1)));
     count.string = `x${blow}`;
     count.node.stopAllActions();
     count.node.runAction(sequence(scaleTo(0.12, 1.7), scaleTo(0.3, 1)));
@@ -49,7 +49,9 @@ export class HitPanel extends Component {
       return;
     }
     const end = call(() => node.destroy());
-    node.runAction(sequence(delay(holds), scaleTo(0.25, size * 1.3), delay(0.3), scaleTo(0.12, 0.1), end));
+    const { x, y } = node.parent?.convertToNodeSpace(this.seat) ?? this.seat;
+    const flight = parallel(moveTo(0.6, x, y), scaleTo(0.6, 0.8));
+    node.runAction(sequence(delay(holds), flight, scaleTo(0.6, 1.3), delay(holds), fadeOut(2), end));
   }
 
   private readonly giveUp = (): void => this.node.destroy();
@@ -57,7 +59,7 @@ export class HitPanel extends Component {
   /** The picture may still be on its way, and changes. */
   override lateUpdate(): void {
     const { width, height } = this.picture.node;
-    this.count.node.x = this.side * (width / 2 + beside);
+    this.count.node.x = width / 2 + beside;
     if (width > rim.x) this.lights.run(width - rim.x, height - rim.y);
   }
 }

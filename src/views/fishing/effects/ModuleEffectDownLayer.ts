@@ -26,6 +26,7 @@ import { Bursts } from '../payout/Bursts';
 import { DragonBoxes } from '../prizes/DragonBoxes';
 import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
+import { earshot } from '../seats/earshot';
 import { kindOfCatch, lookOf, stroke } from '../wins/catchLooks';
 import { SeatDiscs } from '../wins/SeatDiscs';
 import { bowlBursts, Shows } from '../wins/Shows';
@@ -116,9 +117,9 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
       dead.claim.pay();
       return;
     }
-    if (isOwn) {
-      AudioManager.sound(look.sound);
-      if (look.shakes) this.room.camera.runAction(tremble());
+    if (isOwn || look.isLoud) AudioManager.sound(look.sound, false, earshot(chair));
+    if (isOwn && look.shakes) {
+      this.room.camera.runAction(tremble());
     }
     if (dead.KindID === GreatFish.CrazyPuffer && dead.Type !== gameOver) flyToPaoTai(this.room.high.plates, at, chair);
     this.tellWin(dead, at);
@@ -131,7 +132,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     const row = FuncCfg.getFishCfg(kind);
     const name = dead.Type === stroke ? 'prizes_sweep' : row?.effect3 ? nameOnPlate(row) : '';
     if (GameSceneData.isIn(girlsRooms) && wheels.includes(dead.Type ?? 0)) this.turnWheel(dead);
-    const gong = lookOf(row).gong && GameSceneData.isOwnChair(chair);
+    const { gong } = lookOf(row);
     const win = { claim, chair, score, runeScore, times, fishId: dead.ID ?? 0, kind, name, gong, params, at };
     this.shows.play(win, stepsOf(kind, dead.Type ?? 0, GameSceneData.isRoom('temple'), livesOn(dead)));
   }
@@ -146,7 +147,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   /** Score and a name over a seat. */
   showPlate(chair: number, score: number, name: string): void {
-    this.shows.plates.show(chair, score, name, GameSceneData.isOwnChair(chair));
+    this.shows.plates.show(chair, score, name, true);
   }
 
   /** A special game has won something: its plate comes up. */

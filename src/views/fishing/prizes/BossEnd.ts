@@ -59,9 +59,8 @@ export const looks: Readonly<Record<number, Look>> = {
 /** Of the multiple that is counted: before the boss comes back, and when it has gone. */
 const first = 0.6;
 const second = 0.7;
-/** Seconds between two pairs of explosions, and how far from the middle they go at another's seat. */
+/** Seconds between two pairs of explosions. */
 const pace = 0.2;
-const othersReach = 170;
 /** For which a phoenix crosses the screen. */
 const sweeps = 2;
 
@@ -77,6 +76,7 @@ export class BossEnd extends PrizeShow {
   number!: Label;
   fishName!: Label;
 
+  protected override readonly isForAll = true;
   protected override readonly fillsScreen = true;
   private next = 0;
   private readonly look = () => looks[this.win.kind] ?? looks[GreatFish.FirePhoenix];
@@ -92,7 +92,7 @@ export class BossEnd extends PrizeShow {
     });
     const name = this.fishName.getComponent(i18nLabel);
     if (name) name.string = win.name;
-    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    const { x, y } = this.place();
     node.runAction(
       sequence(
         parallel(moveTo(2, x, y), scaleTo(2, this.size)),
@@ -117,14 +117,14 @@ export class BossEnd extends PrizeShow {
 
   private storm(look: Look): void {
     const { counter, win, node, walls } = this;
-    walls.active = this.isOwn;
+    walls.active = true;
     walls.opacity = 0;
     walls.runAction(fadeIn(0.4));
     for (const edge of this.edges) edge.setAnimation(0, look.wall, true);
     const [low, high] = [Math.floor(win.times * first), Math.floor(win.times * second)];
     const explode = () => this.explode(look);
     this.schedule(explode, pace);
-    if (this.isOwn) counter.y += overItems();
+    counter.y += overItems();
     counter.active = true;
     this.sound('phoenix/phoenix_lianji');
     this.count(0, low, 4);
@@ -175,7 +175,7 @@ export class BossEnd extends PrizeShow {
   /** It sweeps through its own explosions. */
   private comeBack({ moves }: Look): void {
     const { boss } = this;
-    const reach = this.isOwn ? stage.width / 2 + 260 : othersReach * 2;
+    const reach = stage.width / 2 + 260;
     boss.onEnd = null;
     boss.node.active = true;
     boss.node.setPosition(-reach, 0);
@@ -191,7 +191,7 @@ export class BossEnd extends PrizeShow {
   }
 
   private explode({ blast }: Look): void {
-    const [wide, high] = this.isOwn ? [stage.width / 2 - 50, stage.height / 2 - 50] : [othersReach, othersReach];
+    const [wide, high] = [stage.width / 2 - 50, stage.height / 2 - 50];
     for (let i = 0; i < 2; i++) {
       const boom = this.booms[this.next++ % this.booms.length];
       if (!boom) return;

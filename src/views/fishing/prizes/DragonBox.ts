@@ -51,7 +51,7 @@ export class DragonBox extends PrizeShow {
       return;
     }
     this.steps = laps * places.length + front - box.slot;
-    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    const { x, y } = this.place();
     for (const [i, { item, text }] of boxPrizes().entries()) this.fill(i, item, text);
     node.runAction(
       sequence(

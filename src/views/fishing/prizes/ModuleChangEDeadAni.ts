@@ -41,13 +41,14 @@ export class ModuleChangEDeadAni extends PrizeShow {
   txt_yuebing!: Label;
   bilitxt!: Label;
 
+  protected override readonly isForAll = true;
   private times = 0;
   private won = 0;
   /** Strikes, with the one that is seen now. On a slow device the next is told before that is over. */
   private readonly coming: (() => void)[] = [];
 
   override onLoad(): void {
-    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    const { x, y } = this.place();
     this.node.runAction(parallel(moveTo(0.6, x, y), scaleTo(0.6, this.size)));
     this.scheduleOnce(this.giveUp, patience);
     observe(this, 'GhostKingOnDeadResq', (step) => {

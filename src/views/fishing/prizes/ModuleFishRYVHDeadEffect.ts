@@ -27,7 +27,7 @@ export class ModuleFishRYVHDeadEffect extends PrizeShow {
   override onLoad(): void {
     const { rootAni, cells, node, win } = this;
     if (win.kind === GreatFish.MermaidQueen) this.goOn = this.room.cannon.pause("the mermaid queen's reel");
-    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    const { x, y } = this.place();
     const text = `${win.times}`.padStart(cells.length, '0').slice(-cells.length);
     for (const [i, cell] of cells.entries()) {
       rootAni.attach(cell, `cell${i + 1}`);

@@ -28,7 +28,7 @@ export class ModuleHuaHaoYueYuanAni extends PrizeShow {
 
   override onLoad(): void {
     const { node, mainNode } = this;
-    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    const { x, y } = this.place();
     this.sound('effect/yuebing');
     if (this.isOwn) this.lights.run(...field);
     mainNode.runAction(repeatForever(sequence(moveBy(0.02, 1, 1), moveBy(0.04, -2, -2), moveBy(0.02, 1, 1))));

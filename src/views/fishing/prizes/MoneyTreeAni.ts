@@ -18,15 +18,16 @@ export class MoneyTreeAni extends PrizeShow {
   numbers: Label[] = [];
 
   protected override readonly endReport = AutoDefine.YaoQianShu;
+  protected override readonly isForAll = true;
 
   override onLoad(): void {
-    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    const { x, y } = this.place();
     const { params, score } = this.win;
     const stages = [...params.slice(3).map((share) => Math.floor((score * share) / 100)), score];
     this.sound('yqs/yqs_jisha');
     this.node.runAction(
       sequence(
-        parallel(moveTo(1, x, this.isOwn ? y - lower : y), scaleTo(1, this.size)),
+        parallel(moveTo(1, x, y - lower), scaleTo(1, this.size)),
         call(() => {
           this.sound('yqs/yqs_yaobai');
           this.yqs.setAnimation(0, 'die', true);

@@ -69,12 +69,13 @@ export class PlotBoss extends PrizeShow {
   lamps: Node[] = [];
 
   protected override readonly endReport = AutoDefine.PlotBossFish;
+  protected override readonly isForAll = true;
   private nowAniCnt = 0;
   private goOn: (() => void) | null = null;
 
   override onLoad(): void {
     const { node, boss, hit, look } = this;
-    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    const { x, y } = this.place();
     setSpriteFrame(this.picture, `res/temple/img/${look.picture}`);
     node.runAction(parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size)));
     boss.attach(hit, 'hit');

@@ -7,6 +7,7 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import { middle, overItems } from '../effects/placeOfCatch';
 import type { Room } from '../room/parts';
 import { besideCannon, overCannon } from '../room/seatPlaces';
+import { earshot } from '../seats/earshot';
 import type { Win } from '../wins/Shows';
 
 /** Over a lower seat's cannon, under an upper one's. */
@@ -18,16 +19,15 @@ const templeSize = 0.84;
 
 /**
  * What a prize fish shows after its death. It begins where the fish was, and its node goes when it has told what was won; whoever
- * plays it pays then. Others see it smaller, and without its sounds.
+ * plays it pays then. Others see most of them smaller, over that seat.
  */
 export abstract class PrizeShow extends Component {
   protected win!: Win;
   protected room!: Pick<Room, 'cannon' | 'fish' | 'scenery'>;
-  /** Its catcher sees it all over the screen. */
-  protected readonly fillsScreen: boolean = false;
-
-  /** Everybody at the table sees and hears it as its catcher does. */
+  /** Everybody sees it as its catcher does. */
   protected readonly isForAll: boolean = false;
+  /** It takes the whole screen. */
+  protected readonly fillsScreen: boolean = false;
 
   /** The kind of report by which its catcher tells the table that it is over: the others see no more of it then. */
   protected readonly endReport: number | null = null;
@@ -54,12 +54,13 @@ export abstract class PrizeShow extends Component {
     return GameSceneData.isOwnChair(this.win.chair);
   }
 
-  private get isNear(): boolean {
-    return this.isOwn || this.isForAll;
+  /** It isn't small, over another's seat. */
+  protected get isLarge(): boolean {
+    return this.isForAll || this.isOwn;
   }
 
   protected get size(): number {
-    if (!this.isNear) return othersSize;
+    if (!this.isLarge) return othersSize;
     return this.higher > 0 ? templeSize : 1;
   }
 
@@ -73,6 +74,11 @@ export abstract class PrizeShow extends Component {
     return this.endsAt(besideCannon(this.win.chair, aside, up + overItems()));
   }
 
+  /** Where it plays. */
+  protected place(): Point {
+    return this.isLarge ? this.middle() : this.seat();
+  }
+
   /** The sea's middle, so. */
   protected middle(): Point {
     const { x, y } = middle();
@@ -84,11 +90,11 @@ export abstract class PrizeShow extends Component {
   }
 
   protected sound(path: string): void {
-    if (this.isNear) AudioManager.sound(path);
+    AudioManager.sound(path, false, this.isLarge ? 1 : earshot(this.win.chair));
   }
 
   protected shake(times: number): void {
-    if (this.isOwn) this.room.scenery.shakeScreen(times);
+    if (this.isLarge) this.room.scenery.shakeScreen(times);
   }
 
   /** A place on the screen, in the space of its node's parent. What comes next begins there. */

@@ -47,7 +47,7 @@ export class TianPeng extends PrizeShow {
 
   override onLoad(): void {
     const { node, pig, win } = this;
-    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    const { x, y } = this.place();
     node.runAction(parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size)));
     playFrameAni(pig, 'Game/templefishuv/marshalpig', true, 'marshalpig_', 11, true, null, 0, 0.15);
     pig.node.runAction(repeatForever(sequence(tintTo(0.5, 0xff9a8a), tintTo(0.5, 0xffffff))));

@@ -2,8 +2,6 @@ import { CannonData } from '#data/CannonData';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
-import { NotifyKey } from '#GameUtils/NotifyKey';
 import { fullNumber } from '#GameUtils/numbers';
 import { Slot } from '../effects/Slot';
 import { overCannon } from '../room/seatPlaces';
@@ -14,8 +12,6 @@ import { ZhuanPanAni } from './ZhuanPanAni';
 const plateDistance = 165;
 const tallCannons: readonly unknown[] = [10212, 10213];
 const tallDistance = 200;
-/** Seconds until a win in the third room may be followed by the day's surprise. */
-const surpriseAfter = 2.5;
 /** Only the own win is in the player's way. */
 const ownPlate = 0.8;
 const othersPlate = 0.6;
@@ -40,9 +36,6 @@ export class Plates {
       script.setFishName(name);
       script.playSpAni(CannonData.getCannonCfg(cannon ?? 0)?.turntableAni ?? '');
       if (gong) script.scheduleOnce(() => AudioManager.sound(plateSound(), false, earshot(chair)), 0.2);
-      if (GameSceneData.isOwnChair(chair) && GameSceneData.getCacheRoomInfo()?.Level === 3) {
-        script.scheduleOnce(() => LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo), surpriseAfter);
-      }
       plate.setScale(GameSceneData.isOwnChair(chair) ? ownPlate : othersPlate);
     });
   }

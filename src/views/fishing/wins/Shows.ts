@@ -17,6 +17,7 @@ import { GreatFish } from '#rules/GreatFish';
 import { TreasureKind } from '../dragonGirl/treasureAwards';
 import { middle, overItems } from '../effects/placeOfCatch';
 import { showPrefab } from '../effects/showPrefab';
+import { rowOf } from '../fish/BossWatch';
 import { dropAxe } from '../prizes/bullAxe';
 import { PrizeShow } from '../prizes/PrizeShow';
 import { PrizeWindow } from '../prizes/PrizeWindow';
@@ -43,6 +44,9 @@ const gains = [
 
 /** Seconds in which a window with the award may follow on that of a game. */
 const follows = 1;
+
+/** Seconds until a boss of the third room may be followed by the day's surprise. */
+const surpriseAfter = 2.5;
 
 /** Seconds until a beaten one has burst. */
 export const bowlBursts = 1.1;
@@ -128,8 +132,11 @@ export class Shows {
     next();
   }
 
-  private plate({ chair, score, name, gong }: Win, next: () => void): void {
+  private plate({ chair, score, name, gong, kind }: Win, next: () => void): void {
     if (name) this.plates.show(chair, score, name, gong);
+    if (GameSceneData.isOwnChair(chair) && rowOf(kind) && GameSceneData.getCacheRoomInfo()?.Level === 3) {
+      this.room.control.scheduleOnce(() => LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo), surpriseAfter);
+    }
     next();
   }
 

@@ -16,8 +16,9 @@ export function kindOfCatch({ KindID = 0, Type = 0 }: Pick<DeadFish, 'KindID' | 
 export interface CatchLook {
   /** Animation of the gold that bursts out of the fish. */
   burst: string;
-  /** Heard by the catcher alone. */
   sound: string;
+  /** The others hear it, too. */
+  isLoud?: true;
   /** Its plate comes up with a gong, unless its own sound has said enough. */
   gong: boolean;
   /** The screen trembles for the catcher. */
@@ -26,7 +27,7 @@ export interface CatchLook {
 
 const small: CatchLook = { burst: 'animation1', sound: 'effect/catch_small', gong: false };
 const middling: CatchLook = { burst: 'animation2', sound: 'effect/catch_middle', gong: true };
-const great: CatchLook = { burst: 'animation3', sound: 'effect/catch_big', gong: false, shakes: true };
+const great: CatchLook = { burst: 'animation3', sound: 'effect/catch_big', isLoud: true, gong: false, shakes: true };
 
 /** Fish that burst are great catches, as are those without a row: several that were one catch. Those with a plate are middling. */
 export function lookOf(row: FishRow | undefined): CatchLook {
