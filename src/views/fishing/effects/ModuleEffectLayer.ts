@@ -40,8 +40,6 @@ import { VipWings } from './VipWings';
 
 /** From this level on players are announced. */
 const honoured = 7;
-/** Seconds after which it isn't told any more who has come. */
-const stale = 15;
 const wingsDistance = 90;
 const othersWings = 0.75;
 /** Of a fish that was caught for its coupons. */
@@ -147,10 +145,8 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     this.warning.node.active = true;
     this.warning.setAnimation(0, 'animation');
     if (!row.title1) return;
-    this.room.low.inTurn(() => {
-      this.bossComing.node.position = this.node.convertToNodeSpace(middle());
-      this.bossComing.playAni(row, row.BossName === goldenPig ? this.room.pushes.glodpigScore : 0);
-    }, stale);
+    this.bossComing.node.position = this.node.convertToNodeSpace(middle());
+    this.bossComing.playAni(row, row.BossName === goldenPig ? this.room.pushes.glodpigScore : 0);
   }
 
   /** A year beast leaps at the player, and is gone again. */
@@ -238,13 +234,10 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     const { VipLevel, NickName, ChairID: chair } = player;
     if (VipLevel < honoured) return;
     const isHere = () => this.isValid && GameSceneData.getPlayerData(chair) === player;
-    this.room.low.inTurn(() => {
-      if (!isHere()) return;
-      this.lamp.show('gameEffect/pVipNode', middle(), (node) => {
-        node.getComponent(VipEnter)?.init(VipLevel, NickName);
-        whenGone(node, () => isHere() && this.vipEnter(chair, VipLevel));
-      });
-    }, stale);
+    this.lamp.show('gameEffect/pVipNode', middle(), (node) => {
+      node.getComponent(VipEnter)?.init(VipLevel, NickName);
+      whenGone(node, () => isHere() && this.vipEnter(chair, VipLevel));
+    });
   }
 
   /** Wings open at the seat. */

@@ -12,11 +12,6 @@ const stands = 1;
 const fades = 0.8;
 const life = grows + settles + stands + fades;
 
-/** Numbers that come within so many seconds and so close together are one: when a school dies, its sum can be read. */
-const together = { seconds: 0.8, way: 210 };
-/** A sum gets larger with every number in it, up to so many times as large. */
-const swells = { each: 0.07, most: 1.5 };
-
 /** Width of the two columns of buttons at each side of the screen. Between them all of a number can be read. */
 const buttons = 180;
 
@@ -25,9 +20,6 @@ interface Popped {
   readonly label: Label;
   /** Where it belongs. */
   x: number;
-  amount: number;
-  /** How many are in it. */
-  count: number;
   age: number;
   size: number;
 }
@@ -48,26 +40,16 @@ export class Numbers {
     this.pool = new Pool<Popped>(() => {
       const node = cloneNode(template);
       layer.addChild(node);
-      return { node, label: node.getComponent(Label) as Label, x: 0, amount: 0, count: 0, age: 0, size: 1 };
+      return { node, label: node.getComponent(Label) as Label, x: 0, age: 0, size: 1 };
     }, Number.POSITIVE_INFINITY).fill(ready);
   }
 
   /** In the layer's space, which begins at the screen's left edge. */
   pop(amount: number, x: number, y: number, size: number): void {
-    const near = this.shown.findLast((one) => one.age < together.seconds && Math.hypot(one.x - x, one.node.y - y) < together.way);
-    const number = near ?? this.pool.take();
-    if (near) {
-      near.count++;
-      near.amount += amount;
-      near.x += (x - near.x) / near.count;
-      near.node.y += (y - near.node.y) / near.count;
-    } else {
-      Object.assign(number, { x, amount, count: 1, age: 0 });
-      number.node.y = y;
-      this.shown.push(number);
-    }
-    number.size = Math.max(near?.size ?? 0, size * Math.min(swells.most, 1 + swells.each * (number.count - 1)));
-    number.label.string = `+${number.amount}`;
+    const number = Object.assign(this.pool.take(), { x, size, age: 0 });
+    number.node.y = y;
+    number.label.string = `+${amount}`;
+    this.shown.push(number);
     this.show(number);
   }
 

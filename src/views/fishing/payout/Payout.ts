@@ -72,9 +72,8 @@ export class Payout {
     const from = this.layer.convertToNodeSpace(fish);
     const isTaken = GameSceneData.getPlayerData(chair) !== null;
     const to = isTaken ? this.layer.convertToNodeSpace(this.seats.getIconWorldPos(chair, 1)) : from;
-    const isOwn = GameSceneData.isOwnChair(chair);
-    const size = isOwn ? coinSize : coinSize * othersSize;
-    for (const { x, y, delay, index } of coinPlaces(isOwn ? count : Math.ceil(count / 2), GameSceneData.isRoom('temple'))) {
+    const size = GameSceneData.isOwnChair(chair) ? coinSize : coinSize * othersSize;
+    for (const { x, y, delay, index } of coinPlaces(count, GameSceneData.isRoom('temple'))) {
       const hop = this.layer.convertToNodeSpace(onScreen(above.x + x, above.y + y, 30, 40));
       const gain = index === firstCoin ? gained : 0;
       this.coins.toss({ from, hop, to, delay, wait: 0.15 * index, chair: isTaken ? chair : null, gain, size, shines });

@@ -176,7 +176,7 @@ test('every coin rings at the purse, the first one tells the gain; they are used
   };
   payout.show({ x: 600, y: 300 }, other, 240, fish(6));
   settle();
-  expect(heard).toEqual(['ring 1', '+240 1', 'ring 1', 'ring 1']);
+  expect(heard).toEqual(['ring 1', '+240 1', ...Array(5).fill('ring 1')]);
   for (let i = 0; i < 12; i++) payout.show({ x: 600, y: 300 }, own, 240, fish(10));
   settle();
   expect([coins.children.length, coins.children.some(({ active }) => active)]).toEqual([51, false]);
@@ -185,17 +185,16 @@ test('every coin rings at the purse, the first one tells the gain; they are used
   expect(heard.filter((one) => one.endsWith('3'))).toEqual([]);
 });
 
-test.each([0, 1])('the sum of a school that dies at the edge can be read between the buttons: side %i', (side) => {
+test.each([0, 1])('what is won at the edge can be read between the buttons: side %i', (side) => {
   const [layer, template] = [new Node(), new Node()];
   template.addComponent(Label);
   const numbers = new Numbers(layer, template, 1);
-  for (let i = 0; i < 9; i++) numbers.pop(270_000, side * stage.width, 300, 1);
+  numbers.pop(2_430_000, side * stage.width, 300, 1);
   const reach = () => {
     numbers.update(0.1);
     const { x, width, scaleX } = layer.children[0] as Node;
     return Math.abs(x - stage.width / 2) + (width * scaleX) / 2;
   };
-  expect(layer.children[0]?.getComponent(Label)?.string).toBe('+2430000');
   expect(Math.max(...Array.from({ length: 20 }, reach))).toBeCloseTo(stage.width / 2 - 180);
 });
 
