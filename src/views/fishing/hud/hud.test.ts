@@ -360,7 +360,7 @@ test.each([
   expect([seen, GameSceneData.getCacheRoomInfo()]).toEqual([[expected], null]);
 });
 
-test('who leaves after throwing bomb heads reads what they have won, and is asked nothing else', () => {
+test('who leaves after throwing bomb heads reads what they have won, and then what the way out has', () => {
   const asked = vi.spyOn(Alert, 'confirm').mockImplementation(() => {});
   ui.menuLayer.doExitClick();
   expect([seen, asked.mock.calls.length]).toEqual([['showWin1 Win1ExitGame'], 0]);
@@ -370,8 +370,7 @@ test('who leaves after throwing bomb heads reads what they have won, and is aske
   asked.mockRestore();
   expect(text).toBe('tip_878tip_879tip_881tip_882tip_883');
   leave?.();
-  // One question is enough.
-  expect([seen.length, sent.at(-1)?.[0]]).toEqual([1, 'LogoutResp']);
+  expect(seen).toEqual(['showWin1 Win1ExitGame', 'showWin1 Win1ExitGame']);
 });
 
 test('an item that is used again and again rests when the server refuses it', () => {

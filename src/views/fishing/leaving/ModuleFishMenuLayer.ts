@@ -62,14 +62,14 @@ export class ModuleFishMenuLayer extends FoldOut {
     this.handleExit();
   }
 
-  /** Players who should know something first are asked, and then not once more. */
+  /** Some should know something first. */
   handleExit(): void {
     const text = farewell(this.room.bombs.won);
     if (text === null) this.doConfirmExit();
     else {
       Alert.confirm(
         text,
-        () => this.requestLeave(),
+        () => this.doConfirmExit(),
         () => this.room.cannon.setAutoPause(false),
       );
     }
