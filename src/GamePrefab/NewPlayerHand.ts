@@ -26,10 +26,10 @@ const beside = { bubble: { x: 262, y: 166 }, hand: { x: 12, y: 12 }, isAbove: tr
 /** The activity has opened; its bullets are complete; then three that its draws use. */
 const tips: readonly Tip[] = [
   { text: 'game_1494', ...beside, lasts: 7 },
-  { text: 'game_1442', ...beside, lasts: 7 },
+  { text: 'game_1442', ...beside },
   { text: 'game_1457', bubble: { x: -100, y: 145 }, hand: { x: -75, y: -80 } },
   { text: 'game_1458', bubble: { x: 40, y: 60 }, hand: { x: 300, y: 64 }, lasts: 8, leads: true },
-  { text: 'game_1456', bubble: { x: 20, y: -150 }, hand: { x: 290, y: -150 }, lasts: 8 },
+  { text: 'game_1456', bubble: { x: 20, y: -150 }, hand: { x: 290, y: -150 } },
 ];
 const fades = 0.5;
 

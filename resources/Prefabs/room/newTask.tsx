@@ -43,5 +43,4 @@ export const sample = (root: { getComponent(type: typeof ModuleNewTask): ModuleN
   GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1 });
   bar?.activityStatusResp(true);
   bar?.xinShouTotalBulletsResp({ LeftBullets: 120, TotalBullets: 200, UserGoldCard: 3 });
-  bar?.onShot();
 };

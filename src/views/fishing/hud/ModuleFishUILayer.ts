@@ -1,5 +1,4 @@
 import { ResManager } from '#common/res/ResManager';
-import { NewHandData } from '#data/NewHandData';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
@@ -96,8 +95,6 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     if (this.room.shooting.notEnoughBullets) return;
     this.noOperationTime = 0;
     this.guide.onShot();
-    // One hand at a time.
-    if (!NewHandData.getNewHandState()) this.extraLayer.newTask.onShot();
     this.guard.doShoot(points);
   }
 

@@ -16,7 +16,6 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
-import type { GuideRow } from '#rules/Tables';
 import { openWhenFree } from '../room/openWhenFree';
 import type { Part, Room } from '../room/parts';
 
@@ -24,10 +23,8 @@ import type { Part, Room } from '../room/parts';
 const askAfter = 1;
 /** The multiple that opens it. */
 const secondSea = 100;
-/** The hand at the first reward, told from the guide's other steps by its voice. */
-const claimGuide = { id: 0, voiceid: 'guide_claim', operation: 'side_claim' } as GuideRow;
 
-/** What newcomers are to catch next, how far they are, and what it brings. What is done stands there until its reward is fetched. */
+/** What newcomers are to catch next, how far they are, and what it brings. Rewards wait in their window. */
 export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hanging {
   readonly rank = 'banner';
   readonly foot = 140;
@@ -79,7 +76,6 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     this.tasks.read(reply);
     NewHandData.saveNewHandTaskInfo(this.tasks.all);
     this.show();
-    if (this.tasks.hasReward) this.room.ui.point(claimGuide, () => this.card);
   }
 
   hang(isShown: boolean): void {
@@ -88,7 +84,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
 
   private show(): void {
     const { next, hasReward } = this.tasks;
-    const task = this.tasks.all.find(({ IsGet }) => IsGet === 1) ?? next;
+    const task = next ?? this.tasks.all.find(({ IsGet }) => IsGet === 1);
     if (task) UpperEdge.ask(this);
     else UpperEdge.giveBack(this);
     this.isOver = !task;

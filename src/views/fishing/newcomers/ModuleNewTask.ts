@@ -52,8 +52,6 @@ export class ModuleNewTask extends Component {
   opens = () => {};
 
   private isOpen = false;
-  /** The player hasn't been told of it yet. */
-  private isNews = false;
   private bullets: ResponseOf<'XinShouTotalBulletsResp'> | null = null;
   private needed = 0;
   private readonly hands: Partial<Record<Step, NewPlayerHand>> = {};
@@ -105,18 +103,11 @@ export class ModuleNewTask extends Component {
   private readonly activeCont = (): void => {
     const wasThere = this.bar.active;
     this.bar.active = this.isOpen && GameSceneData.isByOrCPL() && FunSwitchManager.getSwitchState('NewUserActivity');
-    this.isNews &&= this.bar.active;
     if (!this.bar.active || wasThere) return;
     this.showBullets();
-    this.isNews = true;
-  };
-
-  /** Its sheet comes out where a hint shows the own seat, which players who fire have found. At first a hand points at it instead. */
-  onShot(): void {
-    if (!this.isNews) return;
-    this.isNews = false;
+    // The first time a hand points at it instead.
     if (!this.guide(0)) this.slideOut();
-  }
+  };
 
   xinShouTotalBulletsResp(bullets: ResponseOf<'XinShouTotalBulletsResp'>): void {
     this.bullets = bullets;

@@ -151,23 +151,16 @@ test('the window of the quests begins with the first page, wherever a reward wai
   expect(textsOf(Mgr.getWin1())).toContain('Cfgfish_task1001');
 });
 
-test('the first finished task is shown once, and its reward is booked once', () => {
+test('the card goes on to the task that is still to be done, and each reward is booked once', () => {
   come(10);
-  room.ui.doShoot([{ x: 100, y: 300 }]);
-  const tell = () =>
-    hear('BYTaskInfoReq', {
-      Info: [
-        { ID: 1, Cnum: 60 },
-        { ID: 2, Cnum: 60 },
-      ],
-    });
-  tell();
-  clock.play(3, 30);
-  expect([Mgr.getWin4()?.name, NewHandData.getNewHandConfig()]).toMatchObject(['Win4NewHand', { voiceid: 'guide_claim' }]);
-  // Each catch tells the tasks again, also while the hand points.
-  tell();
-  clock.play(20, 30);
-  expect(Mgr.getWin4()).toBeNull();
+  hear('BYTaskInfoReq', {
+    Info: [
+      { ID: 1, Cnum: 60 },
+      { ID: 2, Cnum: 60 },
+    ],
+  });
+  const card = room.node.getComponentInChildren(ModuleFishUITaskNewbieLayer);
+  expect([card?.proLabel.string, card?.red.active]).toEqual(['60/100', true]);
   sent = [];
   hear('BYTaskRewardReq', { ChairID: 0, Lottery: 12, Award: { Info: [{ ID: 2, Counts: 5 }] } });
   expect(PlayerRecord.Lottery()).toBe(12);
@@ -180,7 +173,6 @@ test('who gets a seat at the other side still sees what the hand at the first we
   const week = stage.scene?.getComponentInChildren(ModuleNewTask) as ModuleNewTask;
   UserConfigData.SpreaderConfig = { NewUserActivity: [0, 0] };
   week.activityStatusResp(true);
-  week.onShot();
   const { bubble } = week.node.getComponentInChildren(NewPlayerHand) as NewPlayerHand;
   for (const side of [1, -1] as const) {
     week.standAt(week.node.parent as Node, side);
