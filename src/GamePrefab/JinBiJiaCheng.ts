@@ -14,8 +14,6 @@ import { i18nMgr } from '#i18n/i18nMgr';
 const [byVip, byWing] = [1, 2];
 /** The first level that adds something. */
 const firstVip = 3;
-/** Seconds for which the list stays. */
-const readable = 8;
 const changes = [NotifyKey.ON_COIN_BUFF, NotifyKey.ON_UPDATE_USER_INFO];
 
 /** The coin bonus: how much is added to gold that the player buys, and what for. */
@@ -38,8 +36,6 @@ export class JinBiJiaCheng extends Component {
 
   onTipBtnClicked(): void {
     this.tipNode.active = !this.tipNode.active;
-    this.unschedule(this.hideTip);
-    if (this.tipNode.active) this.scheduleOnce(this.hideTip, readable);
   }
 
   /** Per cent. */
@@ -63,10 +59,6 @@ export class JinBiJiaCheng extends Component {
     }
     return lines.length === 1 ? [...lines, text('game_903')] : lines;
   }
-
-  private readonly hideTip = (): void => {
-    this.tipNode.active = false;
-  };
 
   private upCoinBuff(): void {
     this.addLab.string = `+${this.getAddPer()}%`;

@@ -15,7 +15,7 @@ import { observe } from '#network/message/observe';
 import type { BroastcastMessage } from '../../../../.cache/proto/schema';
 
 /** Seconds until a catch is news: its own show comes first. */
-const later = 24;
+const later = 16;
 /** How far the banner slides. */
 const way = 560;
 

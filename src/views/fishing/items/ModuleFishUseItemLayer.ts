@@ -137,7 +137,7 @@ export class ModuleFishUseItemLayer extends Component {
 
   private doPropTap(prop: Prop): void {
     const { auto } = prop;
-    if (auto) this.hintAtAuto(prop);
+    if (auto) this.hintAtAuto(prop.item);
     if (auto && G[auto.flag]) {
       G[auto.flag] = false;
       Mgr.alertTxt(auto.off);
@@ -164,10 +164,10 @@ export class ModuleFishUseItemLayer extends Component {
     else G[prop.auto.flag] = false;
   }
 
-  private hintAtAuto({ auto, item }: Prop): void {
+  private hintAtAuto(item: number): void {
     const key = `HASPOP${PlayerRecord.UserID()}`;
     const today = GlobalTimer.today();
-    if (!auto?.isOpen() || LS.get(key, '') === today) return;
+    if (LS.get(key, '') === today) return;
     LS.set(key, today);
     const { skillTip } = this;
     const { x = 0, y = 0 } = this.buttonOf(item)?.node ?? {};
