@@ -4,7 +4,6 @@ import { setSpriteFrame } from '#common/res/loading';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { RecodeData } from '#data/RecodeData';
 import { Component } from '#engine/Component';
-import { Button } from '#engine/controls/Button';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
@@ -23,19 +22,10 @@ const staysFor = 5;
 const stepEvery = 0.016;
 const steps = 100;
 
-/** It shows itself as a slim strip, as it lies over the sea, and lets shots through; whoever taps the coupons sees its stages, too. */
-const looks = {
-  slim: { width: 172, height: 62, x: -142, pool: { x: 0, y: 11 }, bar: { x: 0, y: -14 } },
-  whole: { width: 286, height: 124, x: -196, pool: { x: 0, y: 4 }, bar: { x: -58, y: -34 } },
-};
-
 /** The player's fish coupons, and for a moment the pool from which they are drawn, whenever it has grown. */
 export class ModuleFishCouponLotteryTip extends Component {
   labFishTick!: Label;
   nodeFishCouponTip!: Node;
-  pane!: Node;
-  /** Of the pool: names and plates. */
-  stages!: Node;
   labCurPool!: Label;
   labCurStateTitle!: Label;
   labCurStateTag!: Label;
@@ -63,38 +53,17 @@ export class ModuleFishCouponLotteryTip extends Component {
     this.roll = new RollingNumber(shown, AwardPool, Math.max(1, Math.ceil((AwardPool - shown) / steps)));
     this.schedule(this.step, stepEvery);
     this.showStage();
-    // What the player looks at stays as large as it is.
-    if (!this.nodeFishCouponTip.active || !this.stages.active) this.dress('slim');
-    this.showTip(true);
+    this.handleNodeFishCouponTipShow(true);
   }
 
-  /** With its stages. */
   handleNodeFishCouponTipShow(shown: boolean, hidesAgain = true): void {
-    this.dress('whole');
-    this.showTip(shown, hidesAgain);
-  }
-
-  private dress(look: keyof typeof looks): void {
-    const { width, height, x, pool, bar } = looks[look];
-    const { nodeFishCouponTip: tip, pane, stages, nodeRedPoint: red } = this;
-    for (const node of [tip, pane]) node.setSize(width, height);
-    tip.x = x;
-    stages.active = look === 'whole';
-    const button = tip.getComponent(Button);
-    if (button) button.enabled = stages.active;
-    this.labCurPool.node.position = pool;
-    this.proBarPool.node.position = bar;
-    red.setPosition(width / 2 - 9, height / 2 - 10);
-  }
-
-  private showTip(shown: boolean, hidesAgain = true): void {
     this.unschedule(this.hide);
     this.nodeFishCouponTip.active = shown;
     if (shown && hidesAgain) this.scheduleOnce(this.hide, staysFor);
   }
 
   onClickTip(): void {
-    this.showTip(false);
+    this.handleNodeFishCouponTipShow(false);
     RecodeData.sendRecodeById(95);
     Mgr.showWin1('Win1FishCouponLottery');
   }
@@ -107,7 +76,7 @@ export class ModuleFishCouponLotteryTip extends Component {
     this.labFishTick.string = fullNumber(PlayerRecord.Lottery());
   }
 
-  private readonly hide = () => this.showTip(false);
+  private readonly hide = () => this.handleNodeFishCouponTipShow(false);
 
   private readonly step = () => {
     if (!this.roll?.advance()) this.unschedule(this.step);
