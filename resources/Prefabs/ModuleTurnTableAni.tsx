@@ -14,10 +14,9 @@ const rings = [
 ] as const;
 
 /** The table that a wheel fish leaves its catcher. */
-export default prefab(ModuleTurnTableAni, ({ Node, Picture, Spine, TapArea, Text }) => (
+export default prefab(ModuleTurnTableAni, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Node bindNode="table">
-      <TapArea bindNode="tap" width={400} height={400} click="hasten" />
       <Picture bindNode="tiger" src="res/img/turnTable/tiger" x={-118} y={218} angle={26} scale={1.2} />
       <Picture src="res/img/turnTable/img_floor" />
       {rings.map(([radius, size], ring) => (

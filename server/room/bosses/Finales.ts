@@ -26,7 +26,7 @@ const PART = 0.6;
 const withPool = GreatFish.RockStar;
 
 /** The moon lady's strikes take longer than others'. Every other one leaves the multiple as it was, but for the last. */
-const HER_PACE = 5200;
+const HER_PACE = 6400;
 
 interface Finale {
   readonly seat: Seat;

@@ -14,10 +14,10 @@ import { PrizeShow } from './PrizeShow';
 const changE = 68;
 /** Seconds until she shoots, between two of her shots, and for which one flies. */
 const aims = 1;
-const pace = 0.35;
+const pace = 0.4;
 const flies = 0.5;
-/** Seconds until moonlight has fallen all over the sea. */
-const falls = 3.2;
+/** Seconds from the begin of a strike until the win grows. */
+const tells = 5;
 /** How large the plate gets with each shot of a volley. */
 const growth = [1.1, 1.25, 1.45, 1.7, 2.1];
 /** Seconds after which nothing more is heard of her: the fight was cut off. */
@@ -84,7 +84,7 @@ export class ModuleChangEDeadAni extends PrizeShow {
     gongji1.addAnimation(0, 'daiji', true);
     node.runAction(
       sequence(
-        delay(falls),
+        delay(tells),
         call(() => this.count(score)),
         delay(1.2),
         call(done),
@@ -106,7 +106,7 @@ export class ModuleChangEDeadAni extends PrizeShow {
       sequence(
         delay(aims),
         ...shots.flatMap((shot) => [shot, delay(pace)]),
-        delay(flies),
+        delay(tells - aims - pace * shots.length),
         call(() => this.tell(times, score)),
         delay(1.2),
         call(done),

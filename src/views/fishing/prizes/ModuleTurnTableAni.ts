@@ -1,5 +1,5 @@
 import { startUpdateText } from '#common/counters/rolls';
-import { call, delay, fadeOut, moveBy, moveTo, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, exponentialInOut, fadeOut, moveBy, moveTo, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
@@ -8,15 +8,14 @@ import { shortNumber } from '#GameUtils/numbers';
 import { PrizeShow } from './PrizeShow';
 import { fieldsOf, readRings } from './rings';
 
-/** Seconds for which each ring turns, and until the next one begins. */
-const turns = [3.4, 2.4, 2, 2] as const;
+/** Seconds for which each ring turns, for which it is told where it stopped, and until the next one begins. */
+const turns = 4;
 const rest = 0.85;
+const begins = 0.3;
 /** Degrees from one click of a ring to the next. */
 const clicks = 30;
 /** A ring stops at most so many degrees beside the middle of its field. */
 const beside = 22;
-/** How much faster all goes on after a tap. */
-const hastened = 4;
 /** From the catcher's cannon, where nothing lies over it. */
 const place = { aside: 262, up: 332 };
 /** On its way to the seat. */
@@ -24,13 +23,12 @@ const small = 0.3;
 /** How far a ring's value falls onto the plate. */
 const falls = 246;
 
-/** A ring that turns: from where, how far it is and has to go, for how long, and what follows. */
+/** A ring that turns: from where, how far it is and has to go, since when, and what follows. */
 interface Turn {
   ring: Node;
   from: number;
   at: number;
   way: number;
-  seconds: number;
   passed: number;
   stopped: () => void;
 }
@@ -39,8 +37,6 @@ interface Turn {
 export class ModuleTurnTableAni extends PrizeShow {
   burst!: Skeleton;
   table!: Node;
-  /** Hastens the rings. */
-  tap!: Node;
   ringArr: Node[] = [];
   /** Shown while a ring turns. */
   light: Node[] = [];
@@ -58,7 +54,6 @@ export class ModuleTurnTableAni extends PrizeShow {
   /** What stands on the table so far. */
   private won = 0;
   private turn: Turn | null = null;
-  private pace = 1;
 
   override onLoad(): void {
     const { x, y } = this.isOwn ? this.besideSeat(place.aside, place.up) : this.seat();
@@ -68,7 +63,6 @@ export class ModuleTurnTableAni extends PrizeShow {
       if (label) label.string = i < fieldsOf[0] ? shortNumber(value) : `x${value}`;
     }
     this.sound('zpy/zpy_jisha');
-    this.tap.active = this.isOwn;
     this.table.setScale(small);
     this.table.runAction(rotateBy(0.8, 720));
     this.node.runAction(
@@ -84,19 +78,15 @@ export class ModuleTurnTableAni extends PrizeShow {
   override update(dt: number): void {
     const { turn } = this;
     if (!turn) return;
-    turn.passed += dt * this.pace;
-    const part = Math.min(1, turn.passed / turn.seconds);
-    const [before, now] = [turn.at, turn.way * (1 - (1 - part) ** 3)];
+    turn.passed += dt;
+    const part = Math.min(1, turn.passed / turns);
+    const [before, now] = [turn.at, turn.way * exponentialInOut(part)];
     turn.at = now;
     turn.ring.rotation = turn.from + now;
     if (Math.floor(now / clicks) !== Math.floor(before / clicks)) this.sound('effect/turntable_selected');
     if (part < 1) return;
     this.turn = null;
     turn.stopped();
-  }
-
-  hasten(): void {
-    this.pace = hastened;
   }
 
   private open(): void {
@@ -125,9 +115,9 @@ export class ModuleTurnTableAni extends PrizeShow {
     const stopped = () => {
       light.active = false;
       this.tell(index, field, stop);
-      this.scheduleOnce(() => this.roll(index + 1, stops, values), rest / this.pace);
+      this.scheduleOnce(() => this.roll(index + 1, stops, values), rest + begins);
     };
-    this.turn = { ring, from: ring.rotation, at: 0, way, seconds: turns[index] ?? rest, passed: 0, stopped };
+    this.turn = { ring, from: ring.rotation, at: 0, way, passed: 0, stopped };
   }
 
   /** The chosen field lights up, its value falls onto the plate, and the win grows by it. */

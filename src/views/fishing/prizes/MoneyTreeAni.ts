@@ -46,7 +46,7 @@ export class MoneyTreeAni extends PrizeShow {
     number.string = '';
     plate.setScale(0);
     plate.runAction(sequence(scaleTo(0.22, 1.1), scaleTo(0.08, 1)));
-    startUpdateText(this.node, number, from, to, 0.3, () => {
+    startUpdateText(this.node, number, from, to, 0.5, () => {
       this.sound(`yqs/yqs_ui${Math.min(stage, 3)}`);
       if (further.length > 0) this.count(stage + 1, to, further);
       else this.finish(plate);

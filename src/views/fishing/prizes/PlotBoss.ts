@@ -50,9 +50,8 @@ const monkey: Look = {
 const monkeys: readonly number[] = [GreatFish.MonkeyKing, 1650];
 
 const maxAniCnt = 10;
-/** So many are like one another, each faster than the one before. */
+/** So many are like one another. */
 const usual = 8;
-const pace = (count: number) => (count < usual ? 1.2 + 0.08 * count : 1);
 /** Seconds for which everything holds still when a blow lands. */
 const stops = { usual: 0.05, last: 0.16 };
 
@@ -102,7 +101,6 @@ export class PlotBoss extends PrizeShow {
     // Until its pictures are there nothing keeps the player from firing.
     if (this.isOwn) this.goOn = this.room.cannon.pause(heroStrikes);
     boss.onEvent = () => this.strike();
-    boss.timeScale = pace(0);
     if (begins) boss.setAnimation(0, begins);
     if (sounds.begins) this.sound(sounds.begins);
     if (begins) boss.addAnimation(0, strikes, true);
@@ -119,7 +117,6 @@ export class PlotBoss extends PrizeShow {
     this.sound(sounds.strikes[this.nowAniCnt % 2] ?? '');
     this.land(isLast);
     this.count(each * nowAniCnt, isLast ? win.score : each * this.nowAniCnt);
-    boss.timeScale = pace(this.nowAniCnt);
     if (this.nowAniCnt === usual) boss.addAnimation(0, 'last');
     if (isLast) boss.onEnd = () => this.leave();
   }
