@@ -6,9 +6,9 @@ import { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { middle } from '../effects/placeOfCatch';
 
-/** Seconds for which the fire phoenix's end is still to be seen, and for which the egg lies there. */
-const comes = 12.5;
-const lies = 4;
+/** Seconds for which the fire phoenix's end is to be seen, and after which the egg breaks then. */
+const phoenixEnds = 14.5;
+const lies = 3.6;
 /** From when it breaks until the phoenix is out of sight. */
 const ends = 4;
 const below = 60;
@@ -19,7 +19,7 @@ const phoenix = { from: 0.15, to: 0.8, tilt: 52, grows: 0.7, soars: 1.1, way: [6
 export function layIceEgg(layer: Component): void {
   assets.preload('skeleton', 'SpineFish/bingfenghuang');
   assets.load('skeleton', 'res/ani/fenghuang/bingdan', (_error, data) => {
-    if (data) layer.scheduleOnce(() => lay(layer, data), comes);
+    if (data && layer.isValid) lay(layer, data);
   });
 }
 
@@ -42,7 +42,7 @@ function lay({ node: layer }: Component, data: Skeleton['data']): void {
     egg.onEnd = () => egg.node.destroy();
     egg.setAnimation(0, 'liekai');
     nest.runAction(sequence(delay(ends), removeSelf()));
-  }, lies);
+  }, phoenixEnds + lies);
 }
 
 function hatch(nest: Node): void {
