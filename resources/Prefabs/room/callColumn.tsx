@@ -2,6 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { BossTabs } from '#views/fishing/items/BossTabs';
 import { CallButton } from '#views/fishing/items/CallButton';
 import { CallColumn } from '#views/fishing/items/CallColumn';
+import { OpenCalls } from '#views/fishing/items/OpenCalls';
 import { digits, foldedRow, rowCaption, sideCaption } from './rows';
 
 /** Its number can be tapped, too. */
@@ -36,7 +37,13 @@ export default prefab(CallColumn, ({ Node, Link, Picture, PictureButton, Row, Us
     <Row bindNode="row" {...foldedRow}>
       <Use prefab={callButton} bind="template" />
     </Row>
-    {/* Above the row, clear of the own cannon. */}
-    <Use prefab={bossTabs} bind="tabs" x={62} y={112} />
+  </Node>
+));
+
+export const openCalls = prefab(OpenCalls, ({ Node, Use }) => (
+  <Node name="openCalls">
+    <Use prefab={callButton} bind="template" scale={0.84} />
+    {/* Above them, clear of the own cannon. */}
+    <Use prefab={bossTabs} bind="tabs" x={-44} y={112} />
   </Node>
 ));

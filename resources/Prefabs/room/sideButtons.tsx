@@ -11,7 +11,7 @@ import { EntryColumn } from '#views/fishing/sideButtons/EntryColumn';
 import type { Events } from '#views/fishing/sideButtons/Events';
 import { sideButtons } from '#views/fishing/sideButtons/sideButtons';
 import bombMenu from './bombMenu';
-import callColumn from './callColumn';
+import callColumn, { openCalls } from './callColumn';
 import couponPool from './couponPool';
 import loose, { entryGrid } from './entryGrid';
 import newTask from './newTask';
@@ -103,7 +103,8 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
     <Edge bindNode="leftEdge" left={0} centerY={0} clear>
       <Node bindNode="leftBar">
         <Use name="btn_GodOfWealth" prefab={wealthButton} bind="btn_GodOfWealth" x={154} y={125} />
-        <Use prefab={loose} bind="left2" x={96} y={80} scale={0.84} />
+        <Use prefab={loose} bind="left2" x={192} y={80} scale={0.84} />
+        <Use prefab={openCalls} bind="openCalls" x={154} y={25} />
         <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
         <Use prefab={events} bind="xshdBtn" x={46} y={129} />
         <Use prefab={newTask} bind="newTask" x={46} y={-180} />

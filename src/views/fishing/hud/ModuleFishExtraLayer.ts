@@ -16,6 +16,7 @@ import type { ModuleCsBtn } from '../../wealth/ModuleCsBtn';
 import type { BombMenu } from '../bombs/BombMenu';
 import type { Buying } from '../items/Buying';
 import type { CallColumn } from '../items/CallColumn';
+import type { OpenCalls } from '../items/OpenCalls';
 import type { MultipleChooser } from '../multiples/MultipleChooser';
 import type { UnlockPanel } from '../multiples/UnlockPanel';
 import type { ModuleNewTask } from '../newcomers/ModuleNewTask';
@@ -38,6 +39,7 @@ const runningAtLeft = { x: 112, y: 25 };
 /** Without columns there is room at the edge. */
 const openInFirst = { x: -10, y: 184 };
 const wealthInFirst = { x: 156, y: -58 };
+const callsInFirst = { x: 46, y: -79 };
 /** Seconds after which what was asked for has opened, or is on its way. */
 const opensIn = 1;
 
@@ -61,6 +63,7 @@ export class ModuleFishExtraLayer extends Component {
   modFishCoupon!: ModuleFishCouponLotteryTip;
   bombs!: BombMenu;
   calls!: CallColumn;
+  openCalls!: OpenCalls;
   /** What runs for some minutes only. */
   running!: EntryGrid;
   unlock!: UnlockPanel;
@@ -76,6 +79,7 @@ export class ModuleFishExtraLayer extends Component {
     this.unlock.join(room);
     this.bombs.join(room, buying);
     this.calls.join(room, buying);
+    this.openCalls.join(room, buying);
     this.newTask.opens = () => room.cannon.setAutoPause(true);
     this.xshdBtn.emptyText = 'game_1358';
     this.xsflBtn.emptyText = 'game_1359';
@@ -147,6 +151,7 @@ export class ModuleFishExtraLayer extends Component {
     if (isFirst) {
       this.left2.node.position = openInFirst;
       this.btn_GodOfWealth.node.position = wealthInFirst;
+      this.openCalls.node.position = callsInFirst;
     }
     this.events.ask();
   }
@@ -160,6 +165,7 @@ export class ModuleFishExtraLayer extends Component {
     this.modFishCoupon.onUpdateFishCoupon();
     this.bombs.refreshUI();
     this.calls.refresh();
+    this.openCalls.refresh();
     this.unlock.updatePaoUpUI();
   }
 

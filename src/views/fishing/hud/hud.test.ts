@@ -195,7 +195,7 @@ test('a bomb that has just dropped isn’t thrown by a finger that fires where i
 test('the first lamp works in a full sea, also when it has to be bought', () => {
   Object.assign(room.fish, { getAllFishesInScreen: () => 30 });
   PlayerRecord.setDoNotTips();
-  const lamp = ui.extraLayer.calls.find('btnBtnShenDeng');
+  const lamp = ui.extraLayer.openCalls.find('btnBtnShenDeng');
   lamp?.onCall();
   answer('BuyProp', { Diamond: 0, Info: { Info: [{ ID: 10022, Counts: 1 }] } });
   clock.play(2);
@@ -428,7 +428,7 @@ test('a column folds out what the room has, and leads there', () => {
 });
 
 test('what is folded out stays until its button is tapped again, and makes way only where there is no room for both', () => {
-  enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
+  enterRoom({ GameName: 'by', Level: 3, MinCannon: 10, MaxCannon: 90 });
   const { xsflBtn, xshdBtn, calls, bombs } = ui.extraLayer;
   clock.play(6, 30);
   const nuclear = bombs.showNuclear();
@@ -453,7 +453,7 @@ test('who doesn’t want to be asked about the lamp any more is still asked abou
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon: 10_000, Diamond: 900, VipLevel: 9 });
   enterRoom({ GameName: 'by', Level: 4, MinCannon: 10_000, MaxCannon: 90_000 });
   PlayerRecord.setDoNotTips();
-  for (const name of ['callTempleBoss', 'btnBtnShenDeng']) ui.extraLayer.calls.find(name)?.onCall();
+  for (const name of ['callTempleBoss', 'btnBtnShenDeng']) ui.extraLayer.openCalls.find(name)?.onCall();
   expect([sent, asked.mock.calls.length]).toEqual([[['BuyProp', { ID: 10022, Counts: 1 }]], 1]);
   asked.mockRestore();
 });

@@ -1,5 +1,6 @@
 import { Mgr } from '#common/Mgr';
 import { setSpriteFrame } from '#common/res/loading';
+import { ResManager } from '#common/res/ResManager';
 import { Alert } from '#common/windows/Alert';
 import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
@@ -30,6 +31,17 @@ export class CallButton extends Component {
   timeSp!: Sprite;
   /** Of a horn. */
   tabs: BossTabs | null = null;
+
+  /** One for each call, beside what they look like. */
+  static all(calls: readonly Call[], template: CallButton, room: Room, buying: Buying, tabs: BossTabs | null = null): CallButton[] {
+    return calls.map((call) => {
+      const button = ResManager.instance().instantiateNode(template.node).getComponent(CallButton) as CallButton;
+      template.node.parent?.addChild(button.node);
+      button.join(call, room, buying);
+      if (call.choosesBoss) button.tabs = tabs;
+      return button;
+    });
+  }
 
   private call!: Call;
   private room!: Room;

@@ -59,10 +59,7 @@ function lampRefusal({ fish }: Sea): string | null {
 }
 
 const called = { takes: 1, rests: 1, refusal: bossRefusal } as const;
-const dearest = [
-  ['by', 4],
-  ['cpl', 4],
-] as const;
+const dearest = [['by', 4]] as const;
 
 export const calls: readonly Call[] = [
   {

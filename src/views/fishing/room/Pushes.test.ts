@@ -10,7 +10,7 @@ import { GreatFish } from '#rules/GreatFish';
 import Win3SJOver from '../../../../resources/Win3/Win3SJOver';
 import Win3SJStart from '../../../../resources/Win3/Win3SJStart';
 import { hearExchanges } from '../../gifts/exchange';
-import { CallColumn } from '../items/CallColumn';
+import { OpenCalls } from '../items/OpenCalls';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 
 beforeAll(() => prepareRooms({ 'Win3/Win3SJOver': Win3SJOver, 'Win3/Win3SJStart': Win3SJStart }));
@@ -76,7 +76,7 @@ test('while a great boss is announced, or the toad is hunted, nobody is sold a h
   clock.play(1, 60);
   const refused = vi.spyOn(Mgr, 'alertTxt').mockReturnValue();
   const calls = () => {
-    room.node.getComponentInChildren(CallColumn)?.find('callTempleBoss')?.onCall();
+    room.node.getComponentInChildren(OpenCalls)?.find('callTempleBoss')?.onCall();
     return refused.mock.calls.splice(0).flat();
   };
   const seen = [calls()];
