@@ -1,8 +1,11 @@
 import type { Rows } from '#common/forms/Rows';
 import { awardItems } from '#common/items/awardItems';
 import type { CommProp } from '#common/items/CommProp';
+import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
+import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
+import { NewHandData } from '#data/NewHandData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/Node';
@@ -12,6 +15,9 @@ import type { Tables } from '#rules/Tables';
 import { suits as kinds } from './suits';
 
 type Set = Tables['CfgCrabExchange'][number];
+
+/** Seconds until the page has settled. */
+const soon = 0.5;
 
 /** The player's suits, and what sets of them bring. */
 export class CrabExchange extends PageBase {
@@ -29,6 +35,7 @@ export class CrabExchange extends PageBase {
     this.hears('ConvertCrab', () => this.scheduleOnce(() => this.show()));
     this.hears('ConvertCrabAll', () => this.scheduleOnce(() => this.show()));
     this.show();
+    this.scheduleOnce(() => this.explain(), soon);
   }
 
   exchange({ id }: Set): void {
@@ -37,6 +44,15 @@ export class CrabExchange extends PageBase {
 
   exchangeAll(): void {
     this.sends('ConvertCrabAll');
+  }
+
+  /** The second step for whoever was shown the panel with the first suit. */
+  private explain(): void {
+    const suit = kinds.find((kind) => BagData.getItemCnt(kind) > 0);
+    const guide = suit && FuncCfg.getNewHandCfgByItemId(suit);
+    if (!guide || NewHandData.readLocalReocde(guide.voiceid, guide.id) !== 1) return;
+    const { node } = this.btnAll;
+    Mgr.showWin4('Win4NewHand', (_window, hand) => hand.init(() => node.convertToWorldSpace({ x: 0, y: 0 }), guide, this.node));
   }
 
   private show(): void {

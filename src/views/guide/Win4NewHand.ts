@@ -42,9 +42,12 @@ export class Win4NewHand extends Component {
   /** Where the target is, in the overlay's space. */
   private point: Point = { x: 0, y: 0 };
   private newHandCfg: Guide = 'guide_welcome';
+  /** What it points at lies in that window, and goes with it. */
+  private within: Node | null = null;
 
   /** For the opener, before the overlay is shown: a point of the scene, which may move with the screen, and the step. */
-  init(target: Point | (() => Point), guide: Guide): void {
+  init(target: Point | (() => Point), guide: Guide, within: Node | null = null): void {
+    this.within = within;
     this.target = typeof target === 'function' ? target : () => target;
     this.newHandCfg = guide;
     NewHandData.setNewHandConfig(guide);
@@ -61,10 +64,14 @@ export class Win4NewHand extends Component {
   }
 
   override update(): void {
+    if (this.within?.isValid === false) {
+      Mgr.closeWin4();
+      return;
+    }
     const { x, y } = this.here();
     if (x !== this.point.x || y !== this.point.y) this.place({ x, y });
     // Some windows open below it, and keep touches from what it points at.
-    this.node.opacity = isCovered() ? 0 : 255;
+    this.node.opacity = !this.within && isCovered() ? 0 : 255;
   }
 
   /** Seen is seen, whatever closed it. */
