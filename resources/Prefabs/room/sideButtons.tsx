@@ -24,11 +24,12 @@ const folded = entryGrid(foldedRow.parts, [0, 0.5]);
 
 /** A button at the left edge whose row is filled by what the room has. */
 const column = (icon: string, text: TextName, y: number) =>
-  prefab(EntryColumn, ({ Node, Picture, PictureButton, Link, Use }) => (
+  prefab(EntryColumn, ({ Node, Bar, Picture, PictureButton, Link, Use }) => (
     <Node>
       <PictureButton name="fold" src={`res/ui/room/${icon}`} scale={0.84} click="doFoldClick">
         <Link text={text} click="doFoldClick" {...sideCaption} />
       </PictureButton>
+      <Bar bind="gauge" look="gold" width={72} height={16} y={-24} active={false} />
       <Picture bindNode="arrow" src="res/ui/kit/arrow" scale={[-0.36, 0.36]} x={46} />
       <Picture bindNode="red" src="res/ui/kit/red" scale={0.84} x={25} y={25} active={false} />
       <Node bindNode="row" x={62} y={y} active={false}>

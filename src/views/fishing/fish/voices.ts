@@ -13,6 +13,8 @@ interface Voice {
   greetsFirst?: boolean;
   /** Every so often while it is there. */
   says?: readonly string[];
+  /** Seconds of its age at which it does; usually it has its pauses. */
+  at?: readonly number[];
   /** It says them one after the other, the first at once. */
   inOrder?: boolean;
   /** In the second temple the second of them is not heard, but this one. */
@@ -36,6 +38,7 @@ const phoenix: Voice = { comes: [phoenix_wait] };
 const palace = (level: number): Voice => ({
   comes: ['effect/empress/lnchuxian'],
   says: [1, 2, 3, 4, 5].map((i) => `effect/empress/lgnh${level}b${i}`),
+  at: [1, 31, 61, 91, 121],
   leaves: ['effect/empress/lntaobao'],
 });
 
@@ -77,7 +80,7 @@ const voices: Readonly<Record<number, Voice>> = {
 export function letSpeak(fish: ModuleFishBase, age: number): void {
   const voice = voices[fish.kindId];
   if (!voice) return;
-  const { comes, greetsFirst, says, inOrder, instead = 1 } = voice;
+  const { comes, greetsFirst, says, at, inOrder, instead = 1 } = voice;
   if (comes && age < fresh) fish.scheduleOnce(() => fish.isLive && play(comes), greetsFirst ? 0 : greets);
   if (!says) return;
   let said = 0;
@@ -87,7 +90,8 @@ export function letSpeak(fish: ModuleFishBase, age: number): void {
     if (fish.isLive) AudioManager.sound(says[next] ?? '');
   };
   if (inOrder) say();
-  fish.schedule(say, pause);
+  if (!at) fish.schedule(say, pause);
+  else for (const second of at) if (second > age) fish.scheduleOnce(() => say(), second - age);
 }
 
 /** The last that is heard of a kind. */

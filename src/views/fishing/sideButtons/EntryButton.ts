@@ -33,6 +33,10 @@ export class EntryButton extends Component {
     return this.node.active && red !== undefined && RedPointManager.getRedState(red, this.row.redPart);
   }
 
+  get grown(): number | null {
+    return this.row.grown?.(this.events) ?? null;
+  }
+
   /** To be called now and then. */
   look(): void {
     const { row, events, node } = this;
@@ -42,7 +46,7 @@ export class EntryButton extends Component {
     if (picture !== this.shownPicture) setSpriteFrame(this.picture, `res/ui/room/${picture}`);
     this.shownPicture = picture;
     this.text.string = row.tells?.(events) || i18nMgr._getLabel(text);
-    const grown = row.grown?.(events) ?? null;
+    const { grown } = this;
     this.gauge.node.active = grown !== null;
     this.gauge.progress = grown ?? 0;
     this.red.active = this.isLit;

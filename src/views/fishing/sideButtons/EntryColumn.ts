@@ -1,3 +1,4 @@
+import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { EntryGrid } from './EntryGrid';
 import { FoldOut } from './FoldOut';
@@ -6,12 +7,17 @@ import { FoldOut } from './FoldOut';
 export class EntryColumn extends FoldOut {
   entries!: EntryGrid;
   red!: Node;
+  /** How far an event has grown that is folded into it. */
+  gauge!: ProgressBar;
 
   /** To be called now and then. */
   look(): void {
     this.entries.look();
     this.red.active = this.isFold && this.entries.isLit;
     if (!this.isFold && this.isEmpty) this.fold();
+    const grown = this.entries.find('qlsfBtn')?.grown ?? null;
+    this.gauge.node.active = grown !== null;
+    this.gauge.progress = grown ?? 0;
   }
 
   protected override get height(): number {
