@@ -82,7 +82,7 @@ test('great catches in rooms as high as this one are told one at a time, when th
   ] as const) {
     hear('BroastcastMessage', { MsgType: 5, Params: [{ Param: [name, '0', '12', '300', '1250000', `${level}`] }] });
   }
-  clock.play(23.9);
+  clock.play(15.9);
   expect(names()).toBe('');
   clock.play(0.3);
   expect([names(), kill.labGold.string]).toEqual(['C***l', '1.25M']);

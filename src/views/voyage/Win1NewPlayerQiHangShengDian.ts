@@ -13,6 +13,9 @@ export class Win1NewPlayerQiHangShengDian extends WinBase {
     assets.load('prefab', 'Win1/Win1QiHangShengDian', () => {});
   }
 
-  /** Also with a tap. */
-  readonly goOn = () => Mgr.showWin1('Win1QiHangShengDian');
+  /** Also with a tap. What has opened over it meanwhile stays. */
+  readonly goOn = () => {
+    if (Mgr.getWin2() || Mgr.getWin3()) this.close();
+    else Mgr.showWin1('Win1QiHangShengDian');
+  };
 }
