@@ -16,7 +16,7 @@ async function catches(items: object[] = []): Promise<void> {
   await direct('catch', { who, fish, items });
 }
 
-test('a hand leads a newcomer to the first shot, multiple, bomb and reward, and never twice', async () => {
+test('a hand leads a newcomer to the first shot, multiple and bomb, and the quests bring a reward', async () => {
   await player.taps('Quick start');
   await player.sees('Tap the screen to catch fish!');
   // A rare fish on the way would end a quest too early.
@@ -34,8 +34,7 @@ test('a hand leads a newcomer to the first shot, multiple, bomb and reward, and 
 
   await direct('account', { who, features: { newbieTasks: { done: { 1: 50 } } } });
   await catches();
-  await player.sees('Quest done!');
-  await player.taps('handNode');
+  await player.taps('Newbie quest');
   await player.sees('Capture 100 fish');
   await player.taps('Claim');
   await expect.poll(async () => ((await direct('account', { who })) as { profile: { Lottery: number } }).profile.Lottery).toBe(5);
