@@ -49,6 +49,7 @@ export interface SideButton {
 
 const { isRoom, isByOrCPL } = GameSceneData;
 const isTemple = () => isRoom('temple');
+const isFirstRoom = () => isRoom('by', 1) || isRoom('cpl', 1);
 const isDearRoom = () => isRoom('by', 3) || isRoom('by', 4);
 const hasReached = (cannon = Number.POSITIVE_INFINITY, vip = 0) => PlayerRecord.Cannon() >= cannon && PlayerRecord.VipLevel() >= vip;
 const [tiger, tortoise, carnival] = [3036, 3067, 3065];
@@ -66,11 +67,11 @@ const nextRoom = {
 
 /** In their order. */
 export const sideButtons: readonly SideButton[] = [
-  { ...nextRoom, entry: 'octopusBtn', shows: ({ cameWith }) => isRoom('by', 1) && nextRoomCannon() > cameWith },
+  { ...nextRoom, entry: 'octopusBtn', shows: ({ cameWith }) => isFirstRoom() && nextRoomCannon() > cameWith },
   {
     ...nextRoom,
     entry: 'nextRoomBtn',
-    shows: ({ cameWith }) => !isRoom('by', 1) && nextRoomCannon() > cameWith,
+    shows: ({ cameWith }) => !isFirstRoom() && nextRoomCannon() > cameWith,
     opens: () => previewSea(nextRoomCannon()),
   },
   { column: 'xshdBtn', entry: 'activityBtn', picture: 'activity', text: 'side_centre', shows: () => !isTemple() },
@@ -262,8 +263,8 @@ function timeUntil(moment: number, write: (seconds: number) => string): string {
 
 /** The multiple that opens the next room; 0 when there is none. */
 function nextRoomCannon(): number {
-  const { GameName = '', Level = 0 } = GameSceneData.getCacheRoomInfo() ?? {};
-  return (GameName === 'by' && FuncCfg.getServerCfg('by', Level + 1)?.MinCannon) || 0;
+  const { Level = 0 } = GameSceneData.getCacheRoomInfo() ?? {};
+  return (isByOrCPL() && FuncCfg.getServerCfg('by', Level + 1)?.MinCannon) || 0;
 }
 
 function hasTortoise(): boolean {
