@@ -43,17 +43,17 @@ const byMultiple: Partial<Record<number, Target>> = {
   400: (targets) => targets.item(ItemId.Scatter),
 };
 const showSea = ({ unlockmultiple }: GuideRow) => previewSea(unlockmultiple);
+/** The first charge among the pop-ups, and among these windows. */
+const firstCharge = 1;
 /** What opens in place of a hand, by the row's style. Others only count as seen. */
 const windows: Partial<Record<number, (row: GuideRow) => void>> = {
-  1: () => mayPopUp(firstCharge) && gameJump({ GoType: 4, GoTarget: 40001 }),
+  [firstCharge]: () => mayPopUp(firstCharge) && gameJump({ GoType: 4, GoTarget: 40001 }),
   2: () => Mgr.showWin2('Win2SevenDayReward'),
   5: () => Mgr.showWin1('Win1BindTel'),
   8: showSea,
   10: showSea,
   12: showSea,
 };
-/** The first charge among the pop-ups. */
-const firstCharge = 1;
 /** After so many looks no window seems to follow the last one. */
 const calmEnough = 2;
 /** At the first multiple, players who have fewer stones than the next one takes are greeted. */
@@ -61,6 +61,8 @@ const [first, firstNeeds] = [10, 10];
 /** The nuclear bomb is shown before the next multiple comes by itself. */
 const bombStep = 20;
 
+/** The first charge completes the newbies' tasks: the server has still to tell them. */
+const awaitsTasks = () => now()?.windowstyle === firstCharge && GameSceneData.isRoom('by') && !NewHandData.getNewHandTaskInfo();
 const isNew = ({ voiceid, id }: GuideRow) => NewHandData.readLocalReocde(voiceid, id) === 0;
 const now = () => FuncCfg.getNewHandCfg(PlayerRecord.Cannon());
 
@@ -113,7 +115,7 @@ export class HandGuide {
     const reached = 2 * PlayerRecord.Cannon() + Number(BagData.getItemCnt(ItemId.Stone) >= firstNeeds);
     if (reached === this.known) return null;
     const step = due() ?? dueWealth();
-    if (!step) this.known = reached;
+    if (!step && !awaitsTasks()) this.known = reached;
     return step;
   }
 
@@ -145,7 +147,7 @@ function due(): Step | null {
   if (row.unlockmultiple === first && BagData.getItemCnt(ItemId.Stone) < firstNeeds) {
     return NewHandData.readLocalReocde('guide_welcome', 0) === 0 ? { guide: 'guide_welcome', where: ({ sea }) => sea() } : null;
   }
-  if (!isNew(row)) return null;
+  if (!isNew(row) || awaitsTasks()) return null;
   const where = byMultiple[row.unlockmultiple];
   if (row.windowstyle > 0) openOnce(row);
   else if (row.needguide > 0 && where) return { guide: row, where };

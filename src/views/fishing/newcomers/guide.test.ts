@@ -122,10 +122,11 @@ test.each([
   [1000, 'Win1WanFaPreview'],
   [10_000, 'Win1WanFaPreview'],
 ])('with the multiple %i the window %s opens by itself, once, also for those who come with it', (cannon, name) => {
-  NewHandData.saveNewHandTaskInfo([{ ID: 1, IsGet: 0 }]);
+  NewHandData.saveNewHandTaskInfo(null);
   const opened = () => {
     come(cannon);
-    clock.play(1, 30);
+    hear('BYTaskInfoReq', { Info: [{ ID: 1, Cnum: 3 }] });
+    clock.play(2, 30);
     return Mgr.getwinName().find(Boolean);
   };
   expect([opened(), opened()]).toEqual([name, undefined]);
