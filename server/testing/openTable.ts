@@ -31,12 +31,13 @@ export function openTable({
   room = 101,
   robots,
   random = seeded(1),
+  now = 1_800_000_000_000,
 }: {
   room?: number;
   robots?: number;
   random?: () => number;
+  now?: number;
 } = {}): TestTable {
-  let now = 1_800_000_000_000;
   const table = new Table(findRoom(room) as Room, new Clock(() => now), random, robots);
   let id = 100_001;
   return {

@@ -10,7 +10,7 @@ import { ahead, claimable, claimed, give, refuseOwned, tellDuration, tryClaim } 
 import { ofAll } from '../../ofAll';
 import type { Player } from '../../Player';
 import { type WorldBoss, worldBosses } from '../../room/balance/tables';
-import { pastDaily } from '../../room/bosses/hours';
+import { pastVisits } from '../../room/bosses/hours';
 import { dayOfHunts, pastHunts, settle } from '../../room/bosses/hunts';
 import { tortoisePacks } from '../../room/bosses/tortoisePacks';
 import { lengthOf } from '../../room/bosses/Visits';
@@ -99,7 +99,7 @@ function pastRanks({ account, world, clock }: Player, boss: WorldBoss, page = 1)
   const over = clock.now() - lengthOf(boss, 0);
   const own = pastHunts(account, boss.boss).map(({ at }) => at);
   const since = clock.now() - DAYS * 86_400_000;
-  const hours = [...new Set([...pastDaily(boss, over, DAYS), ...own])].filter((at) => at > since).sort((a, b) => b - a);
+  const hours = [...new Set([...pastVisits(boss, over, DAYS, clock), ...own])].filter((at) => at > since).sort((a, b) => b - a);
   const PageCount = Math.max(1, Math.ceil(hours.length / PAGE));
   const PageNum = Math.max(1, Math.min(PageCount, page));
   const RankInfo = hours.slice((PageNum - 1) * PAGE, PageNum * PAGE).map((at) => {

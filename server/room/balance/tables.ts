@@ -75,9 +75,7 @@ interface EmpressTable {
 
 /** Bosses that visit a table, one after the other. Everybody there fights them together. */
 export interface WorldBosses {
-  /** Seconds until the first surprise, until the next one, and by which each visit is announced. */
-  first: [number, number];
-  every: [number, number];
+  /** Seconds by which each visit is announced. */
   announced: number;
   /** The harm that the best hunter at other tables does, in gold. */
   rivals: number;
@@ -88,8 +86,10 @@ export interface WorldBosses {
 
 export interface WorldBoss {
   boss: number;
-  /** Names the row with the hours at which it comes in any case, as players are told. */
+  /** Names the row with the hours at which it comes, as players are told. */
   daily: 'World_Boss4' | 'World_Boss4_2';
+  /** The activity without which it stays away. */
+  during?: ActivityName;
   rooms: Rooms;
   /** With guards, for how many seconds they and then the boss itself can be fought at most. */
   guards?: number[];

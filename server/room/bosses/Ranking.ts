@@ -19,7 +19,7 @@ export class Ranking {
     private readonly table: TableForParts,
     private readonly boss: WorldBoss,
   ) {
-    this.at = hourOf(boss, table.clock.now());
+    this.at = hourOf(boss, table.clock);
   }
 
   add(seat: Seat, price: number): void {

@@ -4,7 +4,6 @@ import { held } from '../../accounts/award';
 import { calendarOf } from '../../calendar';
 import { openTable } from '../../testing/openTable';
 import type { Fish } from '../fish/Fish';
-import { nextDaily } from './hours';
 
 const sum = (values: readonly number[]) => values.reduce((all, value) => all + value, 0);
 
@@ -83,26 +82,20 @@ test('a tortoise that nobody hunts escapes', () => {
   expect(table.sea.all()).toEqual([]);
 });
 
-test('world bosses come at the hours that players are told', () => {
-  const at = (day: number, hour: number, minute: number) => new Date(2026, 0, day, hour, minute).getTime();
-  expect(nextDaily('World_Boss4', at(1, 13, 9))).toBe(at(1, 13, 10));
-  expect(nextDaily('World_Boss4', at(1, 22, 10))).toBe(at(2, 1, 10));
-});
-
-test('each comes once as a surprise, and then only at the hours that players are told', () => {
-  const { table, pass, sit } = openTable({ room: 104 });
+test.each([
+  ['with', 8, ['12:10'], ['13:10']],
+  ['without', 15, [], ['13:10']],
+])('world bosses come at the hours that players are told, on a day %s the tortoise’s activity', (_with, day, ...expected) => {
+  const { table, pass, sit } = openTable({ room: 104, now: new Date(2027, 0, day, 8).getTime() });
   const { hear } = sit();
-  const minutes: Record<'tiger' | 'tortoise', number[]> = { tiger: [], tortoise: [] };
-  for (let passed = 0; passed < 5 * 60; passed++) {
+  const [tortoise, tiger]: [string[], string[]] = [[], []];
+  for (let minute = 0; minute < 5.5 * 60; minute++) {
     pass(60);
-    const minute = new Date(table.clock.now()).getMinutes();
-    if (hear('WorldBossNoticeResp').some(({ Type }) => Type === 2)) minutes.tiger.push(minute);
-    if (hear('XuanWuAdvanceNoticeResp').some(({ ResType }) => ResType === 2)) minutes.tortoise.push(minute);
+    const time = new Date(table.clock.now()).toTimeString().slice(0, 5);
+    if (hear('XuanWuAdvanceNoticeResp').some(({ ResType }) => ResType === 2)) tortoise.push(time);
+    if (hear('WorldBossNoticeResp').some(({ Type }) => Type === 2)) tiger.push(time);
   }
-  for (const [surprise, ...later] of Object.values(minutes)) {
-    expect(surprise).toBeDefined();
-    for (const minute of later) expect([10, 11]).toContain(minute);
-  }
+  expect([tortoise, tiger]).toEqual(expected);
 });
 
 test.each([

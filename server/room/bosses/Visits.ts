@@ -7,7 +7,7 @@ import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 import type { Finales } from './Finales';
-import { nextDaily } from './hours';
+import { nextVisit } from './hours';
 import type { StarPosts } from './StarPosts';
 import { Tortoise } from './Tortoise';
 import type { Visit } from './Visit';
@@ -25,7 +25,7 @@ interface TableOfVisits extends TableForParts {
   readonly empress: { readonly isOn: boolean };
 }
 
-/** Lets world bosses visit a table: each once as a surprise, and then at the hours that players are told when it has gone. */
+/** Lets world bosses visit a table at the hours that players are told. */
 export class Visits {
   private visit?: Visit;
   private next = 0;
@@ -35,15 +35,13 @@ export class Visits {
   private expected?: number;
   /** Up to when the latest visit lasts. */
   private till = 0;
-  /** Those who have been here. */
-  private readonly known = new Set<number>();
 
   constructor(
     private readonly table: TableOfVisits,
     private readonly dice: Dice,
     private readonly odds: Odds,
   ) {
-    this.plan(table.clock.now(), worldBosses.first);
+    this.plan(table.clock.now());
   }
 
   /** To be called several times a second. */
@@ -53,7 +51,7 @@ export class Visits {
     if (this.visit) {
       this.visit = undefined;
       this.freeAt = now + RANKS * 1000;
-      this.plan(now, worldBosses.every);
+      this.plan(now);
     }
     if (finales.fish.length > 0) this.freeAt = now + RANKS * 1000;
     sea.isReserved = now < this.freeAt || now > this.next - QUIET * 1000 || dragonKing.isNear(now) || empress.isOn;
@@ -66,7 +64,6 @@ export class Visits {
     const { finales, sea } = this.table;
     const boss = worldBosses.bosses.find(({ boss }) => boss === kind);
     if (!boss) return;
-    this.known.add(boss.boss);
     this.till = now + lengthOf(boss, announced);
     sea.isReserved = true;
     this.visit = boss.guards
@@ -79,15 +76,14 @@ export class Visits {
     return worldBosses.bosses.filter(({ rooms }) => isAmong(rooms, this.table.room));
   }
 
-  private plan(now: number, after: readonly [number, number]): void {
-    const { guests } = this;
-    this.expected = this.dice.pick(guests.filter(({ boss }) => !this.known.has(boss)))?.boss;
-    this.next = this.expected ? now + this.dice.between(after) * 1000 : Number.POSITIVE_INFINITY;
-    for (const { boss, daily } of guests) {
-      const begins = nextDaily(daily, now) - worldBosses.announced * 1000;
-      if (begins < now || begins > this.next) continue;
+  private plan(now: number): void {
+    const announced = worldBosses.announced * 1000;
+    this.next = Number.POSITIVE_INFINITY;
+    for (const guest of this.guests) {
+      const begins = nextVisit(guest, now + announced, this.table.clock) - announced;
+      if (begins > this.next) continue;
       this.next = begins;
-      this.expected = boss;
+      this.expected = guest.boss;
     }
   }
 

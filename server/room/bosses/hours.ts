@@ -1,3 +1,6 @@
+import { ROUND } from '#rules/activities';
+import type { Clock } from '../../Clock';
+import { calendarOf } from '../../calendar';
 import { table } from '../../tables';
 import { type WorldBoss, worldBosses } from '../balance/tables';
 
@@ -18,21 +21,30 @@ function moments(name: string, now: number, days: readonly number[]): number[] {
   );
 }
 
-export const nextDaily = (name: string, now: number): number => Math.min(...moments(name, now, [0, 1]).filter((time) => time > now));
+/** Some bosses come only while their activity runs. */
+const comesAt = ({ during }: WorldBoss, time: number, clock: Clock): boolean =>
+  !during ||
+  calendarOf(clock)
+    .periods(during)
+    .some(({ start, closes }) => time >= start * 1000 && time < closes * 1000);
+
+/** The first one from that moment on. */
+export function nextVisit(boss: WorldBoss, from: number, clock: Clock): number {
+  const days = Array.from({ length: ROUND + 1 }, (_, i) => i);
+  return Math.min(...moments(boss.daily, from, days).filter((time) => time >= from && comesAt(boss, time, clock)));
+}
 
 /** When a boss was to come on the last days, the latest first. */
-export const pastDaily = ({ daily }: WorldBoss, now: number, days: number): number[] =>
-  moments(
-    daily,
-    now,
-    Array.from({ length: days }, (_, i) => -i),
-  )
-    .filter((time) => time <= now)
+export function pastVisits(boss: WorldBoss, now: number, days: number, clock: Clock): number[] {
+  const past = Array.from({ length: days }, (_, i) => -i);
+  return moments(boss.daily, now, past)
+    .filter((time) => time <= now && comesAt(boss, time, clock))
     .sort((a, b) => b - a);
+}
 
-/** The hour of a visit that is announced now: all tables that see the boss then hunt it together. A surprise has its own. */
-export function hourOf(boss: WorldBoss, now: number): number {
-  const comes = now + worldBosses.announced * 1000;
-  const [daily = 0] = pastDaily(boss, comes, 2);
+/** The hour of a visit that is announced now: all tables that see the boss then hunt it together. One out of turn has its own. */
+export function hourOf(boss: WorldBoss, clock: Clock): number {
+  const comes = clock.now() + worldBosses.announced * 1000;
+  const [daily = 0] = pastVisits(boss, comes, 2, clock);
   return comes - daily < LATEST ? daily : Math.floor(comes / MINUTE) * MINUTE;
 }
