@@ -6,7 +6,6 @@ import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
 import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { BagData } from '#data/BagData';
-import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { guarded } from '#engine/report';
@@ -18,8 +17,9 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { shortNumber } from '#GameUtils/numbers';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
-import { Nest, nestAt, readKingsPrices } from '#rules/dragonKing';
+import { Nest, nestAt } from '#rules/dragonKing';
 import { ItemId } from '#rules/ItemId';
+import { priceCall } from './callPrice';
 import { hatchLog } from './hatchLog';
 
 /** How to hatch an egg, as the request says it. */
@@ -56,7 +56,7 @@ export class HatchPage extends PageBase {
   private eggs: ResponseOf<'getHyperionInfo'>['Info'] = [];
 
   override onLoad(): void {
-    this.callBtn.cost = [ItemId.Diamonds, readKingsPrices(FuncCfg.findCfg('CfgConfig')).call];
+    priceCall(this.callBtn);
     this.hears('onHyperionCallScoreResp', () => this.refresh());
     this.asks('getHyperionInfo', ({ Info }) => this.show(Info));
     this.asks('onHyperionScoreResp', ({ HyperionScore = 0, DayExtraScore = 0 }) => {

@@ -27,6 +27,7 @@ import { flyTreasure } from '../effects/flyTreasure';
 import type { Treasure } from '../effects/TreasureFlight';
 import { observeLatest } from '../room/lateParts';
 import type { Part, Room } from '../room/parts';
+import { priceCall } from './callPrice';
 import { addHatch } from './hatchLog';
 
 /** His kind, as the message about his coming numbers it. */
@@ -67,9 +68,9 @@ export class ModuleFishUIDragonKingInfoLayer extends Component implements Part {
   }
 
   override onLoad(): void {
-    const { call, gift } = readKingsPrices(FuncCfg.findCfg('CfgConfig'));
+    const { gift } = readKingsPrices(FuncCfg.findCfg('CfgConfig'));
     this.dragonCoin.string = shortNumber(gift);
-    this.callBtn.cost = [ItemId.Diamonds, call];
+    priceCall(this.callBtn);
     this.panel.come();
     observeLatest(this, 'onHyperionLeftTimeResp', ({ FishType, LeftTime = 0 }, ago) => {
       if (FishType === toldAs && LeftTime > 0) this.comesAt = GlobalTimer.getServerTimer() / 1000 + LeftTime - ago;
