@@ -68,6 +68,7 @@ test('what a bet on the toad has won rains down before its window goes, and is p
       clock.play(1, 20);
     }
   };
+  PlayerRecord.setVipLevel(2);
   hear('FiveColourBetStateResp', { BetType: toadBet, LeftTime: 20 });
   hear('FiveColourAwardResp', { ElementID: 2, BetAward: 400, ExtraAward: 50 });
   await pass(12);
@@ -81,14 +82,16 @@ test('what a bet on the toad has won rains down before its window goes, and is p
 });
 
 test.each([
-  [1, false],
-  [2, true],
-])('a duel’s end is told to players of VIP %i: %s', async (vip, isTold) => {
+  [1, duelBet, false],
+  [2, duelBet, true],
+  [1, toadBet, false],
+  [2, toadBet, true],
+])('players of VIP %i are told how bets of kind %i end: %s', async (vip, BetType, isTold) => {
   const { room, clock } = openRoom({ Level: 4 });
   room.setParams({ UserID: own, ServerID: 104 });
   sitDown();
   PlayerRecord.setVipLevel(vip);
-  hear('FiveColourBetStateResp', { BetType: duelBet, LeftTime: 20 });
+  hear('FiveColourBetStateResp', { BetType, LeftTime: 20 });
   hear('FiveColourAwardResp', { ElementID: 0 });
   for (let i = 0; i < 2; i++) {
     clock.play(1, 20);
@@ -169,7 +172,7 @@ test('whoever watches a duel fires by hand afterwards, and its end waits until b
   expect([waits, isFought(), room.room.cannon.isAutoShoot]).toEqual([false, true, false]);
 });
 
-test('the window of bets waits for the result, but makes way for the hunt of the toad', async () => {
+test('the window of bets waits for the result, also while the toad is hunted', async () => {
   const { room, clock } = openRoom({ Level: 4 });
   room.setParams({ UserID: own, ServerID: 104 });
   sitDown();
@@ -181,9 +184,8 @@ test('the window of bets waits for the result, but makes way for the hunt of the
     return Mgr.getwinName()[0];
   };
   const seen = [await stands()];
-  for (const KindID of [1, GreatFish.ColorfulToad]) {
-    hear('FishOut', { Info: { ID: KindID, KindID, Path: 75, LifeTime: 20 } });
-    seen.push(await stands());
-  }
-  expect(seen).toEqual(['Win1FiveColorFish', 'Win1FiveColorFish', null]);
+  hear('FishOut', { Info: { ID: 1, KindID: GreatFish.ColorfulToad, Path: 75, LifeTime: 20 } });
+  seen.push(await stands());
+  hear('FiveColourAwardResp', {});
+  expect([...seen, await stands()]).toEqual(['Win1FiveColorFish', 'Win1FiveColorFish', null]);
 });

@@ -25,8 +25,8 @@ type Result = ResponseOf<'FiveColourAwardResp'>;
 /** Seconds that are left when bets have just begun: only then their begin is announced. */
 const fresh = { toad: 30, duel: 40 };
 const above = 120;
-/** Others aren't told of duels: they have no way to bet on them. */
-const canBet = () => PlayerRecord.VipLevel() >= betVip;
+/** Others aren't told how anything ends: they have no way to bet on it. */
+const canBet = () => PlayerRecord.VipLevel() >= betVip && GameSceneData.isIn([['by', 2, 3, 4]]);
 
 /** Takes the player's stakes, pays what they win, and tells how it ends: whatever becomes of the windows. */
 export class Bets {
@@ -47,7 +47,7 @@ export class Bets {
       ownPurse.addScore(-(stakes[BetID - 1] ?? 0));
     });
     observe(control, 'FiveColourAwardResp', (result) => this.end(result));
-    observe(control, 'YearMonsterMissOrDeadTipsResp', (end) => this.banner((banner) => banner.beast(end)));
+    observe(control, 'YearMonsterMissOrDeadTipsResp', (end) => canBet() && this.banner((banner) => banner.beast(end)));
     room.follow({
       // Their end may have been told while the line was lost. Those that go on are told again after the scene.
       begins: () => {
@@ -58,7 +58,7 @@ export class Bets {
   }
 
   private announce(left: number): void {
-    if (!canBet() || !GameSceneData.isByOrCPL() || GameSceneData.getCacheRoomInfo()?.Level !== 4) return;
+    if (!canBet() || GameSceneData.getCacheRoomInfo()?.Level !== 4) return;
     const { low, high } = this.room;
     // Nobody is invited when it is almost too late.
     const invite = (name: string) => low.inTurn(() => showPrefab(high.plates, `bets/${name}`, middle()), left / 2);
@@ -90,6 +90,10 @@ export class Bets {
       fish.removeDeadFish(toad);
       toad.onDeadSelf();
       items.lock.drop(toad.fishId);
+    }
+    if (!canBet()) {
+      won.pay();
+      return;
     }
     this.banner((banner) => {
       banner.toad(result, () => {

@@ -1,4 +1,3 @@
-import { GreatFish } from '#rules/GreatFish';
 import { toadBet } from '#rules/room/bets';
 import { BetWindow } from './BetWindow';
 
@@ -10,7 +9,5 @@ export class Win1FiveColorFish extends BetWindow {
   override onLoad(): void {
     super.onLoad();
     this.hears('FiveColourAwardResp', () => this.close());
-    // The hunt is on. Whoever wants to see the stakes again finds them at the side.
-    this.hears('FishOut', ({ Info }) => Info?.KindID === GreatFish.ColorfulToad && this.close());
   }
 }
