@@ -197,12 +197,11 @@ export class CaiShenData {
     this.funds = all.filter((fund) => fund.Order <= this.order && !isOver(fund)).sort((a, b) => a.Order - b.Order);
   }
 
-  /** Not while he only gathers: the point would never go out. */
   private static refreshRedPoint(): void {
-    const [gold, seconds] = this.getOnHookInfos();
-    const canWake = this.status === 0 && this.getMissingCannon() === 0;
+    const [gold, seconds, today] = this.getOnHookInfos();
+    const hasTime = today < 60 * (this.getNowData()?.TotalTime ?? 0);
     Ui.redPoint('caiShenBtn', this.chkCanUpGrade(), 1);
-    Ui.redPoint('caiShenBtn', gold * seconds > 0 || canWake, 2);
+    Ui.redPoint('caiShenBtn', gold * seconds > 0 || hasTime, 2);
     Ui.redPoint('caiShenBtn', this.hasGrown() && !this.chkCanUpGrade(), 3);
   }
 }

@@ -9,6 +9,8 @@ import { newGame } from '../testing/newGame';
 /** On what somebody taps who wants all that there is, besides red points. */
 const promises = /^(Claim|Check in$|Free|Open All|Spin once)/;
 const most = 60;
+/** Behind it the god of wealth has time left today to gather gold. */
+const gathers = ['moreBtn'];
 /** Of these something always waits for a newcomer, or at the start of a day. */
 const daily = ['goldBtn', 'shopBtn', 'bagBtn', 'taskBtn', 'newPlayerTaskBtn', 'moreBtn'];
 
@@ -58,10 +60,10 @@ test('the lobby’s red points go out when all behind them is claimed, stay so w
     if (window) await collect(window);
   }
   await collect('Win1Shop');
-  expect(lit()).toEqual([]);
+  expect(lit()).toEqual(gathers);
   game.cut();
   await game.pass(30);
-  expect(lit()).toEqual([]);
+  expect(lit()).toEqual(gathers);
   await game.pass((midnight - game.clock.now()) / 1000 + 10);
   expect(lit()).toEqual(expect.arrayContaining(daily));
 });
