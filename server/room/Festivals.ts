@@ -1,6 +1,7 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { isUsual } from '#rules/rooms';
 import { beastLevels } from '#rules/spring';
+import { registrationDay } from '../accounts/registrationDay';
 import { calendarOf } from '../calendar';
 import { pigFilling } from '../keptForRooms/voyage';
 import { visitorsOf } from './balance/guests';
@@ -30,9 +31,9 @@ export class Festivals {
   /** To be called several times a second. */
   advance(now: number): void {
     if (this.beast && !this.table.sea.find(this.beast.id)) this.endBeast({ BKill: false });
-    if (now < this.next || !this.isHere) return;
-    this.invite();
-    const round = this.round();
+    if (now < this.next || !isUsual(this.table.room)) return;
+    if (this.hasBeast) this.invite();
+    const round = this.hasBeast ? this.round() : null;
     this.next = Math.min(now + TELLS * 1000, ((round?.start ?? Number.POSITIVE_INFINITY) + GROWS + COMES) * 1000);
     const comes = round !== null && this.beasts !== null && round.number > this.beasts;
     this.beasts = round?.number ?? null;
@@ -56,17 +57,21 @@ export class Festivals {
 
   /** To someone who comes. */
   show(seat: Seat): void {
-    if (this.isHere && this.hasVoyage) seat.send('SCOpenQHSD');
-    if (this.isHere) this.tell(seat);
+    if (this.hasVoyage(seat)) seat.send('SCOpenQHSD');
+    this.tell(seat);
   }
 
-  private get isHere(): boolean {
+  /** Beasts leave the first room alone. */
+  private get hasBeast(): boolean {
     const { room } = this.table;
     return isUsual(room) && room.Level > 1;
   }
 
-  private get hasVoyage(): boolean {
-    return calendarOf(this.table.clock).current('voyage') !== undefined;
+  /** In the first room, whoever has come today has enough to look at. */
+  private hasVoyage({ account }: Seat): boolean {
+    const { room, clock } = this.table;
+    const isReady = room.Level > 1 || registrationDay(account, clock.now()) > 1;
+    return isUsual(room) && isReady && calendarOf(clock).current('voyage') !== undefined;
   }
 
   /** Which beast of the season it is, and for how many seconds it has been gathering strength. */
@@ -90,8 +95,8 @@ export class Festivals {
 
   private tell(seat: Seat): void {
     if (seat.isRobot) return;
-    this.tellBeast(seat);
-    if (!this.hasVoyage) return;
+    if (this.hasBeast) this.tellBeast(seat);
+    if (!this.hasVoyage(seat)) return;
     const { gold, part } = pigFilling({ account: seat.account, clock: this.table.clock });
     seat.send('SCZCJBGoldRate', { GoldRate: Math.floor(100 * part), CurGold: gold });
   }
