@@ -8,7 +8,7 @@ export default prefab(ModuleQHSDDaKa, ({ Page, Pages, Boxes, Claims }) => (
   <Page theme="festival">
     <Boxes bind="boxes" prizes count={6} open="onTopItemClicked" width={714} height={122} y={194} />
     <Pages bind="toggles" panel={false} change="onTogleChecked" tabWidth={170} width={716} height={332} y={-96} />
-    <Claims bind="list" awards={3} claim="onGetBtnClicked" go="onMissed" width={724} height={328} y={-98} />
+    <Claims bind="list" awards={3} claim="onGetBtnClicked" go="onGetBtnClicked" width={724} height={328} y={-98} />
   </Page>
 ));
 

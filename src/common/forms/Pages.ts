@@ -37,8 +37,8 @@ export interface PageTab {
   /** For tabs at the side, too: a word says that it hasn't been there before, and what it is about. */
   readonly isNew?: boolean | undefined;
   readonly item?: number | undefined;
-  /** Whoever taps it is told this text key instead. */
-  readonly locked?: string | undefined;
+  /** Whoever taps it is told this text key instead, or what the function tells. */
+  readonly locked?: string | (() => void) | undefined;
 }
 
 /** A page gets its tab's record, if it wants it, before any of its hooks has run and whenever the tab is chosen. */
@@ -147,7 +147,8 @@ export class Pages extends Component {
     }
     const toggle = this.buttons[this.chosen]?.getComponent(Toggle);
     if (toggle) toggle.isChecked = true;
-    if (locked) alertTxt(locked);
+    if (typeof locked === 'string') alertTxt(locked);
+    else locked?.();
   }
 
   private load(tab: PageTab, path: string): void {

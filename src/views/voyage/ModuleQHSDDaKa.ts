@@ -1,11 +1,12 @@
 import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
-import { byState, type Claim, claimState } from '#common/forms/ClaimRow';
+import { type Claim, claimState } from '#common/forms/ClaimRow';
 import type { Pages } from '#common/forms/Pages';
 import type { Rows } from '#common/forms/Rows';
 import { withLengths } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
 import type { Refusals } from '#common/page/refusals';
+import { Alert } from '#common/windows/Alert';
 import { ConfigTables } from '#data/ConfigTables';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { i18nMgr } from '#i18n/i18nMgr';
@@ -28,11 +29,11 @@ const [weeks, week] = [4, 7];
 const last = 30;
 /** Why a day pays nothing. */
 const refusals: Refusals<'CSQHSDSign'> = {
-  over: 'tip_60',
+  over: 'tip_13',
   totalTaken: 'tip_13',
-  weakCannon: 'game_1074',
-  lowVip: 'game_1075',
-  missed: 'game_1075',
+  weakCannon: 'tip_13',
+  lowVip: 'tip_13',
+  missed: 'tip_13',
   early: 'tip_13',
   unknown: 'tip_13',
   totalEarly: 'tip_13',
@@ -52,15 +53,11 @@ export class ModuleQHSDDaKa extends PageBase {
     this.earns('CSQHSDSign', ({ SignAward, ExpireAward }) => withLengths(ExpireAward, SignAward), { refusals });
   }
 
+  /** Also makes up for a missed day: whether the player may, the server says. */
   onGetBtnClicked({ day }: DayClaim): void {
-    this.sends('CSQHSDSign', { Day: day.Days, Category: day.Category });
-  }
-
-  /** Makes up for a missed day. */
-  onMissed(claim: DayClaim): void {
-    const { SignVip } = claim.day;
-    if (PlayerRecord.VipLevel() < SignVip) Mgr.alertTxt(i18nMgr._getLabel('game_1072', [SignVip]));
-    else this.onGetBtnClicked(claim);
+    if (PlayerRecord.Cannon() < day.CanCondition) Mgr.alertTxt('game_1074');
+    else if (PlayerRecord.VipLevel() < day.VipCondition) Mgr.alertTxt('game_1075');
+    else this.sends('CSQHSDSign', { Day: day.Days, Category: day.Category });
   }
 
   onTopItemClicked({ at }: PointsBox): void {
@@ -79,16 +76,14 @@ export class ModuleQHSDDaKa extends PageBase {
       totals.map(({ TotalDays, Award }, i) => ({ at: TotalDays, awards: Award, taken: info.TotalSignRewards[i] === claimed })),
     );
     const today = info.Days || 1;
-    const open = Math.min(weeks, Math.ceil(today / week));
     const tabs = weekNames.slice(0, weeks).map((text, i) => {
       const remaining = week * i + 1 - today;
-      return remaining > 0 ? { text: comesIn(remaining), locked: 'game_1095' } : { text };
+      return remaining > 0 ? { text: comesIn(remaining), locked: () => Alert.alertTxt('game_1095') } : { text };
     });
     const { current, tabs: before } = this.toggles;
-    // With a new day the next weeks are nearer; a new week is shown when it comes.
-    if (tabs.some(({ text }, i) => text !== before[i]?.text)) {
-      this.toggles.fill(tabs, before.filter(({ locked }) => !locked).length === open ? current : open - 1);
-    } else if (current >= 0) this.showWeek();
+    // With a new day the next weeks are nearer.
+    if (tabs.some(({ text }, i) => text !== before[i]?.text)) this.toggles.fill(tabs, Math.max(0, current));
+    else this.showWeek();
   }
 
   private showWeek(): void {
@@ -97,7 +92,7 @@ export class ModuleQHSDDaKa extends PageBase {
     if (!info) return;
     const today = info.Days || 1;
     const days = rowsOf(chosen).map((day): DayClaim => {
-      const { Id, Days, CanCondition, VipCondition } = day;
+      const { Id, Days, CanCondition, VipCondition, SignVip } = day;
       const told = info.Info.find(({ Day, Stage }) => Day === Days && Stage === chosen);
       const byBet = CanCondition > 0;
       const [need, has] = byBet ? [CanCondition, PlayerRecord.Cannon()] : [VipCondition, PlayerRecord.VipLevel()];
@@ -108,13 +103,12 @@ export class ModuleQHSDDaKa extends PageBase {
         have: Math.min(has, need),
         need,
         awards: day.Award,
-        // A day that asks for more than the player has isn't to be claimed yet; the bar tells how much more.
-        state: has < need && told?.Status !== claimed ? 'wait' : claimState(told?.Status ?? ahead, voyageStates),
-        lead: 'game_1071',
+        state: claimState(told?.Status ?? ahead, voyageStates),
+        lead: SignVip > 0 ? i18nMgr._getLabel('game_1072', [SignVip]) : 'game_1071',
         later: today > last ? 'tip_694' : comesIn(Id - today),
       };
     });
-    this.list.fill(days.sort(byState));
+    this.list.fill(days);
   }
 }
 
