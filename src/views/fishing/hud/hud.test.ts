@@ -9,7 +9,6 @@ import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { fishingKing } from '#data/room/contests';
 import { GameSceneData } from '#data/room/GameSceneData';
-import { starPosts } from '#data/room/starPosts';
 import { loadTables } from '#data/testing/content';
 import { UserConfigData } from '#data/UserConfigData';
 import type { Node } from '#engine/Node';
@@ -221,9 +220,9 @@ test('a new multiple is unlocked by itself, also on a clean screen, booked once 
 });
 
 test("a clean screen still shows the fishing kings' contest while it runs", () => {
+  enterRoom({ GameName: 'by', Level: 3, MinCannon: 10, MaxCannon: 90 });
   const { running } = ui.extraLayer;
   Object.assign(fishingKing, { isShown: true, until: GlobalTimer.getServerTimeM() + 60 });
-  Object.assign(starPosts, { kinds: [1] });
   const shown = () => {
     running.look();
     return running.node.awake ? running.count : 0;
@@ -233,7 +232,6 @@ test("a clean screen still shows the fishing kings' contest while it runs", () =
     ui.doClearIconState(all);
     steps.push(shown());
   }
-  Object.assign(starPosts, { kinds: [] });
   fishingKing.isShown = false;
   expect(steps).toEqual([2, 1, 2]);
 });

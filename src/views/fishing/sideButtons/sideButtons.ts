@@ -47,7 +47,7 @@ export interface SideButton {
   opens?(events: Events): void;
 }
 
-const { isRoom, isByOrCPL } = GameSceneData;
+const { isIn, isRoom, isByOrCPL } = GameSceneData;
 const isTemple = () => isRoom('temple');
 const isFirstRoom = () => isRoom('by', 1) || isRoom('cpl', 1);
 const isDearRoom = () => isRoom('by', 3) || isRoom('by', 4);
@@ -152,19 +152,25 @@ export const sideButtons: readonly SideButton[] = [
   },
   {
     column: 'running',
-    entry: 'starPostBtn',
-    picture: 'star_post',
-    text: 'contest_post',
-    shows: () => starPosts.kinds.length > 0,
-    tells: () => `${starPosts.kinds.length}`,
-  },
-  {
-    column: 'running',
     entry: 'surpriseBtn',
     picture: 'surprise',
     text: 'side_surprise',
     shows: ({ hasSurprise }) => hasSurprise,
     tells: ({ surpriseUntil }) => timeUntil(surpriseUntil, fmtSecToHHMMSS),
+  },
+  // It always stands there, so it is nearest to the edge.
+  {
+    column: 'running',
+    entry: 'starPostBtn',
+    picture: 'star_post',
+    text: 'contest_post',
+    shows: () =>
+      isIn([
+        ['by', 3, 4],
+        ['cpl', 3, 4],
+      ]),
+    tells: () => `${starPosts.kinds.length}`,
+    opens: () => (starPosts.kinds.length > 0 ? Mgr.showWin1('Win2StarPost') : Mgr.alertTxt('game_1436')),
   },
   { column: 'xshdBtn', entry: 'SaiJiBtn', picture: 'season', text: 'side_season', shows: () => FunSwitchManager.getSwitchState('ZLShow') },
 
