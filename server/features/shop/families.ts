@@ -41,6 +41,7 @@ const families: Readonly<Record<number, Family>> = {
   [OfferFamily.Kitchen]: { limit: often },
   [OfferFamily.TurntableBadges]: { limit: often },
   [OfferFamily.Taming]: { limit: often },
+  [OfferFamily.Tortoise]: { limit: often },
   [OfferFamily.Warriors]: { limit: often },
   [OfferFamily.WealthFunds]: { limit: once },
   [OfferFamily.Crits]: { limit: { times: 5, each: 'day' } },

@@ -67,12 +67,11 @@ it('tells of past hunts page by page, with all who were there', async () => {
   expect(next.RankInfo[0]?.Date).toBeLessThan(newest.RankInfo.at(-1)?.Date ?? 0);
 });
 
-it('gives more gold with the second pack against the tortoise', async () => {
+it('gives more gold with the second pack against the tortoise, and sells each again', async () => {
   const { port, anna } = await hunter();
   const goldOf = async (goods: number) => {
     expect(await buy(port, 'anna', goods)).toBe(true);
     return (await anna.next('ChargeInLobbery')).CfgExpireAward?.Info.find(({ ID }) => !ID)?.Counts;
   };
-  expect([await goldOf(8122), await goldOf(8121)]).toEqual([8_800_000, 5_600_000]);
-  expect(await buy(port, 'anna', 8121)).toBe(false);
+  expect([await goldOf(8122), await goldOf(8121), await goldOf(8121)]).toEqual([8_800_000, 5_600_000, 3_600_000]);
 });

@@ -25,11 +25,12 @@ const [tiger, tortoise] = [bossOf(GreatFish.WhiteTiger), bossOf(GreatFish.BlackT
 const DAYS = 3;
 const PAGE = 5;
 
-/** The packs against the tortoise, each once a day. Who has one finds more in the other. */
+/** The packs against the tortoise. Who has one finds more in the other, once a day. */
 sellGoods((id, buyer) => {
   const pack = table('CfgPreferential').find((row) => row.type === OfferFamily.Tortoise && row.id === id);
   if (!pack) return undefined;
-  const extra = tortoisePacks(buyer).some((bought) => bought !== id) ? BOTH_PACKS : 0;
+  const bought = tortoisePacks(buyer);
+  const extra = bought.length > 0 && !bought.includes(id) ? BOTH_PACKS : 0;
   const items = pack.prize.map(([item, count]) => [item, Number(count) + (item === ItemId.Gold ? extra : 0)] as const);
   return { ...familyOf(OfferFamily.Tortoise), items };
 });

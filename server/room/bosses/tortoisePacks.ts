@@ -13,8 +13,11 @@ const today = keptToday('tortoisePacks', () => ({ goods: [] as number[], rights:
 followDeeds((buyer, deed) => {
   const pack = deed.what === 'buy' && table('CfgPreferential').find(({ id, type }) => type === OfferFamily.Tortoise && id === deed.goods);
   if (!pack) return;
-  today(buyer).goods.push(pack.id);
-  today(buyer).rights.push(...pack.prize.map(([item]) => item));
+  const { goods, rights } = today(buyer);
+  // Nobody hits harder for buying it again.
+  if (goods.includes(pack.id)) return;
+  goods.push(pack.id);
+  rights.push(...pack.prize.map(([item]) => item));
 });
 
 /** The packs that the player has bought today. */

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { newGame } from '../testing/newGame';
 
 test.each([
-  ['Win1LuckyBag', 8391, '$ 0.99'],
-  ['Win2XuanWuGift', 8121, '$ 4.99'],
-])('%s says what has been bought, and offers it no more', async (window, goods, price) => {
+  ['Win1LuckyBag', 8391, '$ 0.99', false],
+  ['Win2XuanWuGift', 8121, '$ 4.99', true],
+])('%s offers goods %i for %s again to whoever has bought them: %s', async (window, goods, price, again) => {
   const { game, person } = await newGame();
   const { Mgr } = await import('#common/Mgr');
   const look = async () => {
@@ -20,5 +20,5 @@ test.each([
   const before = await look();
   game.pay(goods, 'order');
   await game.pass(5);
-  expect([before, await look(), game.faults]).toEqual([true, false, []]);
+  expect([before, await look(), game.faults]).toEqual([true, again, []]);
 });

@@ -2,16 +2,14 @@ import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
-import { GameSceneData } from '#data/room/GameSceneData';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { OfferFamily } from '#rules/OfferFamily';
 
-/** Two packs for the hunt of the black tortoise: who buys both gets more. Each is there once a day. */
+/** Two packs for the hunt of the black tortoise: who buys both gets more. */
 export class Win2XuanWuGift extends WinBase {
   readonly list!: Rows<Pack>;
 
   override onLoad(): void {
-    const bought = GameSceneData.getExampleExchangeBuff(GameSceneData.getUserChairId());
     const packs = FuncCfg.getPaymentCfg(OfferFamily.Tortoise).slice(0, 2);
     this.list.fill(
       packs.map(({ id, gift_title_res, gift_desc1, gift_desc2, prize }) => ({
@@ -19,7 +17,6 @@ export class Win2XuanWuGift extends WinBase {
         title: gift_title_res,
         note: [gift_desc1, gift_desc2].map((key) => i18nMgr._getLabel(key)).join('\n'),
         awards: prize as [number, number][],
-        limit: [Number(prize.some(([item = 0]) => bought.includes(item))), 1],
       })),
     );
   }
