@@ -114,25 +114,23 @@ export class Win1DragonGirlWheels extends WheelWindow {
   /** The award is booked and announced, and the wheels go. */
   private tell(result: Result): void {
     const { Award, EventID = 0 } = result;
-    const { openChest } = this;
     const coins = Award?.Info[0]?.Counts;
     this.told();
     if (coins !== undefined || (EventID !== doubled && EventID !== royal)) {
       const variant = EventID === doubled ? null : 1;
-      Mgr.showWin3('Win3AlertFadaCai', (_window, alert) => alert?.init(coins ?? 0, variant, () => flyToSeat(result, coins, openChest)));
+      const next = EventID === royal ? this.openChest : () => LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
+      Mgr.showWin3('Win3AlertFadaCai', (_window, alert) => alert?.init(coins ?? 0, variant, next));
+      flyToSeat(result, coins);
     }
     this.close();
   }
 }
 
-/** When the great win has been told. */
-function flyToSeat({ EventID = 0, ChairID = 0, Times }: Result, coins: number | undefined, openChest: () => void): void {
+function flyToSeat({ EventID = 0, ChairID = 0, Times }: Result, coins: number | undefined): void {
   const award = awardOfEvent[EventID === royal ? doubled : EventID];
   const points = EventID === pointsEvent ? Times : undefined;
   if (award !== undefined && (award > 0 || coins))
     LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, coins ?? 0, award, ChairID, points);
-  if (EventID === royal) openChest();
-  else LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
 }
 
 const ratesOf = (wheel: DrakanConfigInfo | undefined | null) => wheel?.DrakanCfg.map(({ Rate }) => Rate ?? 0) ?? [];
