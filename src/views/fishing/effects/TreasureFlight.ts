@@ -1,5 +1,4 @@
 import { setSpriteFrame } from '#common/res/loading';
-import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, fadeOut, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
@@ -9,7 +8,6 @@ import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { TextKey } from '../../../../.cache/names';
 import type { Room } from '../room/parts';
-import { placeOf } from '../room/seatPlaces';
 
 /** Something that a seat has won. */
 export interface Treasure {
@@ -19,11 +17,7 @@ export interface Treasure {
   readonly size: number;
 }
 
-/** From the screen's middle towards a seat, where the awards of others show, and how large. Several may win at once. */
-const aside = { x: 300, y: 120 };
-const othersSize = 0.6;
-
-/** A treasure shows in the middle of its winner's screen, beside that on others', then flies to the cannon that has won it and bursts there. */
+/** A treasure shows in the middle of the screen, then flies to the cannon that has won it and bursts there. */
 export class TreasureFlight extends Component {
   icon!: Sprite;
   words!: Label;
@@ -44,17 +38,11 @@ export class TreasureFlight extends Component {
   }
 
   override onLoad(): void {
-    const { node, chair } = this;
-    const isOwn = GameSceneData.isOwnChair(chair);
-    const size = isOwn ? 1 : othersSize;
-    if (!isOwn) {
-      const { isLeft, isTop } = placeOf(chair);
-      node.setPosition(node.x + (isLeft ? -aside.x : aside.x), node.y + (isTop ? aside.y : -aside.y));
-    }
-    node.setScale(0.5 * size);
+    const { node } = this;
+    node.setScale(0.5);
     node.runAction(
       sequence(
-        scaleTo(0.6, 1.5 * size),
+        scaleTo(0.6, 1.5),
         delay(2),
         call(() => this.fly()),
       ),
