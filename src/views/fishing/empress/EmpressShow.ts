@@ -16,26 +16,24 @@ interface Act {
   /** Where she appears, and where she vanishes. */
   readonly enters: Spot;
   readonly leaves: Spot;
-  /** How often she breathes between, and whether she calls her followers then. */
-  readonly breathes: number;
+  /** How many seconds she stays between, and whether she calls her followers then. */
+  readonly stays: number;
   readonly calls: boolean;
   readonly voice: string;
 }
 
 const centre: Spot = [0, 0];
 export const acts = {
-  opens: { enters: centre, leaves: centre, breathes: 3, calls: true, voice: 'lgnht1' },
-  second: { enters: [-334, 0], leaves: [284, 150], breathes: 3, calls: true, voice: 'lgnht2' },
-  third: { enters: [0, 110], leaves: [254, 160], breathes: 1, calls: true, voice: 'lgnht3' },
-  gives: { enters: centre, leaves: centre, breathes: 3, calls: false, voice: 'lgnhlose' },
+  opens: { enters: centre, leaves: centre, stays: 4.2, calls: true, voice: 'lgnht1' },
+  second: { enters: [-334, 0], leaves: [284, 150], stays: 5.6, calls: true, voice: 'lgnht2' },
+  third: { enters: [0, 110], leaves: [254, 160], stays: 1.6, calls: true, voice: 'lgnht3' },
+  gives: { enters: centre, leaves: centre, stays: 4.2, calls: false, voice: 'lgnhlose' },
 } as const satisfies Record<string, Act>;
 
 /** Of her skeleton, and of the circle out of which her followers leap. */
 const size = 0.76;
 const lower = 10;
 const circle = 2.7;
-/** Seconds. */
-const breath = 1;
 /** The gate of her palace was drawn for a screen of this size, and is open after so many seconds. */
 const gate = { width: 1136, height: 640, opens: 2.4 };
 const glides = 0.5;
@@ -64,7 +62,7 @@ export class EmpressShow extends Component {
     node.runAction(moveTo(glides, x, y));
     this.lady.setAnimation(0, 'animation', true);
     this.says(act.voice);
-    await this.wait(act.breathes * breath);
+    await this.wait(act.stays);
     if (act.calls) {
       const ring = new Node('circle');
       ring.setScale(circle);
