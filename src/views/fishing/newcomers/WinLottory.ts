@@ -27,6 +27,8 @@ import { pointOut } from './pointOut';
 /** The guide's steps: choose a card; there are more to win; what they are good for. */
 const [choose, keepFiring, redeem] = [2, 3, 4] as const;
 const jitters = 12;
+/** Seconds after which a drawn card turns its face down again. */
+const turnsBack = 2;
 
 /** Eight cards for whoever has fired enough bullets: the player turns one, and gold cards are changed for a great prize. */
 export class WinLottory extends PageBase {
@@ -94,7 +96,7 @@ export class WinLottory extends PageBase {
     await this.wait(0.5);
     AudioManager.sound('newhund/xxtx0');
     this.turnAll('front');
-    await this.wait(0.9);
+    await this.wait(0.5);
     this.turnAll('back');
     await this.wait(0.3);
     await Promise.all(this.cards.map(({ node }) => shuffle(node)));
@@ -113,7 +115,9 @@ export class WinLottory extends PageBase {
     card.string = `${AddGoldCard}`;
     card.shown = 'front';
     AudioManager.sound('newhund/xxtx2');
-    await this.wait(0.6);
+    this.scheduleOnce(() => {
+      card.shown = 'back';
+    }, turnsBack);
     await Mgr.showWin2('Win2ChooseCard', (_window, won) => won.setCardNum(AddGoldCard, this.numLabel.node));
     await this.numLabel.roll(UserGoldCard, 0.8);
     this.point(keepFiring);
