@@ -21,7 +21,7 @@ type Result = ResponseOf<'XuanWuRankInfoResp'>;
 
 const full = 1000;
 /** Seconds from a guard's fall until its star goes out and its picture comes to the panel, and on the way. */
-const falls = 0.8;
+const falls = 2;
 const flies = 0.7;
 const dark = 0x50608a;
 /** Of the guards' pictures on the panel: how large they are, and where each lies. */

@@ -164,7 +164,8 @@ test('a guard that fell when the last hunt ended stands in its place at the next
   await pass(1);
   const before = icons();
   hear('XuanWuShouHuDeadResp', { FishID: [...guards.keys()][0], ChairID: 0 });
-  await pass(1);
+  await pass(2);
+  clock.play(0.3, 20);
   expect(icons()).not.toEqual(before);
   hear('XuanWuStage1OverResp', { OverType: 2 });
   await pass(5);
