@@ -1,16 +1,18 @@
-import { fly } from '#common/forms/fly';
 import { appear, done } from '#common/forms/reveal';
+import { imgItem } from '#common/res/items';
 import { bets } from '#data/room/bets';
 import { GameSceneData } from '#data/room/GameSceneData';
-import { delay, easeOut, fadeOut, moveBy, parallel } from '#engine/actions/index';
+import { delay, easeOut, fadeOut, jumpBy, moveBy, moveTo, parallel, removeSelf, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { MathUtil } from '#GameUtils/MathUtil';
 import { fullNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import { duelBet, duelists } from '#rules/room/bets';
 import { BetWindow } from './BetWindow';
 import type { DuelFighter } from './DuelFighter';
@@ -24,6 +26,12 @@ const [blue, red] = [1, 2];
 const lastSeconds = 3;
 /** Seconds after which the ribbon is there. */
 const ribbonComes = 0.35;
+/** Seconds after which a draw has been told, and until the window goes then or after a victory. */
+const drawTells = 2;
+const closes = { won: 4, drawn: 3.5 };
+/** How many coins burst out, from which on they are the player's, how far they scatter, and where the others go. */
+const [coins, firstOwn, scatter] = [20, 12, 150];
+const away = { x: 609, y: 74 };
 /** With no more seconds left than that the two stand already, and don’t drop in. */
 const late = 10;
 
@@ -117,18 +125,38 @@ export class Win1BossFighting extends BetWindow {
     const loser = { [blue]: right, [red]: left }[ElementID];
     if (loser) void done(loser, parallel(fadeOut(0.3), moveBy(0.3, loser === left ? -leap : leap, -60)));
     for (const fighter of [left, right]) if (fighter !== loser) void done(fighter, moveBy(0.2, fighter === left ? -leap : leap, 0));
+    bets.pay();
+    this.count();
     const victory = this.victories[ElementID - 1];
-    const card = this.cards[ElementID - 1]?.node ?? this.node;
-    await (victory ? this.play(victory, 'animation') : this.play(this.duizhanAni, 'pingju', 'CfgConfig101005'));
-    if (BetAward > 0) {
-      this.winnings.string = `+${fullNumber(BetAward)}`;
-      AudioManager.sound(AudioManager.GAME_SFX.diaoluo);
-      await fly(this, 0, card, this.purse, { count: 12 });
-      bets.pay();
-      this.count();
+    if (victory) await this.play(victory, 'animation');
+    else {
+      void this.play(this.duizhanAni, 'pingju', 'CfgConfig101005');
+      await this.wait(drawTells);
     }
-    await done(this.node, delay(1.5));
+    this.burst(victory?.node ?? this.duizhanAni.node, BetAward);
+    await this.wait(victory ? closes.won : closes.drawn);
     this.close();
+  }
+
+  /** Coins burst out of the winner's card. Some of them come to who has won, the others go to the rest of the table. */
+  private burst({ x, y }: Node, won: number): void {
+    AudioManager.sound(AudioManager.GAME_SFX.diaoluo);
+    const { purse, winnings } = this;
+    for (let i = 1; i <= coins; i++) {
+      const coin = imgItem(ItemId.Gold);
+      coin.scale = 0.6;
+      coin.setPosition(x, y);
+      this.node.addChild(coin, 100);
+      const to = won > 0 && i >= firstOwn ? purse : away;
+      const [dx, dy] = [MathUtil.random(-scatter, scatter), MathUtil.random(-scatter, scatter)];
+      coin.runAction(sequence(jumpBy(0.5, dx, dy, 100), delay(0.7), moveTo(0.5, to.x, to.y), removeSelf()));
+    }
+    if (won <= 0) return;
+    winnings.string = `+${fullNumber(won)}`;
+    winnings.node.setPosition(x, y);
+    this.scheduleOnce(() => {
+      winnings.string = '';
+    }, 2);
   }
 
   private play(skeleton: Skeleton, animation: string, words = ''): Promise<void> {
