@@ -14,7 +14,8 @@ export default prefab(VoyageDeeds, ({ Page, Prize, Picture, Text, Bar, Items, Fr
       <Picture src="res/ui/theme/festival/dial" scale={0.66} x={-62} y={180}>
         <Text bind="lvLabel" string="" size={44} outline={0x6b3208} width={84} height={56} />
       </Picture>
-      <Ribbon bind="lvTipLabel" text="" width={216} height={54} size={23} y={120} />
+      <Text bind="coinLabel" string="" size={22} outline={dark} width={130} height={26} x={32} y={153} />
+      <Ribbon bind="lvTipLabel" text="" width={216} height={54} size={23} y={113} />
       <Items bind="small" size={76} gap={8} y={54} />
       <Frame look="own" width={184} height={122} y={-62} />
       <Text text="game_374" size={23} outline={dark} fade={0xffd23e} width={130} height={30} y={-22} />

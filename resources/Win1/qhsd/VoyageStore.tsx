@@ -48,8 +48,9 @@ export default prefab(ModuleQHSDChengJiuShop, ({ Page, Frame, Lights, Node, Item
       width={296}
       x={-96}
     />
+    <Items bind="drawn" size={56} gap={4} x={-96} />
     <Frame look="card" width={196} height={434} x={260} />
-    <Lines bind="record" lines={3} width={196} height={422} x={260} />
+    <Lines bind="record" lines={4} width={196} height={422} x={260} />
   </Page>
 ));
 
@@ -60,4 +61,5 @@ export const sample = () => {
 export const answers: Answers = {
   CSBYCJInfo: () => ({ AchieveLevel: 12, CurAchieveLevel: 11, TotalAchievePoint: 630, CurAchievePoint: 280 }),
   CSBYCJTaskInfo: () => ({ TaskInfo: [] }),
+  SCBYCJRecord: () => ({ Records: [2, 5, 8, 10].map((GoodsId) => ({ NickName: 'Marina51', GoodsId, Ts: 1_800_000_000 })) }),
 };

@@ -10,6 +10,7 @@ import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { dataFormat2 } from '#GameUtils/dates';
 import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
@@ -18,7 +19,7 @@ import { DRAWS } from '#rules/voyage';
 /** How the light runs to the first prize, and on to each further one. */
 const [first, further] = [
   { seconds: 3, rounds: 2 },
-  { seconds: 0.7, rounds: 0 },
+  { seconds: 0.4, rounds: 0 },
 ];
 /** Seconds for which it rests on a prize. */
 const rests = 0.4;
@@ -32,6 +33,8 @@ export class ModuleQHSDChengJiuShop extends PageBase {
   readonly limits!: Label[];
   readonly masks!: Node[];
   readonly draws!: Draws;
+  /** What has been drawn so far, in place of the buttons. */
+  readonly drawn!: ItemStrip;
   readonly record!: Rows<LogEntry>;
 
   override onLoad(): void {
@@ -54,14 +57,21 @@ export class ModuleQHSDChengJiuShop extends PageBase {
   onBuyBtnClicked(Num: number): void {
     this.plays(async () => {
       const { Reward } = await this.ask('CSBYCJBuy', { Num });
+      this.draws.node.active = false;
+      const drawn: (typeof this.prizes)[number]['ItemContent'][] = [];
       for (const [i, { ID }] of Reward.entries()) {
-        const cell = this.cells[this.prizes.findIndex((prize) => prize.ID === ID)];
+        const at = this.prizes.findIndex((prize) => prize.ID === ID);
+        const [prize, cell] = [this.prizes[at], this.cells[at]];
         const place = cell ? this.lights.things.indexOf(cell) : -1;
-        if (place < 0) continue;
+        if (!prize || place < 0) continue;
         await this.lights.stopAt(place, i === 0 ? first : further);
+        drawn.push(prize.ItemContent);
+        this.drawn.fill(drawn);
         await this.wait(rests);
       }
       await this.celebrate();
+      this.drawn.fill([]);
+      this.draws.node.active = true;
     });
   }
 
@@ -75,10 +85,10 @@ export class ModuleQHSDChengJiuShop extends PageBase {
 
   private showRecord(records: ResponseOf<'SCBYCJRecord'>['Records']): void {
     this.record.fill(
-      records.map(({ NickName = '', GoodsId }) => {
+      records.map(({ NickName = '', GoodsId, Ts = 0 }) => {
         const [item = 0, count = 0] = this.prizes.find(({ ID }) => ID === GoodsId)?.ItemContent ?? [];
         const name = i18nMgr._getLabel(FuncCfg.getItemDataByID(item)?.Name ?? '');
-        return { text: 'voyage_won', params: [hideNickStr(NickName), `${name} ×${count}`] };
+        return { text: 'voyage_won', params: [hideNickStr(NickName), `${name} ×${count}`, dataFormat2(Ts, 'Y.m.d H:i:s')] };
       }),
     );
   }

@@ -8,6 +8,8 @@ import { ConfigTables } from '#data/ConfigTables';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { fullNumber } from '#GameUtils/numbers';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { voyageStates } from '#rules/states';
@@ -26,6 +28,8 @@ export class VoyageDeeds extends PageBase {
   readonly lvLabel!: Label;
   readonly proBar!: ProgressBar;
   readonly proLabel!: Label;
+  /** The points that are left to spend. */
+  readonly coinLabel!: Label;
   /** The next level that pays. */
   readonly lvTipLabel!: Label;
   readonly small!: ItemStrip;
@@ -84,13 +88,14 @@ export class VoyageDeeds extends PageBase {
 
   private showLevel(info: ResponseOf<'CSBYCJInfo'>): void {
     this.info = info;
-    const { AchieveLevel = 0, CurAchieveLevel = 0, TotalAchievePoint = 0, IsBuy } = info;
+    const { AchieveLevel = 0, CurAchieveLevel = 0, TotalAchievePoint = 0, CurAchievePoint = 0, IsBuy } = info;
     const levels = ConfigTables.find('cfgcjdj').filter((row) => row.AchieveLevel > 0);
     const reached = levels.slice(0, AchieveLevel).reduce((sum, { AchievePoint }) => sum + AchievePoint, 0);
     const [have, need] = [TotalAchievePoint - reached, levels[AchieveLevel]?.AchievePoint];
     this.lvLabel.string = `${AchieveLevel}`;
     this.proBar.progress = need ? have / need : 1;
     say(this.proLabel, need ? `${have}/${need}` : 'game_1294');
+    this.coinLabel.string = `${i18nMgr._getLabel('game_1088')}: ${fullNumber(CurAchievePoint)}`;
     const next = levels[CurAchieveLevel];
     if (next) say(this.lvTipLabel, 'game_1098', next.AchieveLevel);
     else say(this.lvTipLabel, 'game_1090');
