@@ -29,7 +29,7 @@ export class CaishenJjStr extends PageBase {
     if (offer) this.buy.goods = offer.id;
     this.rate.string = `${offer?.gift_desc1 ?? ''}%`;
     const worth = levels.reduce((sum, { level, gold }) => sum + (level <= reached ? gold : 0), 0);
-    say(this.worth, worth > 0 ? 'game_1563' : '', shortNumber(worth));
+    say(this.worth, 'game_1563', shortNumber(worth));
     if (levels.every(({ state }) => state === 'taken')) this.way.shown = 'done';
     else if (fund.Status[track] !== 1) this.way.shown = 'buy';
     else this.way.shown = levels.some(({ state }) => state === 'ready') ? 'claim' : 'wait';

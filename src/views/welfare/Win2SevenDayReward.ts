@@ -29,6 +29,8 @@ export class Win2SevenDayReward extends WinBase {
 
   private readonly rows = ConfigTables.find('CfgSvnDayReward');
   private state: ResponseOf<'WeekSignInfo'> | null = null;
+  /** How far the strip was moved, in days. */
+  private place = 0;
 
   override onLoad(): void {
     this.tipNode.active = gamestate.chkCanSendInFishing();
@@ -52,6 +54,20 @@ export class Win2SevenDayReward extends WinBase {
       RecodeData.sendRecodeById(Counts === 0 ? points.first : points.others + Counts);
       this.sends('WeekSignAwardX');
     }
+  }
+
+  onLeftBtnClicked(): void {
+    this.move(-1);
+  }
+
+  onRightBtnClicked(): void {
+    this.move(1);
+  }
+
+  private move(days: number): void {
+    const { length } = this.rows;
+    this.place = Math.max(0, Math.min(length, this.place + days));
+    this.list.scrollToPercent(this.place / length, 0, 0.3);
   }
 
   private show(state: ResponseOf<'WeekSignInfo'>): void {
