@@ -10,6 +10,7 @@ import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
+import { elements } from '#rules/room/bets';
 
 const stands = 3.2;
 /** What a duel can end with, by its number. */
@@ -29,6 +30,14 @@ export class BetBanner extends Component {
     const catcher = bright(escapeRichText(hideNickStr(NickName)));
     const nobody = ElementID ? 'game_885' : 'game_889';
     this.tell('game_871', NickName ? `${catcher} ${i18nMgr._getLabel('game_886')}` : i18nMgr._getLabel(nobody));
+    this.done = done;
+  }
+
+  /** What the toad has turned out to be. */
+  element(element: number, done: () => void): void {
+    const { name } = elements[element - 1] ?? elements[0];
+    const shown = bright(`${i18nMgr._getLabel(name)}${i18nMgr._getLabel('game_684')}`);
+    this.tell('game_871', `${i18nMgr._getLabel('game_885')}\n${i18nMgr._getLabel('game_884')}: ${shown}`);
     this.done = done;
   }
 

@@ -15,11 +15,13 @@ import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { elements } from '#rules/room/bets';
 import { middle } from '../effects/placeOfCatch';
+import { playOnce } from '../effects/playOnce';
 import { showPrefab } from '../effects/showPrefab';
+import { BetBanner } from './BetBanner';
 
 const elementName = (element: number) => elements[element - 1]?.name ?? '';
 
-/** A wheel stops at the toad's element, and beside it stands what the bet has brought. The player has it when the window goes, however that is. */
+/** A wheel stops at the toad's element, which is told, and then beside it stands what the bet has brought. The player has it when the window goes, however that is. */
 export class Win2FiveColorFishReward extends WinBase {
   readonly prizeWheel!: Wheel;
   readonly wusefish_result!: Node;
@@ -62,7 +64,21 @@ export class Win2FiveColorFishReward extends WinBase {
     this.plays(async () => {
       AudioManager.sound(AudioManager.GAME_SFX.zhuanquan);
       await this.prizeWheel.stopAt((this.result.ElementID || 1) - 1);
+      await this.reveal();
       await appear(this.wusefish_result, 0.4);
+    });
+  }
+
+  /** A burst, and a banner that names the toad's element. */
+  private reveal(): Promise<void> {
+    return new Promise((goOn) => {
+      playOnce(this.prizeWheel.node, 'res/ani/blast', 'gold', null, () =>
+        showPrefab(this.node, 'bets/banner', middle(), (node) => {
+          const banner = node?.getComponent(BetBanner);
+          if (banner) banner.element(this.result.ElementID || 1, () => this.isValid && goOn());
+          else goOn();
+        }),
+      );
     });
   }
 
