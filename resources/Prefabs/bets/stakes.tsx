@@ -1,11 +1,11 @@
 import { prefab } from '#prefab/kit/index';
 import type { TextName } from '#prefab/tag';
 import { toadStakes } from '#rules/room/bets';
-import { Stakes } from '#views/fishing/bets/Stakes';
+import { cannons, Stakes } from '#views/fishing/bets/Stakes';
 
-/** Four stakes, each with a larger heap of gold. */
+/** Four stakes, each with a larger heap of gold and a greater cannon, which fires it at a card. */
 export const stakes = (names: readonly TextName[]) =>
-  prefab(Stakes, ({ SideTab, Tabs }) => (
+  prefab(Stakes, ({ SideTab, Spine, Tabs }) => (
     <Tabs>
       {names.map((name, i) => (
         <SideTab
@@ -18,7 +18,9 @@ export const stakes = (names: readonly TextName[]) =>
           height={66}
           x={-285 + i * 190}
           click={['onSelectBet', `${i + 1}`]}
-        />
+        >
+          <Spine bindAll="cannons" src={`res/ani/pao/v${cannons[i]}`} play="stand" scale={0.26} x={76} y={-2} depth={2} />
+        </SideTab>
       ))}
     </Tabs>
   ));

@@ -19,7 +19,7 @@ import type { Stakes } from './Stakes';
 
 const refusals: Refusals<'FiveColourBetReq'> = { tooFew: 'server_93', closed: 'tip_591', capped: 'tip_592' };
 
-/** What both windows of bets share: a tap on a card lays the chosen stake there, and the gold of others is seen to come. */
+/** What both windows of bets share: a tap on a card fires the chosen stake at it, and the gold of others is seen to come. */
 export abstract class BetWindow extends WinBase {
   readonly cards!: readonly BetCard[];
   readonly stakes!: Stakes;
@@ -87,12 +87,13 @@ export abstract class BetWindow extends WinBase {
     if (isOwn) tellRefusal('FiveColourBetReq', answer, refusals);
     if (ResCode || !card) return;
     card.add(this.limits.stakes[BetID - 1] ?? 0, isOwn);
-    const from = isOwn ? this.stakes.toggles[BetID - 1]?.node : this.others;
-    if (!from || (!isOwn && this.isFlying)) return;
-    if (!isOwn) this.isFlying = true;
-    if (isOwn) AudioManager.sound(AudioManager.GAME_SFX.rengjinbi);
-    void fly(this, 0, from, card.node, { count: isOwn ? 3 : 4, seconds: 0.35, size: 0.36 }).then(() => {
-      if (!isOwn) this.isFlying = false;
-    });
+    if (isOwn || !this.isFlying) AudioManager.sound(AudioManager.GAME_SFX.rengjinbi);
+    if (isOwn) this.stakes.fire(BetID, card.node);
+    else if (!this.isFlying) {
+      this.isFlying = true;
+      void fly(this, 0, this.others, card.node, { count: 5, seconds: 0.35, size: 0.36 }).then(() => {
+        this.isFlying = false;
+      });
+    }
   }
 }
