@@ -25,7 +25,7 @@ export default prefab(VoyageDeeds, ({ Page, Prize, Picture, Text, Bar, Items, Fr
         <Caption bind="btn" text="tip_329" size={28} width={160} height={40} />
       </Button>
     </Prize>
-    <Claims bind="list" points awards={1} claim="onGetBtnClicked" width={516} height={454} x={108} />
+    <Claims bind="list" titles points awards={1} claim="onGetBtnClicked" width={516} height={454} x={108} />
   </Page>
 ));
 

@@ -23,6 +23,8 @@ export function claimState(state = 0, states: Readonly<Record<string, number>> =
 
 /** Something to do, and what it brings. */
 export interface Claim {
+  /** A text key, for lists with titles. */
+  readonly title?: string;
   /** A text key. */
   readonly text: string;
   readonly params?: (string | number)[];
@@ -52,6 +54,7 @@ const group = ({ state }: Claim) => (state === 'wait' ? order.indexOf('go') : or
 /** A row of `Claims`. */
 export class ClaimRow extends RowBase<Claim> {
   readonly picture!: Sprite;
+  readonly title: Label | null = null;
   readonly words!: Label;
   readonly bar!: ProgressBar;
   readonly progress!: Label;
@@ -62,9 +65,23 @@ export class ClaimRow extends RowBase<Claim> {
   readonly points: Label | null = null;
 
   show(claim: Claim): void {
-    const { text, params = [], have = 0, need, isTold, awards, state, picture, points = 0, lead = 'tip_334', later = '' } = claim;
+    const {
+      title = '',
+      text,
+      params = [],
+      have = 0,
+      need,
+      isTold,
+      awards,
+      state,
+      picture,
+      points = 0,
+      lead = 'tip_334',
+      later = '',
+    } = claim;
     this.picture.node.active = picture !== undefined;
     if (picture) setSpriteFrame(this.picture, picture);
+    if (this.title) say(this.title, title);
     say(this.words, text, ...params);
     if (this.points) this.points.string = `+${points}`;
     this.bar.node.active = need !== undefined;

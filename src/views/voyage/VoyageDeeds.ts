@@ -70,10 +70,11 @@ export class VoyageDeeds extends PageBase {
     const deeds = ConfigTables.find('cfgbycj').filter(({ AchieveType }) => AchieveType === this.type);
     this.list.fill(
       deeds
-        .map(({ Id, AchieveDes, TotalVal, AchievePoint, Award }): Deed => {
+        .map(({ Id, Name, AchieveDes, TotalVal, AchievePoint, Award }): Deed => {
           const { Value = 0, Status = voyageStates.ahead } = told.find((one) => one.Id === Id) ?? {};
           return {
             id: Id,
+            title: Name,
             text: AchieveDes,
             have: Value,
             need: TotalVal,

@@ -61,43 +61,45 @@ export const Rows = tag(AnyRows, (props: RowsProps) => {
   );
 });
 
-export const claimRow = (width: number, pictures: boolean, awards: number, points: boolean, greys = false) =>
+export const claimRow = (width: number, pictures: boolean, awards: number, points: boolean, titles = false, greys = false) =>
   prefab(ClaimRow, ({ Node, Frame, Text, Bar, Button, Caption, Picture, RedPoint, Claimable, Faces, Items }) => {
     const right = width / 2;
     const button = { small: true, width: 126, height: 54, size: 26, x: right - 74 } as const;
     const left = pictures || points ? 76 : 0;
     const strip = awards * 64;
     const room = width - 166 - strip - left;
+    // A title takes a line more.
+    const more = titles ? 26 : 0;
     return (
-      <Node width={width} height={92}>
+      <Node width={width} height={92 + more}>
         <Faces
           bind="face"
           shown="go"
           ways={{
             claim: (
               <Node>
-                <Claimable width={width - 14} height={82} />
-                <Frame look="own" width={width - 6} height={92} />
+                <Claimable width={width - 14} height={82 + more} />
+                <Frame look="own" width={width - 6} height={92 + more} />
                 <Button text="art_13" {...button} click={['act', 'claim']} />
                 <RedPoint x={right - 16} y={24} />
               </Node>
             ),
             go: (
               <Node>
-                <Frame look="row" width={width - 12} height={88} />
+                <Frame look="row" width={width - 12} height={88 + more} />
                 <Button string="" look="yellow" {...button} click={['act', 'go']}>
                   <Caption bind="lead" look="yellow" text="tip_334" size={26} lineHeight={23} wrap width={104} height={42} />
                 </Button>
               </Node>
             ),
             wait: (
-              <Frame look="row" width={width - 12} height={88}>
+              <Frame look="row" width={width - 12} height={88 + more}>
                 {greys && <Button text="art_13" {...button} off />}
                 <Text bind="later" text="" size={23} lineHeight={25} outline={dark} wrap width={126} height={54} x={right - 74} />
               </Frame>
             ),
             done: (
-              <Frame look="row" width={width - 12} height={88}>
+              <Frame look="row" width={width - 12} height={88 + more}>
                 <Picture src="res/ui/kit/stamp" x={right - 76} />
               </Frame>
             ),
@@ -114,15 +116,29 @@ export const claimRow = (width: number, pictures: boolean, awards: number, point
           width={room}
           height={54}
           x={20 + left - right}
-          y={15}
+          y={15 - more / 2}
         />
+        {titles && (
+          <Text
+            bind="title"
+            text=""
+            size={23}
+            align="left"
+            color={0xffe37a}
+            outline={dark}
+            width={room}
+            height={28}
+            x={20 + left - right}
+            y={42}
+          />
+        )}
         <Picture bind="picture" scale={0.74} x={54 - right} />
         {points && (
           <Picture src="res/ui/page/new" scale={1.16} x={52 - right}>
             <Text bind="points" string="" size={23} outline={0x7a3605} width={62} height={30} y={-2} />
           </Picture>
         )}
-        <Bar bind="bar" look="gold" width={room - 6} height={24} x={17 + left - right + room / 2} y={-27}>
+        <Bar bind="bar" look="gold" width={room - 6} height={24} x={17 + left - right + room / 2} y={-27 - more / 2}>
           <Text bind="progress" string="" size={22} outline={dark} y={1} />
         </Bar>
         <Items bind="awards" size={60} gap={4} x={right - 141 - strip / 2} />
@@ -135,6 +151,8 @@ export interface ClaimsProps extends Omit<RowsProps, 'row'> {
   pictures?: boolean;
   /** Each begins with a star and the points that it brings. */
   points?: boolean;
+  /** Each has a title over its text. */
+  titles?: boolean;
   /** How many awards fit side by side. */
   awards?: number;
   /** Where a reward isn't reached yet, its button is there, but grey. */
@@ -142,6 +160,8 @@ export interface ClaimsProps extends Omit<RowsProps, 'row'> {
 }
 
 /** Things to do, each with its progress, its awards and a button: `fill(claims)`. */
-export const Claims = tag(AnyRows, ({ width = 560, pictures = false, points = false, awards = 2, greys, ...props }: ClaimsProps) =>
-  Rows({ ...props, width, row: claimRow(width, pictures, awards, points, greys) }),
+export const Claims = tag(
+  AnyRows,
+  ({ width = 560, pictures = false, points = false, titles = false, awards = 2, greys, ...props }: ClaimsProps) =>
+    Rows({ ...props, width, row: claimRow(width, pictures, awards, points, titles, greys) }),
 );
