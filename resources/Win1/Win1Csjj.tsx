@@ -1,6 +1,8 @@
+import { Swipe } from '#common/forms/Swipe';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
+import { part } from '#prefab/Spec';
 import type { TextName } from '#prefab/tag';
 import { CaishenJjItemStr } from '#views/wealth/CaishenJjItemStr';
 import { CaishenJjStr } from '#views/wealth/CaishenJjStr';
@@ -79,13 +81,15 @@ const deluxe = track('wealth_deluxe', 'red');
 const ordinary = track('wealth_ordinary', 'violet');
 
 /** The funds of the god of wealth: the deluxe track at the left, the ordinary one beside it. */
-export default prefab(Win1Csjj, ({ Window, Text, PictureButton, Use }) => (
+export default prefab(Win1Csjj, ({ Node, Window, Text, PictureButton, Use }) => (
   <Window theme="festival" title="wealth_fund" help="caisjjhelp" width={948}>
     <Text bind="txt_level" string="" size={24} outline={dark} align="left" width={226} height={34} x={-416} y={232} />
     <Text bind="tier" string="" size={28} outline={dark} fade={0xffd66e} width={200} height={38} x={0} y={222} />
     <Text text="game_1562" size={22} color={soft} align="right" width={226} wrap lineHeight={24} x={420} y={232} />
-    <Use prefab={deluxe} bind="HaoHua" x={-214} y={-42} />
-    <Use prefab={ordinary} bind="PuTong" x={214} y={-42} />
+    <Node bindNode="page" y={-42} width={840} height={478} parts={[part(Swipe)]}>
+      <Use prefab={deluxe} bind="HaoHua" x={-214} />
+      <Use prefab={ordinary} bind="PuTong" x={214} />
+    </Node>
     <PictureButton bindNode="leftNode" src="res/ui/kit/arrow" x={-446} y={-42} click="onBtnLeft" />
     <PictureButton bindNode="rightNode" src="res/ui/kit/arrow" scale={[-1, 1]} x={446} y={-42} click="onBtnRight" />
   </Window>

@@ -1,15 +1,12 @@
 import type { Node } from '#engine/Node';
-import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { TouchReceiver } from '#engine/touch/TouchReceiver';
 import { placeOnRing, type RingShape } from './ringPlace';
+import { Swipe } from './Swipe';
 
 /** Seconds in which the ring turns by a place. */
 const turning = 0.3;
-/** A finger that has gone so far turns the ring. */
-const swipe = 50;
 
 /** Things on a ring that a finger turns. What lies on it hears taps. */
-export class Ring extends TouchReceiver {
+export class Ring extends Swipe {
   readonly places: Node[] = [];
   /** Over each of them, and there unless that is in front. */
   readonly shields: Node[] = [];
@@ -20,12 +17,6 @@ export class Ring extends TouchReceiver {
   /** The place in front, from 0; other numbers while the ring turns. It counts on round after round. */
   private front = 0;
   private aim = 0;
-  #finger: number | null = null;
-
-  /** The things under the finger hear it too, until it turns the ring. */
-  override get overhears(): boolean {
-    return true;
-  }
 
   override onLoad(): void {
     this.lay();
@@ -40,23 +31,7 @@ export class Ring extends TouchReceiver {
     if (this.front === this.aim) this.arrived?.(((this.aim % length) + length) % length);
   }
 
-  override touchStart({ id }: TouchEvent): void {
-    this.#finger = id;
-  }
-
-  override touchMove(event: TouchEvent): void {
-    const way = event.x - event.startX;
-    if (event.id !== this.#finger || Math.abs(way) <= swipe) return;
-    this.#finger = null;
-    event.claim();
-    this.turn(-Math.sign(way));
-  }
-
-  override touchEnd(): void {
-    this.#finger = null;
-  }
-
-  turn(by: number): void {
+  override turn(by: number): void {
     this.aim += by;
   }
 

@@ -7,8 +7,10 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { Finger } from '#engine/touch/Finger';
 import window from '../../../resources/Win1/Win1Csjj';
 import '../../wiring';
+import { Win1Csjj } from './Win1Csjj';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;
@@ -60,4 +62,23 @@ test('when the last fund has paid all, its window closes', () => {
   tapText('art_13', clock);
   clock.play(1);
   expect(Mgr.getWin1()).toBeNull();
+});
+
+test('a finger that goes sideways over a fund turns to the next one, and back', () => {
+  fund = { Level: [0, 0], Status: [0, 0] };
+  server.push('WealthInfoResp', { ActiveStatus: 1, Level: 60, Order: 2 });
+  open();
+  server.push('WealthfundItem_BY', { WealthFunds: [1, 2].map((Order) => ({ Order, ...fund })) });
+  const funds = Mgr.getWin1()?.getComponentInChildren(Win1Csjj) as Win1Csjj;
+  const seen = [-120, 120].map((way) => {
+    const finger = new Finger(clock);
+    finger.down(funds.page);
+    finger.move(way, 0);
+    finger.up();
+    return [funds.leftNode.active, funds.rightNode.active];
+  });
+  expect(seen).toEqual([
+    [true, false],
+    [false, true],
+  ]);
 });

@@ -1,3 +1,4 @@
+import { Swipe } from '#common/forms/Swipe';
 import { WinBase } from '#common/windows/WinBase';
 import { CaiShenData } from '#data/CaiShenData';
 import type { Node } from '#engine/Node';
@@ -11,6 +12,8 @@ export class Win1Csjj extends WinBase {
   readonly tier!: Label;
   readonly HaoHua!: CaishenJjStr;
   readonly PuTong!: CaishenJjStr;
+  /** Both of them: a finger turns the pages, too. */
+  readonly page!: Node;
   readonly leftNode!: Node;
   readonly rightNode!: Node;
 
@@ -19,6 +22,8 @@ export class Win1Csjj extends WinBase {
 
   /** The funds have messages of the room alone, which the lobby's server knows as well. */
   override onLoad(): void {
+    const swipe = this.page.getComponent(Swipe);
+    if (swipe) swipe.turned = (by) => this.turn(by);
     this.asks('WealthfundItem_BY', () => this.show());
     // A purchase brings them, too.
     this.hears('WealthfundItem_BY', () => this.show());
