@@ -1,21 +1,33 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { ItemId } from '#rules/ItemId';
 import { Win2HHYYAwardShow } from '#views/moon/Win2HHYYAwardShow';
 
-/** What the other track of the special ceremony would have brought. */
-export default prefab(Win2HHYYAwardShow, ({ Window, Text, Frame, Items, Button, Picture, Glint }) => (
-  <Window theme="festival" title="game_1195" width={700} height={500}>
-    <Picture src="res/ui/festival/moon" scale={0.6} x={250} y={214} depth={-1} />
-    <Text bind="words" text="" size={25} lineHeight={29} outline={dark} fade={0xffe27a} width={600} height={64} wrap y={136} />
-    <Frame look="panel" width={632} height={210} y={0} />
-    <Items bind="missed" columns={4} size={84} gap={14} />
-    <Glint x={-270} y={70} />
-    <Button string="" look="yellow" width={480} height={76} y={-164} click="onBuy">
-      <Text bind="buyText" text="" size={25} outline={0x7a3605} width={450} height={40} y={2} />
-    </Button>
+/** What the special ceremony has paid, and what its other track would have brought. */
+export default prefab(Win2HHYYAwardShow, ({ Window, Node, Text, Frame, Items, Button, Picture, Glint }) => (
+  <Window theme="festival" title="game_1477" width={720} height={560}>
+    <Picture src="res/ui/festival/moon" scale={0.6} x={260} y={244} depth={-1} />
+    <Frame look="panel" width={652} height={124} y={130} />
+    <Items bind="claimed" size={82} gap={8} y={130} />
+    <Frame look="panel" width={652} height={124} y={-62} />
+    <Items bind="missed" size={82} gap={8} y={-62} />
+    <Node bindNode="offer">
+      <Text bind="words" text="" size={25} lineHeight={29} outline={dark} fade={0xffe27a} width={620} height={60} wrap y={34} />
+      <Glint x={-300} y={-10} />
+      <Button string="" look="yellow" width={480} height={76} y={-186} click="onBuy">
+        <Text bind="buyText" text="" size={25} outline={0x7a3605} width={450} height={40} y={2} />
+      </Button>
+    </Node>
   </Window>
 ));
 
 export const sample = (root: Node) =>
-  root.getComponent(Win2HHYYAwardShow)?.setWinInfo({ GotGls: true, GotSuper: false, GotCommonLevel: 12, GotSuperLevel: 0 } as never);
+  root.getComponent(Win2HHYYAwardShow)?.setWinInfo(
+    [
+      { ID: ItemId.Gold, Counts: 205_000 },
+      { ID: ItemId.Lock, Counts: 12 },
+      { ID: ItemId.BronzeBullet, Counts: 2 },
+    ],
+    { CurLevel: 12, GotGls: true },
+  );

@@ -8,6 +8,7 @@ import type { Label } from '#engine/text/Label';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
+import type { AwardItem } from '#rules/AwardItem';
 import { ceremony } from '#rules/moon';
 
 type Info = ResponseOf<'ZhongQiuTeDianInfoResp'>;
@@ -24,25 +25,18 @@ export class ModuleHHYYZhongQiuTeDian extends PageBase {
   readonly buy!: Node;
 
   private info: Info | null = null;
-  private shownLevel = -1;
 
   override onLoad(): void {
     this.asks('ZhongQiuTeDianInfoResp', (info) => {
       this.show(info);
       this.scheduleOnce(this.tellLevel, seen);
     });
-    this.earns('ZhongQiuTeDianAwardResp', undefined, { refusals: { nothing: 'game_1295' } });
+    this.earns('ZhongQiuTeDianAwardResp', undefined, { refusals: { nothing: 'game_1295' }, show: (claimed) => this.tellClaimed(claimed) });
   }
 
   /** Whichever is tapped: the server pays all that waits. */
   onClaimAll(): void {
-    this.plays(async () => {
-      const claimed = await this.ask('ZhongQiuTeDianAwardResp');
-      if (claimed.ResCode) return;
-      await this.celebrate();
-      // Who has one track sees what the other would have brought.
-      if (!claimed.GotGls || !claimed.GotSuper) Mgr.showWin2('Win2HHYYAwardShow', (_window, missed) => missed.setWinInfo(claimed));
-    });
+    this.sends('ZhongQiuTeDianAwardResp');
   }
 
   onBuy(): void {
@@ -52,6 +46,10 @@ export class ModuleHHYYZhongQiuTeDian extends PageBase {
 
   onJump(): void {
     Mgr.showWin4('Win4HHYYTeDianJump');
+  }
+
+  private tellClaimed(claimed: readonly AwardItem[]): void {
+    Mgr.showWin2('Win2HHYYAwardShow', (_window, result) => result.setWinInfo(claimed, this.info ?? {}));
   }
 
   private readonly tellLevel = (): void => LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
@@ -65,9 +63,7 @@ export class ModuleHHYYZhongQiuTeDian extends PageBase {
     this.bar.progress = next ? CurExp / next.need : 1;
     this.buy.active = !(GotGls && GotSuper);
     this.levels.fill(stepsOf(info));
-    // Claims leave the list where the player has it.
-    if (CurLevel !== this.shownLevel) this.levels.scrollTo(Math.max(0, firstDue(info) - 1));
-    this.shownLevel = CurLevel;
+    this.levels.scrollTo(Math.max(0, firstDue(info) - 1));
   }
 }
 

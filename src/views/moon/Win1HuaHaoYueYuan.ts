@@ -3,7 +3,6 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
 import { type BookTab, FestivalBook } from '../festivals/FestivalBook';
-import { ModuleHHYYZhongQiuTeDian } from './ModuleHHYYZhongQiuTeDian';
 
 /** Seconds after which it is tried again. */
 const patience = 0.5;
@@ -45,13 +44,6 @@ export class Win1HuaHaoYueYuan extends FestivalBook {
       return;
     }
     this.reached = null;
-    Mgr.showWin4('Win4HHYYLvUp', (_window, notice) => notice.setWinInfo(reached, this.claim));
-  };
-
-  /** The ceremony's page may still be on its way. */
-  private readonly claim = (): void => {
-    const page = this.node.getComponentInChildren(ModuleHHYYZhongQiuTeDian);
-    if (page?.awake) page.onClaimAll();
-    else this.scheduleOnce(this.claim, patience);
+    Mgr.showWin4('Win4HHYYLvUp', (_window, notice) => notice.setWinInfo(reached));
   };
 }

@@ -1,38 +1,53 @@
 import type { ItemStrip } from '#common/forms/ItemStrip';
+import { wear } from '#common/items/wear';
 import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
+import { CannonData } from '#data/CannonData';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
+import type { AwardItem } from '#rules/AwardItem';
 import { ceremony } from '#rules/moon';
 
-/** So many of the missed awards are shown, the first in their order. */
-const most = 8;
+type Info = Partial<ResponseOf<'ZhongQiuTeDianInfoResp'>>;
 
-/** What the track of the special ceremony that wasn't bought would have brought. */
+/** So many awards stand in one line. */
+const most = 7;
+
+/** What the special ceremony has paid, and below it what the other track would have brought. */
 export class Win2HHYYAwardShow extends WinBase {
+  readonly claimed!: ItemStrip;
+  /** What is said to who hasn't got both tracks. */
+  readonly offer!: Node;
   readonly words!: Label;
   readonly buyText!: Label;
   readonly missed!: ItemStrip;
 
-  private state: ResponseOf<'ZhongQiuTeDianAwardResp'> | null = null;
+  private info: Info = {};
 
-  setWinInfo(state: ResponseOf<'ZhongQiuTeDianAwardResp'>): void {
-    this.state = state;
-    const { GotGls, GotCommonLevel = 0, GotSuperLevel = 0 } = state;
-    const missing = GotGls ? 'supreme' : 'deluxe';
+  setWinInfo(claimed: readonly AwardItem[], info: Info): void {
+    this.info = info;
+    const { GotGls, GotSuper, CurLevel = 0 } = info;
+    const hasBoth = Boolean(GotGls && GotSuper);
+    const first = hasBoth && claimed.length > most ? Math.ceil(claimed.length / 2) + 1 : claimed.length;
+    this.claimed.fill(claimed.slice(0, first));
+    this.missed.fill(hasBoth ? claimed.slice(first) : sumOf(GotGls ? 'supreme' : 'deluxe', CurLevel));
+    this.offer.active = !hasBoth;
     say(this.words, 'game_1209', i18nMgr._getLabel(GotGls ? 'art_174' : 'art_175'));
     say(this.buyText, GotGls ? 'game_1212' : 'game_1211');
-    const sums = new Map<number, number>();
-    for (const step of ceremony.slice(0, Math.max(GotCommonLevel, GotSuperLevel))) {
-      for (const [id, count] of step[missing]) sums.set(id, (sums.get(id) ?? 0) + count);
-    }
-    this.missed.fill([...sums].sort(([a], [b]) => a - b).slice(0, most));
+    for (const { ID = 0 } of claimed) wear(ID);
   }
 
   onBuy(): void {
-    const { state } = this;
-    if (state) Mgr.showWin2('Win2HHYYBuy', (_window, offer) => offer.setWinInfo(state));
+    Mgr.showWin2('Win2HHYYBuy', (_window, offer) => offer.setWinInfo(this.info));
   }
+}
+
+/** All that a track brings up to a level, but for what is worn. */
+function sumOf(track: 'deluxe' | 'supreme', level: number): [number, number][] {
+  const sums = new Map<number, number>();
+  for (const step of ceremony.slice(0, level)) for (const [id, count] of step[track]) sums.set(id, (sums.get(id) ?? 0) + count);
+  return [...sums].filter(([id]) => !CannonData.isCannonorWing(id)).sort(([a], [b]) => a - b);
 }

@@ -3,7 +3,7 @@ import { tracks } from '#rules/moon';
 import { Calendar } from '../../../server/calendar';
 import { newGame } from '../testing/newGame';
 
-test('who is told of a new level and claims it is paid', async () => {
+test('the notice of a new level leads to where it is claimed, and one window tells what that has brought', async () => {
   const { game, person } = await newGame();
   const { Mgr } = await import('#common/Mgr');
   const { LNotificationCenter } = await import('#GameUtils/LNotificationCenter');
@@ -21,8 +21,19 @@ test('who is told of a new level and claims it is paid', async () => {
   LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
   await game.pass(3);
   const before = game.account.profile.Score;
+  const isPaid = () => game.account.profile.Score > before;
   const notice = Mgr.getWin4()?.name;
   await person.taps('Claim');
-  await game.pass(5);
-  expect([notice, game.account.profile.Score > before, game.faults]).toEqual(['Win4HHYYLvUp', true, []]);
+  const seen = [notice, isPaid()];
+  await game.pass(3);
+  await person.taps('Claim all');
+  await game.pass(3);
+  expect([...seen, isPaid(), Mgr.getWin2()?.name, Mgr.getWin3()?.name, game.faults]).toEqual([
+    'Win4HHYYLvUp',
+    false,
+    true,
+    'Win2HHYYAwardShow',
+    undefined,
+    [],
+  ]);
 });

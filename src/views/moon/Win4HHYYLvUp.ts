@@ -15,11 +15,7 @@ export class Win4HHYYLvUp extends WinBase {
   readonly level!: Label;
   readonly track!: Label;
 
-  private claim = () => {};
-
-  /** `claim` has the level's awards paid on its page, to which the button leads. */
-  setWinInfo({ Level = 0, UpType = 0 }: ResponseOf<'ZhongQiuTeDianLevelUpResp'>, claim: () => void): void {
-    this.claim = claim;
+  setWinInfo({ Level = 0, UpType = 0 }: ResponseOf<'ZhongQiuTeDianLevelUpResp'>): void {
     this.level.string = fullNumber(Level);
     say(this.track, UpType >= supreme ? 'art_174' : 'art_175');
   }
@@ -27,6 +23,5 @@ export class Win4HHYYLvUp extends WinBase {
   onClaim(): void {
     LNotificationCenter.postNotification(NotifyKey.ChangeActivity, ceremony);
     this.close();
-    this.claim();
   }
 }
