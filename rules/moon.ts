@@ -6,7 +6,7 @@ import { ItemId } from './ItemId';
 export const moonGift = [
   [ItemId.Gold, 100_000],
   [ItemId.GoldenMooncake, 3],
-  [ItemId.TourTicket, 30],
+  [ItemId.TourTicket, 3],
 ] as const;
 
 /** What is to be done, stage by stage: each asks for more. All but the first and the last begin anew each day. */

@@ -1,15 +1,19 @@
 import { moonGift } from '#rules/moon';
+import { kept } from '../../accounts/Account';
 import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
-import { give, tellDuration, tryClaim } from '../../give';
-import { moonOf } from './record';
+import { give, tellDuration } from '../../give';
 
-/** The first visit to the full moon's festival brings a gift, once each time it comes. */
+const greeted = kept('moonGreeting', () => ({ isGreeted: false }));
+
+/** The first visit to the full moon's festival brings a gift, and no later one. */
 export default {
   messages: {
     HuaHaoYueYuanBeginResp(player) {
       if (!calendarOf(player.clock).isOpen('moon')) return { ResCode: 'over' };
-      if (tryClaim(moonOf(player).greeted, 1, true)) return { ResCode: 'taken' };
+      const mine = greeted(player);
+      if (mine.isGreeted) return { ResCode: 'taken' };
+      mine.isGreeted = true;
       return { ResCode: 'done', CfgAward: tellDuration(moonGift), RealAward: give(player, moonGift) };
     },
   },

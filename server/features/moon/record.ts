@@ -6,7 +6,6 @@ export const noTasks = () => ({ done: moonTasks.map(() => 0), paid: moonTasks.ma
 
 /** What a player has done at the full moon. */
 export const moonOf = keptFor('moon', () => ({
-  greeted: [] as number[],
   tasks: noTasks(),
   lastDay: 0,
   /** How often a pack of each tier was bought, and packs that take part in rounds. */

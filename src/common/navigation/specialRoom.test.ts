@@ -1,17 +1,14 @@
 import { expect, test } from 'vitest';
-import { ActivityData } from '#data/ActivityData';
-import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
-import { CommandManager } from '#network/message/CommandManager';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { moonWindow, rememberMoonGreeting } from './specialRoom';
 
-test('the full moon greets each player once, whenever it comes', () => {
-  ActivityData.init();
-  const windows = [100, 200].flatMap((StartTime) => {
-    LNotificationCenter.postNotification(CommandManager.findMsg('ActivityList').key, { Info: [{ ActivityID: 3071, StartTime }] });
+test('the full moon greets each player once', () => {
+  const windows = [1, 2, 1].flatMap((UserID) => {
+    PlayerRecord.replace({ UserID, PropInfo: [], CrabProp: [] });
     const first = moonWindow();
     rememberMoonGreeting();
     return [first, moonWindow()];
   });
-  const once = ['Win1HHYUFirstEnter', 'Win1HuaHaoYueYuan'];
-  expect(windows).toEqual([...once, ...once]);
+  const main = 'Win1HuaHaoYueYuan';
+  expect(windows).toEqual(['Win1HHYUFirstEnter', main, 'Win1HHYUFirstEnter', main, main, main]);
 });

@@ -1,4 +1,3 @@
-import { ActivityData } from '#data/ActivityData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { SpecialGameSceneData } from '#data/room/SpecialGameSceneData';
 import type { Node } from '#engine/Node';
@@ -29,20 +28,16 @@ export function isFirstVoyage(): boolean {
   return isFirst;
 }
 
-/** The festival of flowers and the full moon begins with a greeting, each time it comes. */
+/** The festival of flowers and the full moon begins with a greeting, which each player sees once. */
 export function moonWindow(): WindowName {
-  return LS.get(greetedKey()) === thisMoon() ? 'Win1HuaHaoYueYuan' : 'Win1HHYUFirstEnter';
+  return LS.get(greetedKey()) ? 'Win1HuaHaoYueYuan' : 'Win1HHYUFirstEnter';
 }
 
 export function rememberMoonGreeting(): void {
-  LS.set(greetedKey(), thisMoon());
+  LS.set(greetedKey(), 'false');
 }
 
+/** Whether the greeting is still due. */
 function greetedKey(): string {
   return `newhhyyFirst${PlayerRecord.UserID()}`;
-}
-
-/** When the festival that runs began. */
-function thisMoon(): string {
-  return `${ActivityData.getActivityListById(3071)?.StartTime ?? 0}`;
 }

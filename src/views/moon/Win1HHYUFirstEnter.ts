@@ -18,10 +18,12 @@ export class Win1HHYUFirstEnter extends WinBase {
   onClaim(): void {
     this.plays(async () => {
       const answer = await this.ask('HuaHaoYueYuanBeginResp');
-      rememberMoonGreeting();
+      const outcome = outcomeOf('HuaHaoYueYuanBeginResp', answer);
+      // When the festival is over, the gift waits for the next one.
+      if (outcome !== 'over') rememberMoonGreeting();
       const isRefused = tellRefusal('HuaHaoYueYuanBeginResp', answer, { taken: 'tip_13', over: 'tip_13' }, 'tip_13');
       await this.celebrate();
-      if (!isRefused || outcomeOf('HuaHaoYueYuanBeginResp', answer) === 'taken') this.close();
+      if (!isRefused || outcome === 'taken') this.close();
     });
   }
 }
