@@ -19,53 +19,53 @@ export const moonTasks: readonly {
   {
     text: 'Cfgzqsy1001',
     stages: [
-      [1, 50_000, 50],
-      [3, 100_000, 100],
-      [5, 200_000, 150],
-      [7, 500_000, 200],
+      [1, 50_000, 5000],
+      [3, 100_000, 10_000],
+      [5, 200_000, 15_000],
+      [7, 500_000, 20_000],
     ],
   },
   {
     text: 'Cfgzqsy1002',
     isPaid: true,
     stages: [
-      [6, 100_000, 20],
-      [30, 500_000, 40],
-      [98, 1_500_000, 80],
+      [6, 100_000, 2000],
+      [30, 500_000, 4000],
+      [98, 1_500_000, 8000],
     ],
   },
   {
     text: 'Cfgzqsy1003',
     stages: [
-      [200, 30_000, 30],
-      [600, 60_000, 45],
-      [1500, 120_000, 75],
+      [200, 30_000, 3000],
+      [600, 60_000, 4500],
+      [1500, 120_000, 7500],
     ],
   },
   {
     text: 'Cfgzqsy1004',
     stages: [
-      [10, 30_000, 30],
-      [30, 60_000, 45],
-      [80, 120_000, 75],
+      [10, 30_000, 3000],
+      [30, 60_000, 4500],
+      [80, 120_000, 7500],
     ],
   },
   {
     text: 'Cfgzqsy1005',
     stages: [
-      [500_000, 30_000, 30],
-      [3_000_000, 80_000, 45],
-      [15_000_000, 200_000, 75],
+      [500_000, 30_000, 3000],
+      [3_000_000, 80_000, 4500],
+      [15_000_000, 200_000, 7500],
     ],
   },
   {
     text: 'Cfgzqsy1006',
     isPaid: true,
     stages: [
-      [30, 400_000, 30],
-      [128, 1_500_000, 60],
-      [648, 8_000_000, 150],
-      [1280, 18_000_000, 300],
+      [30, 400_000, 3000],
+      [128, 1_500_000, 6000],
+      [648, 8_000_000, 15_000],
+      [1280, 18_000_000, 30_000],
     ],
   },
 ];
@@ -77,11 +77,11 @@ export const moonOffers: readonly { readonly cost: number; readonly daily: numbe
   { cost: 30, daily: 10, award: [ItemId.Freeze, 4], chance: [ItemId.Scatter, 2] },
   { cost: 40, daily: 5, award: [ItemId.GoldenMooncake, 2], chance: [ItemId.TourTicket, 10] },
   { cost: 40, daily: 5, award: [ItemId.TourTicket, 10], chance: [ItemId.GoldenMooncake, 3] },
-  { cost: 60, daily: 5, award: [ItemId.CeremonyExperience, 20], chance: [ItemId.Gold, 200_000] },
+  { cost: 60, daily: 5, award: [ItemId.CeremonyExperience, 2000], chance: [ItemId.Gold, 200_000] },
   { cost: 100, daily: 3, award: [ItemId.Gold, 450_000], chance: [ItemId.BronzeBullet, 1] },
   { cost: 200, daily: 2, award: [ItemId.SilverBullet, 1], chance: [ItemId.GoldBullet, 1] },
   { cost: 400, daily: 1, award: [ItemId.GoldBullet, 2], chance: [ItemId.Gold, 3_000_000] },
-  { cost: 800, daily: 1, award: [ItemId.CeremonyExperience, 300], chance: [ItemId.GoldBullet, 5] },
+  { cost: 800, daily: 1, award: [ItemId.CeremonyExperience, 30_000], chance: [ItemId.GoldBullet, 5] },
 ];
 
 /** So many rows of the mid-autumn packs make a tier: for the first purchase, the second, and all later ones. */
@@ -95,14 +95,17 @@ const levels = 150;
  * From one level to the next; it doesn't grow for ever. Who has bought both tracks and does each day's tasks has the cannon and the
  * wings of the hundredth level on the festival's last day.
  */
-const experienceFor = (level: number): number => Math.min(level, 120);
+const experienceFor = (level: number): number => 100 * Math.min(level, 120);
 
-/** Each fifth level brings a bomb head, better ones later. */
+/** So much gold lies on four of five levels. */
+const goldAt = (level: number, first: number, more: number): Won => [ItemId.Gold, first + more * Math.floor(level / 5)];
+
+/** Each fifth level brings more: the first of them gold, all others bomb heads, better ones later, and many beside cannon and wings. */
 const heads = [ItemId.BronzeBullet, ItemId.SilverBullet, ItemId.GoldBullet];
-const headAt = (level: number, more: number): Won => [
-  heads[Math.min(2, Math.floor(level / 60) + more)] ?? heads[0] ?? 0,
-  1 + Math.floor(level / 75),
-];
+const greatAt = (level: number, more: number): Won =>
+  level === 5
+    ? [ItemId.Gold, 125_000 * (1 + more)]
+    : [heads[Math.min(2, Math.floor(level / 60) + more)] ?? heads[0] ?? 0, level === 100 ? 10 : 1 + Math.floor(level / 75)];
 
 /** The levels of the special ceremony: what each asks for, and what it brings on both tracks. */
 export const ceremony: readonly {
@@ -124,8 +127,8 @@ export const ceremony: readonly {
   return {
     level,
     need: experienceFor(level),
-    deluxe: [looks?.[0] ?? [ItemId.Lock, count], great ? headAt(level, 0) : [ItemId.Gold, 20_000 + 5000 * i]],
-    supreme: [looks?.[1] ?? [ItemId.Rage, count], great ? headAt(level, 1) : [ItemId.Gold, 45_000 + 10_000 * i]],
+    deluxe: [looks?.[0] ?? [ItemId.Lock, count], great ? greatAt(level, 0) : goldAt(level, 20_000, 25_000)],
+    supreme: [looks?.[1] ?? [ItemId.Rage, count], great ? greatAt(level, 1) : goldAt(level, 45_000, 50_000)],
   };
 });
 
@@ -138,7 +141,7 @@ export const blessings: readonly { readonly id: number; readonly stars: 0 | 1 | 
       [ItemId.Rage, 3],
       [ItemId.Freeze, 3],
       [ItemId.Lock, 3],
-      [ItemId.CeremonyExperience, 50],
+      [ItemId.CeremonyExperience, 5000],
       [ItemId.Diamonds, 60],
       [ItemId.SilverBullet, 2],
       [ItemId.Lamp, 3],
@@ -160,7 +163,7 @@ function starAwards(stars: 1 | 2 | 3, gold: number): { stars: 1 | 2 | 3; award: 
     [ItemId.BronzeBullet, 6 * stars * stars],
     [ItemId.SilverBullet, 3 * stars * stars],
     [ItemId.Diamonds, 200 * stars * stars],
-    [ItemId.CeremonyExperience, 250 * stars * stars],
+    [ItemId.CeremonyExperience, 25_000 * stars * stars],
     [ItemId.GoldBullet, 2 ** stars],
   ];
   return awards.map((award) => ({ stars, award }));

@@ -35,7 +35,7 @@ function basics(floor: number): TourAward['award'][] {
     [ItemId.Scatter, floor],
     [ItemId.Diamonds, 10 * floor],
     [ItemId.Diamonds, 15 * floor],
-    [ItemId.CeremonyExperience, 10 * floor],
+    [ItemId.CeremonyExperience, 100 * floor],
     [ItemId.GoldenMooncake, floor],
   ];
 }
