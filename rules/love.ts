@@ -6,9 +6,11 @@ import type { Rooms } from './rooms';
 
 const month = 30 * 86_400;
 
-/** What the lovers' packs lend, and what their trial gives for good. */
-export const [LENT_CANNON, LENT_WING] = [10249, 10335];
-export const [LOVE_CANNON, LOVE_WING] = [10248, 10334];
+/** The lovers' cannon, which their packs lend and their trial gives for good. */
+export const LOVE_CANNON = 10248;
+/** The wings that the packs lend, and those that the trial gives. */
+const LENT_WING = 10335;
+export const LOVE_WING = 10334;
 
 interface LovePack {
   readonly goods: number;
@@ -25,7 +27,7 @@ export const lovePacks: readonly LovePack[] = [
     title: 'love_pack_1',
     discount: 8,
     awards: [
-      [LENT_CANNON, 1, month],
+      [LOVE_CANNON, 1, month],
       [ItemId.Gold, 12_000_000],
       [ItemId.Freeze, 20],
     ],
@@ -45,7 +47,7 @@ export const lovePacks: readonly LovePack[] = [
     title: 'love_pack_3',
     discount: 6,
     awards: [
-      [LENT_CANNON, 1, month],
+      [LOVE_CANNON, 1, month],
       [LENT_WING, 1, month],
       [ItemId.Gold, 28_000_000],
       [ItemId.TreasureChest, 3],

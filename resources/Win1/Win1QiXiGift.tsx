@@ -9,7 +9,7 @@ export default prefab(Win1QiXiGift, ({ Window, Prize, Spine, Button, Packs, Glin
     <Prize width={880} height={190} y={158} color={0xe0446a} rays={0xffc0d0}>
       <Spine src="res/ani/heroes/cowherd" play="idle" scale={0.46} x={-330} y={-88} />
       <Spine src="SpineFish/zhinv" play="idle" scale={0.46} x={330} y={-84} />
-      <Worn cannon={10249} wing={10335} scale={0.46} y={-12} />
+      <Worn cannon={10248} wing={10335} scale={0.46} y={-12} />
       <Glint x={-120} y={50} />
       <Glint x={126} y={10} after={1.4} />
     </Prize>

@@ -8,7 +8,7 @@ export default prefab(Win2QixiYulan, ({ Window, Prize, Ribbon, Items, Text, Glin
   <Window theme="festival" title="game_984" width={860} height={580}>
     {(
       [
-        { x: -204, text: 'love_pack_3', words: 'game_989', cannon: 10249, wing: 10335, bind: 'pack', color: 0x9a40c0, rays: 0xd070b8 },
+        { x: -204, text: 'love_pack_3', words: 'game_989', cannon: 10248, wing: 10335, bind: 'pack', color: 0x9a40c0, rays: 0xd070b8 },
         { x: 204, text: 'game_983', words: 'game_990', cannon: 10248, wing: 10334, bind: 'trial', color: 0xe0446a, rays: 0xffc0d0 },
       ] as const
     ).map(({ x, text, words, cannon, wing, bind, color, rays }) => (

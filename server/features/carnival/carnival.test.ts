@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { dollLevels, treasures } from '#rules/carnival';
 import { ItemId } from '#rules/ItemId';
-import { LOVE_CANNON } from '#rules/love';
+import { lovePacks } from '#rules/love';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
@@ -60,10 +60,12 @@ it('climbs a tower for hourglasses, and melts its treasures and the lovers’ ca
     anna.send('QiXiJinHuaResp');
     return (await anna.next('QiXiJinHuaResp')).ResCode;
   };
+  // The cannon lies in the lovers' packs.
+  await direct(port, 'event', { name: 'love', minutes: 60 });
+  expect(await buy(port, 'anna', lovePacks[0]?.goods ?? 0)).toBe(true);
   expect([(await fight(1)).ResCode, await evolve()]).toEqual([1, 1]);
   const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   features.bag.items[ItemId.FateHourglass] = 200;
-  features.bag.items[LOVE_CANNON] = 1;
   await direct(port, 'account', { who: 'anna', features });
   let floor = 0;
   const blessed = [];

@@ -12,7 +12,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { treasures } from '#rules/carnival';
-import { LOVE_CANNON, TRIAL_PACK } from '#rules/love';
+import { LOVE_CANNON } from '#rules/love';
 
 interface Piece extends Claim {
   readonly item: number;
@@ -50,15 +50,9 @@ export class JQJHInfo extends PageBase {
     this.earns('QiXiJinHuaResp', undefined, { refusals: { tooFew: 'game_566', again: 'game_1028', failed: 'game_1029' } });
   }
 
-  async onGetBtnClicked({ item }: Piece): Promise<void> {
-    if (item !== LOVE_CANNON) {
-      LNotificationCenter.postNotification(NotifyKey.ChangeActivity, TOWER);
-      return;
-    }
-    // It lies at the end of the trial, which the greatest pack opens.
-    const { GiftInfo } = await this.ask('SCGetQiXiGift');
-    const isOpen = GiftInfo.some(({ GoodsId, IsBuy }) => IsBuy && GoodsId === TRIAL_PACK);
-    Mgr.showWin1(isOpen ? 'Win1QiXiCG' : 'Win1QiXiGift');
+  onGetBtnClicked({ item }: Piece): void {
+    if (item === LOVE_CANNON) Mgr.showWin1('Win1QiXiGift');
+    else LNotificationCenter.postNotification(NotifyKey.ChangeActivity, TOWER);
   }
 
   onGoBtnClicked(): void {

@@ -40,8 +40,6 @@ export class Win1QiXiGift extends WinBase {
         was: priceBefore(goods, discount),
         seal: sayDiscount(discount),
         limit: [Number(bought.includes(goods)), 1],
-        // The lovers' cannon lies at the trial's end, and who looks for it is sent here.
-        tag: goods === TRIAL_PACK ? 'love_pack_leads' : undefined,
       })),
     );
   }
