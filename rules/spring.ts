@@ -30,16 +30,26 @@ export const roomBonuses = [
   { room: 4, name: 'beast_king', tip: 'beast_often', percent: 30 },
 ] as const satisfies readonly { room: number; name: TextKey; tip: TextKey; percent: number }[];
 
-/** Gold that is won from mutants for each gold bullet. */
-const GOLD_A_BULLET = 100_000_000;
+/** The festival's own cannon and wings. */
+const [CANNON, WING] = [10254, 10339];
+/** Gold that is won from the beast for each bomb head. */
+const GOLD_A_HEAD = 10_000_000;
 
 /**
- * What falls from it, beside the gold, for who catches it with the greatest multiple of the own cannon; of gold bullets perhaps only
+ * What falls from it, beside the gold, for who catches it with the greatest multiple of the own cannon; of bomb heads perhaps only
  * a part, which is a chance. The server's drops say the same.
  */
 export const beastAwards = ({ multiple, isMutant }: (typeof beastLevels)[number], cannon: number): readonly Won[] => [
   [ItemId.WarriorToken, Math.ceil(multiple / 60)],
-  isMutant ? [ItemId.GoldBullet, (multiple * cannon) / GOLD_A_BULLET] : [ItemId.Diamonds, Math.ceil(multiple / 300)],
+  ...(isMutant
+    ? ([
+        [CANNON, 1, 7 * day],
+        [WING, 1, 7 * day],
+      ] as const)
+    : ([
+        [ItemId.Diamonds, Math.ceil(multiple / 300)],
+        [ItemId.BronzeBullet, (multiple * cannon) / GOLD_A_HEAD],
+      ] as const)),
 ];
 
 /** The wheel's fields. */
@@ -48,12 +58,12 @@ export const springWheel: readonly Won[] = [
   [ItemId.Gold, 150_000],
   [ItemId.GoldenConch, 1],
   [ItemId.BronzeBullet, 2],
-  [10254, 1],
+  [CANNON, 1],
   [ItemId.TreasureChest, 1],
   [ItemId.GoldBullet, 1],
   [ItemId.Diamonds, 88],
   [ItemId.NuclearBomb, 1],
-  [10339, 1],
+  [WING, 1],
 ];
 /** What a turn costs, and ten. */
 export const springTurns = { 1: 1, 10: 9 } as const;
@@ -64,6 +74,6 @@ export const turnAwards: readonly { readonly at: number; readonly awards: readon
   { at: 20, awards: [[ItemId.Lock, 10]] },
   { at: 50, awards: [[ItemId.Gold, 600_000]] },
   { at: 100, awards: [[ItemId.GoldBullet, 2]] },
-  { at: 300, awards: [[10339, 1, 30 * day]] },
-  { at: 500, awards: [[10254, 1]] },
+  { at: 300, awards: [[WING, 1, 30 * day]] },
+  { at: 500, awards: [[CANNON, 1]] },
 ];

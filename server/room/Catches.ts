@@ -90,7 +90,7 @@ export class Catches {
   /** `price` is what the bullet has cost, `worth` how many times as much it wins. */
   pay(message: Crash, seat: Seat, fish: Fish, worth: number, price: number): void {
     const { account } = seat;
-    const fallen = dropsOf(fish.swimmer.kind, worth, price, seat.highest, this.table, this.dice);
+    const fallen = dropsOf(fish.swimmer.kind, worth, price, seat, this.table, this.dice);
     const learns = isAwake(account) && !isJadeRoom(this.table.room);
     const items = fitting({ account: seat.account, clock: this.table.clock }, fallen).filter(
       ({ ID }) => learns || ID !== ItemId.WealthExperience,

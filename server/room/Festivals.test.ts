@@ -6,6 +6,22 @@ import { openTable } from '../testing/openTable';
 import { kindNow } from './fish/swelling';
 import { beastOf } from './YearBeast';
 
+test.each([
+  ['a cub', 104, 0, [false, true]],
+  ['a mutant', 104, 20_000, [true, true]],
+  ['a mutant in the second room of those below VIP 2', 106, 20_000, [true, true]],
+  ['a mutant in their fourth room', 108, 20_000, [false, false]],
+])('%s is announced, and comes: room %i after %i hits', (_beast, room, hits, expected) => {
+  const { table, pass, sit } = openTable({ room });
+  calendarOf(table.clock).order('qilin', 3600);
+  for (let i = 0; i < hits; i++) beastOf(table.clock).hit(room);
+  const { hear } = sit();
+  const isAnnounced = hear('YearMonsterInfoResp').at(-1)?.IsOutYearMonster;
+  pass(605);
+  const kinds = beastLevels.map(({ kind }) => kind);
+  expect([isAnnounced, hear('FishOut').some(({ Info }) => kinds.includes(Info?.KindID ?? 0))]).toEqual(expected);
+});
+
 test('a feast brings fish of its own, often but not one after the other, also to a sea that has long been alive', () => {
   const { table, pass, sit } = openTable({ room: 104 });
   const { hear } = sit();

@@ -11,9 +11,10 @@ import type { Seat } from './seats/Seat';
 import type { TableForParts } from './TableForParts';
 import { beastOf } from './YearBeast';
 
-/** Seconds in which a beast gathers strength, and then until it comes. */
-const GROWS = 480;
-const COMES = 120;
+/** Seconds from one beast to the next. */
+const APART = 600;
+/** In the usual rooms for players below VIP 2, which have greater ids, mutants come no further than to the second level. */
+const LAST_OF_VIPS = 104;
 /** Seconds between two reports. */
 const TELLS = 10;
 
@@ -34,7 +35,7 @@ export class Festivals {
     if (now < this.next || !isUsual(this.table.room)) return;
     if (this.hasBeast) this.invite();
     const round = this.hasBeast ? this.round() : null;
-    this.next = Math.min(now + TELLS * 1000, ((round?.start ?? Number.POSITIVE_INFINITY) + GROWS + COMES) * 1000);
+    this.next = Math.min(now + TELLS * 1000, (round?.end ?? Number.POSITIVE_INFINITY) * 1000);
     const comes = round !== null && this.beasts !== null && round.number > this.beasts;
     this.beasts = round?.number ?? null;
     if (comes) this.comes(now);
@@ -74,23 +75,26 @@ export class Festivals {
     return isUsual(room) && isReady && calendarOf(clock).current('voyage') !== undefined;
   }
 
-  /** Which beast of the season it is, and for how many seconds it has been gathering strength. */
-  private round(): { number: number; seconds: number; start: number } | null {
+  /** Which beast of the season it is, and when the next one comes. */
+  private round(): { number: number; end: number } | null {
     const season = calendarOf(this.table.clock).current('qilin');
     if (!season) return null;
-    const passed = this.table.clock.now() / 1000 - season.start;
-    const number = Math.floor(passed / (GROWS + COMES));
-    const start = season.start + number * (GROWS + COMES);
-    return { number, start, seconds: passed - number * (GROWS + COMES) };
+    const number = Math.floor((this.table.clock.now() / 1000 - season.start) / APART);
+    return { number, end: season.start + (number + 1) * APART };
   }
 
+  private get hasMutants(): boolean {
+    const { GameName, Level, id } = this.table.room;
+    return GameName !== 'by' || Level < 3 || id <= LAST_OF_VIPS;
+  }
+
+  /** Only mutants are announced. */
   tellBeast(seat: Seat): void {
     const round = this.round();
     if (!round) return;
-    const { seconds, start } = round;
     const { level: BossLevel, strength: CurExp, most: MaxExp } = beastOf(this.table.clock).state;
-    const IsOutYearMonster = seconds >= GROWS;
-    seat.send('YearMonsterInfoResp', { BossLevel, CurExp, MaxExp, IsOutYearMonster, NextCallTime: start + GROWS + COMES });
+    const IsOutYearMonster = Boolean(beastLevels[BossLevel - 1]?.isMutant) && this.hasMutants && !this.beast;
+    seat.send('YearMonsterInfoResp', { BossLevel, CurExp, MaxExp, IsOutYearMonster, NextCallTime: IsOutYearMonster ? round.end : 0 });
   }
 
   private tell(seat: Seat): void {
@@ -102,9 +106,9 @@ export class Festivals {
   }
 
   private comes(now: number): void {
-    const { kind: id = 0, multiple = 0 } = beastLevels[beastOf(this.table.clock).state.level - 1] ?? {};
+    const { kind: id = 0, multiple = 0, isMutant = false } = beastLevels[beastOf(this.table.clock).state.level - 1] ?? {};
     const kind = kinds.get(id);
-    if (!kind) return;
+    if (!kind || (isMutant && !this.hasMutants)) return;
     const school = this.table.sea.send(kind, now);
     // It pays what its level promises.
     for (const { swimmer } of school) swimmer.signed = { ...kind, worth: [multiple, multiple] };

@@ -17,7 +17,7 @@ const row = prefab(BeastLevelRow, ({ Node, Faces, Frame, Picture, Text, Items })
     <Picture bind="picture" src="res/img/newPlayerJumpFishery/fishIcon/1400" scale={0.5} x={-160} />
     <Text bind="words" string="" size={20} lineHeight={21} align="left" outline={dark} width={146} height={44} wrap x={-122} y={14} />
     <Text bind="multiple" string="" size={24} align="left" outline={dark} fade={0xffd23e} width={146} height={30} x={-122} y={-24} />
-    <Items bind="awards" size={66} gap={6} x={118} />
+    <Items bind="awards" size={56} gap={4} x={112} />
   </Node>
 ));
 

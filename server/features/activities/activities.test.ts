@@ -50,19 +50,20 @@ it('lets things fall only while their activity runs', () => {
   expect(unknown).toEqual([]);
 });
 
-it('lets the beast of a season gather strength, announces it, and sends it into the sea', async () => {
-  const { port } = await startTestServer({ director: true });
+it('announces the mutant that the beast of a season is in the evening, and sends it into the sea', async () => {
+  const untilEvening = new Date().setHours(20, 0, 0, 0) - Date.now();
+  const { port } = await startTestServer({ director: true, now: () => Date.now() + untilEvening });
   await direct(port, 'account', { who: 'anna', profile: { Cannon: 200, Score: 1e6 } });
   await direct(port, 'event', { name: 'qilin', minutes: 60 });
   await direct(port, 'event', { name: 'voyage', minutes: 60 });
   const anna = await Visitor.enter(port, 'anna');
   await anna.sit(102);
   expect(await anna.next('SCOpenQHSD')).toEqual({});
-  expect(await anna.next('YearMonsterInfoResp')).toMatchObject({ MaxExp: 3600, IsOutYearMonster: false });
-  await direct(port, 'clock', { forward: 500 });
-  let beast = await anna.next('YearMonsterInfoResp');
-  while (!beast.IsOutYearMonster) beast = await anna.next('YearMonsterInfoResp');
-  await direct(port, 'clock', { forward: 101 });
+  // Once for who comes, and once when the table looks for it.
+  await anna.next('YearMonsterInfoResp');
+  const beast = await anna.next('YearMonsterInfoResp');
+  expect(beast).toMatchObject({ MaxExp: 3600, IsOutYearMonster: true });
+  await direct(port, 'clock', { forward: 601 });
   for (;;) {
     const { Info } = await anna.next('FishOut');
     if (Info?.KindID === beastLevels[(beast.BossLevel ?? 0) - 1]?.kind) break;

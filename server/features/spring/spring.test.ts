@@ -44,9 +44,10 @@ it('brings wings for good once, also to whom they were lent', async () => {
 it('drops what the page promises for each level of the beast', () => {
   const cannon = 5000;
   for (const level of beastLevels) {
-    for (const [item, count] of beastAwards(level, cannon)) {
+    for (const [item, count, seconds = 0] of beastAwards(level, cannon)) {
       const drop = drops.find(({ items, kinds, during }) => during === 'qilin' && items[0] === item && kinds?.includes(level.kind));
-      expect(drop?.each ? Math.ceil(level.multiple / drop.each) : (level.multiple * cannon) / (drop?.coins ?? 0)).toBe(count);
+      const fallen = drop?.each ? Math.ceil(level.multiple / drop.each) : (level.multiple * cannon) / (drop?.coins ?? 0);
+      expect([item, seconds ? Math.min(fallen, 1) : fallen, drop?.days ?? 0]).toEqual([item, count, seconds / 86_400]);
     }
   }
 });

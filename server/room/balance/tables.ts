@@ -137,6 +137,8 @@ interface Drop {
   coins?: number;
   /** So many fall together, and as much more seldom. */
   heap?: number;
+  /** A cannon or wings that last so long: one at a time, and none for who has them for good. */
+  days?: number;
   /** Only from catches that are worth so much. */
   least?: number;
   kinds?: number[];

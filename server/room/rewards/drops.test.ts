@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { ItemId } from '#rules/ItemId';
+import type { Account } from '../../accounts/Account';
 import { Clock } from '../../Clock';
 import { kinds } from '../balance/tables';
 import { Dice } from '../Dice';
@@ -14,6 +15,13 @@ it.each([
   const [room, shark] = [findRoom(102), kinds.get(12)];
   if (!room || !shark) throw new Error('no such room or fish');
   // Whatever can fall does.
-  const fallen = dropsOf(shark, worth, 100, 100, { room, clock: new Clock(() => 0) }, new Dice(() => 0.9999));
+  const fallen = dropsOf(
+    shark,
+    worth,
+    100,
+    { account: {} as Account, highest: 100 },
+    { room, clock: new Clock(() => 0) },
+    new Dice(() => 0.9999),
+  );
   expect(fallen.some(({ ID }) => ID === ItemId.Bullhorn)).toBe(isSo);
 });

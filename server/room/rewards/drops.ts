@@ -1,5 +1,7 @@
 import { isAmong } from '#rules/rooms';
+import type { Account } from '../../accounts/Account';
 import type { Award } from '../../accounts/award';
+import { endOf } from '../../accounts/bag';
 import type { Clock } from '../../Clock';
 import { calendarOf } from '../../calendar';
 import { drops, type Kind } from '../balance/tables';
@@ -7,6 +9,13 @@ import type { Dice } from '../Dice';
 import type { Room } from '../rooms';
 
 const COUPONS = 2;
+/** In seconds. */
+const DAY = 86_400;
+
+interface Catcher {
+  readonly account: Account;
+  readonly highest: number;
+}
 
 interface Place {
   readonly room: Room;
@@ -14,8 +23,15 @@ interface Place {
 }
 
 /** What falls from a catch, measured by the player's highest multiple: a tenth of it brings a tenth. */
-export function dropsOf(kind: Kind, worth: number, price: number, highest: number, { room, clock }: Place, dice: Dice): Award[] {
-  return drops.flatMap(({ items, each, coins, heap = 1, least = 0, kinds, rooms, during }) => {
+export function dropsOf(
+  kind: Kind,
+  worth: number,
+  price: number,
+  { account, highest }: Catcher,
+  { room, clock }: Place,
+  dice: Dice,
+): Award[] {
+  return drops.flatMap(({ items, each, coins, heap = 1, least = 0, days, kinds, rooms, during }) => {
     if (worth < least) return [];
     if (kinds && !kinds.includes(kind.kind)) return [];
     if (rooms && !isAmong(rooms, room)) return [];
@@ -23,7 +39,10 @@ export function dropsOf(kind: Kind, worth: number, price: number, highest: numbe
     const count = coins ? (worth * price) / coins : ((worth / (each ?? Number.POSITIVE_INFINITY)) * price) / highest;
     const Counts = Math.floor(count / heap + dice.random()) * heap;
     const ID = dice.pick(items);
-    return ID !== undefined && Counts > 0 ? [{ ID, Counts }] : [];
+    if (ID === undefined || Counts === 0) return [];
+    if (!days) return [{ ID, Counts }];
+    const Expire = endOf(account, ID, days * DAY, clock.now());
+    return Expire > 0 ? [{ ID, Counts: 1, Expire }] : [];
   });
 }
 

@@ -27,8 +27,8 @@ export class BeastLevelRow extends RowBase<BeastLevel> {
     this.words.string = beastName(kind, step);
     this.multiple.string = `${fullNumber(multiple)}X`;
     this.awards.fill(
-      beastAwards(level, PlayerRecord.Cannon()).map(([ID, count]) =>
-        count < 1 ? { ID, Words: `${Math.ceil(100 * count)}%` } : { ID, Counts: Math.floor(count) },
+      beastAwards(level, PlayerRecord.Cannon()).map(([ID, count, Expire]) =>
+        count < 1 ? { ID, Words: `${Math.ceil(100 * count)}%` } : { ID, Counts: Math.floor(count), Expire },
       ),
     );
   }

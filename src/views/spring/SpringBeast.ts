@@ -64,6 +64,7 @@ export class SpringBeast extends FestivalPage {
     this.strength.string = `${i18nMgr._getLabel('tip_467')} ${fullNumber(CurExp)}/${fullNumber(MaxExp)}`;
     this.time.node.active = Boolean(IsOutYearMonster);
     this.note.node.active = !IsOutYearMonster;
+    say(this.note, now.isMutant ? 'game_1419' : 'beast_note');
     if (IsOutYearMonster) this.time.count(NextCallTime);
     if (this.level === BossLevel) return;
     this.level = BossLevel;

@@ -463,7 +463,7 @@ test('events come and go by the server’s times, and open only while they run',
   answer('ActivityList', { Info: [{ ActivityID: 3048 }] });
   const now = GlobalTimer.getServerTimeM();
   answer('DoubleDanTimeListResp', { Info: [{ ID: 108, StartTime: now + 5, EndTime: now + 20 }] });
-  answer('YearMonsterInfoResp', { IsOutYearMonster: true, NextCallTime: now + 83 });
+  answer('YearMonsterInfoResp', { BossLevel: 19, IsOutYearMonster: true, NextCallTime: now + 83 });
   expect(entriesOf()).not.toContain('qlsfBtn');
   clock.play(8, 30);
   expect(entriesOf()).toContain('qlsfBtn');

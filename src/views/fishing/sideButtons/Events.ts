@@ -12,6 +12,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
+import { beastLevels } from '#rules/spring';
 import { askForEvents } from '../../lobby/askForLobby';
 import { openWhenFree } from '../room/openWhenFree';
 
@@ -37,7 +38,7 @@ export class Events {
   surpriseUntil = 0;
   /** The voyage festival: how full its pig is, and of how much gold. */
   voyage: { part: number; gold: number } | null = null;
-  /** The festival's beast: how strong it has grown, from 0 to 1, or when it comes, in seconds on the server's clock. */
+  /** The festival's beast: how strong it has grown, from 0 to 1, or when a mutant comes, in seconds on the server's clock. */
   beast: { strength: number } | { comesAt: number } | null = null;
 
   private love: ResponseOf<'SCGetQiXiGift'> | null = null;
@@ -71,8 +72,8 @@ export class Events {
     observe(owner, 'SCZCJBGoldRate', ({ GoldRate = 0, CurGold = 0 }) => {
       if (this.voyage) this.voyage = { part: GoldRate / 100, gold: CurGold };
     });
-    observe(owner, 'YearMonsterInfoResp', ({ IsOutYearMonster, CurExp = 0, MaxExp = 0, NextCallTime = 0 }) => {
-      this.beast = IsOutYearMonster ? { comesAt: NextCallTime } : { strength: CurExp / (MaxExp || 1) };
+    observe(owner, 'YearMonsterInfoResp', ({ BossLevel = 0, CurExp = 0, MaxExp = 0, NextCallTime = 0 }) => {
+      this.beast = beastLevels[BossLevel - 1]?.isMutant ? { comesAt: NextCallTime } : { strength: CurExp / (MaxExp || 1) };
     });
   }
 
