@@ -17,7 +17,7 @@ const row = prefab(BeastLevelRow, ({ Node, Faces, Frame, Picture, Text, Items })
     <Picture bind="picture" src="res/img/newPlayerJumpFishery/fishIcon/1400" scale={0.5} x={-160} />
     <Text bind="words" string="" size={20} lineHeight={21} align="left" outline={dark} width={146} height={44} wrap x={-122} y={14} />
     <Text bind="multiple" string="" size={24} align="left" outline={dark} fade={0xffd23e} width={146} height={30} x={-122} y={-24} />
-    <Items bind="awards" size={56} gap={4} x={112} />
+    <Items bind="awards" size={54} gap={4} x={106} />
   </Node>
 ));
 
@@ -27,7 +27,7 @@ export default prefab(SpringBeast, ({ Page, Prize, Picture, Frame, Marquee, Node
     <Frame look="well" width={714} height={38} y={240} />
     <Marquee bind="news" width={690} height={36} seconds={12} repeats size={22} y={240} />
     <Prize width={300} height={400} x={-206} y={14} color={0xb02a1a} rays={0xffc86a}>
-      <Picture bind="picture" src="res/img/newPlayerJumpFishery/fishIcon/1400" scale={1.9} y={26} />
+      <Picture bind="picture" scale={0.72} x={-8} y={26} />
       <Text bind="title" string="" size={27} outline={dark} width={280} height={36} y={166} />
       <Text bind="multiple" string="" size={32} outline={dark} fade={0xffd23e} width={280} height={42} y={-114} />
       <Bar bind="bar" look="gold" width={256} height={30} y={-164}>

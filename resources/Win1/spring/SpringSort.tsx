@@ -1,5 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { SpringSort } from '#views/spring/SpringSort';
 
@@ -9,20 +10,23 @@ const tabs = [
   ['game_1423', '3'],
 ] as const;
 
-/** Who has won most from the beast, and who has caught it lately. */
-export default prefab(SpringSort, ({ Page, Tabs, Tab, Ranks, Frame, Marquee, Button, Period }) => (
+/** Who has won most from the beast; beside that the rules, and who has caught it lately. */
+export default prefab(SpringSort, ({ Page, Tabs, Tab, Ranks, Frame, Scroll, Text, Lines, Button, Period }) => (
   <Page theme="festival">
-    <Frame look="well" width={714} height={38} y={240} />
-    <Marquee bind="news" width={690} height={36} seconds={12} repeats size={22} y={240} />
-    <Tabs y={186}>
+    <Tabs y={234}>
       {tabs.map(([text, list], i) => (
-        <Tab text={text} width={190} height={58} x={-258 + i * 196} checked={i === 0} click={['onToggleChecked', list]} />
+        <Tab text={text} width={150} height={62} size={22} x={-284 + i * 153} checked={i === 0} click={['onToggleChecked', list]} />
       ))}
     </Tabs>
-    <Button text="tip_269" look="yellow" small width={126} height={54} size={23} x={292} y={188} click="onBtnYest" />
-    <Ranks bind="ranks" awards={2} width={724} height={370} y={-30} />
-    <Button text="tip_819" look="blue" small width={150} height={50} size={23} x={-282} y={-244} click="onRules" />
-    <Period bind="period" string="" width={420} x={60} y={-244} />
+    <Ranks bind="ranks" awards={2} width={460} height={410} x={-130} y={-2} />
+    <Button text="tip_269" look="yellow" small width={220} height={54} size={23} x={236} y={234} click="onBtnYest" />
+    <Frame look="panel" width={258} height={198} x={236} y={101} />
+    <Scroll width={236} height={184} x={236} y={101} fit>
+      <Text text="spring_rank_rules" size={20} lineHeight={24} align="left" anchor={[0, 1]} width={232} wrap outline={dark} />
+    </Scroll>
+    <Frame look="panel" width={258} height={204} x={236} y={-104} />
+    <Lines bind="news" lines={4} width={258} height={194} x={236} y={-104} />
+    <Period bind="period" string="" width={420} y={-236} />
   </Page>
 ));
 

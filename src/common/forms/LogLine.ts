@@ -12,16 +12,19 @@ export interface LogEntry {
   readonly head?: boolean;
 }
 
+export const wordsOf = ({ text, params = [] }: LogEntry): string =>
+  i18nMgr._getLabel(
+    text,
+    params.map((param) => escapeRichText(String(param))),
+  );
+
 /** A line of `Lines`. */
 export class LogLine extends RowBase<LogEntry> {
   readonly face!: Faces;
 
-  show({ text, params = [], head = false }: LogEntry): void {
-    this.face.shown = head ? 'head' : 'line';
-    const words = i18nMgr._getLabel(
-      text,
-      params.map((param) => escapeRichText(String(param))),
-    );
+  show(entry: LogEntry): void {
+    this.face.shown = entry.head ? 'head' : 'line';
+    const words = wordsOf(entry);
     for (const rich of this.node.getComponentsInChildren(RichText)) {
       rich.string = words;
       // Long names may need a line more than there is.

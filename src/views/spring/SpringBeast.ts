@@ -1,8 +1,9 @@
+import { playFrameAni } from '#common/animations/strips';
 import type { Countdown } from '#common/counters/Countdown';
+import { type LogEntry, wordsOf } from '#common/forms/LogLine';
 import type { Marquee } from '#common/forms/Marquee';
 import type { Rows } from '#common/forms/Rows';
-import { fishPicture } from '#common/res/fishPicture';
-import { setSpriteFrame } from '#common/res/loading';
+import { FuncCfg } from '#data/FuncCfg';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
@@ -13,9 +14,10 @@ import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { beastLevels, roomBonuses } from '#rules/spring';
 import { FestivalPage } from '../festivals/FestivalPage';
+import { lookOf } from '../fishing/fish/looks';
 import type { BeastLevel } from './BeastLevelRow';
 import { beastName } from './beastName';
-import { CatchNews } from './CatchNews';
+import { catchNews } from './catchNews';
 
 /** The beast that everybody's shots make stronger: what it is now, when it comes, and what waits at each of its levels. */
 export class SpringBeast extends FestivalPage {
@@ -35,7 +37,7 @@ export class SpringBeast extends FestivalPage {
 
   private level = 0;
   private tipped = -1;
-  private readonly teller = new CatchNews();
+  private readonly told = new Set<string>();
 
   override onLoad(): void {
     roomBonuses.forEach(({ percent }, i) => {
@@ -44,7 +46,7 @@ export class SpringBeast extends FestivalPage {
     });
     this.hears('YearMonsterInfoResp', (beast) => this.show(beast));
     this.sends('YearMonsterInfoResp');
-    this.asks('YearMonsterRecordResp', ({ RecordData }) => this.teller.tell(this.news, RecordData));
+    this.asks('YearMonsterRecordResp', (catches) => this.tellNews(catchNews(catches)));
   }
 
   /** `place`: of the room, from 0. */
@@ -68,8 +70,24 @@ export class SpringBeast extends FestivalPage {
     if (IsOutYearMonster) this.time.count(NextCallTime);
     if (this.level === BossLevel) return;
     this.level = BossLevel;
-    setSpriteFrame(this.picture, fishPicture(now.kind));
+    this.walk(now.kind);
     this.levels.fill(beastLevels.map((one, i) => ({ ...one, isNow: i + 1 === BossLevel })));
     this.levels.scrollTo(BossLevel - 1);
+  }
+
+  /** Each once, however often the server tells it. */
+  private tellNews(catches: readonly LogEntry[]): void {
+    for (const entry of catches) {
+      const text = wordsOf(entry);
+      if (!this.told.has(text)) this.news.say(text);
+      this.told.add(text);
+    }
+  }
+
+  /** As in the sea. */
+  private walk(kind: number): void {
+    const row = FuncCfg.getFishCfg(kind);
+    const look = row && lookOf(row);
+    if (look && 'stem' in look) playFrameAni(this.picture, look.atlas, true, look.stem, row.swim[1] ?? 0, true, null, 0, 2 / 30);
   }
 }

@@ -1,19 +1,17 @@
-import type { Marquee } from '#common/forms/Marquee';
+import type { LogEntry } from '#common/forms/LogLine';
 import type { RankList } from '#common/forms/RankList';
+import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
-import { showWin2RankHuanlezhaRule } from '#common/navigation/features';
-import { i18nMgr } from '#i18n/i18nMgr';
 import { FestivalPage } from '../festivals/FestivalPage';
 import { beastRanks } from './beastRanks';
-import { CatchNews } from './CatchNews';
+import { catchNews } from './catchNews';
 
 /** Who has won most from the beast: of the day, at once, and while the festival runs. */
 export class SpringSort extends FestivalPage {
   readonly ranks!: RankList;
-  readonly news!: Marquee;
+  readonly news!: Rows<LogEntry>;
 
   private list = 0;
-  private readonly teller = new CatchNews();
 
   override onLoad(): void {
     this.asks('YearMonsterRankReq', (ranks) => this.list === 0 && this.ranks.fill(...beastRanks(ranks)), { Today: true });
@@ -22,7 +20,7 @@ export class SpringSort extends FestivalPage {
       (ranks) => this.list > 0 && this.ranks.fill(...beastRanks(ranks)),
       () => ({ RankType: this.list || 1 }),
     );
-    this.asks('YearMonsterRecordResp', ({ RecordData }) => this.teller.tell(this.news, RecordData));
+    this.asks('YearMonsterRecordResp', (catches) => this.news.fill(catchNews(catches)));
   }
 
   /** 0 for the day's gold, else the list's type. */
@@ -33,9 +31,5 @@ export class SpringSort extends FestivalPage {
 
   onBtnYest(): void {
     Mgr.showWin2('Win2DeSpringYester');
-  }
-
-  onRules(): void {
-    showWin2RankHuanlezhaRule(i18nMgr._getLabel('spring_rank_rules'), '', 'festival');
   }
 }
