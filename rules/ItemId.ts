@@ -90,6 +90,7 @@ export enum ItemId {
   Rose = 10587,
   RosePiece = 10588,
   GoldenConch = 10589,
+  JadeSceptre = 10594,
   WarriorToken = 10595,
   MoneyPouch = 10714,
   SailingPiece = 10720,

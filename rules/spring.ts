@@ -57,7 +57,7 @@ export const springWheel: readonly Won[] = [
   [ItemId.Gold, 100_000],
   [ItemId.Gold, 150_000],
   [ItemId.GoldenConch, 1],
-  [ItemId.BronzeBullet, 2],
+  [ItemId.JadeSceptre, 2],
   [CANNON, 1],
   [ItemId.TreasureChest, 1],
   [ItemId.GoldBullet, 1],

@@ -6,24 +6,31 @@ import { ItemId } from '#rules/ItemId';
 import type { FestivalPacks } from '#views/festivals/FestivalPacks';
 import { Win2YSLB } from '#views/spring/Win2YSLB';
 
-/** The rooms in which it falls, with what the lobby's gates call them. */
+/** The rooms in which it falls, with what the lobby's gates call them, and how likely it is there. */
 const rooms = [
-  ['game_87', '4'],
-  ['game_86', '3'],
-  ['game_85', '2'],
+  ['game_87', '4', 'falls_often'],
+  ['game_86', '3', 'falls_at_times'],
+  ['game_85', '2', 'falls_seldom'],
 ] as const;
 
-/** Two packs of what a festival is played for, beside the rooms in which it falls. */
-export const festivalPacks = (script: ConcreteComponent<FestivalPacks>, title: TextName, item: number, theme: 'festival' | 'treasure') =>
+/** Two packs of what a festival is played for, beside the rooms in which it falls: `likely` tells how it differs there. */
+export const festivalPacks = (
+  script: ConcreteComponent<FestivalPacks>,
+  title: TextName,
+  item: number,
+  theme: 'festival' | 'treasure',
+  likely = false,
+) =>
   prefab(script, ({ Window, Frame, Light, Picture, Text, Button, Node, Packs }) => (
     <Window theme={theme} title={title}>
       <Frame look="panel" width={244} height={500} x={-254} y={-26} />
       <Light width={230} height={200} x={-254} y={140} color={0xffc85a} />
       <Picture src={`res/img/item/item_${item}`} scale={1.1} x={-254} y={146} />
       <Text text="festival_falls" size={22} lineHeight={25} color={soft} outline={dark} width={224} height={52} wrap x={-254} y={50} />
-      {rooms.map(([text, level], i) => (
-        <Node x={-254} y={-24 - i * 86}>
-          <Button text={text} look="blue" width={222} height={72} size={24} click={['onGoBtnClicked', level]} />
+      {rooms.map(([text, level, chance], i) => (
+        <Node x={-254} y={-16 - i * 88}>
+          <Button text={text} look="blue" width={222} height={62} size={24} click={['onGoBtnClicked', level]} />
+          {likely && <Text text={chance} size={19} color={soft} outline={dark} width={224} height={24} y={-41} />}
         </Node>
       ))}
       <Packs bind="packs" columns={2} width={500} height={400} x={126} y={0} />
@@ -31,4 +38,4 @@ export const festivalPacks = (script: ConcreteComponent<FestivalPacks>, title: T
   ));
 
 /** Packs with warrior tokens for the wheel of the spring festival. */
-export default festivalPacks(Win2YSLB, 'fund_warrior', ItemId.WarriorToken, 'festival');
+export default festivalPacks(Win2YSLB, 'fund_warrior', ItemId.WarriorToken, 'festival', true);
