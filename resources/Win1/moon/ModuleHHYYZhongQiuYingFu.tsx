@@ -9,13 +9,13 @@ export default prefab(ModuleHHYYZhongQiuYingFu, ({ Page, Tabs, Tab, Packs, Light
   <Page theme="festival">
     <Tabs y={238}>
       {dayNames.map((day, i) => (
-        <Tab bindAll="days" text={day} width={98} height={54} x={(i - 3) * 102} checked={i === 0} click={['onDay', `${i + 1}`]} />
+        <Tab bindAll="days" text={day} size={23} width={98} height={54} x={(i - 3) * 102} checked={i === 0} click={['onDay', `${i + 1}`]} />
       ))}
     </Tabs>
     <Packs bind="packs" look="lines" width={724} height={226} y={92} />
     <Light bindNode="ready" width={190} height={180} color={0xffd86a} x={-286} y={-96} active={false} />
     <Picture bind="bag" src="res/img/zhongqiuyingfu/1" scale={0.62} x={-286} y={-96} />
-    <TapArea width={130} height={120} x={-286} y={-96} click="onBag" />
+    <TapArea bindNode="opening" width={130} height={120} x={-286} y={-96} click="onBag" />
     <PictureButton src="res/ui/page/help" scale={0.74} x={-196} y={-72} click="onHelp" />
     <Text text="game_1267" size={24} lineHeight={27} outline={dark} width={500} height={56} wrap x={92} y={-72} />
     <Text bind="points" text="" size={26} outline={dark} fade={0xffd23e} width={500} height={34} x={92} y={-124} />

@@ -2,7 +2,6 @@ import type { BoxTrack } from '#common/forms/BoxTrack';
 import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
 import { Mgr } from '#common/Mgr';
-import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
 import { setSpriteFrame } from '#common/res/loading';
 import { FuncCfg } from '#data/FuncCfg';
@@ -10,12 +9,12 @@ import { delay, repeatForever, rotateTo, sequence } from '#engine/actions/index'
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import type { Label } from '#engine/text/Label';
+import { Label } from '#engine/text/Label';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { shortNumber } from '#GameUtils/numbers';
-import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
+import { dayNames } from '#rules/dayNames';
 import { ItemId } from '#rules/ItemId';
 import { luckyBags } from '#rules/moon';
 
@@ -28,6 +27,8 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
   /** The one that can be opened, or will be first. */
   readonly bag!: Sprite;
   readonly ready!: Node;
+  /** Where it is tapped. */
+  readonly opening!: Node;
 
   private openDays = 0;
   private day = 1;
@@ -74,20 +75,12 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
   }
 
   onDay(_event: unknown, day: string): void {
-    const chosen = Number(day);
-    if (chosen > this.openDays) {
-      alertTxt(i18nMgr._getLabel('game_1265', [chosen]));
-      this.showDays();
-      return;
-    }
-    this.day = chosen;
+    this.day = Number(day);
     this.refresh();
   }
 
   onBag(): void {
-    const kind = this.best + 1;
-    if (kind === 0) this.onHelp();
-    else Mgr.showWin2('Win2HHYYZhongQiuYingFuFD', (_window, bag) => bag.setWinInfo(kind));
+    Mgr.showWin2('Win2HHYYZhongQiuYingFuFD', (_window, bag) => bag.setWinInfo(this.best + 1));
   }
 
   onHelp(): void {
@@ -100,6 +93,7 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
     this.best = best;
     setSpriteFrame(this.bag, `res/img/zhongqiuyingfu/${Math.max(0, best) + 1}`);
     this.ready.active = best >= 0;
+    this.opening.active = best >= 0;
     node.stopAllActions();
     node.angle = 0;
     if (best < 0) return;
@@ -108,8 +102,13 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
 
   private showDays(): void {
     this.days.forEach((toggle, i) => {
+      const isOpen = i < this.openDays;
       toggle.isChecked = i + 1 === this.day;
-      toggle.node.opacity = i < this.openDays ? 255 : 130;
+      toggle.interactable = isOpen;
+      for (const label of toggle.node.getComponentsInChildren(Label)) {
+        if (isOpen) say(label, dayNames[i] ?? '');
+        else say(label, 'game_1265', i + 1);
+      }
     });
   }
 }
