@@ -7,6 +7,7 @@ import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
 import { Alert } from '#common/windows/Alert';
+import { blink } from '#engine/actions/index';
 import type { Button } from '#engine/controls/Button';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
@@ -23,6 +24,8 @@ const mooncakes = 5;
 const calm = 0.5;
 /** Prizes that are always there; the next light is that of the super prize, then come the chosen ones. */
 const fixed = 14;
+/** So often the light flits before it shows what was won. */
+const flits = 15;
 
 /** Blessings for mooncakes: a light runs over the prizes, six of which the player has chosen. */
 export class ModuleHHYYXinYueQiFu extends PageBase {
@@ -64,7 +67,7 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
         if (ErrorCode) return;
         this.draws.spend(count);
         this.showFortune((this.info?.MyLuckyValue ?? 0) + count);
-        for (const id of AwardID) await this.light(id, AwardID.length === 1);
+        await this.light(AwardID);
         await this.celebrate();
         LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
       });
@@ -74,6 +77,7 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
   onLacks(isWish = false): void {
     const lead = () => LNotificationCenter.postNotification(NotifyKey.ChangeActivity, mooncakes);
     if (isWish) lead();
+    else if (this.chosen.includes(0)) alertTxt('game_1469');
     else Alert.confirmAuto('game_1290', 'common_6', 'common_7', lead);
   }
 
@@ -109,16 +113,21 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
     else if (!blessingGuide.isDone && this.chosen.includes(0)) blessingGuide.pointsAt(this.slots.content?.children[0], () => this.onSlot());
   };
 
-  /** One of the chosen prizes is reached over the super prize. */
-  private async light(id: number, isSlow: boolean): Promise<void> {
-    const way = isSlow ? { seconds: 2.4, rounds: 2 } : { seconds: 0.6, rounds: 0 };
-    await this.lights.stopAt(id <= fixed ? id - 1 : fixed, way);
-    const slot = this.chosen.indexOf(id);
-    if (id > fixed && slot >= 0) {
-      await this.wait(0.4);
-      this.lights.put(fixed + 1 + slot);
+  /** The light flits about, then it shows what was won, one after the other: a chosen prize after the super prize. */
+  private async light(won: readonly number[]): Promise<void> {
+    const { lights } = this;
+    for (let step = 0; step < flits; step++) {
+      lights.put(Math.floor(Math.random() * (fixed + 1)));
+      lights.passes();
+      await this.wait(0.1);
     }
-    await this.wait(isSlow ? 0.6 : 0.25);
+    for (const place of won.flatMap((id) => (id <= fixed ? [id - 1] : [fixed, fixed + 1 + this.chosen.indexOf(id)]))) {
+      lights.put(place);
+      lights.passes();
+      lights.mark.runAction(blink(1, 4));
+      await this.wait(1.1);
+    }
+    lights.mark.active = false;
   }
 
   private showFortune(value: number): void {
