@@ -1,5 +1,4 @@
 import type { Claim } from '#common/forms/ClaimRow';
-import { byState } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
 import { moneySign, paidOf } from '#data/sums';
@@ -25,7 +24,7 @@ export class ModuleHHYYZhongQiuShangYue extends PageBase {
           const { have, need } = isPaid ? paidOf(done, Condition) : { have: done, need: Condition };
           const params = [`${isPaid ? `${moneySign()} ` : ''}${shortNumber(have)}`, shortNumber(need)];
           return { id, text, params, have, need, isTold: true, awards, state: states[Status] ?? 'wait' };
-        }).sort(byState),
+        }),
       ),
     );
     this.earns('ZhongQiuShangYueAwardReq', undefined, { refusals: { early: 'game_1203', taken: 'game_1204' } });
