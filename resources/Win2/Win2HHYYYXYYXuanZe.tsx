@@ -6,7 +6,7 @@ import { answers } from '../Win1/moon/ModuleHHYYYueXiaYouYuan';
 
 /** Ultimate treasures that shall lie on a floor of the tour. */
 export default prefab(Win2HHYYYXYYXuanZe, ({ Window, Frame, Text, Slots, Button }) => (
-  <Window theme="festival" title="game_1227" width={720} height={520}>
+  <Window theme="festival" title="game_1227" close={false} width={720} height={520}>
     <Text text="game_1228" size={25} outline={dark} width={640} height={34} y={168} />
     <Slots bind="topItems" columns={3} size={96} gap={16} width={360} y={84} />
     <Frame look="panel" width={640} height={124} y={-56} />

@@ -5,7 +5,7 @@ import { Win2XYQFInitAward } from '#views/moon/Win2XYQFInitAward';
 
 /** Prizes that the player puts into places before a blessing. */
 export default prefab(Win2XYQFInitAward, ({ Window, Frame, Picture, Text, Slots, Button }) => (
-  <Window theme="festival" title="game_1196" width={760} height={560}>
+  <Window theme="festival" title="game_1196" close={false} width={760} height={560}>
     <Picture src="res/ui/festival/moon" scale={0.74} x={262} y={274} depth={-1} />
     <Text text="game_1242" size={23} outline={dark} width={680} height={32} y={188} />
     <Slots bind="places" stars tap="onPlace" size={92} gap={8} width={690} y={94} />

@@ -5,7 +5,7 @@ import { Win2XYQFSelectAward } from '#views/moon/Win2XYQFSelectAward';
 
 /** One of two chosen prizes is free. */
 export default prefab(Win2XYQFSelectAward, ({ Window, Rays, Text, Slots, Button, Glint }) => (
-  <Window theme="festival" title="game_1196" width={560} height={460}>
+  <Window theme="festival" title="game_1196" close={false} width={560} height={460}>
     <Rays width={360} color={0xffe07a} y={10} />
     <Text bind="lvLabel" text="game_1247" size={27} outline={dark} fade={0xffd23e} width={500} height={38} y={124} />
     <Slots bind="options" stars tap="onOption" columns={2} size={120} gap={30} width={300} y={10} />
