@@ -15,6 +15,8 @@ const steps = [
   [1, 1.4],
 ] as const;
 const pace = 1.2;
+/** Seconds for which the sum stays at the seat. */
+const rest = 2.5;
 /** The plate's edge, along which lights run. */
 const field = [400, 92] as const;
 
@@ -60,13 +62,8 @@ export class ModuleHuaHaoYueYuanAni extends PrizeShow {
       cake.node.active = false;
     };
     cake.setAnimation(0, 'siwnag');
-    node.runAction(
-      sequence(
-        delay(0.5),
-        parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size * 0.5)),
-        delay(0.3),
-        call(() => node.destroy()),
-      ),
-    );
+    const ends = [delay(rest), call(() => node.destroy())];
+    // Another's has stood at the seat all along.
+    node.runAction(this.isOwn ? sequence(parallel(moveTo(1, x, y), scaleTo(1, this.size * 0.5)), ...ends) : sequence(...ends));
   }
 }
