@@ -10,28 +10,22 @@ export const TAMING = 105;
 export const [LEAST_AID, AID_STEP] = [50, 10];
 
 /** The beasts by their numbers: a text key for the name, and one for each of five stages. */
-export const beastNames: Readonly<
-  Record<number, { readonly name: TextKey; readonly stages: readonly TextKey[]; readonly looks: readonly number[] }>
-> = {
+export const beastNames: Readonly<Record<number, { readonly name: TextKey; readonly stages: readonly TextKey[] }>> = {
   1: {
     name: 'CfgConfig1116',
     stages: ['CfgConfig1120', 'CfgConfig1121', 'CfgConfig1122', 'CfgConfig1123', 'CfgConfig1124'],
-    looks: [4, 4, 4, 4, 4],
   },
   2: {
     name: 'CfgConfig1117',
     stages: ['CfgConfig1120', 'CfgConfig1125', 'CfgConfig1122', 'CfgConfig1123', 'CfgConfig1124'],
-    looks: [3, 7, 8, 8, 8],
   },
   3: {
     name: 'CfgConfig1118',
     stages: ['CfgConfig1120', 'CfgConfig1125', 'CfgConfig1122', 'CfgConfig1126', 'CfgConfig1127'],
-    looks: [1, 6, 9, 9, 12],
   },
   4: {
     name: 'CfgConfig1119',
     stages: ['CfgConfig1120', 'CfgConfig1125', 'CfgConfig1122', 'CfgConfig1126', 'CfgConfig1127'],
-    looks: [2, 5, 10, 10, 11],
   },
 };
 

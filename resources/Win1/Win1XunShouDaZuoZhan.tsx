@@ -11,33 +11,39 @@ const [width, height] = [462, 262];
 
 /** A camp's beast, at the left or at the right. */
 export const campCard = (side: -1 | 1) =>
-  prefab(CampCard, ({ Node, Frame, Rays, Light, Ribbon, Text, Head, Picture }) => (
-    <Node>
-      <Frame look="prize_pane" width={width} height={height - 8} color={side < 0 ? 0xd8342a : 0x2a6ae0} />
-      <Node width={width} height={height - 16} parts={[part(Clip)]}>
-        <Rays width={620} color={0xffe0a0} opacity={150} />
-        <Light width={320} height={300} color={0xffe0a0} opacity={150} />
-        <Node bindNode="place" scale={0.58} x={side * -10} y={-112} />
-      </Node>
-      <Ribbon bind="title" text="CfgConfig1119" look={side < 0 ? 'red' : 'blue'} width={250} height={50} x={side * -10} y={102} />
-      <Frame look="well" width={254} height={32} x={side * -10} y={66} />
-      <Text bind="stage" text="" size={22} outline={dark} width={246} height={28} x={side * -10} y={67} />
-      <Text bind="gained" string="" size={52} outline={dark} fade={0xffe27a} x={side * -10} opacity={0} />
-      {[0, 1, 2].map((i) => (
-        <Node bindNodes="places" x={side * (width / 2 - 44)} y={82 - i * 80}>
-          <Head bindAll="heads" scale={0.7} />
-          <Picture src={`res/ui/page/medal_${i + 1}`} scale={0.5} x={side * -34} y={-16} />
+  prefab(
+    CampCard,
+    ({ Node, Frame, Rays, Light, Ribbon, Text, Head, Picture }) => (
+      <Node>
+        <Frame look="prize_pane" width={width} height={height - 8} color={side < 0 ? 0xd8342a : 0x2a6ae0} />
+        <Node width={width} height={height - 16} parts={[part(Clip)]}>
+          <Rays width={620} color={0xffe0a0} opacity={150} />
+          <Light width={320} height={300} color={0xffe0a0} opacity={150} />
+          <Node bindNode="place" scale={0.58} x={side * -10} y={-112} />
         </Node>
-      ))}
-    </Node>
-  ));
+        <Ribbon bind="title" text="CfgConfig1119" look={side < 0 ? 'red' : 'blue'} width={250} height={50} x={side * -10} y={102} />
+        <Frame look="well" width={254} height={32} x={side * -10} y={66} />
+        <Text bind="stage" text="" size={22} outline={dark} width={246} height={28} x={side * -10} y={67} />
+        <Text bind="gained" string="" size={52} outline={dark} fade={0xffe27a} x={side * -10} opacity={0} />
+        {[0, 1, 2].map((i) => (
+          <Node bindNodes="places" x={side * (width / 2 - 54)} y={90 - i * 82}>
+            <Head bindAll="heads" scale={0.62} />
+            <Text bindAll="names" string="" size={17} outline={dark} width={84} height={22} y={-38} />
+            <Picture src={`res/ui/page/medal_${i + 1}`} scale={0.5} x={side * -34} y={-16} />
+          </Node>
+        ))}
+      </Node>
+    ),
+    { isMirrored: side > 0 },
+  );
 
 const note = { size: 22, color: 0xd6f5dc, outline: dark } as const;
 const cards = [campCard(-1), campCard(1)];
 
 /** Two camps with their beasts, and what the player does for one of them. */
 export default prefab(SnowBattle, (kit) => {
-  const { Window, Node, Use, Frame, Picture, Text, Countdown, Button, PictureBar, Boxes, Box, TapArea, Faces, Ranks, Items, Row } = kit;
+  const { Window, Node, Use, Frame, Picture, Text, Countdown, Button, PictureBar, Boxes, Box, TapArea, Faces, Ranks, Items, Row, Head } =
+    kit;
   const { Rays, Ribbon } = kit;
   const battle = (
     <Node>
@@ -52,17 +58,23 @@ export default prefab(SnowBattle, (kit) => {
         <Picture src="res/img/item/item_10807" scale={0.66} x={-26} y={4} />
         <Text bind="swords" string="" size={27} outline={0x6b0d10} x={24} y={2} />
       </Button>
+      {[-1, 1].map((side, i) => (
+        <Button text="tip_279" look="blue" small width={126} height={46} size={20} x={side * 66} y={-40} click={['onList', `${i + 1}`]} />
+      ))}
       <Picture src="res/ui/festival/blue" sliced={[22, 18, 22, 18]} width={924} height={38} y={-92} />
       <PictureBar bind="split" src="res/ui/festival/red" ends={22} value={0.5} width={924} height={38} y={-92} />
       {[-1, 1].map((side) => (
-        <Row gap={16} fit height={30} x={side * 320} y={-91}>
+        <Row gap={16} fit height={30} x={side * 284} y={-91}>
+          <Text bindAll="titles" text="camps_own" size={22} outline={dark} />
           <Text bindAll="totals" string="" size={24} outline={dark} />
           <Text bindAll="ratios" string="" size={22} outline={dark} fade={0xffd23e} />
         </Row>
       ))}
       <Frame look="row" width={196} height={108} x={-366} y={-171} />
-      <Text text="game_1275" size={22} outline={dark} width={180} height={28} x={-366} y={-146} />
-      <Text bind="points" string="" size={36} outline={dark} fade={0xffe27a} width={180} height={44} x={-366} y={-184} />
+      <Head bind="head" scale={0.72} x={-426} y={-171} />
+      <Text bind="name" string="" size={20} outline={dark} width={112} height={26} x={-332} y={-138} />
+      <Text text="game_1275" size={20} outline={dark} width={112} height={26} x={-332} y={-164} />
+      <Text bind="points" string="" size={30} outline={dark} fade={0xffe27a} width={112} height={38} x={-332} y={-194} />
       <Boxes bind="boxes" open="onTask" width={544} height={108} x={12} y={-171} />
       <Frame look="row" width={168} height={108} x={380} y={-171} />
       <Box bind="dailyBox" string="" x={338} y={-152} />
@@ -172,9 +184,9 @@ export const answers: Answers = {
     BlueCampInputRatio: 15,
     RedCampRankThree: names.map(rank),
     BlueCampRankThree: names.map(rank),
-    RedSnowmanState: 5,
+    RedSnowmanState: 2,
     BlueSnowmanState: 4,
-    RedShenShouID: 4,
+    RedShenShouID: 1,
     BlueShenShouID: 3,
     AwardCampID: 2,
     DropPropScore: 50,

@@ -7,24 +7,25 @@ import { campCard } from '../Win1/Win1XunShouDaZuoZhan';
 const cards = [campCard(-1), campCard(1)];
 
 /** Which camp will it be? */
-export default prefab(Win2DEjoin, ({ Window, Node, Use, Picture, Button, Text, Ribbon }) => (
+export default prefab(Win2DEjoin, ({ Window, Node, Use, Picture, Button, Text, Ribbon, Claimable }) => (
   <Window theme="treasure" title="game_1328" width={980}>
     {cards.map((card, i) => {
       const x = (i * 2 - 1) * 232;
       return (
         <Node x={x}>
           <Use prefab={card} bindAll="cards" y={70} />
+          <Node bindNodes="notes" y={-214}>
+            <Claimable width={330} height={80} y={74} />
+            <Ribbon text="tip_772" look="violet" width={330} height={54} size={23} />
+          </Node>
           <Button string="" look={i ? 'blue' : 'red'} width={330} height={80} y={-140} click={['onBtnJoin', `${i + 1}`]}>
             <Text bindAll="names" text="" size={26} outline={dark} width={300} height={44} y={2} />
           </Button>
-          <Node bindNodes="notes" y={-214}>
-            <Ribbon text="tip_772" look="violet" width={330} height={54} size={23} />
-          </Node>
         </Node>
       );
     })}
-    <Picture src="res/img/xxdzz/versus" y={70} />
+    <Picture bindNode="versus" src="res/img/xxdzz/versus" y={70} active={false} />
   </Window>
 ));
 
-export const sample = (root: SceneNode) => root.getComponent(Win2DEjoin)?.setActiveInfo(2, [4, 3], () => {});
+export const sample = (root: SceneNode) => root.getComponent(Win2DEjoin)?.setActiveInfo(2, [1, 2], () => {});

@@ -2,19 +2,16 @@ import { prefab } from '#prefab/kit/index';
 import { Win2DErank } from '#views/camps/Win2DErank';
 
 /** Who has given a camp most. */
-export default prefab(Win2DErank, ({ Window, Tabs, Tab, SideTab, Frame, Ranks, Text }) => (
+export default prefab(Win2DErank, ({ Window, Tabs, Tab, Frame, Ranks, Text }) => (
   <Window theme="treasure" title="tip_775">
-    <Tabs x={-306}>
-      <SideTab bindAll="camps" text="camps_red" width={170} height={62} y={150} checked click={['onCamp', '1']} />
-      <SideTab bindAll="camps" text="camps_blue" width={170} height={62} y={78} click={['onCamp', '2']} />
-    </Tabs>
     <Tabs y={229}>
-      <Tab bindAll="kinds" text="camps_today" width={200} height={54} x={-40} checked click={['onToggleChecked', '1']} />
-      <Tab bindAll="kinds" text="camps_whole" width={200} height={54} x={170} click={['onToggleChecked', '2']} />
+      {[0, 1].map((place) => (
+        <Tab bindAll="tabs" text="camps_red" width={230} height={54} x={place * 240 - 120} click={['onToggleChecked', `${place}`]} />
+      ))}
     </Tabs>
-    <Text text="game_1343" size={22} lineHeight={25} color={0xd6f5dc} outline={0x08291f} width={170} height={160} wrap x={-306} y={-130} />
-    <Frame look="panel" width={574} height={474} x={89} y={-38} />
-    <Ranks bind="ranks" width={562} height={462} x={89} y={-38} />
+    <Frame look="panel" width={744} height={426} y={-14} />
+    <Ranks bind="ranks" awards={2} width={732} height={414} y={-14} />
+    <Text bind="note" text="" size={22} lineHeight={24} color={0xd6f5dc} outline={0x08291f} width={730} height={50} wrap y={-256} />
   </Window>
 ));
 

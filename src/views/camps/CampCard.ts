@@ -1,43 +1,66 @@
+import { playFrameAni } from '#common/animations/strips';
 import type { ComHeadItem } from '#common/items/ComHeadItem';
 import { loadSpine } from '#common/res/loading';
+import { FuncCfg } from '#data/FuncCfg';
 import { delay, fadeOut, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
+import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
+import { hideNickStr } from '#GameUtils/texts';
 import { say } from '#i18n/say';
 import { beastNames } from '#rules/camps';
+import { lookOf } from '../fishing/fish/looks';
+import { beastFigures, type Figure } from './beastFigures';
+
+interface Best {
+  readonly FaceID?: number;
+  readonly NickName?: string;
+}
+
+/** How high above its feet. */
+const middle = 170;
 
 /** A camp's beast as it has grown, its name, and who has helped it most. */
 export class CampCard extends Component {
   readonly place!: Node;
   readonly title!: Label;
   readonly stage!: Label;
-  /** Of the three who have helped most: their heads, and where they stand. */
+  /** Of the three who have helped most: their heads, where they stand, and their names. */
   readonly heads!: ComHeadItem[];
   readonly places!: Node[];
+  readonly names!: Label[];
   readonly gained!: Label;
 
-  private look = '';
+  /** It looks to the left. */
+  isMirrored = false;
 
-  show(beast: number, stage: number, faces: readonly number[] = []): void {
-    const { name, stages, looks } = beastNames[beast || 1] ?? { name: '', stages: [], looks: [] };
+  private figure: Figure | undefined;
+
+  show(beast: number, stage: number, best: readonly Best[] = []): void {
+    const { name, stages } = beastNames[beast || 1] ?? { name: '', stages: [] };
     say(this.title, name);
     say(this.stage, stages[stage - 1] ?? '');
     this.heads.forEach((head, i) => {
       const place = this.places[i];
-      if (place) place.active = faces[i] !== undefined;
-      head.setHead(faces[i] ?? 1);
+      const { FaceID = 1, NickName = '' } = best[i] ?? {};
+      const name = this.names[i];
+      if (place) place.active = best[i] !== undefined;
+      if (name) name.string = hideNickStr(NickName);
+      head.setHead(FaceID);
     });
-    this.load(`res/ani/xxdzz/Xunshou_${looks[Math.max(0, stage - 1)] ?? 1}`);
+    this.load(beastFigures[beast || 1]?.[Math.max(0, stage - 1)]);
   }
 
   /** A show that plays once over the beast. */
   play(path: string, ended = () => {}): void {
     loadSpine(path, (data) => {
       if (!this.isValid) return;
-      const skeleton = this.addSkeleton('show');
+      const node = new Node('show');
+      this.place.addChild(node);
+      const skeleton = node.addComponent(Skeleton);
       skeleton.data = data;
       skeleton.setAnimation(0, 'animation');
       skeleton.onEnd = () => {
@@ -56,21 +79,37 @@ export class CampCard extends Component {
     node.runAction(sequence(delay(2), fadeOut(1)));
   }
 
-  private load(path: string): void {
-    if (path === this.look) return;
-    this.look = path;
-    loadSpine(path, (data) => {
-      if (!this.isValid || this.look !== path) return;
-      this.place.getChildByName('beast')?.destroy();
-      const skeleton = this.addSkeleton('beast');
+  private load(figure: Figure | undefined): void {
+    if (!figure || figure === this.figure) return;
+    this.figure = figure;
+    if ('kind' in figure) {
+      this.walk(figure.kind);
+      return;
+    }
+    loadSpine(figure.skeleton, (data) => {
+      if (!this.isValid || this.figure !== figure) return;
+      const skeleton = this.stand(figure.size).addComponent(Skeleton);
       skeleton.data = data;
-      skeleton.setAnimation(0, 'idle', true);
+      skeleton.setAnimation(0, figure.move, true);
     });
   }
 
-  private addSkeleton(name: string): Skeleton {
-    const node = new Node(name);
+  private walk(kind: number): void {
+    const row = FuncCfg.getFishCfg(kind);
+    const look = row && lookOf(row);
+    if (!look || !('stem' in look)) return;
+    playFrameAni(this.stand(1).addComponent(Sprite), look.atlas, true, look.stem, row.swim[1] ?? 0, true, null, 0, 2 / 30);
+  }
+
+  /** A node for the beast in place of the one before. With a size it is one of the sea: it looks at the other one, and hangs by its middle. */
+  private stand(size = 0): Node {
+    this.place.getChildByName('beast')?.destroy();
+    const node = new Node('beast');
+    if (size > 0) {
+      node.setPosition(0, middle);
+      node.setScale(this.isMirrored ? -size : size, size);
+    }
     this.place.addChild(node);
-    return node.addComponent(Skeleton);
+    return node;
   }
 }

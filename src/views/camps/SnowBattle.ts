@@ -2,23 +2,26 @@ import type { Countdown } from '#common/counters/Countdown';
 import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { RankList } from '#common/forms/RankList';
+import type { ComHeadItem } from '#common/items/ComHeadItem';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/navigation/overlays';
 import { type Refusals, tellReason, tellRefusal } from '#common/page/refusals';
 import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
+import { PlayerRecord } from '#data/PlayerRecord';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { dataFormat2 } from '#GameUtils/dates';
+import { fmtSecToLnDHM } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { fullNumber } from '#GameUtils/numbers';
 import { i18nLabel } from '#i18n/i18nLabel';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
-import { blue, decided, LEAST_AID, red, running, TAMING } from '#rules/camps';
+import { beastNames, blue, decided, LEAST_AID, red, running, TAMING } from '#rules/camps';
 import { rewardStates } from '#rules/states';
 import { sayPeriod } from '../activities/ActivityTab';
 import type { CampCard } from './CampCard';
@@ -51,8 +54,12 @@ export class SnowBattle extends WinBase {
   readonly giftButton!: Node;
   readonly swords!: Label;
   readonly split!: ProgressBar;
+  /** Which camp is the player's own. */
+  readonly titles!: Label[];
   readonly totals!: Label[];
   readonly ratios!: Label[];
+  readonly head!: ComHeadItem;
+  readonly name!: Label;
   readonly points!: Label;
   readonly boxes!: BoxTrack;
   readonly dailyBox!: Faces;
@@ -68,6 +75,8 @@ export class SnowBattle extends WinBase {
   readonly claiming!: Faces;
 
   private info: Info | null = null;
+  /** Until when the beasts can be helped. */
+  private deadline = '';
 
   override onLoad(): void {
     this.asks('DoubleDanTimeListResp', ({ Info: times }) => {
@@ -75,12 +84,14 @@ export class SnowBattle extends WinBase {
       if (!time) return;
       sayPeriod(this.period, time);
       // The last day is for claims.
-      const deadline = dataFormat2((time.EndTime ?? 0) - 86_400, 'Y.m.d H:i:s');
+      this.deadline = dataFormat2((time.EndTime ?? 0) - 86_400, 'Y.m.d H:i:s');
       const text = this.period.getComponent(i18nLabel);
-      if (text) text.extra = ` ${i18nMgr._getLabel('game_1329', [deadline])}`;
+      if (text) text.extra = ` ${i18nMgr._getLabel('game_1329', [this.deadline])}`;
     });
     this.asks('DoubleDanInfoReq', (info) => this.show(info), { InfoType: TAMING });
     this.earns('DoubleDanGetAwardReq');
+    this.head.setHead(PlayerRecord.FaceID());
+    this.name.string = PlayerRecord.NickName();
   }
 
   onBtnZhuli(): void {
@@ -119,8 +130,25 @@ export class SnowBattle extends WinBase {
   }
 
   onBtnAward(): void {
-    const { CampState, ActivityState } = this.info ?? {};
-    Mgr.showWin2('Win2DErank', (_window, ranks) => ranks.setActiveInfo(CampState || red, ActivityState === decided));
+    const { CampState, ActivityState, RoundLeftTime = 0 } = this.info ?? {};
+    // The last day has no round.
+    if (ActivityState === decided) this.onList(undefined, `${CampState || red}`);
+    else
+      Mgr.showWin2('Win2DErank', (_window, ranks) => {
+        ranks.setActiveInfo('round', CampState === blue ? 1 : 0);
+        say(ranks.note, 'game_1474', fmtSecToLnDHM(RoundLeftTime));
+      });
+  }
+
+  /** `camp`: whose leaderboards are shown. */
+  onList(_event: unknown, camp: string): void {
+    const { RedShenShouID = 1, BlueShenShouID = 1, ActivityState } = this.info ?? {};
+    const beast = beastNames[Number(camp) === red ? RedShenShouID : BlueShenShouID]?.name ?? '';
+    Mgr.showWin2('Win2DErank', (_window, ranks) => {
+      ranks.setActiveInfo(Number(camp) === red ? 'red' : 'blue', ActivityState === decided ? 1 : 0);
+      ranks.setTitle(`${i18nMgr._getLabel(beast)} ${i18nMgr._getLabel('tip_279')}`);
+      say(ranks.note, 'game_1475', this.deadline);
+    });
   }
 
   onBtnRecord(): void {
@@ -179,9 +207,8 @@ export class SnowBattle extends WinBase {
 
   private showBattle(info: Info): void {
     const { CampState = 0, RedCampTotalScore: reds = 0, BlueCampTotalScore: blues = 0, DailyInputInfo: day } = info;
-    const faces = (rows: Info['RedCampRankThree']) => rows.map(({ FaceID = 1 }) => FaceID);
-    this.cards[0]?.show(info.RedShenShouID ?? 1, info.RedSnowmanState ?? 1, faces(info.RedCampRankThree));
-    this.cards[1]?.show(info.BlueShenShouID ?? 1, info.BlueSnowmanState ?? 1, faces(info.BlueCampRankThree));
+    this.cards[0]?.show(info.RedShenShouID ?? 1, info.RedSnowmanState ?? 1, info.RedCampRankThree);
+    this.cards[1]?.show(info.BlueShenShouID ?? 1, info.BlueSnowmanState ?? 1, info.BlueCampRankThree);
     this.time.count(GlobalTimer.getServerTimeM() + (info.RoundLeftTime ?? 0));
     // The own beast is helped, the other one is robbed.
     this.aidButton.x = CampState === blue ? Math.abs(this.aidButton.x) : -Math.abs(this.aidButton.x);
@@ -190,7 +217,11 @@ export class SnowBattle extends WinBase {
     this.swords.string = fullNumber(info.ShovelCounts ?? 0);
     this.split.progress = reds + blues > 0 ? Math.min(most, Math.max(least, reds / (reds + blues))) : 0.5;
     [reds, blues].forEach((total, i) => {
-      const [label, ratio] = [this.totals[i], this.ratios[i]];
+      const [label, ratio, title] = [this.totals[i], this.ratios[i], this.titles[i]];
+      if (title) {
+        title.node.active = CampState > 0;
+        say(title, CampState === i + 1 ? 'camps_own' : 'camps_other');
+      }
       if (label) label.string = fullNumber(total);
       if (ratio) ratio.string = `${this.ratio(i + 1)}${i18nMgr._getLabel('game_343')}`;
     });

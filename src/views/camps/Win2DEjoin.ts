@@ -1,5 +1,7 @@
+import { appear } from '#common/forms/reveal';
 import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
+import { delay, moveTo, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -10,6 +12,14 @@ import { beastNames } from '#rules/camps';
 import type { CampCard } from './CampCard';
 
 const grown = 5;
+/** They storm at each other, again and again: how near, and in how many seconds. */
+const leaps = [
+  [140, 0.6],
+  [70, 0.2],
+  [140, 0.2],
+  [110, 0.15],
+  [140, 0.1],
+] as const;
 
 /** The player chooses a camp, for as long as the battle lasts. */
 export class Win2DEjoin extends WinBase {
@@ -17,6 +27,7 @@ export class Win2DEjoin extends WinBase {
   readonly names!: Label[];
   /** Joining that camp brings more. */
   readonly notes!: Node[];
+  readonly versus!: Node;
 
   private bonus = 0;
   private beasts: readonly number[] = [];
@@ -33,7 +44,13 @@ export class Win2DEjoin extends WinBase {
       const [name, note] = [this.names[i], this.notes[i]];
       if (name) say(name, 'game_1334', this.nameOf(beast));
       if (note) note.active = this.bonus === i + 1;
+      const { place } = this.cards[i] ?? {};
+      const { x = 0, y = 0 } = place ?? {};
+      const to = (near: number, seconds: number) => moveTo(seconds, x + (i ? -near : near), y);
+      place?.runAction(sequence(...leaps.map(([near, seconds]) => to(near, seconds)), delay(0.1), to(0, 0.3)));
     });
+    // With the last leap, back to their places.
+    this.scheduleOnce(() => appear(this.versus, 0.3), 1.35);
   }
 
   onBtnJoin(_event: unknown, camp: string): void {

@@ -1,47 +1,51 @@
 import type { RankList } from '#common/forms/RankList';
 import { WinBase } from '#common/windows/WinBase';
 import type { Toggle } from '#engine/controls/Toggle';
-import { blue, red } from '#rules/camps';
+import { Label } from '#engine/text/Label';
+import { say } from '#i18n/say';
 import { campRow } from './campRow';
 
-/** Who has given a camp most, today or in total. */
+/** A window of rankings: the types of its two lists, and what their tabs are called. */
+const rankings = {
+  /** That of the round, for both camps. */
+  round: { lists: [3, 4], tabs: ['camps_red', 'camps_blue'], camp: 0 },
+  /** Each camp's own, of today and of the whole battle. */
+  red: { lists: [5, 7], tabs: ['camps_today', 'camps_whole'], camp: 1 },
+  blue: { lists: [6, 8], tabs: ['camps_today', 'camps_whole'], camp: 2 },
+} as const;
+export type CampRanking = keyof typeof rankings;
+
+/** Who has given a camp most. */
 export class Win2DErank extends WinBase {
-  readonly camps!: Toggle[];
-  /** Of today, and of the whole battle. */
-  readonly kinds!: Toggle[];
+  readonly tabs!: Toggle[];
   readonly ranks!: RankList;
+  /** Until when all that lasts. */
+  readonly note!: Label;
 
-  private camp: number = red;
-  private isWhole = false;
+  private ranking: CampRanking = 'round';
+  private place = 0;
 
-  /** Begins with that camp, and with the whole battle when that is decided. */
-  setActiveInfo(camp: number, isWhole: boolean): void {
-    Object.assign(this, { camp, isWhole });
+  /** `place`: of the tab with which it begins, from 0. */
+  setActiveInfo(ranking: CampRanking, place: number): void {
+    Object.assign(this, { ranking, place });
   }
 
   override onLoad(): void {
-    this.camps.forEach((toggle, i) => {
-      toggle.isChecked = i + 1 === this.camp;
-    });
-    this.kinds.forEach((toggle, i) => {
-      toggle.isChecked = (i === 1) === this.isWhole;
+    const { lists, tabs, camp } = rankings[this.ranking];
+    this.tabs.forEach((toggle, i) => {
+      toggle.isChecked = i === this.place;
+      for (const label of toggle.node.getComponentsInChildren(Label)) say(label, tabs[i] ?? '');
     });
     this.asks(
       'DDSnowmanRankInfoReq',
       ({ RankData, CampState, UserRankInfo }) =>
-        this.ranks.fill(RankData.map(campRow), CampState === this.camp && UserRankInfo ? campRow(UserRankInfo) : null),
-      // 5 and 6 are those of the day, 7 and 8 those of the whole battle.
-      () => ({ InfoType: (this.isWhole ? 6 : 4) + this.camp }),
+        this.ranks.fill(RankData.map(campRow), camp > 0 && CampState === camp && UserRankInfo ? campRow(UserRankInfo) : null),
+      () => ({ InfoType: lists[this.place] }),
     );
   }
 
-  onCamp(_event: unknown, camp: string): void {
-    this.camp = camp === '2' ? blue : red;
-    this.refresh();
-  }
-
-  onToggleChecked(_event: unknown, kind: string): void {
-    this.isWhole = kind === '2';
+  onToggleChecked(_event: unknown, place: string): void {
+    this.place = Number(place);
     this.refresh();
   }
 }
