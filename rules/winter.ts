@@ -66,12 +66,20 @@ export const winterCharges: readonly Step[] = [
   ],
 }));
 
-/** Sold so often a day. `pay`: yuan, which count as fortune points. */
-export const winterPacks: readonly { title: TextKey; goods: number; pay: number; daily: number; awards: readonly Won[] }[] = [
+/** Sold so often a day. `pay`: yuan, which count as fortune points. `discount`: what is still to be paid of the usual price, in tenths. */
+export const winterPacks: readonly {
+  title: TextKey;
+  goods: number;
+  pay: number;
+  discount: number;
+  daily: number;
+  awards: readonly Won[];
+}[] = [
   {
     title: 'winter_pack1',
     goods: 8225,
     pay: 6,
+    discount: 9,
     daily: 1,
     awards: [
       [ItemId.Gold, 1_200_000],
@@ -82,6 +90,7 @@ export const winterPacks: readonly { title: TextKey; goods: number; pay: number;
     title: 'winter_pack2',
     goods: 8226,
     pay: 12,
+    discount: 8,
     daily: 2,
     awards: [
       [ItemId.Gold, 2_000_000],
@@ -92,6 +101,7 @@ export const winterPacks: readonly { title: TextKey; goods: number; pay: number;
     title: 'winter_pack3',
     goods: 8227,
     pay: 30,
+    discount: 8,
     daily: 3,
     awards: [
       [ItemId.Gold, 5_000_000],
@@ -102,6 +112,7 @@ export const winterPacks: readonly { title: TextKey; goods: number; pay: number;
     title: 'winter_pack4',
     goods: 8228,
     pay: 68,
+    discount: 7,
     daily: 5,
     awards: [
       [ItemId.Gold, 11_500_000],
@@ -112,6 +123,7 @@ export const winterPacks: readonly { title: TextKey; goods: number; pay: number;
     title: 'winter_pack5',
     goods: 8229,
     pay: 128,
+    discount: 7,
     daily: 10,
     awards: [
       [ItemId.Gold, 22_000_000],
@@ -122,6 +134,7 @@ export const winterPacks: readonly { title: TextKey; goods: number; pay: number;
     title: 'winter_pack6',
     goods: 8230,
     pay: 328,
+    discount: 6,
     daily: 20,
     awards: [
       [ItemId.Gold, 58_000_000],

@@ -32,6 +32,8 @@ export interface Pack {
   readonly seal?: string | undefined;
   /** How often it was bought, and how often it can be. */
   readonly limit?: readonly [bought: number, allowed: number];
+  /** Of its limit it is told how often it can still be bought today. */
+  readonly tellsLeft?: boolean;
   /** Why it can't be bought yet. */
   readonly locked?: string | undefined;
 }
@@ -59,13 +61,13 @@ export class PackCard extends RowBase<Pack> {
   /** The ribbon lies where the title does. */
   isCovered = false;
 
-  show({ goods, title = '', heap, awards, gold = 0, note, was, tag, seal, limit, locked }: Pack): void {
+  show({ goods, title = '', heap, awards, gold = 0, note, was, tag, seal, limit, tellsLeft, locked }: Pack): void {
     write(this.title, this.isCovered && tag ? '' : title);
     write(this.note, note);
     write(this.was, was);
     if (this.was && this.strike) this.strike.width = this.was.node.width + 8;
-    const isLeft = !limit || limit[0] < limit[1];
-    const items = isLeft ? summed(insteadOfOwned(awards)) : awardItems(awards);
+    const left = limit ? limit[1] - limit[0] : 1;
+    const items = left > 0 ? summed(insteadOfOwned(awards)) : awardItems(awards);
     this.awards?.fill(items);
     this.cells.forEach((cell, i) => {
       const item = items[i];
@@ -73,9 +75,9 @@ export class PackCard extends RowBase<Pack> {
       if (item) cell.setData({ id: item.ID ?? ItemId.Gold, num: amountOf(item) }, true);
     });
     this.awards?.node.setScale(items.length === 1 ? this.alone : items.length === 2 && !note ? this.pair : 1);
-    write(this.limit, limit && `${i18nMgr._getLabel('game_203')} ${limit.join('/')}`);
+    write(this.limit, limit && (tellsLeft ? i18nMgr._getLabel('game_186', [left]) : `${i18nMgr._getLabel('game_203')} ${limit.join('/')}`));
     this.buy.goods = goods;
-    this.buy.setLeft(limit ? limit[1] - limit[0] : 1);
+    this.buy.setLeft(left);
     this.buy.node.active = locked === undefined;
     if (gold > 0) this.buy.showBonus(gold);
     if (heap) this.showHeap(heap);

@@ -16,7 +16,7 @@ beforeAll(async () => {
 });
 afterEach(() => stage.scene?.destroy());
 
-test("a tap on today's award claims it, and one on another day's explains it", async () => {
+test("today's award stands first and is claimed with its button, and a tap on another explains it", async () => {
   const clock = ManualClock.install();
   enterScene();
   const server = playServer({ ...answers, ...days, DoubleDanGetAwardReq: () => ({ ResCode: 1 }) });
@@ -29,7 +29,7 @@ test("a tap on today's award claims it, and one on another day's explains it", a
   Mgr.showWin1('Win1ActivityDE');
   await play();
   server.take();
-  tapText('20', clock);
+  tapText('art_13', clock);
   await play();
   expect([server.take()[0]?.[0], Mgr.getWin4()]).toEqual(['DoubleDanGetAwardReq', null]);
   tapText('200K', clock);

@@ -1,30 +1,34 @@
+import { byState, type Claim } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { WinterPart, winterDays } from '#rules/winter';
 import { FestivalPage } from '../festivals/FestivalPage';
-import type { WinterDay } from './WinterDayCard';
 
-const states = ['ahead', 'today', 'taken'] as const;
+interface Day extends Claim {
+  readonly number: number;
+}
 
-/** A reward for each day on which the player comes, claimed with a tap. */
+const states = ['wait', 'claim', 'done'] as const;
+
+/** A reward for each day on which the player comes. */
 export class WinterDays extends FestivalPage {
-  readonly days!: Rows<WinterDay>;
-  /** The last day stands apart. */
-  readonly last!: Rows<WinterDay>;
+  readonly days!: Rows<Day>;
 
   override onLoad(): void {
     this.asks(
       'DoubleDanInfoReq',
       ({ LoginInfo }) => {
-        const days = winterDays.map((awards, i) => ({ number: i + 1, awards, state: states[LoginInfo[i]?.State ?? 0] ?? 'ahead' }));
-        this.days.fill(days.slice(0, -1));
-        this.last.fill(days.slice(-1));
+        const days = winterDays.map((awards, i): Day => {
+          const state = states[LoginInfo[i]?.State ?? 0] ?? 'wait';
+          return { number: i + 1, text: 'game_1463', params: [i + 1], awards, state, later: 'tip_141' };
+        });
+        this.days.fill(days.sort(byState));
       },
       { InfoType: WinterPart.days },
     );
     this.earns('DoubleDanGetAwardReq');
   }
 
-  onDay({ number }: WinterDay): void {
+  onDay({ number }: Day): void {
     this.sends('DoubleDanGetAwardReq', { OptType: WinterPart.days, ListID: number });
   }
 }

@@ -1,3 +1,4 @@
+import { sayDiscount } from '#common/charges/discounts';
 import type { BoxTrack, PointsBox } from '#common/forms/BoxTrack';
 import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
@@ -17,9 +18,9 @@ export class WinterPacks extends FestivalPage {
     this.asks(
       'DoubleDanInfoReq',
       ({ TeHuiGiftInfo }) => {
-        const packs = winterPacks.map(({ title, goods, daily, awards }, i): Pack & { left: number } => {
+        const packs = winterPacks.map(({ title, goods, discount, daily, awards }, i): Pack & { left: number } => {
           const bought = TeHuiGiftInfo.find(({ ListID }) => ListID === i + 1)?.BuyTimes ?? 0;
-          return { goods, title, awards, limit: [bought, daily], left: daily - bought };
+          return { goods, title, awards, seal: sayDiscount(discount), limit: [bought, daily], tellsLeft: true, left: daily - bought };
         });
         // What is sold out stands last.
         this.packs.fill(packs.sort((a, b) => Number(a.left <= 0) - Number(b.left <= 0)));
