@@ -93,9 +93,9 @@ export abstract class PageBase extends Component {
     this.story.play(story, () => this.awake && this.refresh());
   }
 
-  /** Shows what the story has brought, and goes on when the player has seen it. */
-  protected celebrate(): Promise<void> {
-    return this.ownTalk().celebrate();
+  /** Shows what the story has brought, or the first so many things of it, and goes on when the player has seen it. */
+  protected celebrate(count?: number): Promise<void> {
+    return this.ownTalk().celebrate(count);
   }
 
   /** Goes on after so many seconds in which the page was shown. */

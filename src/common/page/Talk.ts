@@ -59,9 +59,9 @@ export class Talk extends Component {
     hide(items, 1);
   }
 
-  celebrate(): Promise<void> {
-    const items = this.won;
-    this.won = [];
+  /** All of them, or only the first. */
+  celebrate(count = this.won.length): Promise<void> {
+    const items = this.won.splice(0, count);
     hide(items, -1);
     return new Promise((seen) => {
       if (items.length === 0) seen();

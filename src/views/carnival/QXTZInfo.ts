@@ -78,7 +78,9 @@ export class QXTZInfo extends PageBase {
         this.lightsOn(BeforeFloorNum)?.put(AwardID);
       }
       await this.wait(next);
-      if (CiFuRes) await this.bless();
+      await this.celebrate(TiaoZhanRes.length);
+      if (!CiFuRes) return;
+      await this.bless();
       await this.celebrate();
     });
   }
