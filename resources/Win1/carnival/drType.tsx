@@ -11,7 +11,28 @@ const kinds = [1, 2, 3, 4, 5, 6];
 /** The machine with dolls, the pool that it fills, and a pack made of what it has given. */
 export default prefab(
   XWDRInfo,
-  ({ Page, Node, Tabs, Tab, Spine, Button, TimeLeft, Frame, Text, Growing, Items, Buy, Bar, Row, Picture, Countdown, Pay, Faces }) => (
+  ({
+    Page,
+    Node,
+    Tabs,
+    Tab,
+    Spine,
+    Button,
+    TimeLeft,
+    Frame,
+    Text,
+    Growing,
+    Items,
+    Buy,
+    Bar,
+    Row,
+    Picture,
+    Countdown,
+    Pay,
+    Faces,
+    Light,
+    PictureButton,
+  }) => (
     <Page theme="festival">
       <Tabs y={236}>
         {dollLevels.map(({ name }, i) => (
@@ -29,6 +50,27 @@ export default prefab(
       <LoveCard width={338} height={408} x={-186} y={-2}>
         <Spine bind="machine" src="res/ani/qixi/claw" play="01" scale={0.84} y={-192} />
       </LoveCard>
+      <Node bindNode="special" x={-64} y={146} active={false}>
+        <Light width={130} height={130} color={0xffd86a} />
+        <PictureButton src="res/img/qixi/doll_6" scale={0.7} click="onSpecialItemClicked" />
+        <Countdown bindAll="clocks" shape="minutes" size={22} outline={dark} fade={0xffe27a} width={110} height={28} y={-48} />
+      </Node>
+      <Node bindNode="detail" x={-186} y={20} depth={2} active={false}>
+        <Frame look="tip" width={320} height={170} />
+        <Text text="game_1014" size={23} outline={dark} width={290} height={30} y={56} />
+        <Items bind="extras" size={70} />
+        <Countdown
+          bindAll="clocks"
+          text="game_1023"
+          shape="minutes"
+          size={22}
+          outline={dark}
+          fade={0xffe27a}
+          width={290}
+          height={28}
+          y={-58}
+        />
+      </Node>
       <Button text="tip_306" look="blue" small width={250} height={46} size={22} x={-186} y={-236} click="onRecordBtnClicked" />
 
       <Frame look="own" width={366} height={94} x={176} y={154} />
@@ -47,19 +89,6 @@ export default prefab(
           </Node>
         ))}
       </Row>
-      <Countdown
-        bind="extra"
-        text="game_1023"
-        shape="minutes"
-        size={22}
-        outline={dark}
-        fade={0xffe27a}
-        width={340}
-        height={26}
-        x={176}
-        y={-9}
-        active={false}
-      />
       <Text
         bindNode="hint"
         text="game_1013"

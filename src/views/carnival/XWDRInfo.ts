@@ -18,6 +18,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
+import type { AwardItem } from '#rules/AwardItem';
 import { DOLL_TIMES, dollLevels } from '#rules/carnival';
 import { ItemId } from '#rules/ItemId';
 import { setDiamonds } from '../activities/trades/holdings';
@@ -41,8 +42,11 @@ export class XWDRInfo extends PageBase {
   /** Dolls that were caught just now, with their number. */
   readonly dolls!: Node[];
   readonly caught!: Label[];
-  /** How long something more is in the pack. */
-  readonly extra!: Countdown;
+  /** What a rare doll adds to the pack: a tap on its button, which tells for how long, shows and hides it. */
+  readonly special!: Node;
+  readonly detail!: Node;
+  readonly extras!: ItemStrip;
+  readonly clocks!: Countdown[];
   readonly limit!: Label;
   readonly buy!: BuyButton;
   readonly steps!: ProgressBar;
@@ -83,6 +87,10 @@ export class XWDRInfo extends PageBase {
     this.refresh();
   }
 
+  onSpecialItemClicked(): void {
+    this.detail.active = !this.detail.active;
+  }
+
   onFree(): void {
     this.catch(free);
   }
@@ -116,6 +124,7 @@ export class XWDRInfo extends PageBase {
       const { Diamond, WaWaID } = answer;
       if (Diamond !== undefined) setDiamonds(Diamond);
       this.showPack(null);
+      this.showExtras([], 0);
       this.hint.active = false;
       AudioManager.sound('effect/jianianhua/zhuawawa');
       this.machine.setAnimation(0, '02');
@@ -142,6 +151,7 @@ export class XWDRInfo extends PageBase {
     this.pay.cost = [ItemId.Diamonds, level.cost];
     this.buy.goods = level.goods;
     this.showPack(null);
+    this.showExtras([], 0);
   }
 
   private showPack(awards: Awards): void {
@@ -151,14 +161,22 @@ export class XWDRInfo extends PageBase {
     this.offer.active = hasPack;
   }
 
+  private showExtras(awards: readonly AwardItem[], until: number): void {
+    this.special.active = awards.length > 0;
+    if (!this.special.active) this.detail.active = false;
+    this.extras.fill(awards);
+    this.clocks.forEach((clock, i) => {
+      if (this.special.active) clock.count(until, i === 0 ? () => this.refresh() : null);
+    });
+  }
+
   private show(info: ResponseOf<'XianWaInfoReq'>): void {
     const { CfgProp, VariantCfgProp, VariantLeftSeconds = 0, LeftBuyTimes = 0, BuyTimes = 0, LeftTimes = 0, LeftSeconds = 0 } = info;
     this.info = info;
     this.pool.setData(info.GrandPrix ?? 0);
-    this.showPack([...awardItems(CfgProp), ...awardItems(VariantCfgProp)]);
+    this.showPack(CfgProp);
     const now = GlobalTimer.getServerTimeM();
-    this.extra.node.active = VariantLeftSeconds > 0;
-    if (VariantLeftSeconds > 0) this.extra.count(now + VariantLeftSeconds, () => this.refresh());
+    this.showExtras(awardItems(VariantCfgProp), now + VariantLeftSeconds);
     this.limit.string = `${BuyTimes}/${DOLL_TIMES}`;
     this.prize.shown = LeftBuyTimes >= DOLL_TIMES ? 'open' : 'way';
     this.steps.progress = LeftBuyTimes / DOLL_TIMES;
