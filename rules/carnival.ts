@@ -227,9 +227,9 @@ export const DOLL_TIMES = 3;
 
 /** The levels of the doll machine: their pack, the diamonds for a catch, and the least and the greatest part of the pool that is won. */
 export const dollLevels = [
-  { goods: 8370, name: 'game_1015', cost: 3, share: [0.03, 0.1], pool: 40_000_000 },
-  { goods: 8371, name: 'game_1016', cost: 5, share: [0.03, 0.12], pool: 100_000_000 },
-  { goods: 8372, name: 'game_1017', cost: 8, share: [0.05, 0.15], pool: 200_000_000 },
-  { goods: 8373, name: 'game_1018', cost: 10, share: [0.08, 0.16], pool: 350_000_000 },
-  { goods: 8374, name: 'game_1019', cost: 15, share: [0.1, 0.2], pool: 600_000_000 },
+  { goods: 8350, name: 'game_1015', cost: 3, share: [0.03, 0.1], pool: 40_000_000 },
+  { goods: 8351, name: 'game_1016', cost: 5, share: [0.03, 0.12], pool: 100_000_000 },
+  { goods: 8352, name: 'game_1017', cost: 8, share: [0.05, 0.15], pool: 200_000_000 },
+  { goods: 8353, name: 'game_1018', cost: 10, share: [0.08, 0.16], pool: 350_000_000 },
+  { goods: 8354, name: 'game_1019', cost: 15, share: [0.1, 0.2], pool: 600_000_000 },
 ] as const;
