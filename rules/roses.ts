@@ -17,6 +17,8 @@ export const rosePrizes: readonly RosePrize[] = [
   [ItemId.NuclearBomb, 1, 0, 2],
   [ROSE_CANNON, 1, 3 * day, 2],
   [ROSE_WING, 1, 3 * day, 2],
+  [ItemId.Gold, 5_000_000, 0, 2],
+  [ItemId.TreasureChest, 3, 0, 1],
   [ItemId.TreasureChest, 1, 0, 1],
   [ItemId.Gold, 2_000_000, 0, 1],
   [ItemId.SilverBullet, 1],
@@ -24,12 +26,19 @@ export const rosePrizes: readonly RosePrize[] = [
   [ItemId.BronzeBullet, 2],
   [ItemId.Gold, 1_000_000],
   [ItemId.Scatter, 5],
-  [ItemId.Diamonds, 20],
   [ItemId.Rage, 5],
+  [ItemId.Gold, 50_000],
   [ItemId.Freeze, 5],
   [ItemId.Lock, 10],
+  [ItemId.Diamonds, 50],
   [ItemId.Gold, 500_000],
+  [ItemId.Diamonds, 20],
+  [ItemId.Gold, 300_000],
+  [ItemId.Lock, 5],
+  [ItemId.Gold, 100_000],
 ];
+/** So many of them, the first, pass in the window. */
+export const ROSE_PREVIEWS = 20;
 
 /** For so much of the way, in per cent. */
 export const roseSteps: readonly { readonly at: number; readonly awards: readonly RosePrize[] }[] = [

@@ -15,7 +15,7 @@ import { mailsLeftovers } from '../activities/leftovers';
 import { waitsIn } from '../activities/redDots';
 
 /** How often a rose brings each prize, in ten thousand times. Cannon and wings come for good once to a player. */
-const often = [2, 3, 20, 15, 120, 20, 60, 60, 150, 250, 300, 400, 800, 900, 1000, 1200, 1200, 1200, 1100, 1200];
+const often = [2, 3, 20, 15, 120, 20, 60, 60, 20, 30, 60, 250, 300, 350, 800, 900, 900, 1090, 300, 1100, 980, 250, 700, 820, 350, 200, 300];
 /** Those that sparkle come so much more often to ten roses that are sent together. */
 const TOGETHER = 1.5;
 

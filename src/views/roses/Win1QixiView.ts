@@ -15,7 +15,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import type { ResponseOf } from '#proto/messages';
 import { activityRow } from '#rules/activities';
 import { ItemId } from '#rules/ItemId';
-import { rosePrizes, roseSteps } from '#rules/roses';
+import { ROSE_PREVIEWS, rosePrizes, roseSteps } from '#rules/roses';
 import { sayPeriod } from '../activities/ActivityTab';
 
 interface Step extends PointsBox {
@@ -96,7 +96,7 @@ export class Win1QixiView extends WinBase {
 
   private async preview(): Promise<void> {
     const { node } = this.prize;
-    for (let i = 0; this.isValid; i = (i + 1) % rosePrizes.length) {
+    for (let i = 0; this.isValid; i = (i + 1) % ROSE_PREVIEWS) {
       const [award] = awardItems(rosePrizes[i]);
       if (award) this.prize.setData({ id: award.ID ?? 0, num: amountOf(award) }, true);
       node.opacity = 0;
