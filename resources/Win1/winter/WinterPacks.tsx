@@ -7,7 +7,7 @@ import { WinterPacks } from '#views/winter/WinterPacks';
 /** Packs, and chests for fortune points. */
 export default prefab(WinterPacks, ({ Page, Boxes, Packs, Text, Period, Frame, Node }) => (
   <Page theme="ice">
-    <Packs bind="packs" look="lines" width={724} height={356} y={80} />
+    <Packs bind="packs" look="lines" pictures width={724} height={356} y={80} />
     <Node y={-166}>
       <Frame look="row" width={132} height={110} x={-288} />
       <Text text="winter_fortune" size={22} lineHeight={24} color={soft} outline={dark} width={124} height={50} wrap x={-288} y={22} />

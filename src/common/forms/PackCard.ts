@@ -18,6 +18,8 @@ export interface Pack {
   /** A row of `CfgQuickRecharge`, which tells the price. */
   readonly goods: number;
   readonly title?: string;
+  /** Path of its picture, for packs with pictures. */
+  readonly picture?: string;
   /** For heaps: their picture, which item it is and how many. */
   readonly heap?: readonly [picture: string, item: number, count: number];
   readonly awards: Awards;
@@ -61,7 +63,8 @@ export class PackCard extends RowBase<Pack> {
   /** The ribbon lies where the title does. */
   isCovered = false;
 
-  show({ goods, title = '', heap, awards, gold = 0, note, was, tag, seal, limit, tellsLeft, locked }: Pack): void {
+  show({ goods, title = '', picture, heap, awards, gold = 0, note, was, tag, seal, limit, tellsLeft, locked }: Pack): void {
+    if (picture && this.picture) setSpriteFrame(this.picture, picture);
     write(this.title, this.isCovered && tag ? '' : title);
     write(this.note, note);
     write(this.was, was);

@@ -20,7 +20,17 @@ export class WinterPacks extends FestivalPage {
       ({ TeHuiGiftInfo }) => {
         const packs = winterPacks.map(({ title, goods, discount, daily, awards }, i): Pack & { left: number } => {
           const bought = TeHuiGiftInfo.find(({ ListID }) => ListID === i + 1)?.BuyTimes ?? 0;
-          return { goods, title, awards, seal: sayDiscount(discount), limit: [bought, daily], tellsLeft: true, left: daily - bought };
+          const picture = `res/ui/festival/winter_pack_${i + 1}`;
+          return {
+            goods,
+            title,
+            picture,
+            awards,
+            seal: sayDiscount(discount),
+            limit: [bought, daily],
+            tellsLeft: true,
+            left: daily - bought,
+          };
         });
         // What is sold out stands last.
         this.packs.fill(packs.sort((a, b) => Number(a.left <= 0) - Number(b.left <= 0)));

@@ -94,15 +94,18 @@ const smallCard = (width: number) =>
   });
 
 /** A line with its price at the end. */
-const line = (width: number) =>
-  prefab(PackCard, ({ Node, Frame, Column, Row, Text, Fill, Items, Buy, Ribbon, Seal }) => {
+const line = (width: number, pictures = false) =>
+  prefab(PackCard, ({ Node, Frame, Picture, Column, Row, Text, Fill, Items, Buy, Ribbon, Seal }) => {
     const right = width / 2;
-    const words = { align: 'left', width: 200, x: -100, wrap: true } as const;
+    const left = pictures ? 74 : 0;
+    const room = 200 - left;
+    const words = { align: 'left', width: room, x: -room / 2, wrap: true } as const;
     return (
       <Node width={width} height={104}>
         <Frame look="row" width={width - 12} height={100} />
-        <Column gap={1} fit width={200} height={90} x={124 - right}>
-          <Node width={200} height={26}>
+        {pictures && <Picture bind="picture" scale={0.82} x={54 - right} />}
+        <Column gap={1} fit width={room} height={90} x={124 + left / 2 - right}>
+          <Node width={room} height={26}>
             <Text bind="tag" text="" size={23} {...gold} {...words} height={28} />
           </Node>
           <Text bind="title" text="" size={23} lineHeight={23} outline={dark} {...words} />
@@ -166,18 +169,23 @@ const fullHeap = prefab(
 export interface PacksProps extends Omit<RowsProps, 'row' | 'horizontal'> {
   /** Cards side by side, a single great one, small ones in several lines, lines, or heaps of one thing, which may come with more. */
   look?: 'cards' | 'great' | 'small' | 'lines' | 'heaps' | 'fullHeaps';
+  /** Each line begins with the picture that its record names. */
+  pictures?: boolean;
 }
 
 /** Goods for money: `fill(packs)`. Cards but small ones are as high as the form, with room above for their ribbons. */
-export const Packs = tag(AnyRows, ({ look = 'cards', columns = 3, width = 736, height = 420, gap = 12, ...props }: PacksProps) => {
-  if (look === 'heaps' || look === 'fullHeaps') {
-    return Rows({ gap: 8, padding: 12, ...props, columns, width, height, row: look === 'heaps' ? heap : fullHeap });
-  }
-  if (look === 'lines') return Rows({ ...props, gap: 6, width, height, row: line(width) });
-  const count = look === 'great' ? 1 : columns;
-  const margin = 26;
-  const room = (width - 16 - gap * (count - 1)) / count;
-  if (look === 'small') return Rows({ padding: 14, ...props, columns, gap: 10, width, height, row: smallCard(room) });
-  const row = card(room, height - 2 * margin, look === 'great');
-  return Rows({ padding: margin, ...props, columns: count, gap, width, height, row });
-});
+export const Packs = tag(
+  AnyRows,
+  ({ look = 'cards', columns = 3, width = 736, height = 420, gap = 12, pictures, ...props }: PacksProps) => {
+    if (look === 'heaps' || look === 'fullHeaps') {
+      return Rows({ gap: 8, padding: 12, ...props, columns, width, height, row: look === 'heaps' ? heap : fullHeap });
+    }
+    if (look === 'lines') return Rows({ ...props, gap: 6, width, height, row: line(width, pictures) });
+    const count = look === 'great' ? 1 : columns;
+    const margin = 26;
+    const room = (width - 16 - gap * (count - 1)) / count;
+    if (look === 'small') return Rows({ padding: 14, ...props, columns, gap: 10, width, height, row: smallCard(room) });
+    const row = card(room, height - 2 * margin, look === 'great');
+    return Rows({ padding: margin, ...props, columns: count, gap, width, height, row });
+  },
+);
