@@ -1,21 +1,62 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { moonTasks } from '#rules/moon';
 import { ModuleHHYYZhongQiuShangYue } from '#views/moon/ModuleHHYYZhongQiuShangYue';
+import { MoonTaskCard } from '#views/moon/MoonTaskCard';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
-/** The full moon's tasks beside its lady. */
-export default prefab(ModuleHHYYZhongQiuShangYue, ({ Page, Picture, Spine, Text, Glint, Claims }) => (
+const size = { width: 112, height: 372 };
+
+const card = prefab(MoonTaskCard, ({ Node, Faces, Frame, Claimable, Picture, Text, Bar, Items, Button, RedPoint }) => (
+  <Node width={118} height={452}>
+    <Node bindNode="lantern">
+      <Picture src="res/ui/kit/stamp" bind="picture" active={false} />
+      <Faces
+        bind="face"
+        shown="wait"
+        ways={{
+          claim: (
+            <Node>
+              <Claimable {...size} />
+              <Frame look="own" {...size} />
+              <Button text="art_13" look="green" small width={104} height={50} size={24} y={-150} click={['act', 'claim']} />
+              <RedPoint x={46} y={-128} />
+            </Node>
+          ),
+          go: <Frame look="row" {...size} />,
+          wait: <Frame look="row" {...size} />,
+          done: (
+            <Frame look="row" {...size}>
+              <Picture src="res/ui/kit/stamp" scale={0.8} y={-148} />
+            </Frame>
+          ),
+        }}
+      />
+      <Text bind="words" text="" size={21} lineHeight={24} outline={dark} width={100} height={122} wrap y={112} />
+      <Bar bind="bar" look="gold" width={98} height={22} y={36}>
+        <Text bind="progress" string="" size={18} />
+      </Bar>
+      <Items bind="awards" columns={1} size={62} gap={6} y={-50} />
+      <Text bind="lead" text="" active={false} />
+      <Text bind="later" text="" active={false} />
+    </Node>
+  </Node>
+));
+
+/** The full moon's tasks hang in its night like lanterns. */
+export default prefab(ModuleHHYYZhongQiuShangYue, ({ Page, Picture, Text, Glint, Rows }) => (
   <Page theme="festival">
-    <MoonCard>
-      <Spine src="res/ani/heroes/moonlady" play="idle" scale={0.58} y={-40} />
-      <Picture src="res/ui/festival/clouds" scale={0.78} y={-54} />
-      <Text text="activity_day_note" size={23} lineHeight={28} outline={0x1a1450} width={164} wrap y={-166} />
-      <Glint x={-56} y={216} />
-      <Glint x={62} y={150} after={1.6} />
+    <MoonCard width={724} x={0}>
+      <Picture src="res/ui/festival/moon" scale={0.9} x={296} y={226} depth={-1} />
+      <Picture src="res/ui/festival/clouds" scale={0.8} x={-290} y={-224} />
+      <Picture src="res/ui/festival/clouds" scale={0.8} x={290} y={-224} />
+      <Glint x={-300} y={216} />
+      <Glint x={120} y={226} after={1.6} />
     </MoonCard>
-    <Claims bind="tasks" claim="onClaim" width={524} height={526} x={98} />
+    <Rows bind="tasks" row={card} columns={6} gap={0} padding={0} claim="onClaim" width={712} height={456} y={16} />
+    <Text text="activity_day_note" size={22} outline={0x1a1450} width={400} height={30} y={-228} />
   </Page>
 ));
 
