@@ -33,7 +33,7 @@ export const roomBonuses = [
 /** The festival's own cannon and wings. */
 const [CANNON, WING] = [10254, 10339];
 /** Gold that is won from the beast for each bomb head. */
-const GOLD_A_HEAD = 10_000_000;
+const GOLD_A_HEAD = 40_000_000;
 
 /**
  * What falls from it, beside the gold, for who catches it with the greatest multiple of the own cannon; of bomb heads perhaps only

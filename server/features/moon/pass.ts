@@ -13,6 +13,7 @@ import { sellGoods } from '../shop/goods';
 import { moonOf } from './record';
 
 const [deluxe, supreme] = [1, 2];
+const costOf = (reached: number) => ceremony.slice(0, reached).reduce((sum, { need }) => sum + need, 0);
 
 /** What the player has reached. Experience comes as an item, like any award, and doesn't stay in the bag. */
 function levelOf(player: Someone): { level: number; beyond: number } {
@@ -20,6 +21,8 @@ function levelOf(player: Someone): { level: number; beyond: number } {
   const { items } = bag(player.account);
   pass.experience += items[ItemId.CeremonyExperience] ?? 0;
   delete items[ItemId.CeremonyExperience];
+  // Nobody falls back when levels have become dearer meanwhile.
+  pass.experience = Math.max(pass.experience, costOf(pass.told));
   let beyond = pass.experience;
   for (const { level, need } of ceremony) {
     if (beyond < need) return { level: level - 1, beyond };
