@@ -18,8 +18,9 @@ test.each([
   const { hear } = sit();
   const isAnnounced = hear('YearMonsterInfoResp').at(-1)?.IsOutYearMonster;
   pass(605);
-  const kinds = beastLevels.map(({ kind }) => kind);
-  expect([isAnnounced, hear('FishOut').some(({ Info }) => kinds.includes(Info?.KindID ?? 0))]).toEqual(expected);
+  // Others of its family live in the fourth rooms.
+  const kind = beastLevels[beastOf(table.clock).state.level - 1]?.kind;
+  expect([isAnnounced, hear('FishOut').some(({ Info }) => Info?.KindID === kind)]).toEqual(expected);
 });
 
 test('a feast brings fish of its own, often but not one after the other, also to a sea that has long been alive', () => {

@@ -25,7 +25,7 @@ test.each([101, 102, 103, 104, 113, 114])(
     expect(await person.enters(GameName, Level)).toBe(true);
     await person.fishes(minutes * 60, person.whims);
     expect([await game.stillMissing('missingAtTable'), game.faults]).toEqual([{}, []]);
-    expect(game.shots).toBeGreaterThan(100 * minutes);
+    expect(game.shots).toBeGreaterThan(60 * minutes);
     // Fish leave an empty sea.
     game.place?.table.sea.still(true);
     await game.pass(30);

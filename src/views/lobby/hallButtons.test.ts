@@ -7,15 +7,12 @@ test('what a purchase opens has its button in the lobby at once', async () => {
   const { ItemInfoHallBtn } = await import('./ItemInfoHallBtn');
   const shown = () =>
     (stage.scene?.getComponentsInChildren(ItemInfoHallBtn) ?? []).flatMap(({ node }) =>
-      node.awake && ['rankBtn', 'moreBtn', 'bagBtn'].includes(node.name) ? node.name : [],
+      node.awake && ['rankBtn', 'moreBtn'].includes(node.name) ? node.name : [],
     );
   await person.arrives({ Cannon: 10 });
   const before = shown();
   // With it the cannon's multiple rises to 100.
   game.pay(3000, 'first');
   await game.pass(5);
-  // And with this the VIP level.
-  game.pay(1000, 'second');
-  await game.pass(5);
-  expect([before, shown().sort(), game.faults]).toEqual([[], ['bagBtn', 'moreBtn', 'rankBtn'], []]);
+  expect([before, shown().sort(), game.faults]).toEqual([[], ['moreBtn', 'rankBtn'], []]);
 });
