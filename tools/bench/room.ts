@@ -84,7 +84,8 @@ class Inbox extends Component {
   }
 }
 
-PlayerRecord.replace({ UserID: own, Score: 1e7, Cannon: 1000, PropInfo: [], CrabProp: [] });
+// No window opens by itself at that multiple.
+PlayerRecord.replace({ UserID: own, Score: 1e7, Cannon: 900, PropInfo: [], CrabProp: [] });
 GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 2, ServerID: 102, MinCannon: price, MaxCannon: 3000 });
 stage.show('ViewFishing', (await assets.request('prefab', 'scene/ViewFishing')).instantiate());
 const room = stage.scene?.getChildByName('Canvas')?.getComponent(ViewFishing) as ViewFishing;
