@@ -14,7 +14,7 @@ it('multiplies the gold of a crit pack, and pays it once, also when nobody has f
   anna.send('CriticalGiftScoreResp');
   anna.send('CriticalGiftScoreResp');
   const { Multiple = 0, Score = 0, Award } = await anna.next('CriticalGiftScoreResp');
-  expect([Multiple >= 2 && Multiple <= 5, Score, Award?.Info.length]).toEqual([true, 620_000 * Multiple, 3]);
+  expect([Multiple >= 2 && Multiple <= 5, Score, Award?.Info.length]).toEqual([true, 620_000 * Multiple, 0]);
   anna.send('CriticalGiftTimesResp');
   expect((await anna.next('CriticalGiftTimesResp')).Info[0]).toEqual({ GoodsId: 8111, BuyTimes: 1, TotalTimes: 5 });
   expect([anna.heardOf('CriticalGiftScoreResp'), await gold()]).toEqual([[], before + Score]);

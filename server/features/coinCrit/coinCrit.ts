@@ -11,6 +11,7 @@ import { ofAll } from '../../ofAll';
 import { diceOf, type Player } from '../../Player';
 import { Dice } from '../../room/Dice';
 import { happenings } from '../../room/robots/rivals';
+import { tablesOf } from '../../room/Tables';
 import { table } from '../../tables';
 import { familyOf } from '../shop/families';
 import { timesBought } from '../shop/limits';
@@ -84,6 +85,8 @@ function pay(player: Player) {
   const Score = goldOf(crit);
   award(player.account, [{ ID: ItemId.Gold, Counts: Score }]);
   const pack = packs().find(({ id }) => id === crit.goods);
-  const Info = (pack?.prize ?? []).map(([ID, Counts]) => ({ ID, Counts: Number(Counts) }));
+  // In the lobby the purchase has shown what else was in the pack.
+  const isAtTable = tablesOf(player.world).placeOf(player) !== undefined;
+  const Info = isAtTable ? (pack?.prize ?? []).map(([ID, Counts]) => ({ ID, Counts: Number(Counts) })) : [];
   return { GoodsId: crit.goods, Multiple: crit.multiple, Score, AddScore1: 0, AddScore2: 0, Award: { Info } };
 }

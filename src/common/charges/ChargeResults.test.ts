@@ -4,6 +4,7 @@ import { CannonData } from '#data/CannonData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { loadTables } from '#data/testing/content';
+import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { G } from '#GameUtils/G';
@@ -12,7 +13,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import type { Draft, MessageName, ResponseOf } from '#proto/messages';
 import { book } from '../items/awards';
 import { isWaiting, waiting } from '../navigation/overlays';
-import { getWin3 } from '../navigation/windows';
+import { closeWin3, getWin2, getWin3 } from '../navigation/windows';
 import { arrival } from '../testing/content';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { playServer } from '../testing/server';
@@ -26,7 +27,7 @@ let server: ReturnType<typeof playServer>;
 
 beforeAll(async () => {
   await loadTables();
-  await loadWindows();
+  await loadWindows({ 'Win2/Win2CoinCritEffect': { instantiate: () => new Node() } });
   ChargeResults.init();
   for (const name of [NotifyKey.UP_YIYUANDATA, NotifyKey.ON_DAILY_CHARGE_FIRST, NotifyKey.ON_GROWTH_COMPLETED]) {
     LNotificationCenter.addObserver(listener, name, () => told.push(name));
@@ -129,6 +130,22 @@ test.each([
     expect(CannonData.getCannonCfg(0)?.Bullet).toBe('v_zidan0shuang');
   },
 );
+
+test.each([
+  ['in the lobby', 'ChargeInLobbery', true],
+  ['at a table', 'ChargeInGame', false],
+] as const)('what else is in a crit pack is shown before its gold %s', async (_where, name, isShown) => {
+  const windows = () => [getWin3() !== null, getWin2() !== null];
+  await charge(name, { Type: 81, UserID: 7, CfgExpireAward: { Info: items } });
+  server.push('CriticalGiftScoreResp', { Score: 50, Multiple: 2 });
+  clock.play(0.1);
+  await arrival();
+  expect([PlayerRecord.Score(), windows()]).toEqual([150, [isShown, !isShown]]);
+  closeWin3();
+  clock.play(1);
+  await arrival();
+  expect(windows()).toEqual([false, true]);
+});
 
 test("another player's purchase at the table changes nothing", async () => {
   await charge('ChargeInGame', { Type: 3, UserID: 8, VipLevel: 9, Award: items, CfgExpireAward: { Info: items } });

@@ -21,8 +21,9 @@ import { ChargeKind } from '#rules/ChargeKind';
 import { ItemId } from '#rules/ItemId';
 import { OfferFamily } from '#rules/OfferFamily';
 import { AutoDefine } from '#rules/room/AutoDefine';
-import { credit, showWin3AlertDrop } from '../items/awards';
+import { awardsSeen, credit, showWin3AlertDrop } from '../items/awards';
 import { clearWaiting } from '../navigation/overlays';
+import { sceneBase } from '../navigation/sceneBase';
 import { showWin2 } from '../navigation/windows';
 import { tellReason } from '../page/refusals';
 import { SaiJiInfoDate } from '../season/SaiJiInfoDate';
@@ -60,12 +61,14 @@ export const ChargeResults = {
   },
 };
 
-/** How a pack's gold was multiplied. The player has it at once, whatever becomes of the show. */
-function onCrit(crit: ResponseOf<'CriticalGiftScoreResp'>): void {
+/** How a pack's gold was multiplied. The player has it at once, whatever becomes of the show, which follows what else was in the pack. */
+async function onCrit(crit: ResponseOf<'CriticalGiftScoreResp'>): Promise<void> {
   const { Score = 0, AddScore1 = 0, AddScore2 = 0 } = crit;
   if (Score === 0) return;
   credit([{ ID: ItemId.Gold, Counts: Score + AddScore1 + AddScore2 }]);
-  showWin2('Win2CoinCritEffect', (_window, script) => script?.init(crit));
+  const scene = sceneBase();
+  await awardsSeen();
+  if (scene === sceneBase()) showWin2('Win2CoinCritEffect', (_window, script) => script?.init(crit));
 }
 
 function onLobby(charge: Charge): void {
@@ -160,7 +163,7 @@ function takeFigures({ Score, VipLevel, Diamond, Recharge, SMoney }: Charge): vo
 }
 
 /** Puts the items into the bag, and gives those to be shown. In a room `seatGold` takes the gold, and wings are worn, too. */
-function takeItems({ Type, Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold: number) => void): AwardItem[] {
+function takeItems({ Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold: number) => void): AwardItem[] {
   // A new VIP level brings its cannon, and a greater multiple the plain one's second barrel.
   CannonData.initVipCannon();
   for (const { ID = 0, Counts = 0, Expire } of Award) {
@@ -183,8 +186,6 @@ function takeItems({ Type, Award, CfgExpireAward, BackPack }: Charge, seatGold?:
     for (const { ID = 0, Counts = 0, Expire = 0 } of BackPack.Info) BagData.setItemCnt(ID, Counts, Expire);
     post(NotifyKey.ON_COIN_JBJC);
   }
-  // They are shown with their gold, when that is known.
-  if (Type === OfferFamily.Crits) return [];
   const isShown = ({ ID = 0, Counts = 0 }: AwardItem) => !isFigure(ID) && Counts > 0;
   return bought.filter(isShown).map((item) => ({ ...item, ShowExpire: item.Expire }));
 }
@@ -204,7 +205,8 @@ function showLadder(type: number, items: AwardItem[]): boolean {
 }
 
 function showInRoom(type: number, items: AwardItem[]): void {
-  if (items.length === 0) return;
+  // Those of a crit pack are shown with its gold, when that is known.
+  if (items.length === 0 || type === OfferFamily.Crits) return;
   if (type === ChargeKind.FirstCharge) {
     UserConfigData.setFirstRecharge(1);
     show(items, () => Alert.alertTxt('game_92', () => post(NotifyKey.ON_FIRST_RECHARGE_COMPLETED)));

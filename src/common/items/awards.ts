@@ -36,6 +36,8 @@ const lookAgain = 0.2;
 let pages: Page[] = [];
 /** A page is shown or waits for its moment. */
 let busy = false;
+/** Who wants to show something once the last page has gone. */
+const next: (() => void)[] = [];
 
 /** Gives the player awards that another window shows: a cannon or wing among them is worn at once. */
 export function credit(items: readonly AwardItem[]): void {
@@ -125,8 +127,20 @@ export function summed(items: readonly AwardItem[]): AwardItem[] {
 const isSame = (a: AwardItem, b: AwardItem) => a.ID === b.ID && isCounted(a) && isCounted(b);
 const isCounted = ({ Counts, Expire, ShowExpire, Words }: AwardItem) => Boolean(Counts) && !Expire && !ShowExpire && !Words;
 
+/** Ends when there is no award to look at any more; at once, if there is none. */
+export function awardsSeen(): Promise<void> {
+  return new Promise((goOn) => {
+    next.push(goOn);
+    showNext();
+  });
+}
+
 function showNext(): void {
-  if (busy || pages.length === 0) return;
+  if (busy) return;
+  if (pages.length === 0) {
+    for (const goOn of next.splice(0)) goOn();
+    return;
+  }
   busy = true;
   // Before the lobby nobody is there to see it.
   const base = sceneName() && sceneName() !== 'ViewLogin' ? sceneBase() : null;
