@@ -32,8 +32,11 @@ export class Toast extends Component {
     bg.setSize(Math.max(narrowest, width + margin.x), Math.max(lowest, height + margin.y));
   }
 
-  override onEnable(): void {
+  override onLoad(): void {
     this.scheduleOnce(() => this.node.destroy(), lifetime);
+  }
+
+  override onEnable(): void {
     this.update();
   }
 

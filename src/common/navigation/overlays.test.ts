@@ -1,12 +1,14 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { Alert } from '../windows/Alert';
+import { scenes } from '../windows/scenes';
 import { alertTxt } from './overlays';
 
 let clock: ManualClock;
-beforeAll(() => loadWindows());
+beforeAll(() => loadWindows({ 'scene/ViewLogin': { instantiate: () => new Node() } }));
 beforeEach(() => {
   clock = ManualClock.install();
   enterScene();
@@ -20,6 +22,16 @@ test('a toast takes the place of the one before and goes after two seconds', () 
   clock.play(1);
   expect([textsOf(stage.scene), stage.scene?.getChildByName('Toast')?.zIndex]).toEqual([['second 5'], 100]);
   clock.play(1.1);
+  expect(textsOf(stage.scene)).toEqual([]);
+});
+
+test('a toast can be read to its end in the scene that follows', () => {
+  alertTxt('why' as string);
+  clock.play(1.5);
+  scenes.load('ViewLogin');
+  clock.play(0.4);
+  expect([stage.scene?.name, textsOf(stage.scene)]).toEqual(['ViewLogin', ['why']]);
+  clock.play(0.2);
   expect(textsOf(stage.scene)).toEqual([]);
 });
 

@@ -46,7 +46,11 @@ export const scenes = {
         const { here, on } = ways;
         const before = stage.scene?.name ?? '';
         ways.here = on;
-        stage.show(name, prefab.instantiate());
+        const toast = stage.scene?.getChildByName('Toast');
+        toast?.removeFromParent();
+        const scene = stage.show(name, prefab.instantiate());
+        // It may tell why the player comes here. What the old scene's end has said is newer.
+        if (toast && !scene.getChildByName('Toast')) scene.addChild(toast);
         if (passing.includes(before)) assets.releaseSince(here, on);
         running?.();
       } else {

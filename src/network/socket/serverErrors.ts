@@ -13,7 +13,7 @@ import { whenSceneRuns } from './whenSceneRuns';
 /** What some refusals do before the common rule; those that return true have said all. */
 const special: Partial<Record<Code, () => unknown>> = {
   [Code.Passwd_Incorrect]: refusePassword,
-  [Code.RepeatLogin]: () => endGame('您的账号在其他设备上登陆'),
+  [Code.RepeatLogin]: yieldToOther,
   [Code.OtherMachineLogin]() {
     Channel.dateReport({ sdkName: 'onRepeatLogin' });
     return endGame('server_16');
@@ -63,6 +63,14 @@ function endGame(text: string, params: (string | number)[] = []): true {
     if (Ui.scene() === 'ViewLogin') Ui.toast(text, params);
     else Ui.disconnected(text, params);
   });
+  return true;
+}
+
+/** Somebody has logged in with this account elsewhere. If the connection were restored, the two would throw each other out for ever. */
+function yieldToOther(): true {
+  SocketMananger.disconnect(false);
+  Ui.showLogin();
+  Ui.toast('您的账号在其他设备上登陆');
   return true;
 }
 
