@@ -6,8 +6,8 @@ export interface Room {
   isLittleGame(): boolean;
   isByOrCPL(): boolean;
   clear(): void;
-  /** The player is thrown out, and reads that text in the lobby. */
-  setKicked(reason: string): void;
+  /** The player is thrown out, and told so in the lobby. */
+  setKicked(): void;
   setExited(exited: boolean): void;
 }
 

@@ -13,8 +13,8 @@ export interface ExitState {
 
 let exitState: ExitState | null = null;
 let hasLeft = false;
-/** The text that tells why the player was put out of the room; none for who has left it. */
-let kickReason = '';
+/** The player was put out of the room, and hasn't been told so in the lobby yet. */
+let isKicked = false;
 
 /** Leaves the room for something else. The server is asked once; until it has answered, a later call changes what follows. */
 export function setSendExitState(key: string | null, value = 1, ...params: unknown[]): void {
@@ -43,17 +43,12 @@ export function getExitRoom(): boolean {
   return hasLeft;
 }
 
-/** The player is put out of the room. The reason is a text for the lobby; mostly it is that no shot was fired. */
-export function setBeKickFromFish(reason = 'tip_210'): void {
-  kickReason = reason;
+export function setBeKickFromFish(): void {
+  isKicked = true;
 }
 
 export function chkIsKickFromFish(forget = false): boolean {
-  const isKicked = kickReason !== '';
-  if (forget) kickReason = '';
-  return isKicked;
-}
-
-export function getKickReason(): string {
-  return kickReason;
+  const wasKicked = isKicked;
+  if (forget) isKicked = false;
+  return wasKicked;
 }

@@ -22,8 +22,9 @@ export function leaveRoom(reason: number = Reason.ServerClose): void {
     Ui.showMain();
     whenSceneRuns(() => Ui.alert('tip_203'));
   } else if (reason === Reason.WinLimit && !isBeginner()) {
-    Room.setKicked('tip_204');
+    Room.setKicked();
     LNotificationCenter.postNotification(G.NotifyKey.ON_SERVER_KILL_PLAYER);
+    Ui.toast('tip_204');
   }
 }
 

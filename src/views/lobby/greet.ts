@@ -58,7 +58,7 @@ function mustGiveName(): boolean {
 }
 
 function tellReason(): void {
-  Alert.alertTxt(GameSceneData.getKickReason(), goOn);
+  Alert.alertTxt('tip_210', goOn);
   GameSceneData.chkIsKickFromFish(true);
 }
 
