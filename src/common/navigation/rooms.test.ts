@@ -138,9 +138,9 @@ test.each([
   expect([log, GameSceneData.getCacheRoomInfo()]).toEqual([[said], null]);
 });
 
-test('a room that no server is there for is not open yet', () => {
+test('a room that the server does not name is refused', () => {
   GameServiceOptionData.onReceiveData({ Options: [{ ServerID: 101, GameName: 'by', Level: 1 }] });
-  expect([enterRoom('match', 1), log]).toEqual([false, ['tip_482']]);
+  expect([enterRoom('match', 1), log]).toEqual([false, ['tip_37']]);
 });
 
 test('a server that the table of rooms does not know is refused and reported', () => {

@@ -59,9 +59,8 @@ export function enterRoom(kind: string, level: number, extra?: { MatchType?: num
   const server = GameServiceOptionData.getSerConf(name, level);
   const room = FuncCfg.getServerCfg(name, level);
   consoleLog(server, room);
-  if (!room) return refuse('tip_37');
   // The server names only the rooms that can be played.
-  if (!server) return refuse('tip_482');
+  if (!room || !server) return refuse('tip_37');
   if (!isRightServer(server, room)) {
     GameServiceOptionData.ossUpLoadError(`aim_${name}_${level},tuijian_${server.GameName}_${server.ServerID}`);
     return refuse('tip_37');
