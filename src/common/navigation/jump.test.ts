@@ -184,6 +184,13 @@ test('to the riches through one request, once they have a server', () => {
   expect([log, GameSceneData.getSendExitState()]).toEqual([['send LogoutResp'], { key: 'riches', value: 1, params: [] }]);
 });
 
+test.each(['by', 'cpl'])("who leaves the fourth room of %s is led to the dragon king's eggs", (GameName) => {
+  show('ViewFishing', GameState.fishing);
+  GameSceneData.cacheRoomInfo({ GameName, Level: 4 });
+  jump(2, 20006);
+  expect(log).toEqual(['showWin1 Win1DragonKingbirthAndKeystand', 'init 1']);
+});
+
 test('a pair needs both numbers', () => {
   for (const pair of [null, [], [4], [4, 40016]]) UtilFunc.jump(pair);
   expect(log).toEqual(['showWin1 Win1VipPower']);

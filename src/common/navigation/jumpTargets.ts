@@ -124,8 +124,7 @@ function showCrabs(page: number): void {
 }
 
 function showDragonKing(page: number): void {
-  // His eggs hatch nowhere else.
-  if (roomController() && GameSceneData.isRoom('by', 4)) showWin1(dragonKing, (_window, eggs) => eggs.init(page));
+  if (roomController()) showWin1(dragonKing, (_window, eggs) => eggs.init(page));
 }
 
 function bindPhone(): void {
