@@ -15,13 +15,15 @@ export interface TableOfGames extends TableForParts {
   readonly dragonKing: DragonKing;
 }
 
-/** Milliseconds between two moves of a robot. */
-const PACE = 1200;
+/** Milliseconds until a robot begins. */
+const HESITATES = 1200;
 
 /** A game that a catch has won for a seat. What it pays was drawn with that catch, however it is played. */
 export abstract class Game {
   /** Seconds after which it ends by itself. */
   protected abstract readonly lasts: number;
+  /** Milliseconds between two moves of a robot. */
+  protected readonly pace: number = 1200;
   protected endsAt = 0;
   /** Coins that it has won so far. */
   protected won = 0;
@@ -49,7 +51,7 @@ export abstract class Game {
   begin(more: Start): void {
     const now = this.table.clock.now();
     this.endsAt = now + this.lasts * 1000;
-    this.movesAt = now + PACE;
+    this.movesAt = now + HESITATES;
     this.table.tell('SpecialGameRespX', { ...this.start, ...more });
   }
 
@@ -57,7 +59,7 @@ export abstract class Game {
   advance(now: number): void {
     if (now >= this.endsAt) this.finish();
     else if (this.seat.isRobot && now >= this.movesAt) {
-      this.movesAt = now + PACE;
+      this.movesAt += this.pace;
       this.move(now);
     }
   }

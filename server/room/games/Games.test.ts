@@ -31,7 +31,7 @@ const plays: [name: string, type: SpecialGame, play: (open: Table, guest: Guest)
   [
     'a laser into empty water',
     SpecialGame.Laser,
-    ({ table }, { seat }) => Array.from({ length: 30 }, () => table.games.of(seat, Laser)?.burn([], 0)),
+    ({ table }, { seat }) => Array.from({ length: 60 }, () => table.games.of(seat, Laser)?.burn([], 0)),
   ],
   ['a laser that nobody fires', SpecialGame.Laser, ({ pass }) => pass(31)],
   ['a laser whose player leaves', SpecialGame.Laser, ({ table }, { seat }) => table.leave(seat)],
@@ -120,7 +120,7 @@ describe('Games', () => {
   it('who comes in the middle of one is told of it', () => {
     const { table, sit } = openTable();
     table.games.begin(sit().seat, SpecialGame.Laser, pot, price);
-    expect(sit().hear('SpecialGameRespX')).toMatchObject([{ GameType: SpecialGame.Laser, GameCounts: 20 }]);
+    expect(sit().hear('SpecialGameRespX')).toMatchObject([{ GameType: SpecialGame.Laser, GameCounts: 45 }]);
   });
 
   it('who comes back to a puffer hears how often it was hit, and how long it still waits', () => {

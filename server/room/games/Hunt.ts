@@ -5,13 +5,18 @@ import { Game } from './Game';
 /** How far around a place a robot's shot reaches, and how many fish it meets there at most. */
 const REACH = 220;
 const VICTIMS = 4;
+/** Milliseconds for which it stays on one fish. */
+const HOLDS = 1200;
 
 /** A game in which fish are hit. Those whose worth fits into what it still pays are taken along; its end brings the rest. */
 export abstract class Hunt extends Game {
-  protected catch(ids: readonly number[]): FishRecord[] {
+  private prey?: Fish;
+  private letsGoAt = 0;
+
+  protected catch(ids: readonly number[], most = this.left): FishRecord[] {
     const { sea, clock } = this.table;
     const met = [...new Set(ids)].flatMap((id) => sea.find(id) ?? []).filter((fish) => fish.canBeHit(clock.now()));
-    const { DeadInfo, taken } = takeAlong(sea, met, this.price, this.left);
+    const { DeadInfo, taken } = takeAlong(sea, met, this.price, most);
     this.left -= taken;
     this.won += taken;
     return DeadInfo;
@@ -19,7 +24,11 @@ export abstract class Hunt extends Game {
 
   protected override move(now: number): void {
     const around = this.table.sea.inView(now).filter(isCommon);
-    const place = this.dice.pick(around)?.placeAt(now);
+    if (now >= this.letsGoAt || !this.prey || !around.includes(this.prey)) {
+      this.prey = this.dice.pick(around);
+      this.letsGoAt = now + HOLDS;
+    }
+    const place = this.prey?.placeAt(now);
     if (!place) return;
     const isNear = (fish: Fish) => {
       const { x, y } = fish.placeAt(now);

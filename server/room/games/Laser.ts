@@ -1,21 +1,24 @@
+import { shotInterval } from '#rules/room/cadence';
 import type { FishRecord } from '../fish/Fish';
 import { degreesTo } from '../shots/aim';
 import type { Start } from './Game';
 import { Hunt } from './Hunt';
 
-/** Fish that it can burn before it is empty. */
-const CHARGES = 20;
+/** Shots before it is empty: seven seconds without a pause. */
+const CHARGES = 45;
 
-/** The laser burns what its beam touches. */
+/** The laser burns what its beam touches, as long as it has charges: each shot may take its share of the pot, and what earlier ones have left of theirs. */
 export class Laser extends Hunt {
   protected readonly lasts = 30;
+  protected override readonly pace = 1000 * shotInterval(0);
+  private readonly pot = this.left;
   private charges = CHARGES;
 
-  /** A shot into empty water takes one charge, too. */
   burn(fish: readonly number[], Angle = 0): void {
-    const touched = [...new Set(fish)].slice(0, this.charges);
-    this.charges -= Math.max(1, touched.length);
-    const caught = this.catch(touched);
+    const touched = fish.slice(0, this.charges);
+    this.charges--;
+    const later = (this.pot * this.charges) / CHARGES;
+    const caught = this.catch(touched, this.left - later);
     this.tell(this.charges === 0 || this.left === 0, caught, Angle);
   }
 

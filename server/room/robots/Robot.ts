@@ -1,4 +1,5 @@
 import { ItemId } from '#rules/ItemId';
+import { shotInterval } from '#rules/room/cadence';
 import type { Account } from '../../accounts/Account';
 import { award } from '../../accounts/award';
 import { isOwed } from '../../accounts/Debt';
@@ -26,7 +27,7 @@ export interface TableOfRobots extends TableForParts {
 }
 
 /** Milliseconds between two shots. */
-const CADENCE = 1000 / 6.5;
+const CADENCE = 1000 * shotInterval(0);
 /** Degrees by which a shot misses its aim, at most. */
 const SHAKE = 4;
 /** Whoever stays so long on one fish uses a lock. */

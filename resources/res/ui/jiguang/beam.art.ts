@@ -12,10 +12,10 @@ const coil = (high: number, lag: number, turns: number) => {
   return `M${points.map(pair).join('L')}`;
 };
 
-/** The laser, from the cannon on the left: a thin ray, then the full beam, and it thins out again. The room stretches it; 0.06 s a frame. */
-export default strip('jiguang', 10, (time) => {
-  const i = Math.round(time * 10);
-  const width = [0.1, 0.28, 1.2, 1.05, 1, 1.06, 0.98, 1, 0.6, 0.2][i] ?? 1;
+/** The laser, from the cannon on the left. It burns on and on; the room stretches it and lets it grow and go. 0.06 s a frame. */
+export default strip('jiguang', 6, (time) => {
+  const i = Math.round(time * 6);
+  const width = [1.06, 1, 1.04, 0.98, 1.02, 1][i] ?? 1;
   const body = (high: number, paint: string) => {
     const h = high * width;
     return shape(
@@ -28,14 +28,16 @@ export default strip('jiguang', 10, (time) => {
     const [x, y] = [-half + 40 + roll() * (long - 90), (roll() - 0.5) * 50 * width];
     return oval(x, y, 2 + roll() * 3, 1.6, '#ffffff');
   }).join('');
-  const strong = width > 0.5;
+  const turn = (i * Math.PI) / 3;
   return picture(
     long,
     72,
     body(33, down('#2a8aff00', '#3ab0ff90 30%', '#5ae0ffc0 50%', '#3ab0ff90 70%', '#2a8aff00')) +
-      (strong ? line(coil(21 * width, i * 1.4, 7), '#8affff', 5) + line(coil(21 * width, i * 1.4 + Math.PI, 7), '#5a8aff', 4) : '') +
+      line(coil(21 * width, turn, 7), '#8affff', 5) +
+      line(coil(21 * width, turn + Math.PI, 7), '#5a8aff', 4) +
       body(16, down('#4ad0ff', '#d8ffff 30%', '#ffffff 50%', '#d8ffff 70%', '#4ad0ff')) +
-      (strong ? line(coil(21 * width, i * 1.4, 7), '#ffffff', 1.8) + sparks : '') +
+      line(coil(21 * width, turn, 7), '#ffffff', 1.8) +
+      sparks +
       oval(-half + 32, 0, 30 * Math.min(1, width), 32 * Math.min(1, width), glow('#ffffff 30%', '#a8f4ffc0 60%', '#3ab0ff00')),
   );
 });

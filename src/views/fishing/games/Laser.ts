@@ -1,11 +1,10 @@
 import { playFrameAni } from '#common/animations/strips';
 import { GameSceneData } from '#data/room/GameSceneData';
-import { call, delay, removeSelf, scaleTo, sequence } from '#engine/actions/index';
+import { delay, removeSelf, rotateTo, scaleTo, sequence } from '#engine/actions/index';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { rad } from '#GameUtils/angles';
 import { gamestate } from '#GameUtils/gamestate';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
@@ -13,21 +12,26 @@ import type { ResponseOf } from '#proto/messages';
 import type { Fish, Room } from '../room/parts';
 import { inBeam } from './beam';
 
-/** From the cannon's mouth to the middle of the beam. */
-const ahead = 560;
-/** Seconds until the beam is at its full width and burns, that it stays, and in which it goes. */
-const [strikes, stays, goes] = [0.2, 0.4, 0.3];
+/** Seconds until the beam burns, in which it grows, that it stays after a shot, and in which it goes. */
+const [strikes, grows, stays, goes] = [0.2, 0.3, 0.3, 0.3];
+/** Seconds in which it follows the cannon to its next shot. */
+const turns = 0.12;
 const frame = 0.06;
+/** Its picture's part that lies in the cannon's mouth. */
+const mouth = 0.02;
 /** Roles of fish that it can touch; the others have a show of their own. */
 const roles: readonly number[] = [0, 1, 3, 4, 5, 10];
 
-/** The laser that a seat has won: so many fish, and it takes all that stand in a line. */
+/** The laser that a seat has won: so many shots, and each takes what stands in a line. */
 export class Laser {
+  /** A seat has one at most: shots in a row keep it alight, for many that lie over each other would blind. */
+  private readonly beams = new Map<number, Node>();
+
   constructor(private readonly room: Room) {
     observe(room.control, 'ThunderCrashReq', (answer) => this.onThunderCrashResp(answer));
   }
 
-  /** The seat holds it from now on, for so many fish; for none it gets its own cannon back. */
+  /** The seat holds it from now on, for so many shots; for none it gets its own cannon back. */
   changeJGPPao(chair: number, charges: number): void {
     const { seats } = this.room;
     GameSceneData.updatePlayerAttributeByField(chair, 'GameCounts', charges);
@@ -37,20 +41,29 @@ export class Laser {
   }
 
   fire(chair: number, from: Point, angle: number): void {
-    const isOwn = GameSceneData.isOwnChair(chair);
-    if (isOwn) AudioManager.sound(AudioManager.GAME_SFX.leitingpaotai);
-    const node = new Node('beam');
-    const heading = rad(angle);
-    const middle = { x: from.x + Math.sin(heading) * ahead, y: from.y + Math.cos(heading) * ahead };
-    node.position = this.room.camera.convertToNodeSpace(middle);
-    node.rotation = angle - 90;
-    node.setScale(1.6, 0.4);
-    const sprite = node.addComponent(Sprite);
+    const { control, camera } = this.room;
+    const lit = this.beams.get(chair);
+    const beam = lit?.isValid ? lit : this.light(chair, angle);
+    beam.position = camera.convertToNodeSpace(from);
+    beam.stopAllActions();
+    beam.runAction(rotateTo(turns, angle - 90));
+    beam.runAction(sequence(scaleTo(grows, 1.6, 2), delay(stays), scaleTo(goes, 1.5, 0), removeSelf()));
+    if (!GameSceneData.isOwnChair(chair)) return;
+    AudioManager.sound(AudioManager.GAME_SFX.leitingpaotai);
+    control.scheduleOnce(() => this.doReqThunderCrash(from, angle), strikes);
+  }
+
+  private light(chair: number, angle: number): Node {
+    const beam = new Node('beam');
+    beam.rotation = angle - 90;
+    beam.setAnchor(mouth, 0.5);
+    beam.setScale(1.6, 0.4);
+    const sprite = beam.addComponent(Sprite);
     sprite.blend = 'add';
-    this.room.camera.addChild(node);
-    playFrameAni(sprite, 'res/ui/jiguang', true, 'jiguang_', 9, false, null, 0, frame);
-    const burn = () => isOwn && this.doReqThunderCrash(from, angle);
-    node.runAction(sequence(scaleTo(strikes, 1.6, 2), call(burn), delay(stays), scaleTo(goes, 1.5, 0), removeSelf()));
+    this.room.camera.addChild(beam);
+    playFrameAni(sprite, 'res/ui/jiguang', true, 'jiguang_', 5, true, null, 0, frame);
+    this.beams.set(chair, beam);
+    return beam;
   }
 
   private doReqThunderCrash(from: Point, angle: number): void {

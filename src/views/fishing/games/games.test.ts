@@ -70,7 +70,8 @@ test('the laser takes the fish in its line, and the seat has its own cannon back
   clock.play(0.5, 30);
   finger.up();
   expect(asked('GameFire')).toEqual([]);
-  expect(asked('ThunderCrashReq')).toMatchObject([{ Attach: [5] }]);
+  const shot = { Attach: [5] };
+  expect(asked('ThunderCrashReq')).toMatchObject([shot, shot, shot]);
   // The balance is without the fish, whose shows bring theirs.
   const DeadInfo = [{ ID: 5, KindID: 1, Score: 20 }];
   hear('ThunderCrashReq', { ChairID: own, Angle: 0, Score: 1500, GameCounts: 0, DeadInfo });
