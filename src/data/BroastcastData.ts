@@ -10,8 +10,10 @@ import type { ResponseOf } from '#proto/messages';
 
 type Broadcast = ResponseOf<'BroastcastMessage'>;
 
-/** How many lines and how many of the player's own catches are kept. */
-const [mostLines, mostRecords] = [30, 10];
+/** So many news are kept, and so many can wait for their turn. */
+export const mostNews = 30;
+/** Of the player's own catches. */
+const mostRecords = 10;
 const recordKey = 'happybombrecord';
 /** Kinds of news. */
 export const News = {
@@ -22,8 +24,6 @@ export const News = {
   keys: 2,
   languages: 3,
 } as const;
-/** So many may wait until they can be shown: older ones are no news any more. */
-export const mostWaiting = 3;
 const everyChannel = -1;
 
 /** What the server lets run along the marquee, in the player's language, and the player's own great catches. */
@@ -79,8 +79,8 @@ export class BroastcastData {
 
   private static onMessage(message: Broadcast): void {
     const line = message.MsgType === News.kill ? (message.Message ?? '') : BroastcastData.textOf(message);
-    if (message.SubType === News.vip) this.lamps = [...this.lamps, line].slice(-mostLines);
-    else if (BroastcastData.isForUs(message)) this.lines = [...this.lines, line].slice(-mostLines);
+    if (message.SubType === News.vip) this.lamps = [...this.lamps, line].slice(-mostNews);
+    else if (BroastcastData.isForUs(message)) this.lines = [...this.lines, line].slice(-mostNews);
   }
 }
 

@@ -1,7 +1,7 @@
 import { AppConfig } from '#cfg/AppConfig';
 import { LoadRes } from '#cfg/LoadRes';
 import type { Marquee } from '#common/forms/Marquee';
-import { BroastcastData, mostWaiting, News } from '#data/BroastcastData';
+import { BroastcastData, mostNews, News } from '#data/BroastcastData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { backIn, backOut } from '#engine/actions/easings';
 import { call, delay, moveBy, sequence } from '#engine/actions/index';
@@ -29,7 +29,7 @@ export class ModuleHorseLamp extends Component {
   private vipIsMoving = false;
 
   override onLoad(): void {
-    this.noticeTxt.most = mostWaiting;
+    this.noticeTxt.most = mostNews;
     if (PlayerRecord.VipLevel() >= LoadRes.getAreaSwitch('publicmessage')) observe(this, 'BroastcastMessage', this.onReceiveData);
   }
 
@@ -41,7 +41,7 @@ export class ModuleHorseLamp extends Component {
     const text = BroastcastData.isForUs(message) ? translateRichText(BroastcastData.textOf(message), 2) : '';
     if (!text) return;
     if (message.SubType === News.vip) {
-      this.vipInfos = [...this.vipInfos, text].slice(-mostWaiting);
+      this.vipInfos = [...this.vipInfos, text].slice(-mostNews);
       this.showVipElement();
     } else if (AppConfig.release.APP_PLAT !== strict.platform || !text.includes(strict.word)) {
       this.noticeTxt.say(text);

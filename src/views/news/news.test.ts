@@ -94,13 +94,13 @@ test('great catches in rooms as high as this one are told one at a time, when th
   expect(names()).toBe('');
 });
 
-test('after a busy hour only the latest news are told', () => {
+test('all news wait for their turn; after a busy hour only the latest thirty are told', () => {
   const { clock, lamp } = enter();
   for (let i = 0; i < 40; i++) hear('BroastcastMessage', line(`${i}`));
   const told = new Set<string>();
-  for (let i = 0; i < 100; i++) {
+  for (let i = 0; i < 600; i++) {
     clock.play(1);
     if (lamp.noticeNode.active) told.add(lamp.noticeTxt.text.string);
   }
-  expect([...told]).toEqual(['0', '37', '38', '39']);
+  expect([...told]).toEqual(['0', ...Array.from({ length: 30 }, (_, i) => `${i + 10}`)]);
 });

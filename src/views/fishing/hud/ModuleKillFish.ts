@@ -1,6 +1,6 @@
 import { fishPicture } from '#common/res/fishPicture';
 import { setSpriteFrame } from '#common/res/loading';
-import { mostWaiting, News } from '#data/BroastcastData';
+import { mostNews, News } from '#data/BroastcastData';
 import { getRealFishKindId } from '#data/room/fishKinds';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, fadeIn, fadeOut, moveBy, parallel, sequence } from '#engine/actions/index';
@@ -39,7 +39,7 @@ export class ModuleKillFish extends Component {
   onReceiveData({ MsgType, Params: [kill] }: Pick<BroastcastMessage, 'MsgType' | 'Params'>): void {
     if (MsgType !== News.kill || !kill || !(Number.parseInt(kill.Param[5] ?? '', 10) >= this.curLevel)) return;
     this.scheduleOnce(() => {
-      this.killDataList = [...this.killDataList, kill.Param].slice(-mostWaiting);
+      this.killDataList = [...this.killDataList, kill.Param].slice(-mostNews);
       this.refreshShow();
     }, later);
   }
