@@ -14,7 +14,7 @@ export const panelLooks = {
   girl: { color: 0x42baf2, rank: 'banner' },
   king: { color: 0xf5503f, rank: 'banner' },
   bag: { color: 0xff6a4a, rank: 'banner' },
-  pig: { color: 0xffa834, rank: 'boss' },
+  pig: { color: 0xffa834, rank: 'guest' },
   tiger: { color: 0xff8c42, rank: 'boss' },
   tortoise: { color: 0x4cbb72, rank: 'boss' },
   marshal: { color: 0xff8ab4, rank: 'boss' },
@@ -36,7 +36,7 @@ export const panelSize = { whole: { width: 500, height: 84 }, small: { width: 13
 const reaches = { plate: 92, tail: 126 };
 /** How far above its place it waits until it is asked to come. */
 export const panelWaits = 150;
-/** The seconds of its way. Another one may have to leave first. A look's own `pace` stands for both when it comes. */
+/** The seconds of its way. Another one may have to leave first. A look's own `pace` stands for both. */
 const slides = 0.6;
 const makesRoom = 0.35;
 
@@ -93,10 +93,15 @@ export class TopPanel extends FitsScreen implements Hanging {
     UpperEdge.giveBack(this);
   }
 
-  hang(isShown: boolean): void {
-    this.body.stopAllActions();
+  get leavesIn(): number | undefined {
     const look = panelLooks[this.look];
-    const [waits, seconds] = 'pace' in look ? [look.pace, look.pace] : [makesRoom, slides];
-    this.body.runAction(isShown ? sequence(delay(waits), moveTo(seconds, 0, 0)) : moveTo(slides, 0, panelWaits));
+    return 'pace' in look ? look.pace : undefined;
+  }
+
+  hang(isShown: boolean, leftIn = makesRoom): void {
+    const { body, leavesIn: pace } = this;
+    const seconds = pace ?? slides;
+    body.stopAllActions();
+    body.runAction(isShown ? sequence(delay(pace ?? leftIn), moveTo(seconds, 0, 0)) : moveTo(seconds, 0, panelWaits));
   }
 }

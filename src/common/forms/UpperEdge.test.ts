@@ -19,7 +19,7 @@ class Panel extends Component implements Hanging {
 }
 
 let edge: UpperEdge;
-const names = ['girl', 'contest', 'tiger', 'skeleton'] as const;
+const names = ['girl', 'pig', 'contest', 'tiger', 'skeleton'] as const;
 const panels = {} as Record<(typeof names)[number], Panel>;
 const shown = () => names.filter((name) => panels[name].isShown).join();
 
@@ -31,6 +31,7 @@ beforeEach(() => {
     canvas.addChild(node);
     panels[name] = node.addComponent(Panel);
   }
+  panels.pig.rank = 'guest';
   panels.contest.rank = 'contest';
   panels.tiger.rank = panels.skeleton.rank = 'boss';
   panels.skeleton.bringsSea = true;
@@ -50,6 +51,16 @@ test.each<[string, [step: () => void, shown: string][]]>([
       [comes('tiger'), 'tiger'],
       [ends('tiger'), 'contest'],
       [ends('contest'), 'girl'],
+    ],
+  ],
+  [
+    'a guest waits until the contest has ended',
+    [
+      [comes('pig'), 'pig'],
+      [comes('contest'), 'contest'],
+      [ends('contest'), 'pig'],
+      [() => edge.changes(1), 'pig'],
+      [comes('tiger'), 'tiger'],
     ],
   ],
   [

@@ -3,8 +3,8 @@ import type { Node } from '#engine/Node';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 
-/** Bosses go before contests, and those before the room's own banner. */
-export type Rank = 'boss' | 'contest' | 'banner';
+/** Bosses go before contests, those before guests who bring a pool, and these before the room's own banner. */
+export type Rank = 'boss' | 'contest' | 'guest' | 'banner';
 
 /** Something that hangs from the middle of the upper edge. */
 export interface Hanging extends Component {
@@ -13,13 +13,15 @@ export interface Hanging extends Component {
   readonly bringsSea?: boolean;
   /** How far down it reaches. */
   readonly foot: number;
-  /** Comes into sight, or makes room. */
-  hang(isShown: boolean): void;
+  /** The seconds until it has made room, if they are many. */
+  readonly leavesIn?: number;
+  /** Comes into sight once the one before it has left, or makes room. */
+  hang(isShown: boolean, leftIn?: number): void;
 }
 
 /**
  * Owns the middle of the room's upper edge, where only one thing hangs at a time: the latest boss, else a contest, else
- * the room's own banner. Whatever lies below its node asks for the place and gives it back; all others wait.
+ * a guest's pool, else the room's own banner. Whatever lies below its node asks for the place and gives it back; all others wait.
  */
 export class UpperEdge extends Component {
   private asking: Hanging[] = [];
@@ -85,7 +87,7 @@ export class UpperEdge extends Component {
     if (next === shown) return;
     this.shown = next;
     if (shown?.isValid) shown.hang(false);
-    next?.hang(true);
+    next?.hang(true, shown?.leavesIn);
     const isBoss = next?.rank === 'boss';
     if (isBoss === (shown?.rank === 'boss')) return;
     // Others that hang there make room as well.
@@ -97,6 +99,6 @@ export class UpperEdge extends Component {
     const latest = (rank: Rank) => this.asking.findLast((one) => one.rank === rank);
     const boss = latest('boss');
     if (boss || this.isTaken) return boss ?? null;
-    return latest('contest') ?? (this.isOwnSea ? latest('banner') : undefined) ?? null;
+    return latest('contest') ?? latest('guest') ?? (this.isOwnSea ? latest('banner') : undefined) ?? null;
   }
 }
