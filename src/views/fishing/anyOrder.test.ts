@@ -51,6 +51,7 @@ import Win1DragonGirlScorll from '../../../resources/Win1/Win1DragonGirlScorll';
 import Win1DragonGirlWheels from '../../../resources/Win1/Win1DragonGirlWheels';
 import Win1FishYaoQianShu from '../../../resources/Win1/Win1FishYaoQianShu';
 import Win1GlodPigWheels from '../../../resources/Win1/Win1GlodPigWheels';
+import Win1PhoenixEffect from '../../../resources/Win1/Win1PhoenixEffect';
 import Win1Setting from '../../../resources/Win1/Win1Setting';
 import WinSpAlchemyFurnace from '../../../resources/Win1/WinSpAlchemyFurnace';
 import WinSpBlindBox from '../../../resources/Win1/WinSpBlindBox';
@@ -110,6 +111,7 @@ const shows: Record<string, Prefab> = {
   'Win1/Win1DragonGirlScorll': Win1DragonGirlScorll,
   'Win1/Win1DragonGirlWheels': Win1DragonGirlWheels,
   'Win1/Win1GlodPigWheels': Win1GlodPigWheels,
+  'Win1/Win1PhoenixEffect': Win1PhoenixEffect,
   'Win1/Win1Setting': Win1Setting,
   'Win1/WinSpAlchemyFurnace': WinSpAlchemyFurnace,
   'Win1/WinSpBlindBox': WinSpBlindBox,

@@ -1,6 +1,7 @@
 import { startUpdateText } from '#common/counters/rolls';
 import { WinBase } from '#common/windows/WinBase';
 import { whenGone } from '#common/windows/whenGone';
+import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
 import type { Label } from '#engine/text/Label';
 
@@ -15,6 +16,13 @@ export abstract class AmountWindow extends WinBase {
   protected roll(amount: number, seconds: number, done?: () => void): void {
     const { label } = this;
     startUpdateText(label.node, label, 0, amount, seconds, done);
+  }
+
+  /** One of them shines already. */
+  protected shineInTurn(...lights: readonly Node[]): void {
+    this.schedule(() => {
+      for (const light of lights) light.active = !light.active;
+    }, 0.2);
   }
 
   /**

@@ -1,4 +1,5 @@
 import { Mgr } from '#common/Mgr';
+import { popUp } from '#common/navigation/windows';
 import { setLabelFont } from '#common/res/loading';
 import { ResManager } from '#common/res/ResManager';
 import { whenGone } from '#common/windows/whenGone';
@@ -217,22 +218,40 @@ export class Shows {
     else this.pay(win, next);
   }
 
-  /** One at a time, and nothing else beside it: a second one has to do with its plate. */
   private bigWinForAll(win: Win, next: () => void): void {
+    this.celebrate(win, next, (over) => {
+      const usual = GameSceneData.isTimeTemple() ? 'room/templeWin' : 'room/bigWin';
+      showPrefab(this.layer, win.kind === GreatFish.TreasureBowl ? 'room/bowlWin' : usual, middle(), (node) => {
+        node?.getComponent(BigWin)?.init(win.score, win.runeScore, win.claim.pay);
+        whenGone(node, over);
+      });
+    });
+  }
+
+  /** Where the player has opened a window meanwhile, the plate is enough. */
+  private phoenix(win: Win, next: () => void): void {
+    if (!GameSceneData.isOwnChair(win.chair)) {
+      this.pay(win, next);
+      return;
+    }
+    this.celebrate(win, next, (over) => {
+      const open = () =>
+        Mgr.showWin1('Win1PhoenixEffect', (_window, script) => script?.init(win.score, win.runeScore, win.claim.pay)).then(over);
+      popUp(open, () => {}, true);
+    });
+  }
+
+  /** One at a time, and nothing else beside it: a second one has to do with its plate. */
+  private celebrate(win: Win, next: () => void, show: (over: () => void) => void): void {
     if (!this.hasRoom(win)) {
       next();
       return;
     }
     this.bigWinShown = true;
     this.turns[win.chair]?.begin(win);
-    const over = () => {
+    show(() => {
       this.bigWinShown = false;
       this.pay(win, next);
-    };
-    const usual = GameSceneData.isTimeTemple() ? 'room/templeWin' : 'room/bigWin';
-    showPrefab(this.layer, win.kind === GreatFish.TreasureBowl ? 'room/bowlWin' : usual, middle(), (node) => {
-      node?.getComponent(BigWin)?.init(win.score, win.runeScore, () => win.claim.pay());
-      whenGone(node, over);
     });
   }
 

@@ -23,7 +23,7 @@ export class Win3AlertmineAward extends AmountWindow {
   override onEnable(): void {
     AudioManager.sound(AudioManager.GAME_SFX.diaoluo);
     this.ringNode.runAction(repeatForever(rotateBy(0.5, 60)));
-    this.schedule(this.blink, 0.2);
+    this.shineInTurn(this.aniNode, this.aniNode1);
     for (const once of [this.luoAni, this.jianAni]) once.onEnd = () => once.node.destroy();
     this.scheduleOnce(this.close, 4);
   }
@@ -31,8 +31,4 @@ export class Win3AlertmineAward extends AmountWindow {
   override onDisable(): void {
     LNotificationCenter.postNotification(G.NotifyKey.ON_RESUME_AUTO_UNLOCK_CANNON);
   }
-
-  private readonly blink = (): void => {
-    for (const lamps of [this.aniNode, this.aniNode1]) lamps.active = !lamps.active;
-  };
 }

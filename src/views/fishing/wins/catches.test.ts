@@ -206,7 +206,7 @@ test('a game of cards closes by itself soon after its last card, and what it has
   clock.play(5.5);
   expect(game?.isValid).toBe(false);
   await arrival();
-  expect(counts()).toEqual([1, 0]);
+  expect(counts()).toEqual([0, 1]);
 });
 
 test('a game opens only when the one before has ended and told its win, with all its time', async () => {

@@ -17,6 +17,8 @@ export type CatchStep =
   | 'bigWin'
   /** The same for everybody at the table. */
   | 'bigWinForAll'
+  /** It counts up under a phoenix's wings, in a window of its catcher's. Others are paid at once. */
+  | 'phoenix'
   /** The fish bursts first. Its catcher then sees in the middle of the screen what it held. */
   | 'bursts'
   /** The score counts up in the middle of its catcher's screen. Others see a plate. */
@@ -61,18 +63,19 @@ const shows: readonly ShowRow[] = [
   { deaths: [FishRole.ShakenTree, FishRole.GoldTree], steps: ['shakes', 'coins', 'pay', 'plate'] },
   { deaths: [poolShare], steps: ['pool', 'coins', 'pay', 'plate'] },
   { deaths: [FishRole.MoneyTree], steps: ['tree', 'coins', 'pay', 'plate'] },
-  { deaths: [FishRole.JokerFish], steps: ['cards', 'coins', 'bigWin', 'plate'] },
+  { deaths: [FishRole.JokerFish], steps: ['cards', 'coins', 'plate', 'phoenix'] },
   { deaths: [FishRole.SurpriseBox], steps: ['boxes', 'coins', 'bigWin', 'plate'] },
   { deaths: [FishRole.ElixirFurnace], steps: ['furnace', 'coins', 'bigWin', 'plate'] },
   { deaths: [FishRole.MoonLady], steps: ['volleys', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.GoldenDragonfish], steps: ['reel', 'coins', 'pay', 'plate'] },
-  { kinds: [GreatFish.Plesiosaur, GreatFish.MermaidQueen], steps: ['reel', 'coins', 'bigWin', 'plate'] },
+  { kinds: [GreatFish.Plesiosaur], steps: ['reel', 'coins', 'bigWin', 'plate'] },
+  { kinds: [GreatFish.MermaidQueen], steps: ['reel', 'coins', 'plate', 'phoenix'] },
   { kinds: [33, GreatFish.DevouringChest], steps: ['chest', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.ThunderDragon], steps: ['coins', 'pay', 'plate', 'box'] },
   // Their strikes have told it already.
   { kinds: Object.values(finales).flatMap(({ kinds }) => kinds), steps: ['coins', 'pay', 'plate'] },
   { kinds: [GreatFish.LadySkeleton], steps: ['storm', 'coins', 'pay', 'plate'] },
-  { kinds: [GreatFish.FirePhoenix, GreatFish.IcePhoenix], steps: ['storm', 'coins', 'bigWin', 'plate'] },
+  { kinds: [GreatFish.FirePhoenix, GreatFish.IcePhoenix], steps: ['storm', 'coins', 'plate', 'phoenix'] },
   { kinds: [GreatFish.WhiteTiger, ...guards.keys()], steps: ['coins', 'pay', 'plate'] },
   { deaths: [FishRole.GirlsPrize], steps: ['pay', 'plate', 'treasure'] },
   { deaths: [FishRole.Turntable], steps: ['wheel', 'coins', 'pay', 'plate'] },
@@ -81,7 +84,8 @@ const shows: readonly ShowRow[] = [
   { deaths: [FishRole.Marshal, FishRole.GoldMarshal], inTemple: true, steps: ['feast', 'digits', 'coins', 'pay', 'plate'] },
   { deaths: [FishRole.LadySkeleton, FishRole.GoldLadySkeleton], inTemple: true, steps: ['pay', 'plate', 'bigWinForAll'] },
   { inTemple: true, steps: ['pay', 'plate'] },
-  { kinds: [GreatFish.LuckyDuck, GreatFish.ColorfulToad], steps: ['digits', 'bigWin', 'plate'] },
+  { kinds: [GreatFish.LuckyDuck], steps: ['digits', 'plate', 'phoenix'] },
+  { kinds: [GreatFish.ColorfulToad], steps: ['digits', 'bigWin', 'plate'] },
   { deaths: [37, FishRole.GoldenTotem], steps: ['pay', 'pirate', 'plate'] },
   { kinds: [GreatFish.GoldenDolphin, GreatFish.WarOrca], steps: ['bigWin', 'plate'] },
   { kinds: [GreatFish.TreasureBowl], steps: ['bursts', 'coins', 'ownWin'] },
