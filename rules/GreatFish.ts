@@ -3,6 +3,8 @@ export enum GreatFish {
   CrazyPuffer = 26,
   LaserCrab = 28,
   GoldenKoi = 29,
+  TreasureChest = 33,
+  LanternRay = 43,
   GoldenDragonfish = 46,
   DragonGirl = 54,
   StormLion = 56,

@@ -1,5 +1,10 @@
 import { expect, it } from 'vitest';
-import { kinds } from '../../room/balance/tables';
+import { kingLength } from '#rules/contests';
+import { seeded } from '../../../tools/seeded';
+import { Odds } from '../../room/balance/Odds';
+import { kinds, oddsTable } from '../../room/balance/tables';
+import { Dice } from '../../room/Dice';
+import { dropsOf } from '../../room/rewards/drops';
 import { table as config } from '../../tables';
 import { openTable } from '../../testing/openTable';
 import { kingTasks } from './kingTasks';
@@ -16,4 +21,25 @@ it.each(best)('sends fish for task %i that can be caught for what it asks at lea
   table.guns.fire(anna.seat, { BulletID: [3] });
   table.guns.hit('GameCrash', anna.seat, { BulletID: 3, FishID: fish?.id });
   expect(anna.hear('GameCrash')[0]?.DeadInfo).toMatchObject([{ Score: 10 * sends.worth[0] }]);
+});
+
+const full = kingTasks.flatMap(({ id, sends }) => (sends?.cargo ? [[id, sends, sends.cargo] as const] : []));
+
+it.each(full)('pays no more by what task %i asks for than the sea always pays, and enough to be ranked', (id, sends, { item, coins }) => {
+  const random = seeded(id);
+  const [odds, luck, { table, sit }] = [new Odds(oddsTable, [], random), { owed: 0, gift: 0, kept: 0 }, openTable({ room: 104 })];
+  const { seat } = sit({ Cannon: 10_000 });
+  const [shots, price] = [3_000_000, 10_000];
+  let [gold, found] = [0, 0];
+  for (let shot = 0; shot < shots; shot++) {
+    const worth = odds.hit(sends, price, luck);
+    if (worth === 0) continue;
+    gold += worth * price;
+    const cargo = dropsOf(sends, worth, price, seat, table, new Dice(random)).findLast(({ ID }) => ID === item);
+    found += cargo?.Counts ?? 0;
+  }
+  expect((gold + found * (coins ?? price)) / (shots * price)).toBeCloseTo(oddsTable.payback, 2);
+  const { Least = 0 } = config('CfgFishask').find(({ FishTaskID }) => FishTaskID === id) ?? {};
+  const shotsASecond = 6;
+  expect((found / shots) * shotsASecond * kingLength).toBeGreaterThan(Least);
 });

@@ -31,22 +31,53 @@ const gone = caught(({ isPart }) => Number(!isPart));
 const found = (item: number) => (one: Catch | Find) =>
   one.what === 'find' ? one.items.reduce((sum, { ID, Counts }) => sum + (ID === item ? Counts : 0), 0) : 0;
 
-/** While great catches are asked for, phoenixes come that hold so much. They are as much rarer to catch. */
-function richPhoenix(...worth: Kind['worth']): Kind | undefined {
-  const phoenix = kinds.get(GreatFish.IcePhoenix);
-  return phoenix && { ...phoenix, worth };
+/** Fish that hold more than others of their kind, and are as much rarer to catch. */
+function rich(kind: GreatFish, more: Pick<Kind, 'worth' | 'cargo'>): Kind | undefined {
+  const usual = kinds.get(kind);
+  return usual && { ...usual, ...more };
 }
 
-/** The sea gives too few bullets and coupons to compete in: these tasks never come. */
+/** A bullet costs what the bag pays for it. */
+const bronze = { item: ItemId.BronzeBullet, worth: 1000, coins: 125_000 };
+const coupons = { item: ItemId.Tickets, worth: 30 };
+
 export const kingTasks: readonly Task[] = [
   { id: 101, levels: both, count: gold, most: 40_000_000 },
   { id: 102, levels: highest, count: gone, kind: GreatFish.Plesiosaur, most: 9 },
   { id: 103, levels: both, count: gone, kind: GreatFish.MoneyTree, most: 14 },
   { id: 104, levels: highest, count: found(ItemId.DragonKingCoin), most: 400_000 },
-  { id: 105, levels: highest, count: times, isBest: true, kind: GreatFish.IcePhoenix, sends: richPhoenix(1500, 6000), most: 6000 },
+  {
+    id: 105,
+    levels: highest,
+    count: times,
+    isBest: true,
+    kind: GreatFish.IcePhoenix,
+    sends: rich(GreatFish.IcePhoenix, { worth: [1500, 6000] }),
+    most: 6000,
+  },
   { id: 106, levels: highest, count: times, isBest: true, kind: GreatFish.LuckyDuck, most: 800 },
   { id: 107, levels: both, count: times, isBest: true, most: 1000 },
   { id: 108, levels: both, count: gold, kind: GreatFish.MoneyTree, most: 15_000_000 },
-  { id: 109, levels: highest, count: caught(({ worth }) => Number(worth >= 1000)), sends: richPhoenix(1000, 3000), most: 9 },
+  {
+    id: 109,
+    levels: highest,
+    count: caught(({ worth }) => Number(worth >= 1000)),
+    sends: rich(GreatFish.IcePhoenix, { worth: [1000, 3000] }),
+    most: 9,
+  },
+  {
+    id: 110,
+    levels: both,
+    count: found(ItemId.BronzeBullet),
+    sends: rich(GreatFish.TreasureChest, { worth: [80, 300], cargo: bronze }),
+    most: 400,
+  },
+  {
+    id: 111,
+    levels: both,
+    count: found(ItemId.Tickets),
+    sends: rich(GreatFish.LanternRay, { worth: [200, 600], cargo: coupons }),
+    most: 500,
+  },
   { id: 112, levels: both, count: gold, kind: GreatFish.TurntableFish, most: 20_000_000 },
 ];

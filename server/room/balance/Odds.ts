@@ -27,15 +27,16 @@ export class Odds {
   hit(kind: Kind, price: number, luck: Luck, seconds = 0): number {
     const { payback, lean, leanFully } = this.table;
     const prize = this.prizeOf(kind.worth);
+    const cargo = kind.cargo?.worth ?? 0;
     const gift = Math.min(luck.gift, this.table.gift);
     const fair = payback + gift;
     const leaning = lean * Math.max(-1, Math.min(1, luck.owed / (leanFully * price)));
     luck.gift -= gift;
     luck.owed += price * fair;
-    if (this.random() * prize.mean >= fair + leaning && !this.isDue(kind, luck, seconds)) return 0;
+    if (this.random() * (prize.mean + cargo) >= fair + leaning && !this.isDue(kind, luck, seconds)) return 0;
 
     const worth = prize.draw(this.random());
-    luck.owed -= price * worth;
+    luck.owed -= price * (worth + cargo);
     while (worth >= (this.promises[luck.kept]?.worth[0] ?? Number.POSITIVE_INFINITY)) luck.kept++;
     return worth;
   }

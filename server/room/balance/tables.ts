@@ -23,6 +23,16 @@ export interface Kind {
   sign?: true;
   /** Catches that it takes until it is gone; each pays. One when it is left out. */
   lives?: number;
+  /** What it brings beside its gold. */
+  cargo?: Cargo;
+}
+
+/** It is worth so many bullets, and its fish as much rarer to catch. */
+interface Cargo {
+  item: number;
+  worth: number;
+  /** What one of the items is worth. A bullet of the player's highest multiple when it is left out. */
+  coins?: number;
 }
 
 /** A fish on stage gets its place from the client, which wants a path all the same. */

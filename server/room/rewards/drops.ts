@@ -31,7 +31,7 @@ export function dropsOf(
   { room, clock }: Place,
   dice: Dice,
 ): Award[] {
-  return drops.flatMap(({ items, each, coins, heap = 1, least = 0, days, kinds, rooms, during }) => {
+  const fallen = drops.flatMap(({ items, each, coins, heap = 1, least = 0, days, kinds, rooms, during }) => {
     if (worth < least) return [];
     if (kinds && !kinds.includes(kind.kind)) return [];
     if (rooms && !isAmong(rooms, room)) return [];
@@ -44,10 +44,15 @@ export function dropsOf(
     const Expire = endOf(account, ID, days * DAY, clock.now());
     return Expire > 0 ? [{ ID, Counts: 1, Expire }] : [];
   });
+  if (!kind.cargo) return fallen;
+  const { item: ID, worth: held, coins = highest } = kind.cargo;
+  const Counts = Math.floor((held * price) / coins + dice.random());
+  return Counts > 0 ? [...fallen, { ID, Counts }] : fallen;
 }
 
 /** What the kinds that bring coupons show of them: as many fall when the player shoots with the highest multiple. */
-export function leastCoupons({ kind, worth }: Kind): number {
+export function leastCoupons({ kind, worth, cargo }: Kind): number {
   const drop = drops.find(({ items, kinds }) => items.includes(COUPONS) && kinds?.includes(kind));
-  return drop?.each ? Math.floor(worth[0] / drop.each) : 0;
+  const more = cargo?.item === COUPONS ? cargo.worth : 0;
+  return drop?.each ? Math.floor(worth[0] / drop.each) + more : more;
 }
