@@ -14,7 +14,11 @@ type Steps = LadderPage & Pick<Activity3010, 'onClaim' | 'onGo'>;
 interface Look {
   head: TextName;
   note: TextName;
+  /** A line above the note. */
+  tip?: TextName;
   rules?: TextName;
+  /** For the tip and the rules. */
+  params?: number[];
   /** Who invites to it, about the middle of a place 200 wide and 140 high, and the colours behind. */
   hero: NodeSpec;
   color: number;
@@ -24,7 +28,7 @@ interface Look {
 }
 
 /** A page of steps that each bring an award, with a hero of its own. Its origin is the middle of the window's panel. */
-export const ladderPage = (script: ConcreteComponent<Steps>, { head, note, rules, hero, color, rays, more }: Look) =>
+export const ladderPage = (script: ConcreteComponent<Steps>, { head, note, tip, rules, params = [], hero, color, rays, more }: Look) =>
   prefab(script as ConcreteComponent<Activity3010>, ({ Page, Prize, Node, Button, Glint, Text, PictureButton, Claims }) => (
     <Page theme="festival">
       <Prize width={714} height={156} y={180} color={color} rays={rays}>
@@ -43,27 +47,36 @@ export const ladderPage = (script: ConcreteComponent<Steps>, { head, note, rules
           width={462}
           height={66}
           x={-150}
-          y={38}
+          y={tip ? 40 : 38}
         />
+        {tip !== undefined && (
+          <Text text={tip} params={params} size={20} color={0xffe27a} outline={dark} align="left" width={450} height={26} x={-150} y={-4} />
+        )}
         <Text
           text={note}
-          size={22}
+          size={tip ? 20 : 22}
           lineHeight={25}
           outline={dark}
           align="left"
           wrap
           even
           width={more ? 330 : 420}
-          height={52}
+          height={tip ? 26 : 52}
           x={-150}
-          y={-17}
+          y={tip ? -29 : -17}
         />
         <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} align="left" width={420} height={28} x={-150} y={-55} />
         <Glint x={-200} y={46} />
         <Glint x={-316} y={8} after={1.6} />
         {more !== undefined && <Button text={more} look="yellow" small width={150} height={48} size={24} x={266} y={-14} click="onMore" />}
         {rules !== undefined && (
-          <PictureButton src="res/ui/page/help" scale={0.8} x={318} y={-42} parts={[part(RuleButton, { rules, theme: 'festival' })]} />
+          <PictureButton
+            src="res/ui/page/help"
+            scale={0.8}
+            x={318}
+            y={-42}
+            parts={[part(RuleButton, { rules, params, theme: 'festival' })]}
+          />
         )}
       </Prize>
       <Claims bind="list" claim="onClaim" go="onGo" awards={3} width={722} height={360} gap={6} y={-84} />

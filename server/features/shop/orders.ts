@@ -2,6 +2,7 @@ import type { Feature } from '../../Feature';
 import { table } from '../../tables';
 import type { WebHandler, WebRequest } from '../../web/WebRequest';
 import { askToPay, orderNumber, payAtOnce } from './payments';
+import { byPurse } from './purseApp';
 
 interface Order {
   readonly number: string;
@@ -15,7 +16,7 @@ interface Order {
 type Answer = (order: Order) => object;
 
 const inChatApp: Answer = ({ page }) => ({ data: { mweb_url: page } });
-const inPurse: Answer = ({ page }) => ({ data: page });
+const inPurse: Answer = ({ page }) => ({ data: `${page}&way=${byPurse}` });
 
 /** Its app pays by itself. */
 const storeApp = '800001';
@@ -39,13 +40,16 @@ const orders: Readonly<Record<string, Answer>> = {
 };
 
 /** Pages that take an order and its payment. */
-const pages = ['/webPay/aliWebpay.html', '/webPay/qrcodepay.html', '/webPay/pay.html'];
+const pages = ['/webPay/qrcodepay.html', '/webPay/pay.html'];
+const pursePage = '/webPay/aliWebpay.html';
 
 /** Here every way to pay leads to the same page. */
 export default {
   web: {
     ...each(Object.keys(orders), (request) => orders[request.path]?.(takeOrder(request))),
-    ...each(pages, ({ query }, world) => askToPay({ user: query.userID, goods: query.storeId }, world)),
+    ...each([...pages, pursePage], ({ path, query }, world) =>
+      askToPay({ user: query.userID, goods: query.storeId, way: path === pursePage ? byPurse : undefined }, world),
+    ),
     'GET /home/alipay/pay': ({ query }, world) => payAtOnce(query.userid, query.stroeid, world),
   },
 } satisfies Feature;

@@ -128,9 +128,9 @@ it('takes vouchers in place of money, whose price was counted when they were bou
   expect(await refusal()).toBe(ErrorCodeType.Gift_Exchange_SMoney_NoEnough);
 
   // A hundred for ten yuan, with stones on top; on the page that an order's answer names.
-  const order = await fetch(`http://127.0.0.1:${port}/home/Alipay10000/order?userid=${user}&channel=1&stroeid=7104`);
-  const { data: page } = (await order.json()) as { data: string };
-  expect(await (await fetch(page)).text()).toContain('Voucher × 100');
+  const order = await fetch(`http://127.0.0.1:${port}/home/wxpay10000/wxpay?userid=${user}&channel=1&stroeid=7104`);
+  const { data } = (await order.json()) as { data: { mweb_url: string } };
+  expect(await (await fetch(data.mweb_url)).text()).toContain('Voucher × 100');
   await buy(port, 'anna', 7104);
   expect(await anna.next('ChargeInLobbery')).toMatchObject({
     SMoney: 100,
@@ -145,4 +145,36 @@ it('takes vouchers in place of money, whose price was counted when they were bou
   await anna.sit();
   anna.send('ChargeInGame', { GoodsID: 1000 });
   expect(await anna.next('ChargeInGame')).toMatchObject({ ResCode: 1 });
+});
+
+it('brings a tenth more vouchers to who pays for them with the purse app, as the page of the week’s payments promises', async () => {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const server = `http://127.0.0.1:${port}`;
+  const read = async (address: string) => (await fetch(address)).text();
+  const ordered = async () => {
+    const order = await fetch(`${server}/home/Alipay10000/order?userid=${user}&channel=1&stroeid=7104`);
+    return ((await order.json()) as { data: string }).data;
+  };
+  const pays = async (address: string) => {
+    const body = new URLSearchParams({ ...Object.fromEntries(new URL(address).searchParams), result: 'pay' });
+    await fetch(`${server}/pay`, { method: 'POST', body });
+    return (await anna.next('ChargeInLobbery')).SMoney;
+  };
+  await direct(port, 'event', { name: 'weekCharge', minutes: 0 });
+  expect(await read(await ordered())).toContain('Voucher × 100<');
+  await direct(port, 'event', { name: 'weekCharge', minutes: 60 });
+  const address = await ordered();
+  expect(await read(address)).toContain('Voucher × 110<');
+  expect(await pays(address)).toBe(110);
+
+  // Who comes without a choice finds it on the page.
+  const common = await read(`${server}/pay?user=${user}&goods=7104&language=en`);
+  expect(common).toContain('Voucher × 100<');
+  const [, offer = ''] = common.match(/href="(\/pay[^"]+)"/) ?? [];
+  const purse = `${server}${offer.replaceAll('&#38;', '&')}`;
+  expect(await read(purse)).toContain('Voucher × 110<');
+  expect(await pays(purse)).toBe(220);
+  expect(await read(`${server}/pay?user=${user}&goods=1000`)).not.toContain('href="/pay');
 });

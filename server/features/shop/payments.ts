@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { OfferFamily } from '#rules/OfferFamily';
+import { purseBonus } from '#rules/shop/purseBonus';
 import { type Account, kept, type Someone } from '../../accounts/Account';
 import { languageOf } from '../../accounts/language';
 import { pay } from '../../accounts/purse';
@@ -20,6 +21,7 @@ import { charge, tellUnheard } from './charge';
 import { type Goods, goodsOf } from './goods';
 import { isWithin, type Limit } from './limits';
 import { priceIn } from './priceIn';
+import { byPurse, isRaised, raised } from './purseApp';
 import './looks';
 import './offers';
 
@@ -112,7 +114,7 @@ const [unknownOrder, notForSale] = [-3, -4];
 /** Pays without asking. */
 export function payAtOnce(user: unknown, goods: unknown, world: World): { status: number; msg?: number } {
   try {
-    const order = find({ user, goods }, randomUUID(), world);
+    const order = find({ user, goods, way: byPurse }, randomUUID(), world);
     if (settle(world, order, true) === 'paid') return { status: 1 };
     return { status: 0, msg: (order.goods && refusals[order.goods.limit.each]) ?? notForSale };
   } catch (fault) {
@@ -160,7 +162,10 @@ function find(fields: WebRequest['body'], id: string, world: World) {
   const [, user = fields.user, number = fields.goods] = /^(\d+)-(\d+)-[\da-f]{8}-/.exec(id) ?? [];
   const account = world.accounts.find(Number(user));
   const wanted = Number(number);
-  const now = account && goodsOf(wanted, { account, clock: world.clock });
+  const usual = account && goodsOf(wanted, { account, clock: world.clock });
+  const mayRaise = usual !== undefined && isRaised(usual, world.clock);
+  const way = mayRaise && fields.way === byPurse ? byPurse : undefined;
+  const now = way && usual ? raised(usual) : usual;
   const isKnown = now || table('CfgQuickRecharge').some(({ ID }) => ID === wanted);
   if (!account || !isKnown) throw new HttpError(404, 'there is no such player, or nothing such for sale');
   const language = languages.find((one) => one === fields.language) ?? languageOf(account);
@@ -169,7 +174,7 @@ function find(fields: WebRequest['body'], id: string, world: World) {
   const shown = end ? items : items?.map((item) => insteadOfOwned(account, item));
   const isOther = now && shown && (end || !isAllIn(now.items, shown));
   const goods = isOther ? (isBehind ? undefined : { ...now, items: shown }) : now;
-  return { account, id, wanted, goods, language, end };
+  return { account, id, wanted, goods, language, end, way, mayRaise };
 }
 
 /** There may be more of it by now, as in a bank that fills. */
@@ -190,13 +195,13 @@ function note(world: World, { account, id, wanted, goods }: Order, end?: End): v
 type Order = ReturnType<typeof find>;
 
 const style = `body { margin: 0 auto; max-width: 26em; padding: 2em 1.5em; font: 1.1em/1.6 system-ui, sans-serif; color: #dcecff; background: #0c2a58; text-align: center }
-h1 { color: #ffd25a; font-size: 1.5em } ul { list-style: none; padding: 1em; background: #143c78; border-radius: 1em } .price { font-size: 2em; color: #fff }
+h1, a { color: #ffd25a } h1 { font-size: 1.5em } ul { list-style: none; padding: 1em; background: #143c78; border-radius: 1em } .price { font-size: 2em; color: #fff }
 button { display: block; width: 100%; margin: .6em 0; padding: .7em; border: 0; border-radius: 1em; font: inherit; color: #fff; background: #2a5ca8; cursor: pointer }
 button[value=pay] { background: #2fa84a; font-weight: bold }
 @media (max-height: 480px) { body { padding: 0 1em; font-size: 1em; line-height: 1.4 } h1, p, ul { margin: .5em 0 } ul { padding: .5em } form { display: flex; gap: .6em } }`;
 
 /** Without an end it asks for one. */
-function page({ account, id, wanted, goods, language }: Order, end?: End | 'hanging'): HtmlPage {
+function page({ account, id, wanted, goods, language, way, mayRaise }: Order, end?: End | 'hanging'): HtmlPage {
   const say = (key: keyof typeof words) => words[key][languages.indexOf(language)];
   const sheet = (content: string) =>
     new HtmlPage(
@@ -204,10 +209,12 @@ function page({ account, id, wanted, goods, language }: Order, end?: End | 'hang
 <h1>${say('title')}</h1>${content}</html>`,
     );
   if (!goods) return sheet(`<p>${say(end === 'paid' ? end : 'gone')}</p>`);
-  const fields = { user: account.id, goods: wanted, language, order: id };
-  const hidden = Object.entries(fields).map(([name, value]) => `<input type="hidden" name="${name}" value="${escaped(`${value}`)}">`);
+  const fields = { user: `${account.id}`, goods: `${wanted}`, language, order: id, ...(way && { way }) };
+  const hidden = Object.entries(fields).map(([name, value]) => `<input type="hidden" name="${name}" value="${escaped(value)}">`);
   const button = (result: 'pay' | 'fail' | 'hang') => `<button name="result" value="${result}">${say(result)}</button>`;
   const choices = end === 'hanging' ? button('pay') + button('fail') : button('pay') + button('fail') + button('hang');
+  const purse = escaped(`/pay?${new URLSearchParams({ ...fields, way: byPurse })}`);
+  const offer = mayRaise && !way && !end ? `<p><a href="${purse}">${textOf('pay_alipay', language)}: +${purseBonus}%</a></p>` : '';
   const form = `<form method="post" action="/pay">${hidden.join('')}${choices}</form>`;
   const draw = drawOf(paidDraws[goods.id] ?? 0);
   // What a draw will bring isn't known before.
@@ -219,7 +226,7 @@ function page({ account, id, wanted, goods, language }: Order, end?: End | 'hang
     return `<li>${escaped(textOf(itemName(item), language))}${count === 0 ? '' : ` × ${many}`}${days}</li>`;
   });
   return sheet(`<p>${escaped(textOf(goods.name, language))}</p><ul>${items.join('')}</ul><p class="price">${priceIn(goods.price, language)}</p>
-<p>${say(end ?? 'note')}</p>${end === 'paid' || end === 'failed' ? '' : form}`);
+<p>${say(end ?? 'note')}</p>${offer}${end === 'paid' || end === 'failed' ? '' : form}`);
 }
 
 const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);

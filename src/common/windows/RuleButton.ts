@@ -6,9 +6,10 @@ import { showWin2RankHuanlezhaRule } from '../navigation/features';
 export class RuleButton extends Component {
   /** Text key. */
   rules = '';
+  params: number[] = [];
   theme = '';
 
   override onLoad(): void {
-    this.node.events.on('click', () => showWin2RankHuanlezhaRule(i18nMgr._getLabel(this.rules), '', this.theme));
+    this.node.events.on('click', () => showWin2RankHuanlezhaRule(i18nMgr._getLabel(this.rules, this.params), '', this.theme));
   }
 }

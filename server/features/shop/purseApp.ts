@@ -1,0 +1,20 @@
+import { ItemId } from '#rules/ItemId';
+import { OfferFamily } from '#rules/OfferFamily';
+import { purseBonus } from '#rules/shop/purseBonus';
+import type { Clock } from '../../Clock';
+import { calendarOf } from '../../calendar';
+import type { Goods } from './goods';
+
+/** How an order says that it is paid for with the purse app. */
+export const byPurse = 'purse';
+
+/** Whether that brings more of them now. */
+export const isRaised = ({ kind }: Goods, clock: Clock): boolean => kind === OfferFamily.Vouchers && calendarOf(clock).isOpen('weekCharge');
+
+/** The same goods, paid for with it. */
+export const raised = (goods: Goods): Goods => ({
+  ...goods,
+  items: goods.items.map(([item, count, seconds]) => [item, item === ItemId.Vouchers ? withBonus(count) : count, seconds]),
+});
+
+const withBonus = (count: number) => count + Math.ceil((count * purseBonus) / 100);
