@@ -18,7 +18,6 @@ import { hallButtons } from '../../server/features/lobby/hallButtons';
 import bubbles from '../Prefabs/bubbles';
 import coinBonus from '../Prefabs/coinBonus';
 import bars from '../Prefabs/hall/bars';
-import luckyMoney from '../Prefabs/hall/hallBtn/preItemInfoLuckyMoneyBtn';
 import rooms from '../Prefabs/hall/rooms';
 import { newsStrip } from '../Prefabs/horseLamp';
 
@@ -95,9 +94,6 @@ export default prefab(
 
       <Edge centerX={0} top={150}>
         <Use prefab={lobbyNews} />
-      </Edge>
-      <Edge left={130} bottom={122} width={272} height={84} clear>
-        <Use prefab={luckyMoney} />
       </Edge>
       <Edge centerX={54} centerY={-4}>
         <Use prefab={rooms} />

@@ -8,6 +8,7 @@ import { Beckoning } from '#views/lobby/Beckoning';
 import { HallDrawer } from '#views/lobby/HallDrawer';
 import { ItemHallBtn } from '#views/lobby/ItemHallBtn';
 import button from './hallBtn/preItemInfoHallBtn';
+import luckyMoney from './hallBtn/preItemInfoLuckyMoneyBtn';
 
 const drawer = prefab(HallDrawer, ({ Node, TapArea, Row }) => (
   <Node active={false} depth={5}>
@@ -39,6 +40,7 @@ export default prefab(ItemHallBtn, ({ Node, Edge, Scroll, Row, Picture, TapArea,
           <Text text="new101" size={23} outline={0x071a38} width={104} height={32} y={-39} />
           <RedPoint ids={[100, 101, 102]} x={36} y={42} />
         </TapArea>
+        <Use prefab={luckyMoney} depth={1} />
       </Row>
     </Edge>
     <Edge right={14} top={106} height={106} clear>

@@ -22,7 +22,6 @@ const rooms = [
   ({ left, right }: Covered) => stage.width - left - right - 460,
   ({ right }: Covered) => stage.width / 2 - right + 227 - 410 * Math.min(1, stage.width / 1280),
 ];
-const buttonWidth = 108;
 /** With so many buttons the left bar must be scrolled. */
 const longBar = 6;
 /** The drawer of free gifts, whose opening is tracked. */
@@ -89,8 +88,8 @@ export class ItemHallBtn extends FitsScreen {
   protected fit(): void {
     const covered = coveredSides();
     this.btnPack.forEach((bar, i) => {
-      const shown = bar.children.filter((button) => button.active).length;
-      bar.scale = Math.min(1, (rooms[i]?.(covered) ?? 0) / (shown * buttonWidth));
+      const width = bar.children.reduce((sum, button) => sum + (button.active ? button.width : 0), 0);
+      bar.scale = Math.min(1, (rooms[i]?.(covered) ?? 0) / Math.max(width, 1));
     });
   }
 

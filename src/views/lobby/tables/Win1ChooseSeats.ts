@@ -44,10 +44,7 @@ export class Win1ChooseSeats extends WinBase {
     this.hears('LoginResp', (login) => GameSceneData.onLoginResp(login));
     this.hears('GameDeskType', ({ DeskPlayerCount }) => {
       this.stopWaiting();
-      const tables = listTables(DeskPlayerCount, this.creatBtn.active);
-      this.list.fill(tables);
-      // From the first table with a free seat on.
-      this.list.scrollTo(tables.findIndex(({ Count }) => Count < seats));
+      this.list.fill(listTables(DeskPlayerCount, this.creatBtn.active));
     });
     Mgr.waiting();
     const ServerID = serverOf(this.pServerCfg);
