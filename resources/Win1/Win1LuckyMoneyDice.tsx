@@ -1,7 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { LuckyMoneyDice } from '#views/luckyMoney/LuckyMoneyDice';
-import freeDie, { royalDie } from '../Prefabs/luckyMoney/dice';
+import die from '../Prefabs/luckyMoney/dice';
 import sum from '../Prefabs/luckyMoney/LuckyMoneyAdd';
 
 /** The free throw of the dice, and the royal one. */
@@ -15,8 +15,7 @@ export default prefab(LuckyMoneyDice, ({ Window, Light, Rays, Node, Picture, Tex
       <Text bind="base" string="" size={52} outline={0x7a3605} fade={0xffd23e} y={-66} />
       <Text string="×" size={64} outline={0x4c0812} x={146} />
     </Node>
-    <Use prefab={freeDie} bind="free" x={110} y={112} scale={1.2} active={false} />
-    <Use prefab={royalDie} bind="royal" x={110} y={112} scale={1.2} active={false} />
+    <Use prefab={die} bind="die" x={110} y={112} scale={1.2} active={false} />
     <Use prefab={sum} bind="sum" y={-160} active={false} />
   </Window>
 ));

@@ -10,13 +10,15 @@ export interface WheelProps extends Base {
   prizes: readonly NodeSpec[];
   /** Colours of the fields, which take turns. */
   colors?: readonly number[];
+  /** All its lamps shine, instead of every second one. */
+  lit?: boolean;
 }
 
 const reach = 190;
 const lamps = 20;
 
 /** A wheel of fortune: `await wheel.stopAt(prize)`, counted from 0. Children lie on the hub. */
-export const Wheel = tag(WheelScript, ({ prizes, colors = [0x1fae74, 0xfff0c8], children, ...base }: WheelProps) => {
+export const Wheel = tag(WheelScript, ({ prizes, colors = [0x1fae74, 0xfff0c8], lit, children, ...base }: WheelProps) => {
   const count = prizes.length;
   const around = (i: number, of: number, r: number) => {
     const turn = (i / of) * 2 * Math.PI;
@@ -41,7 +43,7 @@ export const Wheel = tag(WheelScript, ({ prizes, colors = [0x1fae74, 0xfff0c8], 
       )}
       {Array.from({ length: lamps }, (_, i) => (
         <Picture src="res/ui/wheel/lamp_off" {...around(i, lamps, reach + 11)}>
-          <Picture src="res/ui/wheel/lamp_on" parts={[moves({ opacity: blinking(i % 2 === 0) })]} />
+          <Picture src="res/ui/wheel/lamp_on" parts={lit ? [] : [moves({ opacity: blinking(i % 2 === 0) })]} />
         </Picture>
       ))}
       <Picture src="res/ui/wheel/pointer" y={reach + 22} />

@@ -1,7 +1,7 @@
 import type { BuyButton } from '#common/forms/BuyButton';
 import type { Roll } from '#common/forms/Roll';
 import type { Rows } from '#common/forms/Rows';
-import { appear, done, tapped } from '#common/forms/reveal';
+import { done, rise, tapped } from '#common/forms/reveal';
 import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { fadeIn } from '#engine/actions/index';
@@ -14,7 +14,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
-import { type Draw, goodsOf } from '#rules/luckyMoney';
+import { goodsOf } from '#rules/luckyMoney';
 import { baseOf } from './goldOf';
 import type { VipAdd } from './VipAddCell';
 
@@ -38,14 +38,13 @@ export class LuckyMoneyAdd extends Component {
   readonly buy!: BuyButton;
 
   /** What a paid draw may bring, and its price. */
-  async offer(type: Draw & keyof typeof goodsOf): Promise<void> {
+  offer(type: keyof typeof goodsOf): void {
     const lucky = LuckyMoneyManager.instance;
     this.fill(type, Math.max(...(lucky.getConfigByType(type)?.Content ?? [])));
     this.gold.write = (most) => i18nMgr._getLabel('game_1611', [fullNumber(most)]);
     this.gold.value = lucky.getMaxAwardByType(type);
     this.buy.goods = goodsOf[type];
     this.button.shown = 'buy';
-    await appear(this.node);
   }
 
   /** Tells it figure by figure, and goes on when the player takes it. */
@@ -55,7 +54,7 @@ export class LuckyMoneyAdd extends Component {
     this.gold.value = 0;
     this.button.shown = '';
     for (const figure of this.figures) figure.opacity = 0;
-    await appear(this.node);
+    await rise(this.node);
     for (const figure of this.figures) {
       this.firework.node.setPosition(figure.x, figure.y);
       this.firework.setAnimation(0, 'animation');

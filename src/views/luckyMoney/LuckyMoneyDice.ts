@@ -1,59 +1,40 @@
-import { appear, vanish } from '#common/forms/reveal';
-import { Mgr } from '#common/Mgr';
-import { WinBase } from '#common/windows/WinBase';
+import { appear, rise, sink, vanish } from '#common/forms/reveal';
 import type { Node } from '#engine/Node';
-import type { Label } from '#engine/text/Label';
 import { Draw } from '#rules/luckyMoney';
-import { baseOf, goldOf } from './goldOf';
-import type { LuckyMoneyAdd } from './LuckyMoneyAdd';
 import type { LuckyMoneyDiceItem } from './LuckyMoneyDiceItem';
+import { LuckyMoneyDraw } from './LuckyMoneyDraw';
 
-/** A free throw of the dice, and then the offer of one that is worth ten times as much. */
-export class LuckyMoneyDice extends WinBase {
-  /** The sum that is multiplied. */
-  readonly base!: Label;
-  /** Holds it, and the sign of the times. */
+/** A free throw of the dice, and a royal one. */
+export class LuckyMoneyDice extends LuckyMoneyDraw {
+  /** Holds the sum, and the sign of the times. */
   readonly factor!: Node;
-  readonly free!: LuckyMoneyDiceItem;
-  readonly royal!: LuckyMoneyDiceItem;
-  readonly sum!: LuckyMoneyAdd;
+  readonly die!: LuckyMoneyDiceItem;
 
-  private isOffering = false;
-
-  override onLoad(): void {
-    this.earns('GoodLuckGoldAwardReq', goldOf);
-    this.base.string = baseOf(Draw.freeDice);
-  }
+  protected readonly royal = Draw.dice;
 
   override onEnterComplete(): void {
     this.plays(() => this.play());
   }
 
-  onClickClose(): void {
-    if (this.isOffering) Mgr.showWin2('Win2LuckyMoneyChargeTip', (_window, tip) => tip.setData(Draw.dice));
-    else this.close();
-  }
-
   private async play(): Promise<void> {
-    await appear(this.factor);
-    await appear(this.free.node);
+    await Promise.all([appear(this.factor), appear(this.die.node)]);
+    await this.showTitle();
     const won = await this.ask('GoodLuckGoldAwardReq', { Type: Draw.freeDice });
-    await this.free.roll(won.Multiple ?? 1);
+    await this.die.roll(won.Multiple ?? 1);
     await this.sum.show(won);
     await this.celebrate();
 
-    await vanish(this.sum.node);
-    await vanish(this.free.node);
+    await Promise.all([this.hideTitle(), vanish(this.factor, 0.5), sink(this.sum.node)]);
+    await this.die.ennoble();
     this.setTitle('lucky_royal_dice');
-    await appear(this.royal.node);
-    await this.sum.offer(Draw.dice);
-    this.isOffering = true;
-    this.canClose = true;
+    await appear(this.factor);
+    await this.showTitle();
+    this.sum.offer(this.royal);
+    await rise(this.sum.node);
 
-    const paid = await this.comes('GoodLuckGoldAwardReq', ({ Type }) => Type === Draw.dice);
-    this.canClose = false;
-    await vanish(this.sum.node);
-    await this.royal.roll((paid.Multiple ?? 10) / 10);
+    const paid = await this.bought();
+    await sink(this.sum.node);
+    await this.die.roll((paid.Multiple ?? 10) / 10);
     await this.sum.show(paid);
     await this.celebrate();
     this.close();

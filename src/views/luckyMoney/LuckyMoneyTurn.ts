@@ -1,59 +1,60 @@
-import { appear, vanish } from '#common/forms/reveal';
+import { appear, done, rise, sink, vanish } from '#common/forms/reveal';
 import type { Wheel } from '#common/forms/Wheel';
-import { Mgr } from '#common/Mgr';
-import { WinBase } from '#common/windows/WinBase';
 import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
+import { backInOut, fadeIn } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import type { ResponseOf } from '#proto/messages';
 import { Draw } from '#rules/luckyMoney';
-import { baseOf, goldOf } from './goldOf';
-import type { LuckyMoneyAdd } from './LuckyMoneyAdd';
+import { LuckyMoneyDraw } from './LuckyMoneyDraw';
 
-/** A free turn of the wheel, and then the offer of one that is worth ten times as much. */
-export class LuckyMoneyTurn extends WinBase {
-  readonly free!: Wheel;
-  readonly royal!: Wheel;
-  /** The sum that is multiplied. */
-  readonly base!: Label;
+/** A free turn of the wheel, and one of a larger wheel on a royal ground. */
+export class LuckyMoneyTurn extends LuckyMoneyDraw {
+  readonly freeWheel!: Wheel;
+  readonly royalWheel!: Wheel;
+  readonly ground!: Node;
+  /** Holds the sum. */
+  readonly factor!: Node;
   readonly spin!: Node;
-  readonly sum!: LuckyMoneyAdd;
+  readonly buy!: Node;
 
-  private isOffering = false;
+  protected readonly royal = Draw.wheel;
 
   override onLoad(): void {
-    this.earns('GoodLuckGoldAwardReq', goldOf);
-    this.base.string = baseOf(Draw.freeWheel);
-    write(this.free, Draw.freeWheel);
-    write(this.royal, Draw.wheel);
+    super.onLoad();
+    write(this.freeWheel, Draw.freeWheel);
+    write(this.royalWheel, Draw.wheel);
+  }
+
+  override onEnterComplete(): void {
+    this.plays(() => this.enter(this.freeWheel, this.spin));
   }
 
   onClickDraw(): void {
     this.plays(() => this.play());
   }
 
-  onClickClose(): void {
-    if (this.isOffering) Mgr.showWin2('Win2LuckyMoneyChargeTip', (_window, tip) => tip.setData(Draw.wheel));
-    else this.close();
+  private async enter(wheel: Wheel, button: Node): Promise<void> {
+    await rise(wheel.node, 1, backInOut);
+    await Promise.all([this.showTitle(), this.wait(0.25).then(() => appear(this.factor))]);
+    await appear(button, 0.3);
   }
 
   private async play(): Promise<void> {
     const won = await this.ask('GoodLuckGoldAwardReq', { Type: Draw.freeWheel });
     await vanish(this.spin);
-    await this.turn(this.free, won);
+    await this.turn(this.freeWheel, won);
 
-    await vanish(this.sum.node);
-    await vanish(this.free.node);
+    await this.wait(0.4);
+    this.ground.active = true;
+    await Promise.all([done(this.ground, fadeIn(0.5)), sink(this.sum.node)]);
+    await Promise.all([sink(this.freeWheel.node, 0.6), this.hideTitle(), vanish(this.factor, 0.6)]);
     this.setTitle('lucky_royal_wheel');
-    await appear(this.royal.node);
-    await this.sum.offer(Draw.wheel);
-    this.isOffering = true;
-    this.canClose = true;
+    await this.enter(this.royalWheel, this.buy);
 
-    const paid = await this.comes('GoodLuckGoldAwardReq', ({ Type }) => Type === Draw.wheel);
-    this.canClose = false;
-    await vanish(this.sum.node);
-    await this.turn(this.royal, paid);
+    const paid = await this.bought();
+    await vanish(this.buy);
+    await this.turn(this.royalWheel, paid);
     this.close();
   }
 

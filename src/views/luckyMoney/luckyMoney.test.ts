@@ -84,7 +84,7 @@ test.each([
     Mgr.showWin1('Win1LuckyMoneyMain');
     await play(0.8);
     await tap(way);
-    await play(0.6);
+    await play(2.5);
     if (begin) await tap(begin);
     await play(12);
     expect([draws(), PlayerRecord.Score()]).toEqual([[types[0]], sums[0]]);
@@ -120,7 +120,7 @@ test('a throw that the server does not answer lets the player out; who leaves th
   Mgr.showWin1('Win1LuckyMoneyDice');
   await play(8);
   await takePrize();
-  await play(3);
+  await play(6);
   await leave(Mgr.getWin1());
   expect(textsOf(Mgr.getWin2())).toContain('10,000,000');
   await leave(Mgr.getWin2());
