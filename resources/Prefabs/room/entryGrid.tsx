@@ -4,6 +4,9 @@ import { EntryButton } from '#views/fishing/sideButtons/EntryButton';
 import { EntryGrid } from '#views/fishing/sideButtons/EntryGrid';
 import { rowCaption } from './rows';
 
+/** Between two of them. */
+const gap = 7;
+
 const entryButton = prefab(EntryButton, ({ Node, Bar, Picture, TapArea, Text }) => (
   <Node width={106} height={102} active={false}>
     <TapArea width={100} height={102} click="onTap">
@@ -15,11 +18,24 @@ const entryButton = prefab(EntryButton, ({ Node, Bar, Picture, TapArea, Text }) 
   </Node>
 ));
 
+/** A picture with words on it, as wide as two of them with the gap between. */
+const wideButton = prefab(EntryButton, ({ Node, Bar, Picture, TapArea, Rich }) => (
+  <Node width={2 * 106 + gap} height={102} active={false}>
+    <TapArea width={2 * 106 + gap} height={102} click="onTap">
+      <Picture bind="picture" />
+      <Rich bind="text" string="" size={21} align="center" y={-15} anchor={0.5} />
+      <Bar bind="gauge" look="gold" width={184} height={16} y={-36} />
+      <Picture bindNode="red" src="res/ui/kit/red" scale={0.84} x={96} y={41} active={false} />
+    </TapArea>
+  </Node>
+));
+
 /** Buttons for events and gifts, in lines. */
 export const entryGrid = (parts: readonly PartSpec[] = [], anchor: readonly [number, number] = [0, 1]) =>
   prefab(EntryGrid, ({ Grid, Use }) => (
-    <Grid padding={14} gap={7} anchor={anchor} fit parts={parts}>
+    <Grid padding={14} gap={gap} anchor={anchor} fit parts={parts}>
       <Use prefab={entryButton} bind="template" />
+      <Use prefab={wideButton} bind="wide" />
     </Grid>
   ));
 export default entryGrid();

@@ -6,6 +6,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import type { RichText } from '#engine/text/RichText';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { Events } from './Events';
 import { openSideButton, type SideButton } from './sideButtons';
@@ -13,7 +14,7 @@ import { openSideButton, type SideButton } from './sideButtons';
 /** One row of the side buttons' table: shows itself as long as its window is there and its rule says so, with what there is to tell. */
 export class EntryButton extends Component {
   picture!: Sprite;
-  text!: Label;
+  text!: Label | RichText;
   gauge!: ProgressBar;
   red!: Node;
 
@@ -31,6 +32,11 @@ export class EntryButton extends Component {
   get isLit(): boolean {
     const { red } = entries[this.row.entry] as Entry;
     return this.node.active && red !== undefined && RedPointManager.getRedState(red, this.row.redPart);
+  }
+
+  /** How many places it takes in its line. */
+  get places(): number {
+    return this.row.isWide ? 2 : 1;
   }
 
   get grown(): number | null {

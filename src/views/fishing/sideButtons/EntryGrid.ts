@@ -12,11 +12,13 @@ export class EntryGrid extends Component {
 
   /** What one of them looks like. */
   template!: EntryButton;
+  /** And one that is as wide as two. */
+  wide: EntryButton | null = null;
   /** So many stand in a line. */
   inLine = 6;
   /** In place of that they fill so many lines evenly. */
   lines = 0;
-  /** Of those that show. */
+  /** Places that are taken. */
   count = 0;
 
   private buttons: EntryButton[] = [];
@@ -24,7 +26,8 @@ export class EntryGrid extends Component {
   fill(rows: readonly SideButton[], events: Events): void {
     for (const { node } of this.buttons) node.destroy();
     this.buttons = rows.map((row) => {
-      const button = ResManager.instance().instantiateNode(this.template.node).getComponent(EntryButton) as EntryButton;
+      const { node } = (row.isWide && this.wide) || this.template;
+      const button = ResManager.instance().instantiateNode(node).getComponent(EntryButton) as EntryButton;
       this.node.addChild(button.node);
       button.join(row, events);
       return button;
@@ -55,7 +58,7 @@ export class EntryGrid extends Component {
     this.count = 0;
     for (const button of this.buttons) {
       button.look();
-      if (button.node.active) this.count++;
+      if (button.node.active) this.count += button.places;
     }
     const { spacingX, paddingLeft, paddingRight } = this.getComponent(Layout) as Layout;
     const columns = this.lines ? Math.ceil(this.count / this.lines) : Math.min(this.count, this.inLine);

@@ -43,6 +43,8 @@ export interface SideButton {
   grown?(events: Events): number | null;
   /** The part of its entry's red point that concerns the room; all of it if not given. */
   redPart?: number;
+  /** Takes two places in its line. */
+  isWide?: true;
   /** In place of its entry's window. */
   opens?(events: Events): void;
 }
@@ -56,13 +58,14 @@ const [tiger, tortoise, carnival] = [3036, 3067, 3065];
 /** Gold for those who buy it in their first days; after the cannon's multiple it is too late. */
 const firstCharge = { channelWithout: 652, untilCannon: 100, soldIn: OfferFamily.LuckyBags };
 
-/** The way into the next sea, and how near the player's cannon is to it. Whoever gets there in this room still sees it. */
+/** The next sea, the multiple that opens it, and how near the player's cannon is to that. Whoever gets there in this room still sees it. */
 const nextRoom = {
   column: 'open',
-  picture: 'next_room',
-  text: 'side_next',
-  tells: () => (nextRoomCannon() > PlayerRecord.Cannon() ? i18nMgr._getLabel('game_1620', [nextRoomCannon()]) : ''),
-  grown: () => (nextRoomCannon() > PlayerRecord.Cannon() ? PlayerRecord.Cannon() / nextRoomCannon() : null),
+  isWide: true,
+  picture: () => `seas/${(GameSceneData.getCacheRoomInfo()?.Level ?? 0) + 1}`,
+  text: 'game_1588',
+  tells: () => i18nMgr._getLabel('game_1588', [nextRoomCannon()]),
+  grown: () => PlayerRecord.Cannon() / nextRoomCannon(),
 } as const;
 
 /** In their order. */
