@@ -70,14 +70,14 @@ export const kingTasks: readonly Task[] = [
     levels: both,
     count: found(ItemId.BronzeBullet),
     sends: rich(GreatFish.TreasureChest, { worth: [80, 300], cargo: bronze }),
-    most: 400,
+    most: 900,
   },
   {
     id: 111,
     levels: both,
     count: found(ItemId.Tickets),
     sends: rich(GreatFish.LanternRay, { worth: [200, 600], cargo: coupons }),
-    most: 500,
+    most: 900,
   },
   { id: 112, levels: both, count: gold, kind: GreatFish.TurntableFish, most: 20_000_000 },
 ];

@@ -47,7 +47,7 @@ test('a contest of the fishing kings begins in place of what is open, and its bu
 
 test('results take the place of what is open, but neither of a game nor of a prize, and come one after the other', async () => {
   for (const ID of [1, 0]) hear('FishKingCompeteResultResp', { UserInfo: { ID }, RankList: [] });
-  expect(await opened()).toBe('Win1fishingKingCResult');
+  expect(await opened(3)).toBe('Win1fishingKingCResult');
   const first = Mgr.getWin1();
   await opened(5);
   expect(Mgr.getWin1()).toBe(first);

@@ -43,8 +43,8 @@ export class Contests {
       const { task } = fishingKing;
       fishingKing.isShown = false;
       Mgr.credit(awardsIn(result));
+      // It is told a moment later: a draw of the lucky bag ends at the same time.
       this.results.push(() => Mgr.showWin1('Win1fishingKingCResult', (_window, script) => script?.init(result, task)));
-      this.tellResult();
     });
     room.follow({ tidies: () => this.tellResult() });
   }

@@ -95,12 +95,14 @@ export class ModuleFishUIYuQuanFuDai extends Component implements Part {
     this.tell(Result);
   }
 
-  /** A draw is told over the whole room, and below the windows that are open. */
+  /** A draw is told over the whole room, and below the windows that are open. Results of contests that end with it wait until then. */
   private tell(result: ResponseOf<'SCSendResult'>['Result'] | null, coupons = 0): void {
     const prepare = (node: Node | null) => node?.getComponent(ModuleFishUIYuQuanFuDaiAward)?.setWinInfo(result, coupons);
     const { x, y } = middle();
-    if (result) void Mgr.showWinSpecial('Prefabs/ModuleFishUIYuQuanFuDaiAward', prepare, G.DEPTH.WIN1 - 1);
-    else showPrefab(this.room.high.plates, 'ModuleFishUIYuQuanFuDaiAward', { x, y: y + told }, prepare);
+    if (result) {
+      const goOn = this.room.cannon.pause('a draw of the lucky bag');
+      void Mgr.showWinSpecial('Prefabs/ModuleFishUIYuQuanFuDaiAward', prepare, G.DEPTH.WIN1 - 1).then(goOn);
+    } else showPrefab(this.room.high.plates, 'ModuleFishUIYuQuanFuDaiAward', { x, y: y + told }, prepare);
   }
 }
 

@@ -43,7 +43,10 @@ test('a draw names all winners, keeps shots back while it is told, and is gone t
   // Its opening has no length without its skeleton.
   told()?.bag.onEnd?.({} as never);
   await play(2);
+  // Results of contests wait for it.
+  expect(room.room.cannon.isHeld).toBe(true);
   expect([told()?.node.children.filter(({ name }) => name === 'winner').length, await fires()]).toEqual([13, false]);
   await play(8);
+  expect(room.room.cannon.isHeld).toBe(false);
   expect([told(), await fires()]).toEqual([undefined, true]);
 });
