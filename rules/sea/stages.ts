@@ -11,12 +11,19 @@ export interface Course {
 }
 
 /** From the middle of the screen. */
-type Spot = readonly [x: number, y: number];
+export type Spot = readonly [x: number, y: number];
+
+/** How a fish gets to another place: so many seconds long, after others in which it gathers itself. With a height it leaps. */
+export interface Leap {
+  readonly seconds: number;
+  readonly height?: number;
+  readonly crouches?: number;
+}
 
 /** Where a fish stands. */
 export class Stand implements Course {
   readonly isStaged = true;
-  private move = { from: { x: 0, y: 0 }, since: Number.NaN, seconds: 0, height: 0 };
+  private move = { from: { x: 0, y: 0 }, since: Number.NaN, seconds: 0, height: 0, crouches: 0 };
   private looksLeft = false;
 
   constructor(
@@ -29,17 +36,17 @@ export class Stand implements Course {
     const { move } = this;
     // It sets out at the first moment that is asked for.
     if (Number.isNaN(move.since)) move.since = age;
-    const part = move.seconds > 0 ? Math.min(1, (age - move.since) / move.seconds) : 1;
+    const part = move.seconds > 0 ? Math.max(0, Math.min(1, (age - move.since - move.crouches) / move.seconds)) : 1;
     place.x = stage.width / 2 + move.from.x + (this.x - move.from.x) * part;
     place.y = stage.height / 2 + move.from.y + (this.y - move.from.y) * part - (this.rises ? depthAt(age) : 0);
     place.y += 4 * move.height * part * (1 - part);
     place.angle = this.looksLeft ? 180 : 0;
   }
 
-  /** Another of the Rock Star's places, or one of its own. With a height it leaps there, and looks where it goes. */
-  goTo(station: number | Spot, seconds = 0, height = 0): void {
+  /** Another of the Rock Star's places, or one of its own. One that leaps looks where it goes. */
+  goTo(station: number | Spot, { seconds, height = 0, crouches = 0 }: Leap = { seconds: 0 }): void {
     const from = { x: this.x, y: this.y };
-    this.move = { from, since: Number.NaN, seconds, height };
+    this.move = { from, since: Number.NaN, seconds, height, crouches };
     [this.x, this.y] = typeof station === 'number' ? (stations[station] ?? middle) : station;
     if (height && this.x !== from.x) this.looksLeft = this.x < from.x;
   }

@@ -16,17 +16,18 @@ import type { TableForParts } from '../TableForParts';
 /** So often a beaten boss strikes. */
 const BLOWS = [3, 5] as const;
 /** Milliseconds between two strikes, and from one to the moment when it is counted. */
-const PACE = 3200;
-const HITS = 1300;
+const PACE = { strikes: 3200, hits: 1300 };
+/** The moon lady shoots many times with each; fire kirins leap first. */
+const SLOW: { readonly [Role in FishRole]?: typeof PACE } = {
+  [FishRole.MoonLady]: { strikes: 6400, hits: 1300 },
+  [FishRole.FireKirin]: { strikes: 6400, hits: 2000 },
+};
 /** Fish that die of one, and the part of its win that they may be worth. */
 const VICTIMS = 4;
 const PART = 0.6;
 
 /** Whoever beats the Rock Star gets a share of the room's pool. */
 const withPool = GreatFish.RockStar;
-
-/** The moon lady's strikes take longer than others'. Every other one leaves the multiple as it was, but for the last. */
-const HER_PACE = 6400;
 
 interface Finale {
   readonly seat: Seat;
@@ -72,7 +73,7 @@ export class Finales {
     const totals = sharesOf(score - staked, Math.round(this.dice.between(BLOWS)), this.dice)
       .sort((a, b) => a - b)
       .map((share) => (total += share));
-    const next = clock.now() + HITS;
+    const next = clock.now() + PACE.hits;
     this.finales.add({
       seat,
       fish,
@@ -105,9 +106,9 @@ export class Finales {
   private step(finale: Finale, now: number): void {
     const { phase, role } = finaleOf(finale.fish.swimmer.kind.kind) ?? {};
     const atOnce = phase === undefined;
-    const pace = role === FishRole.MoonLady ? HER_PACE : PACE;
+    const { strikes, hits } = (role !== undefined && SLOW[role]) || PACE;
     finale.isStriking = !atOnce && !finale.isStriking;
-    finale.next = now + (finale.isStriking ? HITS : atOnce ? pace : pace - HITS);
+    finale.next = now + (finale.isStriking ? hits : atOnce ? strikes : strikes - hits);
     if (finale.isStriking) {
       this.tell(finale, 0);
       return;
@@ -170,6 +171,7 @@ export class Finales {
   }
 }
 
+/** The moon lady's. Every other strike of hers leaves it as it was, but for the last. */
 function multipleOf(totals: readonly number[], counted: number, price: number): number {
   const raised = counted < totals.length && counted % 2 === 0 ? counted - 1 : counted;
   return Math.round((totals[raised - 1] ?? 0) / price);

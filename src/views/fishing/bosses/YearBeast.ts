@@ -12,7 +12,7 @@ export class YearBeast extends Component {
   init(kind: number): void {
     const row = FuncCfg.getFishCfg(kind);
     const look = row && lookOf(row);
-    const roar = beasts[kind]?.strikes[0];
+    const roar = beasts[kind]?.roars;
     if (!roar || !look || !('stem' in look)) return;
     const [ending, last] = roar;
     const [atlas, stem] = picturesOf(look, ending);

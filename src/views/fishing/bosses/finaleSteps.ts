@@ -64,11 +64,11 @@ const shows: { readonly [Role in FishRole]?: Show } = {
     panel: { picture: () => 'res/img/thor/thorTip', field: { fromFoot: 118 } },
   },
   [FishRole.Kirin]: {
-    sounds: { strikes: 'effect/nianshou/ns_hou', counts },
+    sounds: { counts },
     panel: { picture: beast, field: { fromMiddle: -10 } },
   },
   [FishRole.FireKirin]: {
-    sounds: { strikes: 'effect/nianshou/ns_huo', counts },
+    sounds: { counts },
     panel: { picture: beast, field: { fromMiddle: -10 } },
   },
   [FishRole.Dragon]: {

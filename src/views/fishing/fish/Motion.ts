@@ -1,7 +1,7 @@
 import { stage } from '#engine/Stage';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { rush } from '#rules/room/templeBosses';
-import { type Course, Stand, strikesAt } from '#rules/sea/stages';
+import { type Course, type Leap, type Spot, Stand, strikesAt } from '#rules/sea/stages';
 import type { Pose } from '#rules/sea/ways';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import type { SeaClock } from './SeaClock';
@@ -11,7 +11,7 @@ const called = { outType: 4, ahead: 1 / 3 };
 /** Seconds that a fish makes good in a second when it isn't where it should be. */
 const ease = 0.5;
 /** Seconds on the way to the screen's middle. */
-const coming = 0.8;
+const coming: Leap = { seconds: 0.8 };
 
 /** Where a fish is at each moment of its life. */
 export class Motion implements Pose {
@@ -34,7 +34,8 @@ export class Motion implements Pose {
   /** Seconds by which it is ahead of its time; it always comes back to it, so that all players see the same again. */
   private ahead = 0;
   private isTurned = false;
-  private isGathered = false;
+  /** Where it is since it has left its way. */
+  private stand: Stand | null = null;
   private lastAge = 0;
 
   constructor(
@@ -78,15 +79,20 @@ export class Motion implements Pose {
     this.life = this.lastAge + seconds;
   }
 
-  /** It comes to the middle of the screen, where those of its kind strike, and stays there. */
+  /** It comes to the middle of the screen, where those of its kind strike, unless it has a place already. */
   gather(kind: number): void {
-    if (this.isGathered) return;
-    this.isGathered = true;
+    if (!this.stand) this.goTo(strikesAt[kind] ?? 0, coming);
+  }
+
+  /** It leaves its way for a place on the screen, and stays there. */
+  goTo(place: number | Spot, leap: Leap): void {
+    if (!this.stand) {
+      const x = this.isTurned ? stage.width - this.x : this.x;
+      this.stand = new Stand(x - stage.width / 2, this.y - stage.height / 2, false);
+    }
+    this.course = this.stand;
     this.isHeld = false;
-    const x = this.isTurned ? stage.width - this.x : this.x;
-    const course = new Stand(x - stage.width / 2, this.y - stage.height / 2, false);
-    course.goTo(strikesAt[kind] ?? 0, coming);
-    this.course = course;
+    this.stand.goTo(place, leap);
   }
 
   isOver(sea: SeaClock): boolean {

@@ -73,11 +73,11 @@ export class ModuleBull extends ModuleStagedFish {
     const { course } = this.motion;
     if (!(course instanceof Stand)) return;
     const isWild = station === 0 && this.station === 0;
-    const { seconds, height, plays } = isWild ? leaps.wild : leaps.usual;
+    const leap = isWild ? leaps.wild : leaps.usual;
     this.station = station;
-    course.goTo(station, seconds, height);
-    this.goOnWith(plays);
-    if (isWild) this.scheduleOnce(() => this.effect('sengzi', 'baozha'), seconds);
+    course.goTo(station, leap);
+    this.goOnWith(leap.plays);
+    if (isWild) this.scheduleOnce(() => this.effect('sengzi', 'baozha'), leap.seconds);
   }
 
   private goOnWith(names: readonly string[]): void {

@@ -2,17 +2,23 @@ import { playFrameAni } from '#common/animations/strips';
 import { assets } from '#engine/assets/Assets';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { dying, type End } from '../ends';
 import { ModuleUVFish } from '../ModuleUVFish';
 import type { SeaClock } from '../SeaClock';
-import { type Act, beasts, pace, picturesOf, quick } from './beastActs';
+import { type Act, type Beast, beasts, pace, picturesOf, quick } from './beastActs';
 
 /** Whoever comes later than so many seconds doesn't hear it. */
 const fresh = 1;
+/** Where one strikes that leaps from side to side. */
+const fromSide = 300;
 
 /** A Kirin, the year beast of the spring festival: it comes, walks, roars and gets dizzy. All follows from its age, so that everybody sees the same. */
 export class ModuleNianFish extends ModuleUVFish {
+  /** What it does when it has been beaten. */
+  private story: Pick<Beast, 'acts' | 'again'> | null = null;
+  private age = 0;
   private index = -1;
   /** The age at which its next act begins. */
   private until = 0;
@@ -21,8 +27,8 @@ export class ModuleNianFish extends ModuleUVFish {
   override show(): void {}
 
   override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
-    const age = this.motion.age(sea);
-    while (this.isLive && age >= this.until) this.goOnWith(age);
+    this.age = this.motion.age(sea);
+    while (this.isLive && this.age >= this.until) this.goOnWith();
     const goesOn = super.swim(sea, dt, isTurned);
     this.picture.node.color = this.node.color;
     return goesOn;
@@ -35,13 +41,14 @@ export class ModuleNianFish extends ModuleUVFish {
     return real.addComponent(Sprite);
   }
 
-  override strike(blow: number, chair: number): void {
-    super.strike(blow, chair);
-    // No act of its own follows any more.
-    this.until = Number.POSITIVE_INFINITY;
-    const strikes = beasts[this.kindId]?.strikes ?? [];
-    const strip = strikes[blow % strikes.length];
-    if (strip) this.playAni(strip, quick);
+  override strike(blow: number, chair: number, station?: number, end = false): void {
+    const { leaps, strikes = [] } = beasts[this.kindId] ?? {};
+    const side = stage.width / 2 - fromSide;
+    if (leaps) this.motion.goTo(end ? 0 : [blow % 2 === 0 ? -side : side, 0], leaps);
+    super.strike(blow, chair, station);
+    this.story = { acts: strikes, again: strikes.length - 1 };
+    this.index = -1;
+    this.until = this.age;
   }
 
   protected override die(): End {
@@ -62,17 +69,18 @@ export class ModuleNianFish extends ModuleUVFish {
     return dying((beast.flees[1] + 1) * pace);
   }
 
-  private goOnWith(age: number): void {
-    const { acts, again } = beasts[this.kindId] ?? { acts: [], again: 0 };
+  private goOnWith(): void {
+    const { acts, again } = this.story ?? beasts[this.kindId] ?? { acts: [], again: 0 };
     this.index = this.index + 1 < acts.length ? this.index + 1 : again;
     const act: Act = acts[this.index] ?? { seconds: Number.POSITIVE_INFINITY };
     const began = this.until;
     this.until += act.seconds;
-    if (age >= this.until) return;
+    if (this.age >= this.until) return;
     this.inVisible = act.hides === true;
     this.motion.isHeld = act.stands === true;
-    if (act.sound && age - began < fresh) AudioManager.sound(act.sound);
-    if (act.strip) this.playAni(act.strip);
+    if (act.sound && this.age - began < fresh) AudioManager.sound(act.sound);
+    this.picture.node.scaleX = act.looksBack ? -1 : 1;
+    if (act.strip) this.playAni(act.strip, act.pace);
     const next = acts[this.index + 1]?.strip;
     if (next) assets.preload('strip', picturesOf(this.look, next[0]).join('/'));
   }

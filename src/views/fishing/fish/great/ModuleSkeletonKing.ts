@@ -12,7 +12,7 @@ import { ModuleStagedFish } from './ModuleStagedFish';
 
 /** How he gets to another place: he vanishes and comes up there. Else he leaps. */
 const vanishes = 1;
-const leap = 0.8;
+const leap = { seconds: 0.8 };
 /** He grows with every time that he is beaten, and with every strike. */
 const size = { first: 0.8, more: 0.01, last: 0.9, strike: 0.02 };
 /** His licks climb so high. */

@@ -1,17 +1,24 @@
 import { GAME_SFX } from '#GameUtils/GAME_SFX';
-import { fireKirins, kirins } from '#rules/sea/stages';
+import { fireKirins, kirins, type Leap } from '#rules/sea/stages';
 import type { Strip } from '../looks';
+
+/** The ending of a strip's name, and its last picture. */
+type StripOf = readonly [ending: string, last: number];
 
 /** One thing that a year beast does. */
 export interface Act {
-  /** The ending of its strip's name, and the strip's last picture. Without one nothing is seen. */
-  strip?: readonly [ending: string, last: number];
+  /** Without one nothing is seen. */
+  strip?: StripOf;
+  /** Seconds for which a picture stays, if not the usual ones. */
+  pace?: number;
   /** Seconds until the next. A shorter strip is repeated. */
   seconds: number;
   /** It doesn't walk meanwhile. */
   stands?: boolean;
   /** Nothing can hit it. */
   hides?: boolean;
+  /** It looks back to where it has come from. */
+  looksBack?: boolean;
   sound?: string;
 }
 
@@ -20,20 +27,31 @@ export interface Beast {
   /** After the last act this one follows. */
   again: number;
   /** The strip with which it flees. */
-  flees: readonly [ending: string, last: number];
+  flees: StripOf;
   fleeing: string;
-  /** Beaten, it strikes for its catcher with these in turn, and ends in that. */
-  strikes: readonly (readonly [ending: string, last: number])[];
+  /** As it is announced. */
+  roars: StripOf;
+  /** Beaten, it does this with each strike for its catcher, the last until the next strike, and ends in that. */
+  strikes: readonly Act[];
+  /** It strikes at the left and the right side in turn, and at last in the middle. Others stay there. */
+  leaps?: Leap;
   ends: { atlas: string; stem: string; last: number; size: number; sound: string };
 }
 
-/** Seconds for which a picture stays; when it strikes and at its end, less. */
+/** Seconds for which a picture stays; when a Kirin strikes and at the end of any, less. */
 export const pace = 0.15;
 export const quick = 2 / 30;
 const once = (ending: string, last: number, more: Partial<Act> = {}): Act => ({
   strip: [ending, last],
   seconds: (last + 1) * pace,
   ...more,
+});
+const strikes = (ending: string, last: number, pace: number, sound?: string): Act => ({
+  strip: [ending, last],
+  pace,
+  seconds: (last + 1) * pace,
+  hides: true,
+  ...(sound && { sound }),
 });
 
 const kirin: Beast = {
@@ -49,10 +67,8 @@ const kirin: Beast = {
   again: 3,
   flees: ['tp', 24],
   fleeing: GAME_SFX.nsxs,
-  strikes: [
-    ['nh', 25],
-    ['sw', 17],
-  ],
+  roars: ['nh', 25],
+  strikes: [strikes('nh', 25, quick, GAME_SFX.nshou), strikes('sw', 17, quick, GAME_SFX.nswei)],
   ends: { atlas: 'Game/fishuv/nianshou/ns_yh', stem: 'ns_yh_', last: 12, size: 2, sound: GAME_SFX.nsyanhua },
 };
 
@@ -69,10 +85,14 @@ const fireKirin: Beast = {
   again: 3,
   flees: ['tp', 30],
   fleeing: GAME_SFX.nstadi,
+  roars: ['ph', 29],
   strikes: [
-    ['ph', 29],
-    ['pd', 31],
+    // It crouches for nine pictures and flies for five.
+    strikes('tiao', 17, 0.1),
+    { ...strikes('pd', 31, 0.1, GAME_SFX.nstadi), looksBack: true },
+    { ...strikes('ph', 29, 0.1, GAME_SFX.nshuo), looksBack: true },
   ],
+  leaps: { crouches: 0.9, seconds: 0.5, height: 200 },
   ends: { atlas: 'Game/fishuv/nianshou/ns_2_xstx', stem: 'ns_2_xstx_', last: 11, size: 1.6, sound: GAME_SFX.nsbaozha },
 };
 

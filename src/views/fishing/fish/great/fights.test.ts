@@ -5,6 +5,7 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { testSkeleton } from '#engine/testing/testSkeleton';
 import type { ManualClock } from '#engine/time/ManualClock';
+import { FishRole } from '#rules/room/FishRole';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../../testing/openRoom';
 import type { ViewFishing } from '../../ViewFishing';
 import { ModuleBossDragon } from './ModuleBossDragon';
@@ -86,4 +87,19 @@ test('a year beast can be hit once it has come, and stands still while it roars'
   });
   expect(seen.map(({ isHidden }) => isHidden)).toEqual([true, false, false, false, false]);
   expect([seen[3]?.x, seen[4]?.x === seen[3]?.x]).toEqual([seen[2]?.x, false]);
+});
+
+test.each([
+  ['Kirin strikes in the middle', 1400, FishRole.Kirin, [0, 0, 0]],
+  ['fire Kirin leaps to the left, to the right, and at last to the middle', 1430, FishRole.FireKirin, [-1, 1, 0]],
+])('a beaten %s', (_how, kind, FishType, sides) => {
+  const beast = comes(kind, []);
+  clock.play(12, 20);
+  const reach = stage.width / 2 - 300;
+  const struck = sides.map((_, CurHitCount) => {
+    hear('GhostKingOnDeadResq', { ChairId: 0, FishType, CurHitCount, TotalHitCount: sides.length, Params: [0, kind], FishInfo: [] });
+    clock.play(2, 20);
+    return Math.round((beast?.node.x ?? 0) - stage.width / 2) / reach;
+  });
+  expect([struck, beast?.chkInVisible()]).toEqual([sides, true]);
 });
