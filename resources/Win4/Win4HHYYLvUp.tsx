@@ -1,3 +1,4 @@
+import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win4HHYYLvUp } from '#views/moon/Win4HHYYLvUp';
@@ -14,3 +15,5 @@ export default prefab(Win4HHYYLvUp, ({ Window, Rays, Picture, Text, Button, Glin
     <Button text="game_1213" look="green" width={240} height={70} y={-160} click="onClaim" />
   </Window>
 ));
+
+export const sample = (root: Node) => root.getComponent(Win4HHYYLvUp)?.setWinInfo({ Level: 12, UpType: 1 });

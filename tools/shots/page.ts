@@ -1,6 +1,8 @@
 import { boot } from '#boot';
+import { ActivityData } from '#data/ActivityData';
 import { CannonData } from '#data/CannonData';
 import { ConfigTables } from '#data/ConfigTables';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { Skeleton } from '#engine/animation/Skeleton';
 import type { SkeletonData } from '#engine/animation/SkeletonData';
 import { assets } from '#engine/assets/Assets';
@@ -11,12 +13,15 @@ import { loop } from '#engine/Loop';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
-import { clock, useClock } from '#engine/time/Clock';
+import { clock } from '#engine/time/Clock';
+import { ManualClock } from '#engine/time/ManualClock';
 import { Sea } from '#GamePrefab/Sea';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { i18nMgr, type LanguageCode } from '#i18n/i18nMgr';
 import { AnsweringServer, type Answers } from '#network/testing/Answers';
 import type { ScriptedPrefab } from '#prefab/prefab';
 import { Codec } from '#proto/codec';
+import { type ActivityRow, activityNames, activityRow } from '#rules/activities';
 import type { SeaRow } from '#rules/Tables';
 import { drawnArea, kindsOf, showKinds } from './kinds';
 import { showSwimmers } from './swim';
@@ -38,7 +43,31 @@ host.resize();
 // Items and cannons are shown by what their tables say.
 await Promise.all(['config0', 'config', 'config2'].map((folder) => new Promise<void>((loaded) => ConfigTables.load(folder, loaded))));
 CannonData.init();
+ActivityData.init();
 const server = new AnsweringServer(await Codec.load());
+
+/** Who looks at it, unless a sample says otherwise. */
+const player = {
+  UserID: 10000001,
+  NickName: 'Marina',
+  FaceID: 5,
+  Level: 24,
+  VipLevel: 3,
+  TotalRecharge: 250,
+  Score: 12_480_000,
+  Diamond: 860,
+  Cannon: 1000,
+  RegisterDays: 9,
+};
+const day = 86_400;
+/** All activities or festivals that have such numbers, in their midst. */
+const running = (idsOf: (row: ActivityRow) => number | readonly number[] | undefined) => {
+  const now = GlobalTimer.getServerTimeM();
+  const ids = activityNames.flatMap((name) => idsOf(activityRow(name)) ?? []);
+  return ids.map((ID) => ({ ID, StartTime: now - 2 * day, EndTime: now + 5 * day }));
+};
+/** In place of what a prefab's own answers say: dates like those of a player. */
+const times: Answers = { DoubleDanTimeListResp: () => ({ Info: running(({ parts }) => parts) }) };
 
 /** What the command asks of this page. */
 const shots = {
@@ -55,8 +84,11 @@ const shots = {
     // Nodes are filled while they are on the stage, so that what they play has begun.
     const canvas = new Node();
     loop.time = 0;
+    time = ManualClock.install(begin);
     stage.show('shots', canvas);
     tidy();
+    PlayerRecord.replace({ ...player, PropInfo: [], CrabProp: [] });
+    server.push('ActivityList', { Info: running(({ id }) => id).map(({ ID, ...time }) => ({ ActivityID: ID, ...time })) });
     const prefab = prefabs[`/resources/${name}.tsx`] ?? prefabs[`/tools/shots/${name}.tsx`];
     if (prefab) await showPrefab(canvas, await prefab(), name.startsWith('scene/'));
     else if (name.startsWith('sea/')) await showSea(canvas, name.slice(4));
@@ -76,9 +108,9 @@ declare global {
   }
 }
 window.shots = shots;
-// The server's clock runs with the game's, so that every run shows the same moment.
+/** All clocks run with the game's, so that every run shows the same moment, however busy the machine is. */
 const begin = clock.now();
-useClock({ ...clock, now: () => begin + loop.time * 1000 });
+let time = ManualClock.install(begin);
 
 /** The moment after the start: what was loaded by then stays. */
 const started = assets.moment;
@@ -91,10 +123,11 @@ function tidy(): void {
 
 /** Steps by hand, with pauses in which loads can arrive, so that every run shows the same moment. */
 async function play(seconds: number): Promise<void> {
-  for (let time = 0; time < seconds; time += 1 / 60) {
-    if (Math.round(time * 60) % 6 === 0) await loads();
-    draws = time + 1 / 60 >= seconds;
-    loop.step(1 / 60);
+  const steps = Math.ceil(seconds * 60);
+  for (let i = 0; i < steps; i++) {
+    if (i % 6 === 0) await loads();
+    draws = i === steps - 1;
+    time.play(1 / 60);
   }
 }
 
@@ -106,7 +139,7 @@ async function loads(): Promise<void> {
 
 async function showPrefab(canvas: Node, module: PrefabModule, isScene: boolean): Promise<void> {
   const prefab = await module.default.prepare();
-  server.answers = module.answers ?? {};
+  server.answers = { ...module.answers, ...times };
   const root = prefab.instantiate();
   module.sample?.(root);
   if (isScene) {
