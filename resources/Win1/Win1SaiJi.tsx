@@ -7,7 +7,7 @@ import level from '../Prefabs/season/level';
 import looks from '../Prefabs/season/looks';
 
 const dark = 0x220a4c;
-const way = { look: 'blue', width: 212, height: 60, size: 25, x: -356 } as const;
+const way = { look: 'blue', width: 212, height: 56, size: 25, x: -356 } as const;
 
 /** The season's levels in two tracks, its cannon and its wings, and the ways to its challenges, its store and its pool. */
 export default prefab(Win1SaiJi, ({ Window, Frame, Text, Rays, Ladder, Button, Caption, Use, Node }) => (
@@ -15,16 +15,14 @@ export default prefab(Win1SaiJi, ({ Window, Frame, Text, Rays, Ladder, Button, C
     <Rays width={260} x={-356} y={172} color={0xffb0ff} />
     <Use prefab={looks} scale={0.66} x={-356} y={178} />
     {[0, 1].map((i) => (
-      <Node x={-356} y={82 - i * 76}>
-        <Text bindAll="names" text="" size={24} outline={dark} fade={0xffec9a} width={228} height={32} />
-        <Text bindAll="stories" text="" size={22} lineHeight={22} outline={dark} width={232} height={46} wrap y={-37} />
+      <Node x={-356} y={82 - i * 94}>
+        <Text bindAll="names" text="" size={24} outline={dark} fade={0xffec9a} width={222} height={32} />
+        <Text bindAll="stories" text="" size={21} lineHeight={24} outline={dark} width={214} height={50} wrap y={-41} />
       </Node>
     ))}
-    <Node y={-20}>
-      <Button bindNodes="redPoints" text="tip_530" click="onTiaoZhanBtnClicked" {...way} y={-76} />
-      <Button bindNodes="redPoints" text="new101" click="onExchangeBtnClicked" {...way} y={-149} />
-      <Button bindNodes="redPoints" text="season_pool" click="onGiftBtnClicked" {...way} y={-222} />
-    </Node>
+    <Button bindNodes="redPoints" text="tip_530" click="onTiaoZhanBtnClicked" {...way} y={-122} />
+    <Button bindNodes="redPoints" text="new101" click="onExchangeBtnClicked" {...way} y={-184} />
+    <Button bindNodes="redPoints" text="season_pool" click="onGiftBtnClicked" {...way} y={-246} />
     <Frame look="row" width={688} height={96} x={116} y={198} />
     <Use prefab={level} x={-84} y={198} />
     <Use prefab={dates} x={258} y={198} />

@@ -53,13 +53,23 @@ export default prefab(SnowBattle, (kit) => {
       ))}
       <Frame look="prize" width={2 * width + 8} height={height + 10} y={71} />
       <Picture src="res/img/xxdzz/versus" scale={0.86} y={78} />
-      <Button bindNode="aidButton" text="game_1338" width={170} height={62} x={-221} y={-42} click="onBtnZhuli" />
-      <Button bindNode="stealButton" string="" look="red" small width={124} height={54} x={221} y={-40} click="onSteal">
+      <Button bindNode="aidButton" text="game_1338" width={170} height={62} x={-236} y={-42} click="onBtnZhuli" />
+      <Button bindNode="stealButton" string="" look="red" small width={124} height={54} x={236} y={-40} click="onSteal">
         <Picture src="res/img/item/item_10807" scale={0.66} x={-26} y={4} />
         <Text bind="swords" string="" size={27} outline={0x6b0d10} x={24} y={2} />
       </Button>
       {[-1, 1].map((side, i) => (
-        <Button text="tip_279" look="blue" small width={126} height={46} size={20} x={side * 66} y={-40} click={['onList', `${i + 1}`]} />
+        <Button
+          text="camps_helpers"
+          look="blue"
+          small
+          width={144}
+          height={52}
+          size={25}
+          x={side * 75}
+          y={-41}
+          click={['onList', `${i + 1}`]}
+        />
       ))}
       <Picture src="res/ui/festival/blue" sliced={[22, 18, 22, 18]} width={924} height={38} y={-92} />
       <PictureBar bind="split" src="res/ui/festival/red" ends={22} value={0.5} width={924} height={38} y={-92} />

@@ -33,7 +33,7 @@ export const festivalPacks = (
           {likely && <Text text={chance} size={19} color={soft} outline={dark} width={224} height={24} y={-41} />}
         </Node>
       ))}
-      <Packs bind="packs" columns={2} width={500} height={400} x={126} y={0} />
+      <Packs bind="packs" columns={2} width={500} height={490} x={126} y={-36} />
     </Window>
   ));
 

@@ -49,7 +49,6 @@ const card = prefab(MoonTaskCard, ({ Node, Faces, Frame, Claimable, Picture, Tex
 export default prefab(ModuleHHYYZhongQiuShangYue, ({ Page, Picture, Text, Glint, Rows }) => (
   <Page theme="festival">
     <MoonCard width={724} x={0}>
-      <Picture src="res/ui/festival/moon" scale={0.9} x={296} y={226} depth={-1} />
       <Picture src="res/ui/festival/clouds" scale={0.8} x={-290} y={-224} />
       <Picture src="res/ui/festival/clouds" scale={0.8} x={290} y={-224} />
       <Glint x={-300} y={216} />

@@ -64,6 +64,9 @@ export class ClaimRow extends RowBase<Claim> {
   readonly later!: Label;
   readonly points: Label | null = null;
 
+  /** How high the words stand over a bar. */
+  private overBar: number | null = null;
+
   show(claim: Claim): void {
     const {
       title = '',
@@ -85,6 +88,8 @@ export class ClaimRow extends RowBase<Claim> {
     say(this.words, text, ...params);
     if (this.points) this.points.string = `+${points}`;
     this.bar.node.active = need !== undefined;
+    this.overBar ??= this.words.node.y;
+    this.words.node.y = need === undefined ? 0 : this.overBar;
     if (need !== undefined) {
       this.bar.progress = need > 0 ? Math.min(1, have / need) : 1;
       this.progress.string = isTold ? '' : `${shortNumber(have)}/${shortNumber(need)}`;
