@@ -22,7 +22,7 @@ interface Tip {
   leads?: boolean;
 }
 
-const beside = { bubble: { x: 262, y: 166 }, hand: { x: 12, y: 12 }, isAbove: true };
+const beside = { bubble: { x: 262, y: 200 }, hand: { x: 12, y: 12 }, isAbove: true };
 /** The activity has opened; its bullets are complete; then three that its draws use. */
 const tips: readonly Tip[] = [
   { text: 'game_1494', ...beside, lasts: 7 },

@@ -30,6 +30,9 @@ const methods = {
  * them or a `TouchReceiver`. Points are in the scene's space.
  */
 export class Touches {
+  /** How many there have been. */
+  count = 0;
+
   private readonly touches = new Map<number, Touch>();
 
   constructor() {
@@ -39,8 +42,14 @@ export class Touches {
     }, true);
   }
 
+  /** A finger is on the screen. */
+  get areHeld(): boolean {
+    return this.touches.size > 0;
+  }
+
   start(id: number, x: number, y: number): void {
     this.cancel(id);
+    this.count++;
     if (!stage.scene) return;
     const touch = { id, startX: x, startY: y, x, y, previous: { x, y }, holders: findMeant(stage.scene, x, y) };
     this.touches.set(id, touch);

@@ -403,6 +403,24 @@ test.each([
   expect([before, seen]).toEqual([[], [`showWin1 ${name}`]]);
 });
 
+test('no window opens by itself while the player taps, or holds a finger on the sea', () => {
+  enterRoom({ GameName: 'by', Level: 3, MinCannon: 10, MaxCannon: 90 });
+  clock.play(3, 30);
+  answer('LongnvSurpriseGiftResp', { IsActive: true, LeftSeconds: 60 });
+  LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
+  for (let i = 0; i < 6; i++) {
+    finger.down({ x: 700, y: 400 });
+    finger.up();
+    clock.play(0.8, 30);
+  }
+  finger.down({ x: 700, y: 400 });
+  clock.play(5, 30);
+  const before = seen.filter((one) => one.startsWith('showWin'));
+  finger.up();
+  clock.play(4, 30);
+  expect([before, seen.at(-1)]).toEqual([[], 'showWin1 Win1JingXiLB']);
+});
+
 test('who reaches the multiple for the season in the room reads what it brings', () => {
   const told = vi.spyOn(SaiJiInfoDate, 'showStartWin').mockResolvedValue();
   PlayerRecord.setCannon(10);
