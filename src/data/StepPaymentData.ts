@@ -57,9 +57,10 @@ export const StepPaymentData = {
     owesAnswer = asked.includes(trigger);
     if (!UserConfigData.SpreaderConfig) return;
     const cannon = PlayerRecord.Cannon();
-    const isRow = ({ TriggerType, Times: [least, most] }: { TriggerType: number; Times: number[] }) =>
-      TriggerType === trigger && cannon >= (least ?? 0) && cannon <= (most ?? 0);
-    for (const group of ConfigTables.find('CfgPopupWindow').find(isRow)?.TriggerValue ?? []) {
+    const rows = ConfigTables.find('CfgPopupWindow').filter(({ TriggerType }) => TriggerType === trigger);
+    // The last one is also for the multiple beyond all of them.
+    const row = rows.find(({ Times: [least = 0, most = 0] }) => cannon >= least && cannon <= most) ?? rows.at(-1);
+    for (const group of row?.TriggerValue ?? []) {
       const first = group.find(([id, limit]) => (limit < 0 || countOf(trigger, id) < limit) && Ui.mayPopUp(id));
       if (first) waiting.push({ TriggerType: trigger, TriggerValue: first[0], writeDB: first[1] >= 0 });
     }
