@@ -148,7 +148,7 @@ test('paths are turned for players across the table', () => {
   const turned = FuncCfg.getPathCfg(80)?.[0];
   expect((start?.X ?? 0) + (turned?.X ?? 0)).toBeCloseTo(stage.width);
   expect((start?.Y ?? 0) + (turned?.Y ?? 0)).toBeCloseTo(750);
-  expect(FuncCfg.getPathForSpecialPath([{ X: 100, Y: 0 }], false)[0]?.X).toBeCloseTo(117);
+  expect(FuncCfg.getPathForSpecialPath([{ X: 100, Y: 0 }], false)[0]?.X).toBeCloseTo(stage.width - 117);
   expect([FuncCfg.getPathCfg(174), FuncCfg.getFishArrayPathCfg(199), FuncCfg.getComposePath(1)]).toEqual([null, null, null]);
   expect(FuncCfg.getComposePath(10000)?.path[0]?.path).toHaveLength(2);
   expect(FuncCfg.getFishArrayPathCfg(203)?.[0]?.Y).toBe(320);

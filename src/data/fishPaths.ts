@@ -24,10 +24,11 @@ export function getComposePath(id: number): Tables['CfgComposePath'][number] | n
   return row ? { ...row, path: row.path.map((leg) => ({ ...leg, path: getPathForSpecialPath(leg.path) })) } : null;
 }
 
-/** From a path's space to the screen, turned for players across the table if nothing else is asked for. */
-export function getPathForSpecialPath(points: readonly ControlPoint[], mirror = chkIsMirror()): ControlPoint[] {
+/** From a path's space to the screen, which players across the table see turned. */
+export function getPathForSpecialPath(points: readonly ControlPoint[], mirror = false): ControlPoint[] {
+  const turned = mirror || chkIsMirror();
   return points.map(({ X, Y }) => {
     const [x, y] = [pathScale * X, pathScale * Y];
-    return mirror ? { X: stage.width - x, Y: stage.height - y } : { X: x, Y: y };
+    return turned ? { X: stage.width - x, Y: stage.height - y } : { X: x, Y: y };
   });
 }
