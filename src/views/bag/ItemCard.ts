@@ -26,7 +26,7 @@ export class ItemCard extends Component {
   readonly btnHandle!: Button;
   readonly labHandle!: Label;
 
-  /** For a card that goes when its item is sold. There the player is asked before, who might only have wanted to read it. */
+  /** For a card that goes when its item is sold. */
   onSelling: (() => void) | null = null;
 
   private row: ItemRow | null = null;

@@ -17,7 +17,7 @@ export class SeasonDates extends Component {
 
   private show(): void {
     const { CurWeek = 1, CurDay = 1, SeasonStartTime = '', SeasonEndTime = '' } = SaiJiInfoDate.saiJiInfo ?? {};
-    this.timeLab.string = `${SeasonStartTime}-${SeasonEndTime.slice(5)}`.replaceAll('-', '.').replace(/^(.{10})\./, '$1-');
+    this.timeLab.string = [SeasonStartTime, SeasonEndTime].map((date) => date.replaceAll('-', '.')).join('-');
     say(this.dayLab, 'game_1292', CurWeek, CurDay);
   }
 }
