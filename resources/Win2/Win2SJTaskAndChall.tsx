@@ -9,7 +9,7 @@ export default prefab(Win2SJTaskAndChall, ({ Window, Pages, Rays, Button, Use })
   <Window theme="vip" title="side_season" help="sjsdrule" width={1130} height={640}>
     <Rays width={280} x={-435} y={92} color={0xffb0ff} />
     <Use prefab={looks} scale={0.8} x={-435} y={98} />
-    <Use prefab={seasonDates(214, 214, 2)} x={-435} y={-96} />
+    <Use prefab={seasonDates(226, true)} x={-435} y={-96} />
     <Button bindNode="pool" text="season_pool" look="blue" width={212} height={62} size={25} x={-435} y={-256} click="onGiftBtnClicked" />
     <Pages
       bind="pages"

@@ -3,8 +3,8 @@ import { SeasonDates } from '#views/season/SeasonDates';
 
 const dark = 0x220a4c;
 
-/** The season's week and its dates, in one or two lines above them. */
-export const seasonDates = (textWidth: number, width: number, lines = 1) =>
+/** The season's week above its dates; in a narrow place in two lines, and the dates without their plate. */
+export const seasonDates = (textWidth: number, isNarrow = false) =>
   prefab(SeasonDates, ({ Node, Text, Period }) => (
     <Node width={textWidth} height={80}>
       <Text
@@ -14,12 +14,16 @@ export const seasonDates = (textWidth: number, width: number, lines = 1) =>
         lineHeight={25}
         outline={dark}
         width={textWidth}
-        height={7 + lines * 25}
-        wrap={lines > 1}
-        y={8 + lines * 12}
+        height={isNarrow ? 57 : 32}
+        wrap={isNarrow}
+        y={isNarrow ? 32 : 20}
       />
-      <Period bind="timeLab" width={width} y={-20} />
+      {isNarrow ? (
+        <Text bind="timeLab" string="" size={22} outline={dark} width={textWidth} height={30} y={-16} />
+      ) : (
+        <Period bind="timeLab" width={300} y={-20} />
+      )}
     </Node>
   ));
 
-export default seasonDates(380, 300);
+export default seasonDates(380);
