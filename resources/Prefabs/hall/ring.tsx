@@ -5,8 +5,7 @@ import { sample as players, room } from './preItemInfoHallRoom';
 
 /** The gates of the four usual rooms on a ring. */
 export default prefab(ModuleRingMenu, ({ Node, Use, TapArea, Text }) => (
-  // The lucky money below it must hear its taps.
-  <Node width={820} height={320}>
+  <Node width={820} height={420}>
     <Node bindNode="menu">
       {[1, 2, 3, 4].map((level, i) => (
         <Node bindNodes="places">
