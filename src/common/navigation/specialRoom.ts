@@ -30,7 +30,7 @@ export function isFirstVoyage(): boolean {
 
 /** The festival of flowers and the full moon begins with a greeting, which each player sees once. */
 export function moonWindow(): WindowName {
-  return LS.get(greetedKey()) ? 'Win1HuaHaoYueYuan' : 'Win1HHYUFirstEnter';
+  return LS.get(greetedKey(), 'true') === 'true' ? 'Win1HHYUFirstEnter' : 'Win1HuaHaoYueYuan';
 }
 
 export function rememberMoonGreeting(): void {
