@@ -120,10 +120,11 @@ export class SaiJiInfoDate {
     return FunSwitchManager.getSwitchState('ZLShow') && LS.get(startKey(), '0') !== `${SaiJiInfoDate.curSaiJi}`;
   }
 
-  /** Ends when the player has closed it. */
-  static showStartWin(): Promise<void> {
+  /** Once, however often it was planned. Ends when the player has closed it. */
+  static async showStartWin(): Promise<void> {
+    if (!SaiJiInfoDate.isStartDue) return;
     LS.set(startKey(), `${SaiJiInfoDate.curSaiJi}`);
-    return showWin3('Win3SJStart');
+    await showWin3('Win3SJStart');
   }
 }
 

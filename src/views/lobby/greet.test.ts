@@ -5,6 +5,7 @@ import { isWaiting } from '#common/navigation/overlays';
 import { arrival } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
+import { Alert } from '#common/windows/Alert';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { StepPaymentData } from '#data/StepPaymentData';
@@ -81,8 +82,18 @@ describe('with windows that can open', () => {
     expect(await arrive()).toEqual(['Win1LuckyMoneyMain', 'Win1LuckyBag', 'Win1Activity']);
     GameSceneData.setIsExitRoom(true);
     expect(await arrive()).toEqual(['Win1LuckyBag', 'Win1SuperVip', 'Win1Activity']);
-    // The first only once a day.
+    // After another login the first doesn't come again that day.
+    UserData.set_first_login(0);
     expect(await arrive()).toEqual(['Win1LuckyBag', 'Win1Activity']);
+  });
+
+  test('a login’s windows come once, and those that a message was in the way of come after it', async () => {
+    greet(enterScene());
+    Alert.alertTxt('tip_203');
+    expect(await look()).toEqual([]);
+    tapText('game_1357', clock);
+    expect(await look()).toEqual(['Win1LuckyMoneyMain', 'Win1LuckyBag', 'Win1Activity']);
+    expect(await arrive()).toEqual([]);
   });
 
   test('who was thrown out of a room reads why, once, and then goes on', async () => {

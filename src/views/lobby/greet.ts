@@ -1,5 +1,5 @@
 import { Mgr } from '#common/Mgr';
-import { handOver } from '#common/navigation/handOver';
+import { handOver, isIdle } from '#common/navigation/handOver';
 import { Alert } from '#common/windows/Alert';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { StepPaymentData } from '#data/StepPaymentData';
@@ -14,6 +14,8 @@ import { askForInvitation } from './invitation';
 
 /** Seconds in which the server tells what waits. */
 const moment = 0.6;
+/** Seconds between two looks whether what waits can come. */
+const lookAgain = 1;
 
 const goOn = () => StepPaymentData.onCompeleteTopup();
 
@@ -27,7 +29,15 @@ export function greet(lobby: Component): void {
     checkPopview();
     tellSeason();
     askForInvitation(lobby);
+    lobby.schedule(leadOn, lookAgain);
   }, moment);
+}
+
+/** Full windows lead on when they close. An award or a message, which may have been in the way as well, doesn't. */
+function leadOn(): void {
+  if (!isIdle()) return;
+  if (StepPaymentData.allTopupQuene.length > 0) goOn();
+  else UserData.set_first_login(1);
 }
 
 function checkPopview(): void {
@@ -44,7 +54,6 @@ function checkPopview(): void {
     StepPaymentData.initTopupQuene(G.TopupQueneType.ExitRoom);
     if (UserData.VarFishScore() > 0) StepPaymentData.pushTopupQuene({ TriggerValue: tellPearls, writeDB: false }, 0);
   } else if (!isKicked && StepPaymentData.allTopupQuene.length === 0) {
-    UserData.set_first_login(1);
     return;
   }
   GameSceneData.setIsExitRoom(false);

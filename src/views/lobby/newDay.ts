@@ -15,8 +15,6 @@ export const newDay = {
 function begin(): void {
   if (!UserData.UserID()) return;
   UserData.checkFirstLogin();
-  // The lobby greets once more, now or when the player comes back to it.
-  UserData.set_first_login(0);
   // Its answer arms the next midnight.
   SocketMananger.syncTime();
   // The lobby asks for more than the day's number.

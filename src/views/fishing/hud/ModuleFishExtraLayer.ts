@@ -96,8 +96,8 @@ export class ModuleFishExtraLayer extends Component {
   /** Whoever can take part in the season from now on is told what it brings. */
   private lookAtSeason(): void {
     const hasSeason = FunSwitchManager.getSwitchState('ZLShow');
-    const tell = () => SaiJiInfoDate.isStartDue && SaiJiInfoDate.showStartWin();
-    if (hasSeason && !this.hadSeason && SaiJiInfoDate.isStartDue) this.scheduleOnce(() => openWhenFree(this, tell), 1);
+    if (hasSeason && !this.hadSeason && SaiJiInfoDate.isStartDue)
+      this.scheduleOnce(() => openWhenFree(this, SaiJiInfoDate.showStartWin), 1);
     this.hadSeason = hasSeason;
   }
 
