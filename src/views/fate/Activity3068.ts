@@ -16,6 +16,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
+import { outcomeOf } from '#proto/answers';
 import type { ResponseOf } from '#proto/messages';
 import { shareStates, voyageStates } from '#rules/states';
 import type { InPool } from './FateCell';
@@ -80,6 +81,7 @@ export class Activity3068 extends PageBase {
     this.earns('CSYJJSGetReward', undefined, { refusals });
     this.hears('CSYJJSGuaFen', (answer) => {
       tellRefusal('CSYJJSGuaFen', answer, { ...refusals, done: '瓜分成功！今日23点50分后，您将可通过邮箱领取奖励！' });
+      if (outcomeOf('CSYJJSGuaFen', answer) === 'done') Alert.alertTxt('今日23点50分后，您将可通过邮箱领取奖励！');
       this.refresh();
     });
     this.schedule(() => this.tick(), 1);
@@ -98,8 +100,6 @@ export class Activity3068 extends PageBase {
   onGuaFenBtnClicked(): void {
     const { GuaFenBtnState, Status } = this.info ?? {};
     if (Status === shared || GuaFenBtnState === open) this.sends('CSYJJSGuaFen');
-    if (Status === shared) return;
-    if (GuaFenBtnState === open) Alert.alertTxt('今日23点50分后，您将可通过邮箱领取奖励！');
     else if (GuaFenBtnState === none) Alert.alertTxt('您昨日未参与结缘，无法瓜分奖励！立刻参与结缘，明日即可瓜分奖励哦！');
     else if (GuaFenBtnState === shared) Alert.alertTxt(i18nMgr._getLabel('fate_sent_in', [this.timeLeft()]));
   }
