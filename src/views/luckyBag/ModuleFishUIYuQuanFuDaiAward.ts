@@ -84,7 +84,8 @@ export class ModuleFishUIYuQuanFuDaiAward extends Component {
     const node = cloneNode(this.winner.node);
     const text = node.getComponent(RichText);
     if (text) text.string = overSea(i18nMgr._getLabel('game_1453', [escapeRichText(hideNickStr(Nick)), AwardNum]));
-    this.node.addChild(node);
+    // What has become of the own codes can be read all the time.
+    this.node.addChild(node, -1);
     node.active = true;
     const { width, height } = stage;
     const { top, apart, ahead, way } = line;
