@@ -104,7 +104,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
     <Edge bindNode="leftEdge" left={0} centerY={0} clear>
       <Node bindNode="leftBar">
         <Use name="btn_GodOfWealth" prefab={wealthButton} bind="btn_GodOfWealth" x={154} y={125} />
-        <Use prefab={loose} bind="left2" x={192} y={80} scale={0.84} />
+        <Use prefab={loose} bind="left2" x={192} y={118} scale={0.84} />
         <Use prefab={openCalls} bind="openCalls" x={154} y={25} />
         <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
         <Use prefab={events} bind="xshdBtn" x={46} y={129} />

@@ -27,6 +27,7 @@ import { fromEdges, isWideScreen, placeOf } from '../room/seatPlaces';
 import type { EntryColumn } from '../sideButtons/EntryColumn';
 import type { EntryGrid } from '../sideButtons/EntryGrid';
 import { Events } from '../sideButtons/Events';
+import type { FoldOut } from '../sideButtons/FoldOut';
 import type { OnlineRewardButton } from '../sideButtons/OnlineRewardButton';
 import { type SideButton, sideButtons } from '../sideButtons/sideButtons';
 
@@ -85,7 +86,6 @@ export class ModuleFishExtraLayer extends Component {
     this.xsflBtn.emptyText = 'game_1359';
     this.xsflBtn.point = 91;
     this.left2.lines = 2;
-    for (const column of this.columns) column.others = this.columns;
     if (GameSceneData.isIn(wrathRooms)) this.makeRoomForGauge();
     this.schedule(() => {
       for (const button of [this.xshdBtn, this.xsflBtn, this.left2, this.running, this.btn_GodOfWealth]) button.look();
@@ -114,7 +114,7 @@ export class ModuleFishExtraLayer extends Component {
   }
 
   /** Those that fold out at the left edge. */
-  private get columns() {
+  get columns(): readonly FoldOut[] {
     return [this.xshdBtn, this.xsflBtn, this.calls];
   }
 

@@ -41,6 +41,8 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     this.menuLayer.join(room);
     const buying = new Buying(this, () => this.refreshPurses());
     this.extraLayer.join(room, buying);
+    const rows = [this.menuLayer, ...this.extraLayer.columns];
+    for (const row of rows) row.others = rows;
     this.useItemLayer.join(room, buying);
     const { unlock, bombs } = this.extraLayer;
     this.guide = new HandGuide({

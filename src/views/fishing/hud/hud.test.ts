@@ -446,17 +446,18 @@ test('a column folds out what the room has, and leads there', () => {
 test('what is folded out stays until its button is tapped again, and makes way only where there is no room for both', () => {
   enterRoom({ GameName: 'by', Level: 3, MinCannon: 10, MaxCannon: 90 });
   const { xsflBtn, xshdBtn, calls, bombs } = ui.extraLayer;
+  ui.menuLayer.doFoldClick();
   clock.play(6, 30);
   const nuclear = bombs.showNuclear();
   const open = () => {
     clock.play(1, 30);
-    return [xshdBtn.row.awake, xsflBtn.row.awake, calls.row.awake, nuclear.awake];
+    return [ui.menuLayer, xshdBtn, xsflBtn, calls].map(({ row }) => row.awake).concat(nuclear.awake);
   };
   for (const column of [xshdBtn, xsflBtn]) column.doFoldClick();
   ui.onTouch();
-  expect(open()).toEqual([true, true, false, true]);
+  expect(open()).toEqual([false, true, true, false, true]);
   calls.doFoldClick();
-  expect(open()).toEqual([true, false, true, true]);
+  expect(open()).toEqual([false, true, false, true, true]);
 });
 
 test('a first room has no columns: their buttons stand at the side', () => {

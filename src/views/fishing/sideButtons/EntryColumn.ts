@@ -1,3 +1,4 @@
+import { Layout } from '#engine/controls/Layout';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { EntryGrid } from './EntryGrid';
@@ -21,6 +22,8 @@ export class EntryColumn extends FoldOut {
   }
 
   protected override get height(): number {
+    // One that was never seen hasn't been laid out.
+    this.entries.getComponent(Layout)?.updateLayout();
     return this.entries.node.height;
   }
 

@@ -37,7 +37,7 @@ export class FoldOut extends Component {
     node.stopAllActions();
     node.runAction(
       sequence(
-        scaleTo(0.15, 0),
+        scaleTo(0.2, 0),
         call(() => {
           node.active = false;
         }),
@@ -52,7 +52,7 @@ export class FoldOut extends Component {
     node.active = true;
     node.scale = 0;
     node.stopAllActions();
-    node.runAction(sequence(scaleTo(0.2, 1.06), scaleTo(0.1, 1)));
+    node.runAction(sequence(scaleTo(0.2, 1.2), scaleTo(0.1, 1)));
   }
 
   /** How high the row is. */
