@@ -133,7 +133,7 @@ export const stands: Readonly<Record<number, Spot>> = {
   [GreatFish.MoonSwallow]: [295, 5],
   [GreatFish.SunRat]: [180, -75],
 };
-/** The places of the Rock Star's stage; he changes between them. */
+/** The places of the Rock Star's stage; he changes between them. Others take one of them when somebody stands in theirs. */
 export const stations: readonly Spot[] = [
   [0, 0],
   [-300, 55],
@@ -159,8 +159,8 @@ export function stageOf(kind: number, rises = false, station = 0): Course | null
   if (kind === GreatFish.WhiteTiger) return new Prowl(rises);
   if (kind === GreatFish.BlackTortoise) return new Roam(station);
   if (walkers.includes(kind)) return new Walk(rises && !yearBeasts.includes(kind));
-  const place = (rockStars.includes(kind) ? stations[station] : stands[kind]) ?? (inMiddle.includes(kind) ? middle : null);
-  return place && new Stand(...place, rises);
+  const usual = stands[kind] ?? (rockStars.includes(kind) ? stations[0] : inMiddle.includes(kind) ? middle : null);
+  return usual ? new Stand(...((station > 0 && stations[station]) || usual), rises) : null;
 }
 
 /** How far below its place a fish still is that rises from the ground: it comes a little too high, and sinks back. */

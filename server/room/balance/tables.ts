@@ -173,8 +173,10 @@ export interface Item {
   seconds?: number;
   /** The next fish of this role comes at once. */
   brings?: Role;
-  /** Always the same kind. */
+  /** Always the same kind: it comes whoever is there, but not into another one's sea. */
   kind?: number;
+  /** The world boss beside which it doesn't come. */
+  avoids?: number;
   /** What it pays: bullets of the multiple in use, drawn like a catch, or coins, each sum as likely. */
   worth?: [least: number, most: number];
   coins?: [least: number, most: number];

@@ -30,7 +30,7 @@ export class Tortoise implements Visit {
 
   constructor(
     private readonly table: TableForParts & { readonly posts: StarPosts },
-    private readonly boss: WorldBoss,
+    readonly boss: WorldBoss,
     private readonly odds: Odds,
     private readonly finales: Finales,
     now: number,

@@ -1,8 +1,10 @@
+import type { WorldBoss } from '../balance/tables';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 
 /** A world boss at a table, from its announcement to its prizes. */
 export interface Visit {
+  readonly boss: WorldBoss;
   /** Itself, and those who guard it. */
   readonly fish: readonly Fish[];
   /** To be called several times a second. False when it is over. */

@@ -102,6 +102,11 @@ export class Visits {
     return moment >= this.next && moment < till ? till : moment;
   }
 
+  /** Who is announced, or there. */
+  get guest(): number | undefined {
+    return this.visit?.boss.boss;
+  }
+
   /** Somebody is announced, or there. */
   get isOn(): boolean {
     return this.visit !== undefined;

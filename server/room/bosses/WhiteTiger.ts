@@ -30,7 +30,7 @@ export class WhiteTiger implements Visit {
   constructor(
     private readonly table: TableForParts,
     private readonly dice: Dice,
-    private readonly boss: WorldBoss,
+    readonly boss: WorldBoss,
     now: number,
     announced: number,
   ) {

@@ -29,7 +29,7 @@ const EDGE = 150;
 
 /** One fish of a table's sea. */
 export class Fish {
-  /** Where on his stage the Rock Star stands; the age at which the tortoise has begun to walk. */
+  /** Where on the stage a boss stands, 0 for its usual place; the age at which the tortoise has begun to walk. */
   station = 0;
   /** What else clients need to know of it. */
   more: FishRecord = {};

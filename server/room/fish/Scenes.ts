@@ -25,6 +25,11 @@ export class Scenes {
     if (scene) this.change(scene, (fish) => school.includes(fish) || fish.swimmer.role === 'boss' || sceneOf(fish) !== undefined);
   }
 
+  /** The sea isn't the room's own. */
+  get isChanged(): boolean {
+    return this.current !== undefined;
+  }
+
   /** To be called several times a second. */
   advance(now: number): void {
     if (!this.current) return;

@@ -1,5 +1,5 @@
 import { isRestless, roleOf } from '#rules/room/FishRole';
-import { stageOf } from '#rules/sea/stages';
+import { stageOf, stations } from '#rules/sea/stages';
 import { type Swimmer, Tides } from '../balance/Tides';
 import { type Formation, formations, type Kind, type Role, type Room, roads, timetable } from '../balance/tables';
 import { CALLED, Fish } from './Fish';
@@ -88,7 +88,9 @@ export class Sea {
       swimmer.from = now / 1000;
       swimmer.till -= ahead;
       swimmer.ends -= ahead;
-      return this.add(swimmer, chair);
+      const fish = this.add(swimmer, chair);
+      if (role === 'boss') this.standAside(fish, now);
+      return fish;
     });
   }
 
@@ -169,6 +171,21 @@ export class Sea {
     const held = (Math.min(now, this.frozenTill) - this.lastStep) / 1000;
     if (held <= 0) return;
     for (const fish of this.fish.values()) if (canFreeze(fish)) fish.delay(held);
+  }
+
+  /** A boss who would appear in front of another takes the place that is farthest from all of them. */
+  private standAside(fish: Fish, now: number): void {
+    const others = this.all().filter((one) => one !== fish && one.swimmer.role === 'boss' && stageOf(one.swimmer.kind.kind));
+    const places = others.map((one) => one.placeAt(now));
+    let [best, widest] = [0, 0];
+    for (const station of stations.keys()) {
+      const { x, y } = Object.assign(fish, { station }).placeAt(now);
+      const room = Math.min(...places.map((place) => Math.hypot(place.x - x, place.y - y)));
+      if (room <= widest) continue;
+      widest = room;
+      best = station;
+    }
+    fish.station = best;
   }
 
   private add(swimmer: Swimmer, caller?: number): Fish {

@@ -133,6 +133,34 @@ describe('Items', () => {
     expect(anna.hear('UseProp')).toMatchObject([{ ResCode: 4, Counts: 1 }]);
   });
 
+  it.each([
+    ['Rock Star', 10804, 104, 6100, 0, 0],
+    ['Rock Star', 10804, 104, 6200, 4, 1],
+    ['queen', 10809, 103, 6200, 0, 0],
+  ])('the %s (%i) in room %i beside the world boss %i: answer %i, %i passes left', (_, PID, room, boss, ResCode, Counts) => {
+    const { table, sit, pass } = openTable({ room });
+    const anna = sit({ Score: 1e6, Cannon: 10_000 }, { [PID]: 1 });
+    table.visits.begin(table.clock.now(), boss, 1);
+    pass(12);
+    const there = table.sea.all().filter(({ swimmer }) => swimmer.role === 'boss');
+    table.items.use(anna.seat, { PID, FishID: [] });
+    expect(anna.hear('UseProp')).toMatchObject([{ ResCode, Counts }]);
+    expect([there.length > 0, there.every(({ id }) => table.sea.find(id))]).toEqual([true, true]);
+  });
+
+  it('whoever is called in front of another boss stands beside that one, and nobody into the sea of another', () => {
+    const { table, sit } = openTable({ room: 104 });
+    const [ROCKER, DRAGON] = [10804, 10890];
+    const anna = sit({ Score: 1e6, Cannon: 10_000 }, { [ROCKER]: 1, [DRAGON]: 1 });
+    const now = table.clock.now();
+    const [god] = table.sea.sendBoss(kinds.get(GreatFish.DragonGod) as Kind, now);
+    table.items.use(anna.seat, { PID: ROCKER, FishID: [] });
+    const rocker = table.sea.find(anna.hear('FishOut').at(-1)?.Info?.ID);
+    expect(Math.abs((rocker?.placeAt(now).x ?? 0) - (god?.placeAt(now).x ?? 0))).toBe(300);
+    table.items.use(anna.seat, { PID: DRAGON, FishID: [] });
+    expect(anna.hear('UseProp').at(-1)).toMatchObject({ ResCode: 4, Counts: 1 });
+  });
+
   it('calls no fish that a formation sweeps away', () => {
     const { table, pass } = openTable({ room: 103 });
     for (let waited = 0; waited < 400; waited += 5) {

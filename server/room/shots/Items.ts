@@ -9,6 +9,7 @@ import { table } from '../../tables';
 import type { Odds } from '../balance/Odds';
 import { type Item, items, kinds } from '../balance/tables';
 import type { Visits } from '../bosses/Visits';
+import type { Scenes } from '../fish/Scenes';
 import { takeAlong } from '../fish/takeAlong';
 import { isFree } from '../seats/rights';
 import type { Seat } from '../seats/Seat';
@@ -42,7 +43,7 @@ export class Items {
   private readonly wrath: Wrath;
 
   constructor(
-    private readonly table: TableForParts & { readonly visits: Visits },
+    private readonly table: TableForParts & { readonly visits: Visits; readonly scenes: Scenes },
     private readonly odds: Odds,
   ) {
     this.wrath = new Wrath(table, odds);
@@ -106,15 +107,22 @@ export class Items {
   }
 
   /** Takes the items from the bag only when they can be used. */
-  private refusal({ item, seconds, brings, worth }: Item, count: number, seat: Seat): OutcomeOf<'UseProp'> {
-    const { sea, visits } = this.table;
+  private refusal(row: Item, count: number, seat: Seat): OutcomeOf<'UseProp'> {
+    const { item, seconds, brings, worth } = row;
+    const { sea } = this.table;
     if (!seconds && !brings && !worth) return 'notHere';
     if (item === ItemId.Freeze && sea.hasFormation) return 'formation';
-    if (brings === 'boss' && (sea.hasBoss || visits.isOn)) return 'nothingCame';
+    if (brings === 'boss' && !this.canCome(row)) return 'nothingCame';
     if (weapons.includes(item) && !sea.all().some(({ swimmer }) => swimmer.kind.kind === GreatFish.LadySkeleton)) return 'noTarget';
     const isPaid =
       isFree({ account: seat.account, clock: this.table.clock }, this.table.room, item) || spend(seat.account, { ID: item, Counts: count });
     return isPaid ? 'done' : 'tooFew';
+  }
+
+  /** A horn calls somebody only when no other is there. Those who have been invited come all the same. */
+  private canCome({ kind, avoids }: Item): boolean {
+    const { sea, visits, scenes } = this.table;
+    return kind ? !scenes.isChanged && !(avoids && visits.guest === avoids) : !sea.hasBoss && !visits.isOn;
   }
 
   /** It pays by its own worth, and takes fish along that fit into it. So nobody gains by waiting for a full sea. */

@@ -31,6 +31,8 @@ export class CallButton extends Component {
   timeSp!: Sprite;
   /** Of a horn. */
   tabs: BossTabs | null = null;
+  /** The player buys what it needs. */
+  buys: () => void = () => {};
 
   /** One for each call, beside what they look like. */
   static all(calls: readonly Call[], template: CallButton, room: Room, buying: Buying, tabs: BossTabs | null = null): CallButton[] {
@@ -103,6 +105,7 @@ export class CallButton extends Component {
   }
 
   private buy(count: number, use: () => void): void {
+    this.buys();
     const { item } = this.call;
     const vip = FuncCfg.getItemDataByID(item)?.VipLevel ?? 0;
     this.buying.buy({ item, count, vip, vipText: `${i18nMgr._getLabel('tip_57')}${vip}`, use });
@@ -110,7 +113,8 @@ export class CallButton extends Component {
 
   private offer(): void {
     const { question, asksOnce } = this.call;
-    const buy = () => this.buy(1, () => this.onCall());
+    // Somebody else's boss may have come while the player read the question.
+    const buy = () => this.isRefused() || this.buy(1, () => this.onCall());
     if (!asksOnce) Alert.confirm(question, buy);
     else if (PlayerRecord.getDoNotTips()) buy();
     else {

@@ -19,6 +19,11 @@ export class CallColumn extends FoldOut {
       room,
       buying,
     );
+    for (const button of this.buttons) button.buys = () => this.isFold || this.fold();
+  }
+
+  find(name: string): CallButton | undefined {
+    return this.buttons.find(({ node }) => node.active && node.name === name);
   }
 
   refresh(): void {

@@ -48,7 +48,13 @@ function bossRefusal({ fish, pushes }: Sea): string | null {
   if (fish.getBossFishesCount().cnt > 0) return 'tip_47';
   // The whole table hunts the toad of the bets.
   const isHunt = fish.getAllFishes().some(({ kindId }) => kindId === GreatFish.ColorfulToad);
-  return isHunt || pushes.awaitsBoss ? 'tip_55' : null;
+  return isHunt || pushes.awaitedBoss ? 'tip_55' : null;
+}
+
+/** Those who bring a sea of their own share it with everybody but the black tortoise. */
+function tortoiseRefusal({ fish, pushes }: Sea): string | null {
+  const isThere = fish.getAllFishes().some(({ kindId }) => kindId === GreatFish.BlackTortoise);
+  return isThere || pushes.awaitedBoss === GreatFish.BlackTortoise ? 'tip_47' : null;
 }
 
 /** The first one works whatever is about. */
@@ -58,7 +64,7 @@ function lampRefusal({ fish }: Sea): string | null {
   return !isFirst && fish.getAllFishesInScreen() >= crowd ? 'tip_53' : null;
 }
 
-const called = { takes: 1, rests: 1, refusal: bossRefusal } as const;
+const called = { takes: 1, rests: 1.1 } as const;
 const dearest = [['by', 4]] as const;
 
 export const calls: readonly Call[] = [
@@ -81,10 +87,11 @@ export const calls: readonly Call[] = [
     item: ItemId.Horn,
     rooms: [['by', 3, 4], ['cpl', 3, 4], ['temple']],
     question: 'tip_52',
+    refusal: bossRefusal,
     rests: 10,
     sound: AudioManager.GAME_SFX.haojiao,
   },
-  { button: 'nmSkill', picture: 'call_axe', item: ItemId.Axe, takes: 10, rooms: [['temple']], question: '', none: 'tip_48', rests: 1 },
+  { button: 'nmSkill', picture: 'call_axe', item: ItemId.Axe, takes: 10, rooms: [['temple']], question: '', none: 'tip_48', rests: 1.1 },
   {
     ...called,
     button: 'callChangeScene',
@@ -93,6 +100,7 @@ export const calls: readonly Call[] = [
     changesSea: true,
     rooms: dearest,
     question: 'tip_46',
+    refusal: tortoiseRefusal,
     sound: 'effect/kulou/juxingzhaohuan',
     show: 'nnnangua',
   },
@@ -118,6 +126,7 @@ export const calls: readonly Call[] = [
     changesSea: true,
     rooms: dearest,
     question: 'tip_1034',
+    refusal: tortoiseRefusal,
     sound: 'effect/empress/lnhaojiao',
     show: 'LL',
   },

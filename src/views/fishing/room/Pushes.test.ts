@@ -10,6 +10,7 @@ import { GreatFish } from '#rules/GreatFish';
 import Win3SJOver from '../../../../resources/Win3/Win3SJOver';
 import Win3SJStart from '../../../../resources/Win3/Win3SJStart';
 import { hearExchanges } from '../../gifts/exchange';
+import { CallColumn } from '../items/CallColumn';
 import { OpenCalls } from '../items/OpenCalls';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 
@@ -69,14 +70,15 @@ test('a formation has the sea from its announcement until its last fish leaves; 
   expect(seen).toEqual([false, true, true, false]);
 });
 
-test('while a great boss is announced, or the toad is hunted, nobody is sold a horn for another', () => {
-  const { room, clock } = openRoom({ Level: 3, ServerID: 103 });
-  room.setParams({ UserID: own, ServerID: 103 });
+test('while a great boss is announced, or the toad is hunted, nobody is sold a horn for another; only the tortoise keeps the Rock Star away', () => {
+  const { room, clock } = openRoom({ Level: 4, ServerID: 104 });
+  room.setParams({ UserID: own, ServerID: 104 });
   sitDown();
   clock.play(1, 60);
   const refused = vi.spyOn(Mgr, 'alertTxt').mockReturnValue();
   const calls = () => {
     room.node.getComponentInChildren(OpenCalls)?.find('callTempleBoss')?.onCall();
+    room.node.getComponentInChildren(CallColumn)?.find('callChangeScene')?.onCall();
     return refused.mock.calls.splice(0).flat();
   };
   const seen = [calls()];
@@ -92,5 +94,5 @@ test('while a great boss is announced, or the toad is hunted, nobody is sold a h
   }
   hear('FishOut', { Info: { ID: 1, KindID: GreatFish.ColorfulToad, LifeTime: 25, CreateTime: Math.round(clock.now()) } });
   clock.play(1, 10);
-  expect([...seen, calls()]).toEqual([[], ['tip_55'], [], ['tip_55'], [], ['tip_55']]);
+  expect([...seen, calls()]).toEqual([[], ['tip_55'], [], ['tip_55', 'tip_47'], [], ['tip_55']]);
 });

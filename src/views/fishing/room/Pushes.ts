@@ -7,6 +7,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import { BossNotice } from '#proto/BossNotice';
 import type { ResponseOf } from '#proto/messages';
+import { GreatFish } from '#rules/GreatFish';
 import { tellSeason } from '../../season/tellSeason';
 import { keepForLateParts } from './lateParts';
 import type { Room } from './parts';
@@ -32,8 +33,8 @@ export class Pushes {
   private minesFrom = 0;
   /** When the last fish of a formation leaves, by the same clock. */
   private formationEnds = 0;
-  /** When a great boss that was announced is there, by the same clock. */
-  private bossArrives = 0;
+  /** The great boss that was announced last, and when it is there, by the same clock. */
+  private expected = { boss: 0, at: 0 };
   /** What the golden pig's pool holds, as told when the pig comes. */
   glodpigScore = 0;
 
@@ -44,8 +45,10 @@ export class Pushes {
     observe(control, 'FishOut', ({ Info }) => Info && this.onFishOut(Info));
     observe(control, 'FishArrayPre', () => this.onFishArrayPre());
     observe(control, 'FishArrayOut', (message) => this.onFishArrayOut(message));
-    observe(control, 'WorldBossNoticeResp', ({ Type, Countdown = 0 }) => this.onBossNotice(Type, Countdown));
-    observe(control, 'XuanWuAdvanceNoticeResp', ({ ResType, Duration = 0 }) => this.onBossNotice(ResType, Duration));
+    observe(control, 'WorldBossNoticeResp', ({ Type, Countdown = 0 }) => this.onBossNotice(GreatFish.WhiteTiger, Type, Countdown));
+    observe(control, 'XuanWuAdvanceNoticeResp', ({ ResType, Duration = 0 }) =>
+      this.onBossNotice(GreatFish.BlackTortoise, ResType, Duration),
+    );
     observe(control, 'GameFire', (message) => {
       GameSceneData.onFireBack(message);
       if (message.ResCode) return;
@@ -97,13 +100,13 @@ export class Pushes {
     return GlobalTimer.getServerTimer() < this.formationEnds;
   }
 
-  /** A great boss is announced: no other can be called. */
-  get awaitsBoss(): boolean {
-    return GlobalTimer.getServerTimer() < this.bossArrives;
+  /** The kind of the great boss that is announced; 0 for none. */
+  get awaitedBoss(): number {
+    return GlobalTimer.getServerTimer() < this.expected.at ? this.expected.boss : 0;
   }
 
-  private onBossNotice(notice: number | undefined, seconds: number): void {
-    if (notice === BossNotice.Soon) this.bossArrives = GlobalTimer.getServerTimer() + seconds * 1000 + arrives;
+  private onBossNotice(boss: number, notice: number | undefined, seconds: number): void {
+    if (notice === BossNotice.Soon) this.expected = { boss, at: GlobalTimer.getServerTimer() + seconds * 1000 + arrives };
   }
 
   private onFishOut(record: NonNullable<ResponseOf<'FishOut'>['Info']>): void {
