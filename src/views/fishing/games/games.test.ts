@@ -63,9 +63,12 @@ test('a bomb head is thrown at the fish that the player taps, and pays when it a
   expect([...room.room.bombs.won]).toEqual([[10016, 90_000]]);
 });
 
-test('the laser takes the fish in its line, and the seat has its own cannon back when it is empty', () => {
+test('the laser takes the fish in its line when its player fires, also while a lock runs, and the seat has its own cannon back when it is empty', () => {
   const at = comes(5, 1);
+  hear('UseProp', { ChairID: own, PID: 10001, Duration: 30 });
   hear('SpecialGameRespX', { ChairID: own, GameType: 13, GameCounts: 2 });
+  clock.play(0.5, 30);
+  expect([room.room.items.lock.fish?.fishId, asked('ThunderCrashReq')]).toEqual([5, []]);
   finger.down(at);
   clock.play(0.5, 30);
   finger.up();

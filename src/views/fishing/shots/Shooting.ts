@@ -107,8 +107,9 @@ export class Shooting implements Gun {
   }
 
   lockedPoint(): Point | null {
-    const { fish } = this.room;
-    const locked = this.room.items.lock.fish;
+    const { fish, seats, items } = this.room;
+    // Each shot of the laser counts: it waits for the finger.
+    const locked = seats.isjgping ? null : items.lock.fish;
     return locked?.isValid && locked.chkIsLive() ? fish.getWorldPos(locked.fishId) : null;
   }
 
