@@ -46,9 +46,10 @@ function net({ light, thing, size: thingSize = 20 }: Shot, size: number, open: n
     );
   const hem = `M${pair(at(0, 1))}${all.map((i) => `Q${pair(at(i + 0.5, 0.9))} ${pair(at(i + 1, 1))}`).join('')}`;
   const ropes = all.map((i) => rope(i, 1) + rope(i, -1)).join('') + hem;
-  const width = size * 0.05;
+  // The fish must stay in sight behind many of them.
+  const width = size * 0.034;
   return (
-    oval(0, 0, rim, rim, glow(`${light}50`, `${light}28 70%`, `${light}08`)) +
+    oval(0, 0, rim, rim, glow(`${light}38`, `${light}18 70%`, `${light}08`)) +
     line(ropes, glow(`${deep(light)}ff 50%`, `${deep(light)}b0`), width * 2) +
     line(ropes, glow(`${bright(light)} 20%`, `${light} 70%`, `${light}d0`), width * 1.2) +
     line(ropes, glow('#ffffff 30%', '#ffffff60'), width * 0.45) +

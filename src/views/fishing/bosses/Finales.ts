@@ -8,7 +8,7 @@ import type { ResponseOf } from '#proto/messages';
 import { FishRole } from '#rules/room/FishRole';
 import { middle, overItems } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
-import { showPrefab } from '../effects/showPrefab';
+import { SharedMiddle } from '../effects/SharedMiddle';
 import type { DeadFish, Fish, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { earshot } from '../seats/earshot';
@@ -136,7 +136,7 @@ export class Finales {
   private open(key: string, finale: Finale, told: Told, chair: number): Fight {
     const fight: Fight = { panel: null, told };
     this.fights.set(key, fight);
-    showPrefab(this.room.high.plates, 'hitPanel', placeOfPanel(), (node) => {
+    SharedMiddle.show(this.room.high.plates, chair, 'hitPanel', placeOfPanel(), (node) => {
       if (fight.isOver) {
         node?.destroy();
         return;

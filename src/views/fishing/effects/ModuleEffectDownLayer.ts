@@ -118,9 +118,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
       return;
     }
     if (isOwn || look.isLoud) AudioManager.sound(look.sound, false, earshot(chair));
-    if (isOwn && look.shakes) {
-      this.room.camera.runAction(tremble());
-    }
+    if (isOwn && look.shakes) this.room.camera.runAction(tremble());
     if (dead.KindID === GreatFish.CrazyPuffer && dead.Type !== gameOver) flyToPaoTai(this.room.high.plates, at, chair);
     this.tellWin(dead, at);
   }

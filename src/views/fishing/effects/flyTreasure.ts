@@ -2,7 +2,7 @@ import { whenGone } from '#common/windows/whenGone';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Room } from '../room/parts';
 import { middle } from './placeOfCatch';
-import { showPrefab } from './showPrefab';
+import { SharedMiddle } from './SharedMiddle';
 import { type Treasure, TreasureFlight } from './TreasureFlight';
 
 /** Tells what a seat has won. `done` is called when it has arrived, and at once where nobody sits. */
@@ -11,7 +11,7 @@ export function flyTreasure(room: Pick<Room, 'high' | 'seats'>, treasure: Treasu
     done();
     return;
   }
-  showPrefab(room.high.plates, 'room/treasureFlight', middle(), (flight) => {
+  SharedMiddle.show(room.high.plates, chair, 'room/treasureFlight', middle(), (flight) => {
     flight?.getComponent(TreasureFlight)?.init(treasure, amount, chair, room);
     whenGone(flight, done);
   });

@@ -15,6 +15,9 @@ const life = grows + settles + stands + fades;
 /** Width of the two columns of buttons at each side of the screen. Between them all of a number can be read. */
 const buttons = 180;
 
+/** Numbers closer to each other than this cover one another, as long as the older one stands. Those of many fish do all the same. */
+const apart = { x: 180, y: 48, seconds: 2, steps: [0, 1, 2, 3, 4, 5] };
+
 interface Popped {
   readonly node: Node;
   readonly label: Label;
@@ -47,10 +50,18 @@ export class Numbers {
   /** In the layer's space, which begins at the screen's left edge. */
   pop(amount: number, x: number, y: number, size: number): void {
     const number = Object.assign(this.pool.take(), { x, size, age: 0 });
-    number.node.y = y;
     number.label.string = `+${amount}`;
+    number.node.y = this.freeHeight(x, y);
     this.shown.push(number);
     this.show(number);
+  }
+
+  /** Fish of a school die together: each number stands beside the one before, towards the sea's middle, so that it can be read. */
+  private freeHeight(x: number, y: number): number {
+    const near = this.shown.filter((one) => one.age < apart.seconds && Math.abs(one.x - x) < apart.x);
+    const isFree = (height: number) => near.every(({ node }) => Math.abs(node.y - height) >= apart.y);
+    const step = y > stage.height / 2 ? -apart.y : apart.y;
+    return apart.steps.map((count) => y + count * step).find(isFree) ?? y;
   }
 
   update(dt: number): void {

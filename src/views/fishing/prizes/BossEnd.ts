@@ -103,6 +103,12 @@ export class BossEnd extends PrizeShow {
     );
   }
 
+  /** What stands along the screen's edges isn't there while the storm has made room for another show. */
+  override update(): void {
+    const isWhole = this.node.parent?.scaleX === 1;
+    for (const { node } of this.edges) node.active = isWhole;
+  }
+
   private burst({ sound, dies }: Look): void {
     const { boss } = this;
     this.sound(sound);

@@ -55,7 +55,7 @@ export abstract class PrizeShow extends Component {
   }
 
   /** It isn't small, over another's seat. */
-  protected get isLarge(): boolean {
+  get isLarge(): boolean {
     return this.isForAll || this.isOwn;
   }
 

@@ -17,7 +17,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { GreatFish } from '#rules/GreatFish';
 import { TreasureKind } from '../dragonGirl/treasureAwards';
 import { middle, overItems } from '../effects/placeOfCatch';
-import { showPrefab } from '../effects/showPrefab';
+import { SharedMiddle } from '../effects/SharedMiddle';
 import { rowOf } from '../fish/BossWatch';
 import { dropAxe } from '../prizes/bullAxe';
 import { PrizeShow } from '../prizes/PrizeShow';
@@ -206,8 +206,10 @@ export class Shows {
 
   private show(path: string, win: Win, goOn: () => void): void {
     const next = this.plays(win, goOn);
-    showPrefab(this.layer, path, win.at, (node) => {
-      node?.getComponent(PrizeShow as ComponentClass<PrizeShow>)?.init(win, this.room);
+    SharedMiddle.show(this.layer, win.chair, path, win.at, (node, taken) => {
+      const show = node?.getComponent(PrizeShow as ComponentClass<PrizeShow>);
+      show?.init(win, this.room);
+      taken.isWanted = show?.isLarge === true;
       if (node && path === prizeShows.pool) this.holdFor(node);
       whenGone(node, next);
     });
@@ -221,23 +223,32 @@ export class Shows {
   private bigWinForAll(win: Win, next: () => void): void {
     this.celebrate(win, next, (over) => {
       const usual = GameSceneData.isTimeTemple() ? 'room/templeWin' : 'room/bigWin';
-      showPrefab(this.layer, win.kind === GreatFish.TreasureBowl ? 'room/bowlWin' : usual, middle(), (node) => {
+      SharedMiddle.show(this.layer, win.chair, win.kind === GreatFish.TreasureBowl ? 'room/bowlWin' : usual, middle(), (node) => {
         node?.getComponent(BigWin)?.init(win.score, win.runeScore, win.claim.pay);
         whenGone(node, over);
       });
     });
   }
 
-  /** Where the player has opened a window meanwhile, the plate is enough. */
+  /** Where the player has opened a window meanwhile, the plate is enough. A game may have won nothing. */
   private phoenix(win: Win, next: () => void): void {
-    if (!GameSceneData.isOwnChair(win.chair)) {
+    const { chair, score, runeScore, claim } = win;
+    if (!GameSceneData.isOwnChair(chair) || score <= 0) {
       this.pay(win, next);
       return;
     }
     this.celebrate(win, next, (over) => {
-      const open = () =>
-        Mgr.showWin1('Win1PhoenixEffect', (_window, script) => script?.init(win.score, win.runeScore, win.claim.pay)).then(over);
-      popUp(open, () => {}, true);
+      const taken = SharedMiddle.take(this.layer, chair);
+      const open = async () => {
+        await Mgr.showWin1('Win1PhoenixEffect', (_window, script) => script?.init(score, runeScore, claim.pay));
+        taken.node.destroy();
+        over();
+      };
+      popUp(
+        () => void open(),
+        () => {},
+        true,
+      );
     });
   }
 

@@ -1,0 +1,53 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { overCannon } from '../room/seatPlaces';
+import { middle } from './placeOfCatch';
+import { SharedMiddle } from './SharedMiddle';
+
+const [own, other] = [0, 1];
+let clock: ManualClock;
+let layer: Node;
+
+beforeEach(() => {
+  clock = ManualClock.install();
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7 });
+  GameSceneData.clearPlayerData();
+  GameSceneData.onPlayerSitDown({ Info: [{ UserID: 7 }, { ChairID: other, UserID: 8 }] });
+  layer = new Node();
+  stage.show('room', layer);
+});
+afterEach(() => stage.scene?.destroy());
+
+/** Where one sees now what a show has drawn in the middle. */
+function seen({ node }: SharedMiddle): [number, number] {
+  const { x, y } = node.convertToWorldSpace(layer.convertToNodeSpace(middle()));
+  return [Math.round(x), Math.round(y)];
+}
+
+test("another's show makes room for the own one over its seat, and comes back", () => {
+  const [first, center] = [SharedMiddle.take(layer, other), [stage.width / 2, stage.height / 2]];
+  clock.play(1);
+  expect(seen(first)).toEqual(center);
+  const mine = SharedMiddle.take(layer, own);
+  clock.play(1);
+  const { x, y } = overCannon(other, 215, 215);
+  expect([seen(first), seen(mine)]).toEqual([[Math.round(x), Math.round(y)], center]);
+  mine.node.destroy();
+  clock.play(1);
+  expect([seen(first), first.node.scaleX]).toEqual([center, 1]);
+});
+
+test('of others the first stays in the middle; one that plays at its seat needs no room', () => {
+  const [first, second, third] = [other, 2, own].map((chair) => SharedMiddle.take(layer, chair)) as [
+    SharedMiddle,
+    SharedMiddle,
+    SharedMiddle,
+  ];
+  third.isWanted = false;
+  clock.play(1);
+  expect([first, second, third].map(({ node }) => node.scaleX < 1)).toEqual([false, true, false]);
+});

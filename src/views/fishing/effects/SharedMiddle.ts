@@ -1,0 +1,61 @@
+import { whenGone } from '#common/windows/whenGone';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { Component } from '#engine/Component';
+import type { Point } from '#engine/Matrix';
+import { Node } from '#engine/Node';
+import { overCannon } from '../room/seatPlaces';
+import { middle } from './placeOfCatch';
+import { showPrefab } from './showPrefab';
+
+/** Seconds in which one makes room or comes back. */
+const moves = 0.4;
+/** How large it is over its seat, and how far from the cannon. */
+const small = 0.4;
+const overSeat = 215;
+
+/**
+ * The middle of the sea, where everybody sees what any seat has won. Of several shows at once one has it, the player's own
+ * before others': those stand small over their seats meanwhile.
+ */
+export class SharedMiddle extends Component {
+  /** Off for a show that plays somewhere else. */
+  isWanted = true;
+  private chair = 0;
+  /** From 0 in the middle to 1 over its seat. */
+  private aside = 0;
+
+  /** Until its node is destroyed. */
+  static take(layer: Node, chair: number): SharedMiddle {
+    const taken = new Node('middle').addComponent(SharedMiddle);
+    taken.chair = chair;
+    layer.addChild(taken.node);
+    return taken;
+  }
+
+  /** As `showPrefab`, for a show that a seat has won. */
+  static show(layer: Node, chair: number, path: string, place: Point, shown: (node: Node | null, taken: SharedMiddle) => void): void {
+    const taken = SharedMiddle.take(layer, chair);
+    showPrefab(taken.node, path, place, (node) => {
+      whenGone(node, () => taken.node.destroy());
+      shown(node, taken);
+    });
+  }
+
+  override update(dt: number): void {
+    const { node, chair, isWanted } = this;
+    const { parent } = node;
+    if (!parent || !isWanted) return;
+    const way = this.hasIt(parent) ? -dt / moves : dt / moves;
+    this.aside = Math.max(0, Math.min(1, this.aside + way));
+    const size = 1 - (1 - small) * this.aside;
+    const [from, to] = [middle(), overCannon(chair, overSeat, overSeat)].map((point) => parent.convertToNodeSpace(point)) as [Point, Point];
+    const placed = (a: number, b: number) => a + (b - a) * this.aside - a * size;
+    node.setScale(size);
+    node.setPosition(placed(from.x, to.x), placed(from.y, to.y));
+  }
+
+  private hasIt(layer: Node): boolean {
+    const all = layer.children.flatMap((one) => one.getComponent(SharedMiddle) ?? []).filter(({ isWanted }) => isWanted);
+    return (all.find(({ chair }) => GameSceneData.isOwnChair(chair)) ?? all[0]) === this;
+  }
+}
