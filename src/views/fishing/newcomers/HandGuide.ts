@@ -1,5 +1,4 @@
 import { Mgr } from '#common/Mgr';
-import { isCovered } from '#common/navigation/handOver';
 import { gameJump } from '#common/navigation/jump';
 import { mayPopUp } from '#common/windows/popupRules';
 import { BagData } from '#data/BagData';
@@ -16,6 +15,7 @@ import { LS } from '#GameUtils/LS';
 import { ItemId } from '#rules/ItemId';
 import type { GuideRow } from '#rules/Tables';
 import { previewSea } from '../../crabs/previewSea';
+import { Calm } from '../room/Calm';
 
 /** Where hands point. A target that isn't there gets none. */
 export interface GuideTargets {
@@ -54,8 +54,6 @@ const windows: Partial<Record<number, (row: GuideRow) => void>> = {
   10: showSea,
   12: showSea,
 };
-/** After so many looks no window seems to follow the last one. */
-const calmEnough = 2;
 /** At the first multiple, players who have fewer stones than the next one takes are greeted. */
 const [first, firstNeeds] = [10, 10];
 /** The nuclear bomb is shown before the next multiple comes by itself. */
@@ -78,12 +76,11 @@ interface Step {
   where: Target;
 }
 
-/** A hand that shows newcomers what is new with each of their multiples. Each step comes once, and never over a window. */
+/** A hand that shows newcomers what is new with each of their multiples. Each step comes once, and never over a window or a shot. */
 export class HandGuide {
   /** Somebody wants it shown as soon as nothing is in the way. */
   private asked: Step | null = null;
-  /** Looks since something was in the way. */
-  private calm = 0;
+  private readonly calm = new Calm();
   private begunAt = 0;
   /** The state in which there was nothing to show. */
   private known = 0;
@@ -96,10 +93,7 @@ export class HandGuide {
 
   /** To be called now and then. */
   look(): void {
-    const isSeen = !Mgr.isWaiting() && !isCovered() && !Mgr.getwinName().some(Boolean);
-    const isFree = isSeen && this.targets.upgrade().active && !this.targets.isTaught();
-    this.calm = isFree ? this.calm + 1 : 0;
-    if (this.calm < calmEnough) return;
+    if (!this.calm.look(this.targets.upgrade().active && !this.targets.isTaught())) return;
     const step = this.asked ?? this.due();
     if (!step) return;
     // A window that has to be loaded first keeps the player from playing.

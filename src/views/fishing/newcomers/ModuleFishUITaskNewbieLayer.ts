@@ -41,6 +41,8 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
   private isAsking = false;
   /** All have been claimed. */
   private isOver = false;
+  /** To the second sea. */
+  private isInviting = false;
 
   join(room: Room): void {
     this.room = room;
@@ -114,7 +116,11 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
 
   /** Whoever can go on to the second sea now is called there. */
   private invite(): void {
+    // A purchase may complete many tasks.
+    if (this.isInviting) return;
+    this.isInviting = true;
     openWhenFree(this, () => {
+      this.isInviting = false;
       const isHere = GameSceneData.isRoom('by', 1) || GameSceneData.isRoom('cpl', 1);
       if (isHere && PlayerRecord.Cannon() === secondSea) Mgr.showWin1('Win1CrabPreview');
     });

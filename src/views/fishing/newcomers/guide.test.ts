@@ -132,13 +132,15 @@ test.each([
   expect([opened(), opened()]).toEqual([name, undefined]);
 });
 
-test('who has reached the second sea by a purchase is called there', () => {
+test('who has reached the second sea by a purchase is called there once, however many quests that completes', () => {
   const opened = vi.spyOn(Mgr, 'showWin1').mockResolvedValue();
   come(90);
   PlayerRecord.setCannon(100);
-  hear('BYTaskRewardReq', { ChairID: 0, Lottery: 12, Award: { Info: [{ ID: 2, Counts: 5 }] } });
-  Mgr.closeWin3();
-  clock.play(4, 30);
+  for (const Lottery of [12, 17]) {
+    hear('BYTaskRewardReq', { ChairID: 0, Lottery, Award: { Info: [{ ID: 2, Counts: 5 }] } });
+    Mgr.closeWin3();
+  }
+  clock.play(8, 30);
   expect(opened.mock.calls.map(([name]) => name)).toEqual(['Win1CrabPreview']);
   opened.mockRestore();
 });

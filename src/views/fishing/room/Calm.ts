@@ -1,0 +1,20 @@
+import { Mgr } from '#common/Mgr';
+import { isCovered, isIdle } from '#common/navigation/handOver';
+import { touches } from '#engine/touch/Touches';
+
+/** After so many looks no window and no tap seems to follow the last one. */
+const enough = 2;
+
+/** Knows the moments for what comes by itself: no window is there, and nobody taps or holds a finger on the sea. */
+export class Calm {
+  private looks = 0;
+  private taps = touches.count;
+
+  /** To be asked once a second. Somebody may know of something else in the way. */
+  look(isFree = true): boolean {
+    const isTapped = touches.areHeld || touches.count > this.taps;
+    this.taps = touches.count;
+    this.looks = isFree && !isTapped && isIdle() && !isCovered() && !Mgr.isWaiting() ? this.looks + 1 : 0;
+    return this.looks >= enough;
+  }
+}
