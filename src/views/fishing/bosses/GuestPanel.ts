@@ -27,12 +27,16 @@ export abstract class GuestPanel extends Component implements Part {
   protected abstract goes(): void;
 
   private look(): void {
-    const guest = this.room.fish.getAllFishes().find((fish) => this.kinds.includes(fish.kindId) && fish.left > 0) ?? null;
+    const guest = this.room.fish.getAllFishes().find((fish) => this.isGuest(fish)) ?? null;
     const isNew = guest !== this.guest;
     this.guest = guest;
     if (guest && isNew) this.comes(guest);
     else if (guest) this.stays(guest);
     else if (this.isHere) this.goes();
     this.isHere = guest !== null;
+  }
+
+  private isGuest(fish: Fish): boolean {
+    return this.kinds.includes(fish.kindId) && fish.left > 0 && !fish.chkIsSpecialCallFish();
   }
 }

@@ -17,7 +17,6 @@ import { ModuleBossDragon } from './great/ModuleBossDragon';
 import { ModuleBull } from './great/ModuleBull';
 import { ModuleFishLgnh } from './great/ModuleFishLgnh';
 import { ModuleGuard } from './great/ModuleGuard';
-import { ModuleLadySkeleton } from './great/ModuleLadySkeleton';
 import { ModuleLightfish } from './great/ModuleLightfish';
 import { ModuleNianFish } from './great/ModuleNianFish';
 import { ModuleSkeletonKing } from './great/ModuleSkeletonKing';
@@ -44,7 +43,6 @@ const fighters: Readonly<Record<number, ConcreteComponent<ModuleSpineFish>>> = {
   [GreatFish.RagingBull]: ModuleBull,
   [GreatFish.TreasureBowl]: ModuleTreasureBowl,
   [GreatFish.ThunderDragon]: ModuleBossDragon,
-  [GreatFish.LadySkeleton]: ModuleLadySkeleton,
   [GreatFish.WhiteTiger]: ModuleWhiteTiger,
   [GreatFish.BlackTortoise]: ModuleTortoise,
 };

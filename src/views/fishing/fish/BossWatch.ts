@@ -24,6 +24,9 @@ const later: Readonly<Record<number, number>> = {
   [GreatFish.FirePhoenix]: 5,
   [GreatFish.IcePhoenix]: 5,
   [GreatFish.WhiteTiger]: 5,
+  // Another show brings them first.
+  [GreatFish.RockStar]: 2.8,
+  [GreatFish.ThunderDragon]: 2.3,
 };
 /** Clouds hide the sea while it changes: seconds until they have closed, and until they are no news any more. */
 const clouds: Readonly<Record<number, number>> = { [GreatFish.LadySkeleton]: 1 };

@@ -65,6 +65,8 @@ export abstract class ModuleFishBase extends Component implements Fish {
   private sinceHit = tinted;
   /** Seconds since it was called to appear. */
   private grown = growth;
+  /** Shows that are to bring it. */
+  private awaited = 0;
   private end: End | null = null;
   private sinceEnd = 0;
 
@@ -116,17 +118,20 @@ export abstract class ModuleFishBase extends Component implements Fish {
     return this.end(this, this.sinceEnd, dt);
   }
 
-  /** It is hidden until the show of whoever called it is over. */
+  /** It is hidden until a show is over that brings it. There may be several. */
   wait(): void {
+    this.awaited++;
     this.motion.isWaiting = true;
     this.size = 0;
     this.node.active = false;
   }
 
-  appear(): void {
-    if (!this.motion.isWaiting) return;
+  /** One of them is over. */
+  appear(grows = true): void {
+    if (!this.motion.isWaiting || --this.awaited > 0) return;
     this.motion.isWaiting = false;
-    this.grown = 0;
+    this.grown = grows ? 0 : growth;
+    this.size = grows ? 0 : 1;
     this.node.setScale(0);
     this.node.active = true;
   }

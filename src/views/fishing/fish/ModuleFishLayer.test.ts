@@ -30,7 +30,10 @@ beforeAll(async () => {
   useContent({
     prefabs: { 'Prefabs/room/fishCoupons': fishCoupons },
     atlases: { 'Game/fishuv/fishgroup1': frames },
-    skeletons: { 'SpineFish/dragonfish': { animations } as object },
+    skeletons: {
+      'SpineFish/dragonfish': { animations } as object,
+      'res/ani/newfishani/coming': { animations: { animation: { duration: 2 } } } as object,
+    },
   });
 });
 
@@ -153,6 +156,25 @@ test('a called fish waits for its show, and then comes back to its time', () => 
   expect([called?.chkIsSpecialCallFish(), called?.node.active]).toEqual([false, true]);
   clock.play(7);
   expect(Math.abs(place() - at(20 / 3 + 10.5))).toBeLessThan(3);
+});
+
+test('the Rock Star is seen when his announcement is over, each time that he comes; who finds him there sees him at once', async () => {
+  cacheRoomInfo({ GameName: 'by', Level: 4 });
+  const star = { KindID: 1100, Path: 0, LifeTime: 6 };
+  const seen = () => layer.getFishByKindId(1100).map((king) => [king.node.active, king.chkIsSpecialCallFish()]);
+  const story = [];
+  for (let i = 0; i < 2; i++) {
+    layer.addFish(fish(star));
+    await arrival();
+    for (const seconds of [1.8, 0.4, 3.7, 0.3]) {
+      clock.play(seconds);
+      story.push(seen());
+    }
+  }
+  const once = [[[false, true]], [[true, false]], [[true, false]], []];
+  expect(story).toEqual([...once, ...once]);
+  layer.onSceneInited([fish(star)], () => {});
+  expect(seen()).toEqual([[true, false]]);
 });
 
 test('nothing is told of a called fish before it appears, and it all grows together', async () => {

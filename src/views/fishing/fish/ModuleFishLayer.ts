@@ -12,6 +12,7 @@ import { prepareShow } from '../prizes/prepareShow';
 import type { Fish, Fishes, Part, Room } from '../room/parts';
 import { Arrivals, OutType } from './Arrivals';
 import { BossWatch, rowOf } from './BossWatch';
+import { bring } from './bringers';
 import { FishTag } from './FishTag';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { SeaClock } from './SeaClock';
@@ -70,6 +71,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     const fish = this.arrivals.make(record);
     if (record.OutType === OutType.Called && !GlobalManager.isEnterBackGround) fish?.wait();
     this.add(fish);
+    if (fish?.isValid) bring(fish);
   }
 
   addFishGroup({ Info }: FishArrayOut): void {

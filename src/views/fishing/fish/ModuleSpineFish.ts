@@ -61,12 +61,22 @@ export class ModuleSpineFish extends ModuleFishBase {
   protected arrive(isNew: boolean): void {
     const { picture } = this;
     const { moves } = this.look;
-    if (isNew && this.play(moves.comes) > 0) picture.addAnimation(0, moves.swims, true);
-    else {
+    if (isNew && this.play(moves.comes) > 0) {
+      picture.addAnimation(0, moves.swims, true);
+      if (moves.comesUnhurt) this.fleeShots(this.secondsOf(moves.comes));
+    } else {
       const head = picture.setAnimation(0, moves.swims, true)?.head;
       // Each of a kind beats in its own time.
       head?.run((this.fishId * 0.37) % head.duration);
     }
+  }
+
+  /** For so long shots fly through it. */
+  private fleeShots(seconds: number): void {
+    this.inVisible = true;
+    this.scheduleOnce(() => {
+      this.inVisible = false;
+    }, seconds);
   }
 
   /** Plays a movement once, if the skeleton has it; gives its seconds. */

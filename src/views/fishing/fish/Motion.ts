@@ -76,7 +76,7 @@ export class Motion implements Pose {
 
   /** From now on it lives for so many seconds. */
   renew(seconds: number): void {
-    this.life = this.lastAge + seconds;
+    this.life = this.lastAge - this.ahead + seconds;
   }
 
   /** It comes to the middle of the screen, where those of its kind strike, unless it has a place already. */
@@ -106,7 +106,8 @@ export class Motion implements Pose {
 
   /** Gets ahead of its time, falls behind it, or comes back to it. */
   private shift(sea: SeaClock, dt: number): void {
-    if (this.isWaiting || this.isHeld) this.ahead -= dt;
+    // Whoever has a place of its own needs no way for its time.
+    if (this.isHeld || (this.isWaiting && !this.isStaged)) this.ahead -= dt;
     else if (this.isRushing) this.ahead += (rush - 1) * dt;
     else if (this.ahead !== 0) this.ahead -= Math.max(-this.haste(sea, dt) * dt, Math.min(this.ahead, ease * dt));
   }

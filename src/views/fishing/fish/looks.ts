@@ -11,6 +11,8 @@ export interface Strip {
 export interface Moves {
   /** Once, when it comes. */
   comes?: string;
+  /** Shots fly through it until it has come. */
+  comesUnhurt?: boolean;
   swims: string;
   dies?: string;
   /** Its show takes its place at once. */
@@ -80,7 +82,7 @@ const own: Readonly<Record<string, Moves>> = {
         ? ['jinshouji', 'jin', 'yqs/yqs_jinshouji', ['res/whacamole/eft/baojb', 'animation']]
         : ['zishouji', 'zi', 'yqs/yqs_zhishouji', ['res/ani/moneytree/shubaozha', 'zi']],
   },
-  zdjl: { comes: 'show', swims: 'idle', vanishes: true, explodes: true, leaves: 'leave' },
+  zdjl: { comes: 'show', comesUnhurt: true, swims: 'idle', vanishes: true, explodes: true, leaves: 'leave' },
   zhinv: { swims: 'idle' },
   zpy: { swims: 'animation', vanishes: true },
 };
@@ -91,7 +93,11 @@ export function lookOf({ kindId, fileName, atlas, temple }: FishRow, inTemple = 
   if (beast) return { atlas: `Game/fishuv/nianshou/${beast}/${beast}_zd`, stem: `${beast}_zd_` };
   if (inTemple && temple === 1) return { atlas: `Game/templefishuv/${fileName}`, stem: `${fileName}_` };
   const lady = /^longgongnvhuang(\d)$/.exec(fileName);
-  if (lady) return { skeletons: [`SpineFish/longnv${lady[1]}`], moves: { comes: 'chuxian', swims: 'animation', leaves: 'xiaoshi' } };
+  if (lady)
+    return {
+      skeletons: [`SpineFish/longnv${lady[1]}`],
+      moves: { comes: 'chuxian', comesUnhurt: true, swims: 'animation', leaves: 'xiaoshi' },
+    };
   if (atlas) return { atlas: `Game/fishuv/${atlas}`, stem: `${fileName}_` };
   // The seven guards of the tortoise; one is named as the bull is.
   if (kindId > GreatFish.BlackTortoise && kindId <= GreatFish.SunRat) return { atlas: 'res/img/xuanWu', stem: fileName };

@@ -9,8 +9,6 @@ import type { ModuleFishBase } from './ModuleFishBase';
 /** What is heard of a kind. Of several sounds it is any of them. */
 interface Voice {
   comes?: readonly string[];
-  /** At once: no horn announces it before. */
-  greetsFirst?: boolean;
   /** Every so often while it is there. */
   says?: readonly string[];
   /** Seconds of its age at which it does; usually it has its pauses. */
@@ -61,8 +59,6 @@ const voices: Readonly<Record<number, Voice>> = {
   [GreatFish.PalaceMaiden]: palace(1),
   [GreatFish.PalacePrincess]: palace(2),
   [GreatFish.PalaceQueen]: palace(3),
-  [GreatFish.RockStar]: { comes: ['effect/kulou/boss_coming'], greetsFirst: true },
-  [GreatFish.RockStarEncore]: { comes: ['effect/kulou/boss_coming'], greetsFirst: true },
   [GreatFish.BullKing]: bull,
   [GreatFish.BullDemonKing]: bull,
   [GreatFish.PigMonk]: { leaves: [bajietaopao] },
@@ -80,8 +76,8 @@ const voices: Readonly<Record<number, Voice>> = {
 export function letSpeak(fish: ModuleFishBase, age: number): void {
   const voice = voices[fish.kindId];
   if (!voice) return;
-  const { comes, greetsFirst, says, at, inOrder, instead = 1 } = voice;
-  if (comes && age < fresh) fish.scheduleOnce(() => fish.isLive && play(comes), greetsFirst ? 0 : greets);
+  const { comes, says, at, inOrder, instead = 1 } = voice;
+  if (comes && age < fresh) fish.scheduleOnce(() => fish.isLive && play(comes), greets);
   if (!says) return;
   let said = 0;
   const say = () => {

@@ -7,7 +7,6 @@ import type { FishItemInfo } from '../../../../../.cache/proto/schema';
 import { dying, type End } from '../ends';
 import { addHitShape } from '../hitShape';
 import { type Bones, lookOf } from '../looks';
-import { playOver } from '../playOver';
 import type { SeaClock } from '../SeaClock';
 import { ModuleStagedFish } from './ModuleStagedFish';
 
@@ -67,15 +66,13 @@ export class ModuleBossDragon extends ModuleStagedFish {
       super.arrive(isNew);
       return;
     }
-    sound(`L_Chu${this.bossDragonLevel}`);
+    // Nothing is heard of it before it is seen.
+    this.scheduleOnce(() => sound(`L_Chu${this.bossDragonLevel}`));
     if (this.bossDragonLevel === 2) {
       sound('L_Chu_1');
       this.act(['chuchang']);
       return;
     }
-    sound('L_Quan');
-    sound('L_Quan_1');
-    playOver(this, 'res/ani/bossDragon/longshenrc', 'qczs');
     this.act(['1', 'move']);
   }
 

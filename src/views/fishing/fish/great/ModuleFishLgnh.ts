@@ -17,16 +17,6 @@ const lower = 10;
 export class ModuleFishLgnh extends ModuleSpineFish {
   private nextTaunt = taunts.first;
 
-  protected override arrive(isNew: boolean): void {
-    super.arrive(isNew);
-    if (!isNew) return;
-    // Shots fly through her until she stands.
-    this.inVisible = true;
-    this.scheduleOnce(() => {
-      this.inVisible = false;
-    }, this.secondsOf(this.look.moves.comes));
-  }
-
   override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
     const goesOn = super.swim(sea, dt, isTurned);
     const age = this.motion.age(sea);

@@ -97,7 +97,8 @@ export class ModuleSkeletonKing extends ModuleStagedFish {
   }
 
   private appears(): void {
-    sound('rock_ru');
+    // Nothing is heard of him before he is seen.
+    this.scheduleOnce(() => sound('rock_ru'));
     this.act(['chuxian']);
   }
 }

@@ -21,8 +21,10 @@ beforeEach(() => {
 });
 afterAll(() => stage.scene?.destroy());
 
-const comes = (KindID: number, Params: number[]) => {
+const comes = async (KindID: number, Params: number[]) => {
   hear('FishOut', { Info: { ID: 1, KindID, Path: 75, LifeTime: 90, CreateTime: clock.now(), Params } });
+  // What brings it has no pictures here.
+  await arrival();
   clock.play(0.1, 20);
   return room.fishLayer.getFishById(1)[0];
 };
@@ -32,7 +34,7 @@ const isBeaten = (KindID: number, Params: number[]) => {
 };
 
 test.each([1100, 1121, 1810])('boss %i pays each time that it is beaten, and is gone with the last', async (kind) => {
-  comes(kind, [0, 3, 0, 0, 0]);
+  await comes(kind, [0, 3, 0, 0, 0]);
   const lives = [1, 2, 3].map((hit) => {
     isBeaten(kind, [hit, 3]);
     return room.fishLayer.getFishById(1).length;
@@ -44,8 +46,8 @@ test.each([1100, 1121, 1810])('boss %i pays each time that it is beaten, and is 
   expect([lives, GameSceneData.getPlayerData(0)?.Score]).toEqual([[1, 1, 0], 800]);
 });
 
-test('the Rock Star stands where the server says, and leaps to his next place', () => {
-  const king = comes(1100, [0, 3, 0, 0, 2]);
+test('the Rock Star stands where the server says, and leaps to his next place', async () => {
+  const king = await comes(1100, [0, 3, 0, 0, 2]);
   const place = () => Math.round((king?.node.x ?? 0) - stage.width / 2);
   expect(place()).toBe(300);
   hear('FishInfoChangeResp', { FishInfo: { ID: 1, Type: 44, Params: [0, 3, 0, 0, 1] }, OtherType: 2 });
@@ -58,9 +60,9 @@ test('the Rock Star stands where the server says, and leaps to his next place', 
   expect([place(), king?.chkInVisible()]).toEqual([0, false]);
 });
 
-test('before its last fight the dragon is a god, also for those who come later', () => {
+test('before its last fight the dragon is a god, also for those who come later', async () => {
   const level = () => (room.fishLayer.getFishById(1)[0] as ModuleBossDragon).bossDragonLevel;
-  expect([comes(1810, [0, 3]) instanceof ModuleBossDragon, level()]).toEqual([true, 1]);
+  expect([(await comes(1810, [0, 3])) instanceof ModuleBossDragon, level()]).toEqual([true, 1]);
   isBeaten(1810, [1, 3]);
   expect(level()).toBe(1);
   isBeaten(1810, [2, 3]);
@@ -69,18 +71,18 @@ test('before its last fight the dragon is a god, also for those who come later',
   expect(level()).toBe(2);
 });
 
-test('a dragon that turns before its skeleton has come asks the god for none of its movements', () => {
+test('a dragon that turns before its skeleton has come asks the god for none of its movements', async () => {
+  const dragon = (await comes(1810, [0, 3])) as ModuleBossDragon;
   const faults: unknown[] = [];
   const before = reportErrorsTo((fault) => faults.push(fault));
-  const dragon = comes(1810, [0, 3]) as ModuleBossDragon;
   isBeaten(1810, [2, 3]);
   dragon.picture.data = testSkeleton({});
   reportErrorsTo(before);
   expect(faults).toEqual([]);
 });
 
-test('a year beast can be hit once it has come, and stands still while it roars', () => {
-  const beast = comes(1400, []);
+test('a year beast can be hit once it has come, and stands still while it roars', async () => {
+  const beast = await comes(1400, []);
   const seen = [5, 12, 28, 31, 36].map((age, i, ages) => {
     clock.play(age - (ages[i - 1] ?? 0.1), 20);
     return { isHidden: beast?.chkInVisible(), x: Math.round(beast?.node.x ?? 0) };
