@@ -48,6 +48,7 @@ const waiting = [
   'res/ui/fish_ui/fe_shiguangdanbg',
   'res/ui/fish_ui/hf_node6',
   'res/ui/menu/repair',
+  'res/ui/room/next_room',
 ];
 
 test('somebody asks for every sound and drawing', async () => {

@@ -65,8 +65,11 @@ interface Feast {
   boss?: number[];
 }
 
-/** A sea that some bosses bring along. The room's roles stay, but only these small and middling fish swim in it. */
-export type Scene = { scene: number; bosses: number[] } & Record<'small' | 'middling', number[]>;
+/**
+ * A sea that some bosses bring along. The room's roles stay, but only these small and middling fish swim in it. It outlives the
+ * last boss by so many seconds: until what he was worth has been told, and what comes out of his pool.
+ */
+export type Scene = { scene: number; bosses: number[]; lingers: number } & Record<'small' | 'middling', number[]>;
 
 /** The challenge of the empress. */
 interface EmpressTable {

@@ -4,9 +4,6 @@ import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 import type { Fish } from './Fish';
 
-/** Milliseconds for which a scene outlives its boss: until what it was worth has been told. */
-const LINGERS = 16_000;
-
 const sceneOf = ({ swimmer }: Fish) => scenes.find(({ bosses }) => bosses.includes(swimmer.kind.kind));
 
 /** Some bosses bring a sea of their own: the table changes to it when one comes, and back when it has gone. */
@@ -36,7 +33,7 @@ export class Scenes {
     const { sea, finales } = this.table;
     const left = this.held ?? [...sea.all(), ...finales.fish].map(sceneOf).findLast(Boolean);
     if (left === this.current) this.seen = now;
-    else if (now >= this.seen + LINGERS) this.change(left, () => true);
+    else if (now >= this.seen + this.current.lingers * 1000) this.change(left, () => true);
   }
 
   /** To someone who comes in the middle of it. */

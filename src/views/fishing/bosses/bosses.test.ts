@@ -192,6 +192,8 @@ test.each([0, 1])('everybody sees as large in the middle what comes out of the R
   await pass(2);
   const { x, y } = reel()?.parent?.convertToWorldSpace(reel() as Node) ?? {};
   expect([x, y, reel()?.scaleX]).toEqual([stage.width / 2, expect.any(Number), 1]);
-  await pass(9);
+  await pass(17);
+  expect([reel()?.isValid, GameSceneData.getPlayerScore(ChairID)]).toEqual([true, 500]);
+  await pass(6);
   expect([reel(), GameSceneData.getPlayerScore(ChairID)]).toEqual([undefined, 1000]);
 });

@@ -1,18 +1,24 @@
 import { startUpdateText } from '#common/counters/rolls';
 import type { Reel } from '#common/forms/Reel';
-import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
+import { GameSceneData } from '#data/room/GameSceneData';
+import { call, cubicInOut, delay, fadeOut, moveTo, parallel, repeatForever, scaleTo, sequence } from '#engine/actions/index';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { fullNumber } from '#GameUtils/numbers';
 import { poolShares } from '#rules/room/reels';
 import { PrizeShow } from './PrizeShow';
 
 /** The least are told by what they are worth. */
 const told = 2;
-/** Seconds that the reel runs. */
-const runs = 4.5;
+/** Seconds for which the reel stands while the drums promise something, and for which it runs: the greatest shares come sooner. */
+const stands = 8.2;
+const runs = { usual: 8, great: 7, greatFrom: 40 };
 
 /** The Rock Star has left a pool: a reel tells the whole table which share of it his catcher gets. */
 export class KingPool extends PrizeShow {
+  /** Pool and reel. They go when the prize leaves them. */
+  wheel!: Node;
   pool!: Label;
   reel!: Reel;
   /** The reel's labels. */
@@ -24,39 +30,45 @@ export class KingPool extends PrizeShow {
     const { node, pool, reel, win } = this;
     const [share = 0, whole = 0] = win.params;
     const { x, y } = this.middle();
-    const place = Math.max(0, (poolShares as readonly number[]).indexOf(share));
-    node.setScale(0.1);
-    pool.string = fullNumber(whole);
     for (const [i, label] of this.shares.slice(0, told).entries())
       label.string = fullNumber(Math.floor((whole * (poolShares[i] ?? 0)) / 100));
+    AudioManager.music('bg/scene1/bgm4');
     this.sound('effect/kulou/chou_1');
     reel.passes = () => this.sound('effect/turntable_selected');
-    node.runAction(
-      sequence(
-        parallel(moveTo(0.4, x, y), scaleTo(0.4, this.size)),
-        delay(0.4),
-        call(() => {
-          this.sound('effect/kulou/chou_2');
-          void reel.stopAt(place, { seconds: runs, rounds: 5 }).then(() => this.tell());
-        }),
-      ),
-    );
+    node.setScale(0.1);
+    node.runAction(parallel(moveTo(0.4, x, y), scaleTo(0.4, 1)));
+    startUpdateText(pool.node, pool, 0, whole, 2);
+    pool.node.runAction(repeatForever(sequence(scaleTo(0.1, 1.12), scaleTo(0.5, 1))));
+    this.scheduleOnce(() => this.spin(share), stands);
+  }
+
+  private spin(share: number): void {
+    const place = Math.max(0, (poolShares as readonly number[]).indexOf(share));
+    this.sound('effect/kulou/chou_2');
+    const seconds = share < runs.greatFrom ? runs.usual : runs.great;
+    void this.reel.stopAt(place, { seconds, rounds: 4, easing: cubicInOut }).then(() => this.tell());
   }
 
   private tell(): void {
-    const { node, number, win } = this;
+    const { node, number, wheel, win } = this;
     const { x, y } = this.seat();
     this.sound('effect/kulou/chou_2_2');
     number.node.active = true;
-    startUpdateText(number.node, number, Math.floor(0.8 * win.score), win.score, 0.3);
+    startUpdateText(number.node, number, Math.floor(0.8 * win.score), win.score, 0.5);
     number.node.runAction(sequence(scaleTo(0.16, 1.35), scaleTo(0.14, 1)));
+    const toSeat = [parallel(moveTo(0.6, x, y), scaleTo(0.6, 0.8)), delay(0.2), call(() => this.sound('effect/kulou/chou_5')), delay(0.6)];
     node.runAction(
       sequence(
         delay(1),
-        call(() => this.sound('effect/kulou/chou_4')),
+        call(() => {
+          this.sound('effect/kulou/chou_4');
+          wheel.runAction(fadeOut(0.8));
+          number.node.runAction(parallel(moveTo(0.8, 0, 0), scaleTo(0.8, 1.3)));
+        }),
         delay(1.2),
-        call(() => this.sound('effect/kulou/chou_5')),
-        parallel(moveTo(0.4, x, y), scaleTo(0.4, 0.2)),
+        // Whoever has left meanwhile has taken it along.
+        ...(GameSceneData.getPlayerData(win.chair) ? toSeat : []),
+        fadeOut(0.5),
         call(() => node.destroy()),
       ),
     );

@@ -1,19 +1,20 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { drumKit, guitar } from '../../../../../tools/sound/band';
 
-/** The skeleton king's wheel spins for four and a half seconds, and his guitar drives it on. */
+/** The skeleton king's wheel spins for seven seconds or a little more, and his guitar drives it on. */
 export default {
   volume: 1.4,
   layers: [
     {
       ...guitar,
-      notes: 'E3+B3 E3+B3 E3+B3 E3+B3 E3+B3 E3+B3 E3+B3 E3+B3 G3+D4 G3+D4 G3+D4 G3+D4 A3+E4 A3+E4 A3+E4 A3+E4 B3+F#4 B3+F#4 B3+F#4 B3+F#4',
+      notes:
+        'E3+B3 E3+B3 E3+B3 E3+B3 E3+B3 E3+B3 E3+B3 E3+B3 G3+D4 G3+D4 G3+D4 G3+D4 G3+D4 G3+D4 G3+D4 G3+D4 A3+E4 A3+E4 A3+E4 A3+E4 A3+E4 A3+E4 A3+E4 A3+E4 B3+F#4 B3+F#4 B3+F#4 B3+F#4 B3+F#4 B3+F#4 B3+F#4 B3+F#4',
       step: 0.22,
       decay: 0.15,
       sustain: 0.3,
       release: 0.05,
       highpass: 200,
     },
-    { ...drumKit.hat, notes: 'x x, x x, x x, x x, x x, x x, x x, x x, x x, x x,', step: 0.22 },
+    { ...drumKit.hat, notes: 'x x, x x, x x, x x, x x, x x, x x, x x, x x, x x, x x, x x, x x, x x, x x, x x,', step: 0.22 },
   ],
 } satisfies SoundRecipe;

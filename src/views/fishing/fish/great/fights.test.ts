@@ -94,8 +94,8 @@ test('a year beast can be hit once it has come, and stands still while it roars'
 test.each([
   ['Kirin strikes in the middle', 1400, FishRole.Kirin, [0, 0, 0]],
   ['fire Kirin leaps to the left, to the right, and at last to the middle', 1430, FishRole.FireKirin, [-1, 1, 0]],
-])('a beaten %s', (_how, kind, FishType, sides) => {
-  const beast = comes(kind, []);
+])('a beaten %s', async (_how, kind, FishType, sides) => {
+  const beast = await comes(kind, []);
   clock.play(12, 20);
   const reach = stage.width / 2 - 300;
   const struck = sides.map((_, CurHitCount) => {
