@@ -64,9 +64,9 @@ export default prefab(LuckyMoneyMain, (kit) => {
             wait: (
               <Node>
                 <Node y={22}>{note('game_1613')}</Node>
-                <Row y={-44} gap={2} fit>
+                <Row y={-44} gap={2} scale={0.84} fit>
                   {['1', '2', '3', '4', '5'].map((step) => (
-                    <Level bindAll="times" string={step} scale={0.86} />
+                    <Level bindAll="times" string={step} />
                   ))}
                 </Row>
               </Node>
@@ -86,9 +86,9 @@ export default prefab(LuckyMoneyMain, (kit) => {
             wait: (
               <Node>
                 <Node y={22}>{note('game_1616')}</Node>
-                <Row y={-44} gap={6} fit>
+                <Row y={-44} gap={6} scale={0.84} fit>
                   {['1', '2', '3', '4'].map((day) => (
-                    <Level bindAll="days" string={day} scale={0.86} />
+                    <Level bindAll="days" string={day} />
                   ))}
                 </Row>
               </Node>
