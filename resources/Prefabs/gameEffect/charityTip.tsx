@@ -12,7 +12,7 @@ export default prefab(CharityTipScr, ({ Node, Picture, TapArea, Text }) => (
       <Node bindNode="type1Node" y={-66}>
         <Picture src="res/ui/room/seat_time" sliced={[20, 18, 20, 18]} width={300} height={44} />
         <Text text="tip_68" color={0xffe37a} outline={outline} width={284} height={32} y={1} />
-        <Text bind="timeLabel" string="" size={30} outline={outline} y={98} />
+        <Text bind="timeLabel" string="" size={30} outline={outline} y={38} />
       </Node>
       <Node bindNode="type2Node" y={-58}>
         <Picture src="res/ui/room/item_bar" sliced={[30, 30, 30, 30]} width={330} height={138} />

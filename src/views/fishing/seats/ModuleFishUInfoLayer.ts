@@ -107,6 +107,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     }
     if (!seat.isSelf && this.own.node.parent === seat.node) this.own.node.active = false;
     seat.showBuffs();
+    if (player) this.relief.check(seat);
   }
 
   onUserInfoPush({ ChairID = 0 }: UserInfoPush): void {
