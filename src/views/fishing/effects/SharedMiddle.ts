@@ -3,15 +3,16 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
-import { overCannon } from '../room/seatPlaces';
+import { isWideScreen, overCannon } from '../room/seatPlaces';
 import { middle } from './placeOfCatch';
 import { showPrefab } from './showPrefab';
 
 /** Seconds in which one makes room or comes back. */
 const moves = 0.4;
-/** How large it is over its seat, and how far from the cannon. */
+/** How large it is over its seat, and how far from the cannon. On narrow screens the neighbour's wins lie beside a lower one. */
 const small = 0.4;
 const overSeat = 215;
+const overNeighbour = 440;
 
 /**
  * The middle of the sea, where everybody sees what any seat has won. Of several shows at once one has it, the player's own
@@ -48,7 +49,9 @@ export class SharedMiddle extends Component {
     const way = this.hasIt(parent) ? -dt / moves : dt / moves;
     this.aside = Math.max(0, Math.min(1, this.aside + way));
     const size = 1 - (1 - small) * this.aside;
-    const [from, to] = [middle(), overCannon(chair, overSeat, overSeat)].map((point) => parent.convertToNodeSpace(point)) as [Point, Point];
+    const [from, to] = [middle(), overCannon(chair, overSeat, isWideScreen() ? overSeat : overNeighbour)].map((point) =>
+      parent.convertToNodeSpace(point),
+    ) as [Point, Point];
     const placed = (a: number, b: number) => a + (b - a) * this.aside - a * size;
     node.setScale(size);
     node.setPosition(placed(from.x, to.x), placed(from.y, to.y));

@@ -314,7 +314,12 @@ export class Shows {
         call(() => display.showNumbers(goes)),
       ),
     );
-    whenGone(node, next);
+    // They roll where others' wins would lie over them.
+    const taken = isOwn ? SharedMiddle.take(this.layer, chair) : null;
+    whenGone(node, () => {
+      taken?.node.destroy();
+      next();
+    });
   }
 
   private treasure({ chair, score }: Win, next: () => void): void {
