@@ -19,6 +19,8 @@ const turns = 0.12;
 const frame = 0.06;
 /** Its picture's part that lies in the cannon's mouth. */
 const mouth = 0.02;
+/** Of others' beams, behind which the own shots are still to be seen. */
+const faint = 150;
 /** Roles of fish that it can touch; the others have a show of their own. */
 const roles: readonly number[] = [0, 1, 3, 4, 5, 10];
 
@@ -58,6 +60,7 @@ export class Laser {
     beam.rotation = angle - 90;
     beam.setAnchor(mouth, 0.5);
     beam.setScale(1.6, 0.4);
+    if (!GameSceneData.isOwnChair(chair)) beam.opacity = faint;
     const sprite = beam.addComponent(Sprite);
     sprite.blend = 'add';
     this.room.camera.addChild(beam);
