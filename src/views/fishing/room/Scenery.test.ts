@@ -58,7 +58,9 @@ test('a scene changes in the middle of a fight, and again before its pictures ha
   comes(6001);
   expect(await over()).toEqual(['storm']);
   changes(1, [6001]);
-  expect(await over()).toEqual(['storm']);
+  expect(await over()).toEqual(['stage']);
+  comes(600);
+  expect(await over()).toEqual(['palace']);
   changes(2);
   expect(room.fishLayer.getAllFishes()).toEqual([]);
   changes(1);

@@ -62,11 +62,14 @@ const worlds: Readonly<Record<number, World>> = {
   [GreatFish.LadySkeleton]: { name: 'valley', skeleton: 'res/temple/fishani/by_bg4', picture: 'res/temple/fishani/by_bg4_1' },
 };
 
+/** Stands for the scene among kinds of fish. */
+const scene = 0;
+
 /** The sea behind the fish, its music, and the shaking of the screen. */
 export class Scenery implements Follower {
   type: SceneType = SceneType.DEFULT;
-  /** Kinds of great fish that are there, in the order in which they came. */
-  private bosses: readonly number[] = [];
+  /** Who may have a sea of their own, in the order in which they came: kinds of great fish, and the scene. */
+  private owners: readonly number[] = [];
   private readonly over: SeaOver;
 
   /** `camera` holds everything that shakes, `cont` what lies over the room's own sea. */
@@ -95,32 +98,29 @@ export class Scenery implements Follower {
     this.chkMusic();
   }
 
-  private changeTo(type: SceneType, bosses = this.bosses): void {
+  private changeTo(type: SceneType, owners = this.owners): void {
     this.type = type;
-    this.bosses = bosses;
+    const others = owners.filter((one) => one !== scene);
+    this.owners = type === SceneType.DEFULT ? others : [...others, scene];
     if (type === SceneType.DEFULT) this.over.light(0);
     this.changBackGround();
   }
 
   /** One of a kind that may have a sea of its own has come, or the last of them has gone. */
   outBossChangeBg(isThere: boolean, kind: number): void {
-    if (!isThere && !this.bosses.includes(kind)) return;
-    const others = this.bosses.filter((one) => one !== kind);
-    this.bosses = isThere ? [...others, kind] : others;
+    if (!isThere && !this.owners.includes(kind)) return;
+    const others = this.owners.filter((one) => one !== kind);
+    this.owners = isThere ? [...others, kind] : others;
     this.changBackGround();
   }
 
-  /** The last boss's sea is seen, else the scene's, else the room's own. */
+  /** The sea is seen that came last, else the room's own. */
   private changBackGround(): void {
     if (GameSceneData.isLittleGame()) return;
     const seas = FuncCfg.findCfg('CfgSea');
-    const boss = this.bosses.findLast((kind) => kind in worlds || seas.some(({ kinds }) => kinds.includes(kind)));
-    const world = boss && worlds[boss];
-    if (world) {
-      this.over.show(world);
-      return;
-    }
-    const sea = seas.find(({ kinds, scene }) => (boss ? kinds.includes(boss) : scene > 0 && scene === this.type));
+    const seaOf = (owner: number) =>
+      owner === scene ? seas.find((sea) => sea.scene === this.type) : (worlds[owner] ?? seas.find(({ kinds }) => kinds.includes(owner)));
+    const sea = this.owners.map(seaOf).findLast(Boolean);
     this.over.show(sea === FuncCfg.getSea(GameSceneData.getCacheRoomInfo() ?? {}) ? undefined : sea);
   }
 
