@@ -82,6 +82,7 @@ export class HandGuide {
   private asked: Step | null = null;
   private readonly calm = new Calm();
   private begunAt = 0;
+  private hasFired = false;
   /** The state in which there was nothing to show. */
   private known = 0;
 
@@ -108,7 +109,7 @@ export class HandGuide {
   private due(): Step | null {
     const reached = 2 * PlayerRecord.Cannon() + Number(BagData.getItemCnt(ItemId.Stone) >= firstNeeds);
     if (reached === this.known) return null;
-    const step = due() ?? dueWealth();
+    const step = due(this.hasFired) ?? dueWealth();
     if (!step && !awaitsTasks()) this.known = reached;
     return step;
   }
@@ -127,6 +128,7 @@ export class HandGuide {
 
   /** Who fires needs no greeting any more, and has seen the god of wealth after a moment. */
   onShot(): void {
+    this.hasFired = true;
     if (!NewHandData.getNewHandState()) return;
     const guide = NewHandData.getNewHandConfig();
     const isRead = clock.now() - this.begunAt > reading * 1000;
@@ -135,11 +137,12 @@ export class HandGuide {
 }
 
 /** The step of the player's multiple, if it is still to be shown. */
-function due(): Step | null {
+function due(hasFired: boolean): Step | null {
   const row = now();
   if (!row) return null;
   if (row.unlockmultiple === first && BagData.getItemCnt(ItemId.Stone) < firstNeeds) {
-    return NewHandData.readLocalReocde('guide_welcome', 0) === 0 ? { guide: 'guide_welcome', where: ({ sea }) => sea() } : null;
+    const isDue = !hasFired && NewHandData.readLocalReocde('guide_welcome', 0) === 0;
+    return isDue ? { guide: 'guide_welcome', where: ({ sea }) => sea() } : null;
   }
   if (!isNew(row) || awaitsTasks()) return null;
   const where = byMultiple[row.unlockmultiple];

@@ -94,7 +94,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     if (!task) return;
     const [item, count] = task.Award;
     setSpriteFrame(this.aimImg, fishPicture(task.KindID));
-    this.proLabel.string = `${task.Progress}/${task.Total}`;
+    this.proLabel.string = `(${task.Progress}/${task.Total})`;
     setSpriteFrame(this.newbieTaskRewardIcon, Res.imgItemPath(item));
     this.newbieTaskRewardText.string = `X${count}`;
   }

@@ -51,11 +51,12 @@ beforeEach(() => {
   NewHandData.setNewHandConfig('guide_welcome');
 });
 
-function come(cannon: number, stones = 3): void {
+function come(cannon: number, stones = 3, begins = () => {}): void {
   ({ room, clock } = openRoom({}, cannon));
   BagData.clearData();
   BagData.setItemCnt(10104, stones);
   sitDown();
+  begins();
   clock.play(2.5, 30);
 }
 
@@ -72,6 +73,11 @@ test('newcomers are greeted until they fire, and never again', () => {
   room.ui.doShoot([{ x: 100, y: 300 }]);
   expect(shown()).toBeNull();
   come(10);
+  expect(shown()).toBeNull();
+});
+
+test('who fires before the greeting comes needs none', () => {
+  come(10, 0, () => room.ui.doShoot([{ x: 100, y: 300 }]));
   expect(shown()).toBeNull();
 });
 
@@ -163,7 +169,7 @@ test('the card goes on to the task that is still to be done, and each reward is 
     ],
   });
   const card = room.node.getComponentInChildren(ModuleFishUITaskNewbieLayer);
-  expect([card?.proLabel.string, card?.red.active]).toEqual(['60/100', true]);
+  expect([card?.proLabel.string, card?.red.active]).toEqual(['(60/100)', true]);
   sent = [];
   hear('BYTaskRewardReq', { ChairID: 0, Lottery: 12, Award: { Info: [{ ID: 2, Counts: 5 }] } });
   expect(PlayerRecord.Lottery()).toBe(12);
