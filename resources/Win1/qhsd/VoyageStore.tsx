@@ -61,5 +61,4 @@ export const sample = () => {
 export const answers: Answers = {
   CSBYCJInfo: () => ({ AchieveLevel: 12, CurAchieveLevel: 11, TotalAchievePoint: 630, CurAchievePoint: 280 }),
   CSBYCJTaskInfo: () => ({ TaskInfo: [] }),
-  SCBYCJRecord: () => ({ Records: [2, 5, 8, 10].map((GoodsId) => ({ NickName: 'Marina51', GoodsId, Ts: 1_800_000_000 })) }),
 };

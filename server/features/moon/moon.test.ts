@@ -76,7 +76,7 @@ it('pays the levels of the tracks that were bought, once', async () => {
     anna.send('ZhongQiuTeDianAwardResp');
     return anna.next('ZhongQiuTeDianAwardResp');
   };
-  // 300 of its experience come with it: just what 24 levels need.
+  // 30,000 of its experience come with it: just what 24 levels need.
   expect([(await claim()).ResCode, await buy(port, 'anna', 8505), await buy(port, 'anna', 8507)]).toEqual([1, true, false]);
   expect(await claim()).toMatchObject({ ResCode: 0, GotGls: true, GotSuper: false, GotCommonLevel: 24 });
   expect((await claim()).ResCode).toBe(1);

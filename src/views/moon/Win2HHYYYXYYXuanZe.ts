@@ -38,7 +38,7 @@ export class Win2HHYYYXYYXuanZe extends WinBase {
   async onSave(): Promise<void> {
     const { ResCode } = await this.ask('YueXiaYouYuanChangeBigAwardReq', { ChooseBigAward: this.chosen });
     alertTxt(ResCode ? 'game_1230' : 'game_1231');
-    if (ResCode) return;
+    // Also when it was refused: then the tour has changed meanwhile, and nothing else leads out of here.
     this.saved();
     this.close();
   }

@@ -48,6 +48,8 @@ export class ModuleQHSDChengJiuShop extends PageBase {
     this.lights.things = this.cells.filter((_, i) => vip >= (this.prizes[i]?.NeedVip ?? 0));
     this.asks('CSBYCJInfo', ({ CurAchievePoint = 0 }) => {
       this.draws.have = CurAchievePoint;
+      this.draws.node.active = true;
+      this.drawn.fill([]);
     });
     this.hears('SCBYCJRecord', ({ Records }) => this.showRecord(Records));
     this.asks('CSBYCJTaskInfo', () => {}, { TaskType: DRAWS });
@@ -70,8 +72,6 @@ export class ModuleQHSDChengJiuShop extends PageBase {
         await this.wait(rests);
       }
       await this.celebrate();
-      this.drawn.fill([]);
-      this.draws.node.active = true;
     });
   }
 

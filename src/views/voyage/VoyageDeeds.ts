@@ -98,7 +98,7 @@ export class VoyageDeeds extends PageBase {
     say(this.proLabel, need ? `${have}/${need}` : 'game_1294');
     this.coinLabel.string = `${i18nMgr._getLabel('game_1088')}: ${fullNumber(CurAchievePoint)}`;
     const next = levels[CurAchieveLevel];
-    if (next) say(this.lvTipLabel, 'game_1098', next.AchieveLevel);
+    if (next) say(this.lvTipLabel, 'game_1089', next.AchieveLevel);
     else say(this.lvTipLabel, 'game_1090');
     this.small.fill(next?.AchieveAward1);
     this.big.fill(next?.AchieveAward2);
