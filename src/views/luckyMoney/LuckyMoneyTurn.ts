@@ -1,7 +1,7 @@
 import { appear, done, rise, sink, vanish } from '#common/forms/reveal';
 import type { Wheel } from '#common/forms/Wheel';
 import { LuckyMoneyManager } from '#data/LuckyMoneyManager';
-import { backInOut, fadeIn } from '#engine/actions/index';
+import { backInOut, backOut, delay, fadeIn, scaleTo } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import type { ResponseOf } from '#proto/messages';
@@ -60,8 +60,10 @@ export class LuckyMoneyTurn extends LuckyMoneyDraw {
 
   private async turn(wheel: Wheel, won: ResponseOf<'GoodLuckGoldAwardReq'>): Promise<void> {
     const rounds = 3 + Math.round(Math.random() * 3);
-    await wheel.stopAt(multiples(won.Type).indexOf(won.Multiple ?? 1), { rounds, seconds: rounds });
-    await this.wait(0.6);
+    const field = multiples(won.Type).indexOf(won.Multiple ?? 1);
+    await wheel.stopAt(field, { rounds, seconds: rounds });
+    const found = fieldsOf(wheel)[field];
+    if (found) await done(found.node, scaleTo(0.3, 1.7).easing(backOut), delay(0.7));
     await this.sum.show(won);
     await this.celebrate();
   }
@@ -69,8 +71,10 @@ export class LuckyMoneyTurn extends LuckyMoneyDraw {
 
 const multiples = (type = 0) => LuckyMoneyManager.instance.getConfigByType(type)?.Content ?? [];
 
+const fieldsOf = (wheel: Wheel) => wheel.disc.getComponentsInChildren(Label);
+
 function write(wheel: Wheel, type: Draw): void {
-  wheel.disc.getComponentsInChildren(Label).forEach((field, i) => {
+  fieldsOf(wheel).forEach((field, i) => {
     field.string = `x${multiples(type)[i]}`;
   });
 }
