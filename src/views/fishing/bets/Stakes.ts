@@ -35,6 +35,7 @@ export class Stakes extends Component {
     const angle = (Math.atan2(to.x - from.x, to.y - from.y) * 180) / Math.PI;
     cannon.node.rotation = angle;
     cannon.setAnimation(0, 'animation');
+    cannon.addAnimation(0, 'stand', true);
     const shot = new Node('shot');
     setSpriteFrame(shot.addComponent(Sprite), `res/ui/zidan/v_zidan${cannons[stake - 1]}`);
     shot.position = from;
