@@ -32,7 +32,7 @@ export class KingPool extends PrizeShow {
     const { x, y } = this.middle();
     for (const [i, label] of this.shares.slice(0, told).entries())
       label.string = fullNumber(Math.floor((whole * (poolShares[i] ?? 0)) / 100));
-    AudioManager.music('bg/scene1/bgm4');
+    if (this.hasMusic) AudioManager.music('bg/scene1/bgm4');
     this.sound('effect/kulou/chou_1');
     reel.passes = () => this.sound('effect/turntable_selected');
     node.setScale(0.1);
@@ -40,6 +40,11 @@ export class KingPool extends PrizeShow {
     startUpdateText(pool.node, pool, 0, whole, 2);
     pool.node.runAction(repeatForever(sequence(scaleTo(0.1, 1.12), scaleTo(0.5, 1))));
     this.scheduleOnce(() => this.spin(share), stands);
+  }
+
+  /** A boss who has come meanwhile keeps his own. */
+  private get hasMusic(): boolean {
+    return this.room.fish.getBossFishesCount().cnt === 0;
   }
 
   private spin(share: number): void {
@@ -69,7 +74,10 @@ export class KingPool extends PrizeShow {
         // Whoever has left meanwhile has taken it along.
         ...(GameSceneData.getPlayerData(win.chair) ? toSeat : []),
         fadeOut(0.5),
-        call(() => node.destroy()),
+        call(() => {
+          if (this.hasMusic) this.room.scenery.chkMusic();
+          node.destroy();
+        }),
       ),
     );
   }

@@ -25,9 +25,9 @@ export function sampleWin(win: Partial<Win>): [Win, Pick<Room, 'cannon' | 'fish'
     at: { x: 0, y: 0 },
   };
   const room = {
-    scenery: { shakeScreen() {} },
+    scenery: { shakeScreen() {}, chkMusic() {} },
     cannon: { doAutoShoot() {}, pause: () => () => {} },
-    fish: { getAllFishes: () => [] },
+    fish: { getAllFishes: () => [], getBossFishesCount: () => ({ cnt: 0, fish: null }) },
   };
   return [{ ...whole, ...win }, room as unknown as Pick<Room, 'cannon' | 'fish' | 'scenery'>];
 }
