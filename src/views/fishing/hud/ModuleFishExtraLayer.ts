@@ -156,6 +156,12 @@ export class ModuleFishExtraLayer extends Component {
     this.events.ask();
   }
 
+  /** The menu's row reaches over the way into the next sea. */
+  showNextRoom(shown: boolean): void {
+    const way = this.left2.find('octopusBtn') ?? this.left2.find('nextRoomBtn');
+    if (way) way.node.scale = shown ? 1 : 0;
+  }
+
   private fillRunning(): void {
     const shown = ({ column, entry }: SideButton) => column === 'running' && (!this.isClean || entry === 'fishKingBtn');
     this.running.fill(sideButtons.filter(shown), this.events);

@@ -43,6 +43,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     this.extraLayer.join(room, buying);
     const rows = [this.menuLayer, ...this.extraLayer.columns];
     for (const row of rows) row.others = rows;
+    this.menuLayer.onFolded = (isFold) => this.extraLayer.showNextRoom(isFold);
     this.useItemLayer.join(room, buying);
     const { unlock, bombs } = this.extraLayer;
     this.guide = new HandGuide({

@@ -460,6 +460,19 @@ test('what is folded out stays until its button is tapped again, and makes way o
   expect(open()).toEqual([false, true, false, true, true]);
 });
 
+test('the way into the next sea tells how near it is, and makes room for the menu', () => {
+  enterRoom({ GameName: 'by', Level: 3, MinCannon: 1000, MaxCannon: 9500 });
+  PlayerRecord.setCannon(4000);
+  clock.play(1, 30);
+  const way = ui.extraLayer.left2.find('nextRoomBtn');
+  const isSeen = () => way?.node.scale === 1;
+  expect([way?.gauge.progress, isSeen()]).toEqual([0.4, true]);
+  ui.menuLayer.doFoldClick();
+  expect(isSeen()).toBe(false);
+  ui.menuLayer.doFoldClick();
+  expect(isSeen()).toBe(true);
+});
+
 test('a first room has no columns: their buttons stand at the side', () => {
   expect(entriesOf()).toEqual(['octopusBtn', 'activityBtn', 'SaiJiBtn', 'taskBtn', 'firstchargeBtn', 'coinCritBtn', 'seaLegend']);
   expect([ui.extraLayer.xshdBtn.node.active, ui.extraLayer.xsflBtn.node.active]).toEqual([false, false]);

@@ -15,6 +15,7 @@ export class FoldOut extends Component {
   /** Those beside it. */
   others: readonly FoldOut[] = [];
   isFold = true;
+  onFolded = (_isFold: boolean): void => {};
 
   /** None of them is there. */
   protected get isEmpty(): boolean {
@@ -70,5 +71,6 @@ export class FoldOut extends Component {
   private turn(isFold: boolean): void {
     if (isFold !== this.isFold) this.arrow.scaleX *= -1;
     this.isFold = isFold;
+    this.onFolded(isFold);
   }
 }
