@@ -49,8 +49,8 @@ const card = prefab(MoonTaskCard, ({ Node, Faces, Frame, Claimable, Picture, Tex
 export default prefab(ModuleHHYYZhongQiuShangYue, ({ Page, Picture, Text, Glint, Rows }) => (
   <Page theme="festival">
     <MoonCard width={724} x={0}>
-      <Picture src="res/ui/festival/clouds" scale={0.8} x={-290} y={-224} />
-      <Picture src="res/ui/festival/clouds" scale={0.8} x={290} y={-224} />
+      <Picture src="res/ui/festival/clouds" scale={0.66} x={-306} y={-228} />
+      <Picture src="res/ui/festival/clouds" scale={0.66} x={306} y={-228} />
       <Glint x={-300} y={216} />
       <Glint x={120} y={226} after={1.6} />
     </MoonCard>
