@@ -16,7 +16,7 @@ const steps = [
 ] as const;
 const pace = 1.2;
 /** Seconds for which the sum stays at the seat. */
-const rest = 2.5;
+const rest = 3;
 /** The plate's edge, along which lights run. */
 const field = [400, 92] as const;
 
