@@ -4,7 +4,7 @@ import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-it("a newcomer's tasks count shots, multiple and VIP on their own days, and pay once; what is lent for days runs out", async () => {
+it("a newcomer's tasks count check-in, shots, multiple and VIP on their own days, and pay once; what is lent for days runs out", async () => {
   const { port, now } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
   const states = async (...ids: number[]) => {
@@ -13,14 +13,17 @@ it("a newcomer's tasks count shots, multiple and VIP on their own days, and pay 
     return ids.map((id) => TaskInfos.find(({ TaskID }) => TaskID === id)?.TaskState);
   };
   // Checking in, shots, multiple, VIP; and the next day's.
-  expect(await states(300, 301, 302, 303, 304)).toEqual([1, 2, 2, 2, 0]);
+  expect(await states(300, 301, 302, 303, 304)).toEqual([2, 2, 2, 2, 0]);
+  visitor.send('SignInResp');
+  await visitor.next('SignInResp');
+  expect(await states(300)).toEqual([1]);
   const change = { profile: { Cannon: 1000, VipLevel: 1, Score: 1_000_000 }, features: { newPlayerTasks: { done: { 301: 999 } } } };
   await direct(port, 'account', { who: 'anna', ...change });
   await visitor.sit(102);
   visitor.send('GameFire', { BulletID: [1], Speed: 1, Angle: 0 });
   await visitor.next('GameFire');
   expect(new Set(visitor.heardOf('UpdateTask30DayCanDoneTaskResp').map(({ CanDoneTaskID }) => CanDoneTaskID))).toEqual(
-    new Set([301, 302, 303]),
+    new Set([300, 301, 302, 303]),
   );
 
   visitor.send('TaskBy30DayAwardReq', { TaskID: 301 });
@@ -31,8 +34,7 @@ it("a newcomer's tasks count shots, multiple and VIP on their own days, and pay 
   expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Happy_Bomb_Got });
 
   await direct(port, 'clock', { forward: 24 * 3600 });
-  // Who stays over midnight has checked in.
-  expect(await states(300, 301, 304, 306)).toEqual([1, 3, 1, 2]);
+  expect(await states(300, 301, 304, 306)).toEqual([1, 3, 2, 2]);
 
   // Only the shots had to be fired by then.
   await direct(port, 'clock', { forward: 24 * 3600 });

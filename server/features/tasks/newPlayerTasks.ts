@@ -6,25 +6,24 @@ import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimOnce, give, tellDuration } from '../../give';
-import { advance, hasMultiple, hasVip, type Measure } from '../../measures';
+import { advance, hasMultiple, hasVip, type Measure, signsIn } from '../../measures';
 import { type Player, playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 
 type Task = ReturnType<typeof tasks>[number];
 
-const checksIn: Measure = (_account, before, deed) => before + Number(deed?.what === 'login');
 const fires: Measure = (_account, before, deed) => before + (deed?.what === 'fire' && deed.room.Level > 1 ? deed.bullets : 0);
 
 const tasks = () => table('CfgMonthTask');
 /** Each group has one of each kind, in this order. */
-const rules = [checksIn, fires, hasMultiple, hasVip];
+const rules = [signsIn, fires, hasMultiple, hasVip];
 const ruleOf = (task: Task) =>
   rules[
     tasks()
       .filter(({ TaskGroup }) => TaskGroup === task.TaskGroup)
       .indexOf(task)
-  ] ?? checksIn;
+  ] ?? signsIn;
 
 /** The days since the registration on which a task's group runs. */
 const firstDay = ({ RegisterTime }: Task) => RegisterTime[0] ?? 0;
