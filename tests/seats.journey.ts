@@ -28,6 +28,15 @@ test('a guest binds a phone, turns the rooms on their ring, and sits down at a t
 
   await player.taps('view');
   await player.taps('rooms/btnChooseSeat');
+  // Full tables come first.
+  await player.sees('4/4');
+  const { mouse } = player.page;
+  await mouse.move(380, 190);
+  const freeTable = () => player.page.evaluate(() => window.journey.find('1/4')?.y ?? Number.POSITIVE_INFINITY);
+  while ((await freeTable()) > 280) {
+    await mouse.wheel(0, 40);
+    await player.page.waitForTimeout(300);
+  }
   await player.taps('1/4');
   await player.sees('Lock');
   expect(player.errors).toEqual([]);
