@@ -32,11 +32,12 @@ test('a guest binds a phone, turns the rooms on their ring, and sits down at a t
   await player.sees('4/4');
   const { mouse } = player.page;
   await mouse.move(380, 190);
-  const freeTable = () => player.page.evaluate(() => window.journey.find('1/4')?.y ?? Number.POSITIVE_INFINITY);
-  while ((await freeTable()) > 280) {
-    await mouse.wheel(0, 40);
-    await player.page.waitForTimeout(300);
-  }
+  const lookFurther = async () => {
+    const y = await player.page.evaluate(() => window.journey.find('1/4')?.y ?? Number.POSITIVE_INFINITY);
+    if (y > 280) await mouse.wheel(0, 40);
+    return y;
+  };
+  await expect.poll(lookFurther, { timeout: 60_000, interval: 300 }).toBeLessThan(280);
   await player.taps('1/4');
   await player.sees('Lock');
   expect(player.errors).toEqual([]);
