@@ -55,8 +55,9 @@ test('the lobby’s red points go out when all behind them is claimed, stay so w
   game.clock.pass((midnight - game.clock.now()) / 1000 - 30 * 60);
   await person.arrives({ Cannon: 10_000, VipLevel: 5 }, { [ItemId.TreasureChest]: 60 });
   expect(lit()).toEqual(expect.arrayContaining([...daily, 'vipBtn', 'mailBtn', 'activityBtn']));
-  for (const { NodeName } of hallButtons) {
-    const { window } = findEntry(NodeName) ?? {};
+  // What is done behind others completes the newcomers' tasks.
+  for (const name of [...hallButtons.map(({ NodeName }) => NodeName), 'newPlayerTaskBtn']) {
+    const { window } = findEntry(name) ?? {};
     if (window) await collect(window);
   }
   await collect('Win1Shop');
