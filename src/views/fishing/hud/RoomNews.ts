@@ -1,3 +1,4 @@
+import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
@@ -7,6 +8,8 @@ import type { ModuleKillFish } from './ModuleKillFish';
 
 /** How far the upper cannons reach from the screen's sides, and down. */
 const cannons = { aside: 390, down: 196 };
+/** How far the buttons that stand openly in the first seas reach from the left edge, and those on the other side from theirs. */
+const buttons = { left: 380, right: 175 };
 /** Between two sheets, and the part of its way that one makes in a second when it has to move. */
 const gap = 4;
 const haste = 8;
@@ -28,6 +31,7 @@ export class RoomNews extends Component implements Part {
     const { lamp, kills } = this;
     const rides = lamp.vipLampNode.active;
     kills.node.opacity = rides ? 0 : 255;
+    standClear(lamp.noticeNode);
     let top = this.room.edge.foot + gap;
     for (const sheet of [lamp.noticeNode, rides ? lamp.vipLampNode : kills.nodeMain]) {
       if (!sheet.active) {
@@ -41,4 +45,12 @@ export class RoomNews extends Component implements Part {
       top += sheet.height + gap;
     }
   }
+}
+
+/** On narrow screens the strip lies between the first seas' buttons, a little smaller. */
+function standClear(strip: Node): void {
+  const { left, right } = buttons;
+  const isCovered = (GameSceneData.isRoom('by', 1) || GameSceneData.isRoom('cpl', 1)) && (stage.width - strip.width) / 2 < left;
+  strip.setScale(isCovered ? Math.min(1, (stage.width - left - right) / strip.width) : 1);
+  strip.x = strip.width / 2 + (isCovered ? (left - right) / 2 : 0);
 }
