@@ -1,12 +1,14 @@
 import { Strip } from '#GamePrefab/Strip';
 import { prefab } from '#prefab/kit/index';
-import { turns } from '#prefab/kit/moves';
+import { breathes, turns } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
 import type { TextName } from '#prefab/tag';
+import { Fleeting } from '#views/fishing/effects/Fleeting';
 import { ModuleFishExtraLayer } from '#views/fishing/hud/ModuleFishExtraLayer';
 import { MultipleChooser } from '#views/fishing/multiples/MultipleChooser';
 import { UnlockHint } from '#views/fishing/multiples/UnlockHint';
 import { UnlockPanel } from '#views/fishing/multiples/UnlockPanel';
+import { BeastHint } from '#views/fishing/sideButtons/BeastHint';
 import { EntryColumn } from '#views/fishing/sideButtons/EntryColumn';
 import type { Events } from '#views/fishing/sideButtons/Events';
 import { sideButtons } from '#views/fishing/sideButtons/sideButtons';
@@ -39,6 +41,17 @@ const column = (icon: string, text: TextName, y: number) =>
   ));
 const events = column('events', 'ui_events', 0);
 const benefits = column('benefits', 'ui_gifts', -28);
+
+/** About the middle of the column's button. */
+const beastHint = prefab(BeastHint, ({ Node, Frame, Picture, Text }) => (
+  <Node>
+    <Node bindNode="sheet" x={322} active={false} parts={[breathes(0.02), part(Fleeting, { seconds: 5 })]}>
+      <Frame look="tip" width={456} height={112} />
+      <Text bind="text" string="" size={27} lineHeight={31} outline={outline} width={428} height={98} wrap />
+      <Picture src="res/ui/kit/tip_arrow" x={-232} angle={90} />
+    </Node>
+  </Node>
+));
 
 const chooser = prefab(MultipleChooser, ({ Node, PictureButton, TapArea, Text }) => (
   <Node active={false}>
@@ -106,6 +119,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
         <Use name="btn_GodOfWealth" prefab={wealthButton} bind="btn_GodOfWealth" x={154} y={125} />
         <Use prefab={loose} bind="left2" x={192} y={118} scale={0.84} />
         <Use prefab={openCalls} bind="openCalls" x={154} y={25} />
+        <Use prefab={beastHint} bind="beastHint" x={46} y={129} />
         <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
         <Use prefab={events} bind="xshdBtn" x={46} y={129} />
         <Use prefab={newTask} bind="newTask" x={46} y={-180} />

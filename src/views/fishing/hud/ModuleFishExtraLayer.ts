@@ -24,6 +24,7 @@ import type { ModuleFishCouponLotteryTip } from '../pools/ModuleFishCouponLotter
 import { openWhenFree } from '../room/openWhenFree';
 import type { Room } from '../room/parts';
 import { fromEdges, isWideScreen, placeOf } from '../room/seatPlaces';
+import type { BeastHint } from '../sideButtons/BeastHint';
 import type { EntryColumn } from '../sideButtons/EntryColumn';
 import type { EntryGrid } from '../sideButtons/EntryGrid';
 import { Events } from '../sideButtons/Events';
@@ -57,6 +58,7 @@ export class ModuleFishExtraLayer extends Component {
   /** Events of a limited time, and gifts for newcomers. */
   xshdBtn!: EntryColumn;
   xsflBtn!: EntryColumn;
+  beastHint!: BeastHint;
   /** Those that stand openly: in a first room all of them. */
   left2!: EntryGrid;
   btn_GodOfWealth!: ModuleCsBtn;
@@ -89,6 +91,7 @@ export class ModuleFishExtraLayer extends Component {
     if (GameSceneData.isIn(wrathRooms)) this.makeRoomForGauge();
     this.schedule(() => {
       for (const button of [this.xshdBtn, this.xsflBtn, this.left2, this.running, this.btn_GodOfWealth]) button.look();
+      if (this.xshdBtn.entries.find('qlsfBtn')) this.beastHint.tell();
       this.lookAtSeason();
     }, 1);
   }

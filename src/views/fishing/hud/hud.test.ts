@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
-import { enterScene } from '#common/testing/scene';
+import { enterScene, textsOf } from '#common/testing/scene';
 import { Alert } from '#common/windows/Alert';
 import { ActivityData } from '#data/ActivityData';
 import { BagData } from '#data/BagData';
@@ -502,6 +502,7 @@ test('events come and go by the server’s times, and open only while they run',
   expect(entriesOf()).not.toContain('sdhdBtn');
   const button = ui.extraLayer.xshdBtn.entries.find('qlsfBtn');
   expect(button?.text.string).toBe('01:16');
+  expect(textsOf(ui.extraLayer.beastHint.node)).toEqual(['beast_seldom']);
   const times = { Info: [{ ID: 108, StartTime: now, EndTime: now + 20 }] };
   button?.onTap();
   answer('DoubleDanTimeListResp', times);
