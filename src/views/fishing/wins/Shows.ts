@@ -136,10 +136,16 @@ export class Shows {
   private plate({ chair, score, name, gong, kind }: Win, next: () => void): void {
     if (name) this.plates.show(chair, score, name, gong);
     if (GameSceneData.isOwnChair(chair) && rowOf(kind) && GameSceneData.getCacheRoomInfo()?.Level === 3) {
-      this.room.control.scheduleOnce(() => LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo), surpriseAfter);
+      this.room.control.scheduleOnce(this.surprise, surpriseAfter);
     }
     next();
   }
+
+  /** It would cover what is still told of the own player's wins. */
+  private readonly surprise = (): void => {
+    if (this.turns[GameSceneData.getUserChairId() ?? 0]?.isFree() === false) this.room.control.scheduleOnce(this.surprise, surpriseAfter);
+    else LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
+  };
 
   private gain(win: Win, next: () => void): void {
     const { distance, size } = gains[win.params[0] === 0 ? 0 : 1];

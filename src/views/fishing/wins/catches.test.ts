@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { arrival, useContent } from '#common/testing/content';
+import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { assets } from '#engine/assets/Assets';
@@ -9,6 +10,8 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { ManualClock } from '#engine/time/ManualClock';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { GreatFish } from '#rules/GreatFish';
 import { FishRole } from '#rules/room/FishRole';
 import type { FishRow } from '#rules/Tables';
@@ -91,6 +94,23 @@ test('one great win is shown at a time; the second is paid with its plate', asyn
   catches(own, 70);
   await arrival();
   expect([counts(), paid]).toEqual([[1, 1], [[own, 70]]]);
+});
+
+test('the day’s surprise comes once, when nothing is told any more of what the player has won', () => {
+  const surprise = vi.spyOn(LNotificationCenter, 'postNotification');
+  vi.spyOn(FuncCfg, 'getBossCfg').mockReturnValue({} as never);
+  GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 3 });
+  const wheel = new Node();
+  canvas.addChild(wheel);
+  shows.holdFor(wheel);
+  catches(own, 900, GreatFish.RockStar);
+  clock.play(8);
+  wheel.destroy();
+  catches(own, 70, GreatFish.RockStar);
+  expect(surprise).not.toHaveBeenCalled();
+  clock.play(8);
+  expect(surprise.mock.calls).toEqual([[NotifyKey.checkJxLBInfo]]);
+  GameSceneData.cacheRoomInfo(null);
 });
 
 test('a great win waits until the one before has been told; of another seat only the first is told', async () => {
