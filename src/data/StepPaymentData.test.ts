@@ -104,6 +104,19 @@ test('what greets in the lobby waits until the player has ended something else',
   expect([log, queued()]).toEqual([[40012], [21, 20, 16, 14]]);
 });
 
+test('a greeting that loads slowly comes once, however often it is asked for meanwhile', () => {
+  StepPaymentData.initTopupQuene(LoginGame);
+  const { popUp } = Ui;
+  const loading: (() => void)[] = [];
+  Ui.popUp = (...popup) => loading.push(() => popUp(...popup));
+  StepPaymentData.onCompeleteTopup();
+  clock.play(1);
+  StepPaymentData.onCompeleteTopup();
+  for (const loaded of loading) loaded();
+  clock.play(1);
+  expect([log, queued()]).toEqual([[40012], [21, 20, 16, 14]]);
+});
+
 test('what was about to open stays away when the player goes elsewhere', () => {
   StepPaymentData.initTopupQuene(Shop);
   StepPaymentData.onCompeleteTopup();

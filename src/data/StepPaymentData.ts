@@ -75,7 +75,6 @@ export const StepPaymentData = {
     // What comes next is on its way already.
     if (pausing) return;
     const [next] = waiting;
-    waiting = waiting.slice(1);
     if (!next) {
       if (owesAnswer) Ui.toast('tip_25');
       owesAnswer = false;
@@ -83,14 +82,21 @@ export const StepPaymentData = {
     }
     const { TriggerValue } = next;
     if (typeof TriggerValue === 'function') {
+      take(next);
       show(next, TriggerValue);
       return;
     }
     const target = FuncCfg.getCfgPopupUi(TriggerValue);
-    if (!target) return;
+    if (!target) {
+      take(next);
+      return;
+    }
     pausing = true;
     UtilsCoroutine.waitByKey(pauseKey, pause, () => {
       pausing = false;
+      // It has loaded for long, was asked for again, and came meanwhile.
+      if (!waiting.includes(next)) return;
+      take(next);
       // What the server has told since it was queued may leave it nothing to say.
       if (!Ui.mayPopUp(TriggerValue)) {
         StepPaymentData.onCompeleteTopup();
@@ -172,6 +178,10 @@ export const StepPaymentData = {
   },
 };
 
+function take(entry: PopupEntry): void {
+  waiting = waiting.filter((one) => one !== entry);
+}
+
 /** One that can't be opened yet is passed over without a word. */
 function show(entry: PopupEntry, open: () => void): void {
   const { TriggerType = 0, TriggerValue, writeDB } = entry;
@@ -179,7 +189,7 @@ function show(entry: PopupEntry, open: () => void): void {
   // The end of what the player has begun meanwhile brings it again.
   if (isGreeting) waiting = [entry, ...waiting];
   const done = (isShown: boolean) => {
-    waiting = waiting.filter((one) => one !== entry);
+    take(entry);
     if (!isShown) {
       StepPaymentData.onCompeleteTopup();
       return;
