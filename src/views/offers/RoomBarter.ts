@@ -1,12 +1,13 @@
 import type { Offer } from '#common/forms/BarterOffer';
 import { hasFault } from '#common/forms/input';
 import type { Rows } from '#common/forms/Rows';
+import { awardsIn } from '#common/items/awardItems';
 import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { PlayerRecord } from '#data/PlayerRecord';
-import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
+import { setDiamonds } from '../activities/trades/holdings';
 import { Win2ExampleRecharge } from './Win2ExampleRecharge';
 
 /** Why nothing was given. */
@@ -27,21 +28,21 @@ export class RoomBarter extends Win2ExampleRecharge {
   override onLoad(): void {
     super.onLoad();
     this.asks(`Game${this.shop}ConvertInfoResp`, ({ DayInfo }) => this.list.fill(DayInfo.map(wareOf)));
-    this.earns(`Game${this.shop}ConvertReq`);
-    this.hears(`Game${this.shop}ConvertReq`, (answer) => this.onExchanged(answer));
+    // Diamonds go with what they have brought, even when the window has gone meanwhile.
+    this.earns(`Game${this.shop}ConvertReq`, (answer) => {
+      if (answer.UserDiamond !== undefined) setDiamonds(answer.UserDiamond);
+      return awardsIn(answer);
+    });
+    this.hears(`Game${this.shop}ConvertReq`, (answer) => {
+      tellRefusal('GameCplConvertReq', answer, refusals);
+      this.showDiamonds();
+    });
     this.showDiamonds();
   }
 
   onExchange({ item, cost }: Ware): void {
     const isShort = PlayerRecord.Diamond() < cost[1];
     if (!hasFault([isShort, 'game_368'])) this.sends(`Game${this.shop}ConvertReq`, { PropID: item });
-  }
-
-  private onExchanged(answer: ResponseOf<'GameCplConvertReq'>): void {
-    const { UserDiamond } = answer;
-    tellRefusal('GameCplConvertReq', answer, refusals);
-    if (UserDiamond !== undefined) GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), UserDiamond);
-    this.showDiamonds();
   }
 
   private showDiamonds(): void {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ItemId } from '#rules/ItemId';
 import { newGame } from '../testing/newGame';
 
 test.each([
@@ -21,4 +22,20 @@ test.each([
   game.pay(goods, 'order');
   await game.pass(5);
   expect([before, await look(), game.faults]).toEqual([true, again, []]);
+});
+
+test('who closes the room’s offers before the answer to an exchange comes has paid all the same', async () => {
+  const { game, person } = await newGame();
+  const { Mgr } = await import('#common/Mgr');
+  const { PlayerRecord } = await import('#data/PlayerRecord');
+  const { RoomBarter } = await import('./RoomBarter');
+  await person.arrives({ Score: 50_000_000, Cannon: 5000, VipLevel: 3, Diamond: 500 });
+  expect(await person.enters('by', 3)).toBe(true);
+  Mgr.showWin2('Win2ExampleRechargeLN');
+  await game.pass(5);
+  const window = Mgr.getWin2()?.getComponent(RoomBarter);
+  window?.onExchange({ item: ItemId.Horn, cost: [ItemId.Diamonds, 40] } as never);
+  person.closesAll();
+  await game.pass(5);
+  expect([PlayerRecord.Diamond(), game.missing]).toEqual([460, {}]);
 });
