@@ -21,7 +21,7 @@ import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import { DOLL_TIMES, dollLevels } from '#rules/carnival';
 import { ItemId } from '#rules/ItemId';
-import { setDiamonds } from '../activities/trades/holdings';
+import { diamondsLeft } from '../activities/trades/holdings';
 import { Win2PoolNode } from '../fishing/pools/Win2PoolNode';
 
 /** Seconds until the machine has let go of what it caught, and for which that is shown. */
@@ -68,6 +68,7 @@ export class XWDRInfo extends PageBase {
       (info) => this.show(info),
       () => ({ ID: this.goods }),
     );
+    this.earns('XianWaGetReq', ({ Diamond }) => diamondsLeft(Diamond));
     this.earns('XianWaAwardReq', ({ Score = 0 }) => [ItemId.Gold, Score], { refusals: { failed: 'game_1022' } });
     this.buy.allows = () => this.mayBuy();
     this.showDolls([]);
@@ -121,8 +122,6 @@ export class XWDRInfo extends PageBase {
     this.plays(async () => {
       const answer = await this.ask('XianWaGetReq', { ID: this.goods, Type });
       if (tellRefusal('XianWaGetReq', answer, { failed: 'game_1495', poolFirst: 'game_1496' }, 'game_1495')) return;
-      const { Diamond, WaWaID } = answer;
-      if (Diamond !== undefined) setDiamonds(Diamond);
       this.showPack(null);
       this.showExtras([], 0);
       this.hint.active = false;
@@ -130,7 +129,7 @@ export class XWDRInfo extends PageBase {
       this.machine.setAnimation(0, '02');
       this.machine.addAnimation(0, '01', true);
       await this.wait(grab);
-      this.showDolls(WaWaID);
+      this.showDolls(answer.WaWaID);
       await this.wait(seen);
       this.showDolls([]);
     });

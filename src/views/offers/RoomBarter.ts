@@ -7,7 +7,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
-import { setDiamonds } from '../activities/trades/holdings';
+import { diamondsLeft } from '../activities/trades/holdings';
 import { Win2ExampleRecharge } from './Win2ExampleRecharge';
 
 /** Why nothing was given. */
@@ -28,11 +28,7 @@ export class RoomBarter extends Win2ExampleRecharge {
   override onLoad(): void {
     super.onLoad();
     this.asks(`Game${this.shop}ConvertInfoResp`, ({ DayInfo }) => this.list.fill(DayInfo.map(wareOf)));
-    // Diamonds go with what they have brought, even when the window has gone meanwhile.
-    this.earns(`Game${this.shop}ConvertReq`, (answer) => {
-      if (answer.UserDiamond !== undefined) setDiamonds(answer.UserDiamond);
-      return awardsIn(answer);
-    });
+    this.earns(`Game${this.shop}ConvertReq`, (answer) => diamondsLeft(answer.UserDiamond, awardsIn(answer)));
     this.hears(`Game${this.shop}ConvertReq`, (answer) => {
       tellRefusal('GameCplConvertReq', answer, refusals);
       this.showDiamonds();

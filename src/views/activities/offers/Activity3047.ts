@@ -25,7 +25,7 @@ import type { ResponseOf } from '#proto/messages';
 import type { LuckyTreasure } from '#rules/activities/awards';
 import { ItemId } from '#rules/ItemId';
 import { ActivityPage } from '../ActivityPage';
-import { setDiamonds } from '../trades/holdings';
+import { diamondsLeft } from '../trades/holdings';
 
 /** Why a lock wasn't closed. */
 const lockRefusals: Refusals<'HongYunBaoZangLockReq'> = {
@@ -68,9 +68,10 @@ export class Activity3047 extends ActivityPage {
       if (!this.news.runs) this.tell(state.Records);
       this.show(state);
     });
+    for (const name of ['HongYunBaoZangLockReq', 'HongYunBaoZangSeekResp'] as const)
+      this.earns(name, ({ UserDiamond }) => diamondsLeft(UserDiamond));
     this.hears('HongYunBaoZangLockReq', (answer) => {
       if (tellRefusal('HongYunBaoZangLockReq', answer, lockRefusals)) return;
-      if (answer.UserDiamond !== undefined) setDiamonds(answer.UserDiamond);
       this.locked(answer.LockState);
     });
     this.hears('HongYunBaoZangUnLockReq', (answer) => {
@@ -118,9 +119,7 @@ export class Activity3047 extends ActivityPage {
   private async seek(): Promise<void> {
     const answer = await this.ask('HongYunBaoZangSeekResp');
     if (tellRefusal('HongYunBaoZangSeekResp', answer, { tooFew: 'game_368', closed: 'tip_23' })) return;
-    const { UserDiamond, ...found } = answer;
-    if (UserDiamond !== undefined) setDiamonds(UserDiamond);
-    this.state = { ...this.state, ...found };
+    this.state = { ...this.state, ...answer };
     // A price that is held stays, with the gold for it.
     const isHeld = this.state.LockState === 1;
     this.base.node.active = isHeld;

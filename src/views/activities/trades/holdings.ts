@@ -28,8 +28,14 @@ function set(id: number, count: number): void {
 }
 
 /** How many diamonds the server has left the player, in the lobby or at a table. */
-export function setDiamonds(count: number): void {
+function setDiamonds(count: number): void {
   if (gamestate.chkCanSendInFishing()) GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), count);
   else PlayerRecord.setDiamond(count);
   tellPurse();
+}
+
+/** For `earns`, which also hears what is answered after the page has gone: so many diamonds are left of those that paid for the awards. */
+export function diamondsLeft(diamonds: number | undefined, awards: Awards = []): Awards {
+  if (diamonds !== undefined) setDiamonds(diamonds);
+  return awards;
 }
