@@ -1,3 +1,6 @@
+import { ink } from '../items';
+import { text } from '../text';
+
 export type Language = 'zh_CN' | 'zh_TW' | 'en' | 'id';
 export type Words = Record<Language, string>;
 
@@ -9,3 +12,7 @@ export function inLanguages(pictures: Record<string, string>, slot: string, word
     skins: { en: { [slot]: slot }, ...Object.fromEntries(others.map(([language, name]) => [language, { [slot]: name }])) },
   };
 }
+
+/** Words that are shouted: `rim` is the colour of their edge, around which a thick dark one runs. */
+export const shouted = (phrase: string, size: Parameters<typeof text>[1], fill: string, rim: string): string =>
+  text(phrase, size, { fill: ink, ink, outline: 0.18 }) + text(phrase, size, { fill, ink: rim, outline: 0.1 });

@@ -3,23 +3,16 @@ import { beam } from '#art/effects/beam';
 import { flare, halo, twinkle } from '#art/effects/light';
 import { seen } from '#art/effects/moves';
 import { scatter } from '#art/effects/scatter';
-import { inLanguages, type Words } from '#art/effects/words';
+import { inLanguages, shouted, type Words } from '#art/effects/words';
 import { ink } from '#art/items';
 import { figure } from '#art/skeletons/figure';
 import { crown, eye, flame, head, jaw, kelp } from '#art/skeletons/king/head';
 import { both, ease, sharp } from '#art/skeletons/motion';
-import { text } from '#art/text';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const words: Words = { zh_CN: '巨星登场！', zh_TW: '巨星登場！', en: 'HERE HE COMES!', id: 'DIA DATANG!' };
 const size = { size: 104, room: 640 };
-const draw = (phrase: string) =>
-  picture(
-    690,
-    156,
-    text(phrase, size, { fill: ink, ink, outline: 0.18 }) +
-      text(phrase, size, { fill: down('#fff6ff', '#ffd04a 45%', '#ff5a9a 85%'), ink: '#7a1ac8', outline: 0.1 }),
-  );
+const draw = (phrase: string) => picture(690, 156, shouted(phrase, size, down('#fff6ff', '#ffd04a 45%', '#ff5a9a 85%'), '#7a1ac8'));
 
 /** His horn howls, then come three chords and the crash. */
 const chords = [0.8, 1.16, 1.4, 1.76] as const;

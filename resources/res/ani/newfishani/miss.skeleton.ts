@@ -1,20 +1,12 @@
 import { down, picture } from '#art/draw';
-import { inLanguages, type Words } from '#art/effects/words';
-import { ink } from '#art/items';
+import { inLanguages, shouted, type Words } from '#art/effects/words';
 import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp } from '#art/skeletons/motion';
-import { text } from '#art/text';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const words: Words = { zh_CN: '逃走了！', zh_TW: '逃走了！', en: 'MISS!', id: 'LOLOS!' };
 const size = { size: 96, room: 400 };
-const draw = (phrase: string) =>
-  picture(
-    450,
-    150,
-    text(phrase, size, { fill: ink, ink, outline: 0.18 }) +
-      text(phrase, size, { fill: down('#ffffff', '#b8d8ff 50%', '#6a8ae0'), ink: '#2a3a90', outline: 0.1 }),
-  );
+const draw = (phrase: string) => picture(450, 150, shouted(phrase, size, down('#ffffff', '#b8d8ff 50%', '#6a8ae0'), '#2a3a90'));
 
 const skeleton = figure({
   root: { at: [0, 0] },

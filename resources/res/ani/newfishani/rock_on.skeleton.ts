@@ -3,23 +3,15 @@ import { rockStar } from '#art/effects/emblems/people';
 import { flare, halo, twinkle } from '#art/effects/light';
 import { after, seen } from '#art/effects/moves';
 import { scatter } from '#art/effects/scatter';
-import { inLanguages, type Words } from '#art/effects/words';
+import { inLanguages, shouted, type Words } from '#art/effects/words';
 import { sunburst } from '#art/festive';
-import { ink } from '#art/items';
 import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp, wave } from '#art/skeletons/motion';
-import { text } from '#art/text';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const words: Words = { zh_CN: '摇滚开始！', zh_TW: '搖滾開始！', en: 'ROCK ON!', id: 'AYO NGEROCK!' };
 const size = { size: 128, room: 640 };
-const draw = (phrase: string) =>
-  picture(
-    700,
-    180,
-    text(phrase, size, { fill: ink, ink, outline: 0.17 }) +
-      text(phrase, size, { fill: down('#fff6ff', '#ffd04a 45%', '#ff5a9a 85%'), ink: '#7a1ac8', outline: 0.1 }),
-  );
+const draw = (phrase: string) => picture(700, 180, shouted(phrase, size, down('#fff6ff', '#ffd04a 45%', '#ff5a9a 85%'), '#7a1ac8'));
 
 const duration = 2.2;
 const hit = 0.22;
