@@ -8,6 +8,7 @@ import { UserData } from '#data/UserData';
 import type { Component } from '#engine/Component';
 import { G } from '#GameUtils/G';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { tellSeason } from '../season/tellSeason';
 import { claimCards } from './claimCards';
 import { askForInvitation } from './invitation';
@@ -33,9 +34,12 @@ export function greet(lobby: Component): void {
   }, moment);
 }
 
-/** Full windows lead on when they close. An award or a message, which may have been in the way as well, doesn't. */
+/**
+ * Full windows lead on when they close. An award or a message, which may have been in the way as well, doesn't.
+ * While a lost connection is restored a window would have nothing to show.
+ */
 function leadOn(): void {
-  if (!isIdle()) return;
+  if (!isIdle() || SocketMananger.isReconecting) return;
   if (StepPaymentData.allTopupQuene.length > 0) goOn();
   else UserData.set_first_login(1);
 }

@@ -65,9 +65,10 @@ export class Person {
     this.closesAll();
   }
 
-  /** For good: no line comes back by itself. */
+  /** For good: no line comes back by itself, and no window that was to come. */
   hangsUp(): void {
     SocketMananger.disconnect(false);
+    StepPaymentData.clearTopupQuene();
   }
 
   async logsIn(): Promise<void> {
