@@ -22,12 +22,15 @@ export class Visitor {
 
   /** Taps on a text or a node, as soon as it has come to rest. */
   async taps(what: string): Promise<void> {
-    let before = '';
+    let before: { x?: number; y?: number; frame: number } | undefined;
     await this.waits(what, async () => {
-      const place = await this.page.evaluate((name) => window.journey?.find(name), what);
-      const isStill = place && JSON.stringify(place) === before;
-      before = JSON.stringify(place);
-      if (isStill) await this.page.mouse.click(place.x, place.y);
+      const now = await this.page.evaluate((name) => ({ ...window.journey?.find(name), frame: window.journey?.frame ?? 0 }), what);
+      // A slow page may not have moved anything yet.
+      if (before && now.frame < before.frame + 2) return false;
+      const { x, y } = now;
+      const isStill = x !== undefined && y !== undefined && x === before?.x && y === before.y;
+      before = now;
+      if (isStill) await this.page.mouse.click(x, y);
       return isStill;
     });
   }
