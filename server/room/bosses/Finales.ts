@@ -15,12 +15,12 @@ import type { TableForParts } from '../TableForParts';
 
 /** So often a beaten boss strikes. */
 const BLOWS = [3, 5] as const;
-/** Milliseconds between two strikes, and from one to the moment when it is counted. */
-const PACE = { strikes: 3200, hits: 1300 };
-/** The moon lady shoots many times with each; fire kirins leap first. */
-const SLOW: { readonly [Role in FishRole]?: typeof PACE } = {
+/** Milliseconds between two strikes, and from one to the moment when it is counted; the last may take longer. */
+const PACE: Pace = { strikes: 3200, hits: 1300 };
+/** The moon lady shoots many times with each; fire kirins leap first, and at last come back to the middle. */
+const SLOW: { readonly [Role in FishRole]?: Pace } = {
   [FishRole.MoonLady]: { strikes: 6400, hits: 1300 },
-  [FishRole.FireKirin]: { strikes: 6400, hits: 2000 },
+  [FishRole.FireKirin]: { strikes: 6400, hits: 2000, lastHits: 9800 },
 };
 /** Fish that die of one, and the part of its win that they may be worth. */
 const VICTIMS = 4;
@@ -28,6 +28,12 @@ const PART = 0.6;
 
 /** Whoever beats the Rock Star gets a share of the room's pool. */
 const withPool = GreatFish.RockStar;
+
+interface Pace {
+  readonly strikes: number;
+  readonly hits: number;
+  readonly lastHits?: number;
+}
 
 interface Finale {
   readonly seat: Seat;
@@ -106,9 +112,10 @@ export class Finales {
   private step(finale: Finale, now: number): void {
     const { phase, role } = finaleOf(finale.fish.swimmer.kind.kind) ?? {};
     const atOnce = phase === undefined;
-    const { strikes, hits } = (role !== undefined && SLOW[role]) || PACE;
+    const { strikes, hits, lastHits = hits } = (role !== undefined && SLOW[role]) || PACE;
+    const isLast = finale.counted === finale.totals.length - 1;
     finale.isStriking = !atOnce && !finale.isStriking;
-    finale.next = now + (finale.isStriking ? hits : atOnce ? strikes : strikes - hits);
+    finale.next = now + (finale.isStriking ? (isLast ? lastHits : hits) : atOnce ? strikes : strikes - hits);
     if (finale.isStriking) {
       this.tell(finale, 0);
       return;

@@ -42,11 +42,12 @@ export class ModuleNianFish extends ModuleUVFish {
   }
 
   override strike(blow: number, chair: number, station?: number, end = false): void {
-    const { leaps, strikes = [] } = beasts[this.kindId] ?? {};
+    const { leaps, strikes = [], returns } = beasts[this.kindId] ?? {};
     const side = stage.width / 2 - fromSide;
-    if (leaps) this.motion.goTo(end ? 0 : [blow % 2 === 0 ? -side : side, 0], leaps);
+    if (leaps) this.motion.goTo([blow % 2 === 0 ? -side : side, 0], leaps);
     super.strike(blow, chair, station);
-    this.story = { acts: strikes, again: strikes.length - 1 };
+    const acts = end && returns ? [...strikes, returns] : strikes;
+    this.story = { acts, again: acts.length - 1 };
     this.index = -1;
     this.until = this.age;
   }
@@ -80,6 +81,8 @@ export class ModuleNianFish extends ModuleUVFish {
     this.motion.isHeld = act.stands === true;
     if (act.sound && this.age - began < fresh) AudioManager.sound(act.sound);
     this.picture.node.scaleX = act.looksBack ? -1 : 1;
+    const { leaps } = beasts[this.kindId] ?? {};
+    if (act.toMiddle && leaps) this.motion.goTo(0, leaps);
     if (act.strip) this.playAni(act.strip, act.pace);
     const next = acts[this.index + 1]?.strip;
     if (next) assets.preload('strip', picturesOf(this.look, next[0]).join('/'));

@@ -19,6 +19,8 @@ export interface Act {
   hides?: boolean;
   /** It looks back to where it has come from. */
   looksBack?: boolean;
+  /** It leaps to the middle with it. */
+  toMiddle?: boolean;
   sound?: string;
 }
 
@@ -33,8 +35,10 @@ export interface Beast {
   roars: StripOf;
   /** Beaten, it does this with each strike for its catcher, the last until the next strike, and ends in that. */
   strikes: readonly Act[];
-  /** It strikes at the left and the right side in turn, and at last in the middle. Others stay there. */
+  /** It strikes at the left and the right side in turn. Others stay in the middle. */
   leaps?: Leap;
+  /** What follows its last strike. */
+  returns?: Act;
   ends: { atlas: string; stem: string; last: number; size: number; sound: string };
 }
 
@@ -93,6 +97,7 @@ const fireKirin: Beast = {
     { ...strikes('ph', 29, 0.1, GAME_SFX.nshuo), looksBack: true },
   ],
   leaps: { crouches: 0.9, seconds: 0.5, height: 200 },
+  returns: { ...strikes('tiao', 17, 0.1), seconds: Number.POSITIVE_INFINITY, toMiddle: true },
   ends: { atlas: 'Game/fishuv/nianshou/ns_2_xstx', stem: 'ns_2_xstx_', last: 11, size: 1.6, sound: GAME_SFX.nsbaozha },
 };
 

@@ -93,7 +93,7 @@ test('a year beast can be hit once it has come, and stands still while it roars'
 
 test.each([
   ['Kirin strikes in the middle', 1400, FishRole.Kirin, [0, 0, 0]],
-  ['fire Kirin leaps to the left, to the right, and at last to the middle', 1430, FishRole.FireKirin, [-1, 1, 0]],
+  ['fire Kirin leaps to the left, to the right, and after its last strike to the middle', 1430, FishRole.FireKirin, [-1, 1, -1]],
 ])('a beaten %s', async (_how, kind, FishType, sides) => {
   const beast = await comes(kind, []);
   clock.play(12, 20);
@@ -103,5 +103,6 @@ test.each([
     clock.play(2, 20);
     return Math.round((beast?.node.x ?? 0) - stage.width / 2) / reach;
   });
-  expect([struck, beast?.chkInVisible()]).toEqual([sides, true]);
+  clock.play(8, 20);
+  expect([struck, Math.round(beast?.node.x ?? 0), beast?.chkInVisible()]).toEqual([sides, stage.width / 2, true]);
 });
