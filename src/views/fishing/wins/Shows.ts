@@ -1,5 +1,4 @@
 import { Mgr } from '#common/Mgr';
-import { popUp } from '#common/navigation/windows';
 import { setLabelFont } from '#common/res/loading';
 import { ResManager } from '#common/res/ResManager';
 import { whenGone } from '#common/windows/whenGone';
@@ -14,7 +13,6 @@ import { clock } from '#engine/time/Clock';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
-import { GreatFish } from '#rules/GreatFish';
 import { TreasureKind } from '../dragonGirl/treasureAwards';
 import { middle, overItems } from '../effects/placeOfCatch';
 import { SharedMiddle } from '../effects/SharedMiddle';
@@ -26,7 +24,7 @@ import { type GameStep, isGameStep, isShowStep, prizeGames, prizeShows } from '.
 import { SeatSign } from '../prizes/SeatSign';
 import type { Room, Winnings } from '../room/parts';
 import { besideCannon, overCannon } from '../room/seatPlaces';
-import { BigWin } from './BigWin';
+import { Celebrations } from './Celebrations';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
 import { Plates } from './Plates';
 import type { CatchStep } from './steps';
@@ -75,9 +73,9 @@ export interface Win {
 
 /** Plays what a catch shows beside its coins, step by step, and pays the catcher when it is over, however it ends. */
 export class Shows {
-  private bigWinShown = false;
   private readonly turns = [0, 1, 2, 3].map(() => new Turns());
   readonly plates: Plates;
+  private readonly celebrations: Celebrations;
   /** Catches whose worth is still being played for. */
   private readonly played = new Set<Win>();
 
@@ -87,6 +85,7 @@ export class Shows {
     private readonly room: Pick<Room, 'control' | 'fish' | 'high' | 'cannon' | 'scenery'>,
   ) {
     this.plates = new Plates(layer);
+    this.celebrations = new Celebrations(layer, this.turns);
   }
 
   play(win: Win, steps: readonly CatchStep[]): void {
@@ -227,53 +226,13 @@ export class Shows {
   }
 
   private bigWinForAll(win: Win, next: () => void): void {
-    this.celebrate(win, next, (over) => {
-      const usual = GameSceneData.isTimeTemple() ? 'room/templeWin' : 'room/bigWin';
-      SharedMiddle.show(this.layer, win.chair, win.kind === GreatFish.TreasureBowl ? 'room/bowlWin' : usual, middle(), (node) => {
-        node?.getComponent(BigWin)?.init(win.score, win.runeScore, win.claim.pay);
-        whenGone(node, over);
-      });
-    });
+    this.celebrations.count(win, next);
   }
 
-  /** Where the player has opened a window meanwhile, the plate is enough. A game may have won nothing. */
+  /** A game may have won nothing. */
   private phoenix(win: Win, next: () => void): void {
-    const { chair, score, runeScore, claim } = win;
-    if (!GameSceneData.isOwnChair(chair) || score <= 0) {
-      this.pay(win, next);
-      return;
-    }
-    this.celebrate(win, next, (over) => {
-      const taken = SharedMiddle.take(this.layer, chair);
-      const open = async () => {
-        await Mgr.showWin1('Win1PhoenixEffect', (_window, script) => script?.init(score, runeScore, claim.pay));
-        taken.node.destroy();
-        over();
-      };
-      popUp(
-        () => void open(),
-        () => {},
-        true,
-      );
-    });
-  }
-
-  /** One at a time, and nothing else beside it: a second one has to do with its plate. */
-  private celebrate(win: Win, next: () => void, show: (over: () => void) => void): void {
-    if (!this.hasRoom(win)) {
-      next();
-      return;
-    }
-    this.bigWinShown = true;
-    this.turns[win.chair]?.begin(win);
-    show(() => {
-      this.bigWinShown = false;
-      this.pay(win, next);
-    });
-  }
-
-  private hasRoom(win: Win): boolean {
-    return !this.bigWinShown && this.turns[win.chair]?.isFree(win) !== false;
+    if (GameSceneData.isOwnChair(win.chair) && win.score > 0) this.celebrations.openPhoenix(win, next);
+    else this.pay(win, next);
   }
 
   private bursts(win: Win, next: () => void): void {
@@ -294,7 +253,7 @@ export class Shows {
   }
 
   private ownWin(win: Win, next: () => void): void {
-    if (GameSceneData.isOwnChair(win.chair) && this.hasRoom(win)) this.bigWinForAll(win, next);
+    if (GameSceneData.isOwnChair(win.chair) && this.celebrations.hasRoom(win)) this.bigWinForAll(win, next);
     else this.plate(win, () => this.pay(win, next));
   }
 

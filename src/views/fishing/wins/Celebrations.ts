@@ -1,0 +1,68 @@
+import { Mgr } from '#common/Mgr';
+import { popUp } from '#common/navigation/windows';
+import { whenGone } from '#common/windows/whenGone';
+import { GameSceneData } from '#data/room/GameSceneData';
+import type { Node } from '#engine/Node';
+import { GreatFish } from '#rules/GreatFish';
+import { middle } from '../effects/placeOfCatch';
+import { SharedMiddle } from '../effects/SharedMiddle';
+import { BigWin } from './BigWin';
+import type { Win } from './Shows';
+import type { Turns } from './Turns';
+
+/** Great wins count up in the middle of the screen: one at a time, and nothing else beside it. A second one has to do with its plate. */
+export class Celebrations {
+  private isRunning = false;
+
+  constructor(
+    private readonly layer: Node,
+    private readonly turns: readonly Turns[],
+  ) {}
+
+  hasRoom(win: Win): boolean {
+    return !this.isRunning && this.turns[win.chair]?.isFree(win) !== false;
+  }
+
+  /** `next` is called when it has been told and paid. */
+  count(win: Win, next: () => void): void {
+    this.begin(win, next, (over) => {
+      const usual = GameSceneData.isTimeTemple() ? 'room/templeWin' : 'room/bigWin';
+      SharedMiddle.show(this.layer, win.chair, win.kind === GreatFish.TreasureBowl ? 'room/bowlWin' : usual, middle(), (node) => {
+        node?.getComponent(BigWin)?.init(win.score, win.runeScore, win.claim.pay);
+        whenGone(node, over);
+      });
+    });
+  }
+
+  /** In a window of its own. Where the player has opened another meanwhile, the plate is enough. */
+  openPhoenix(win: Win, next: () => void): void {
+    const { chair, score, runeScore, claim } = win;
+    this.begin(win, next, (over) => {
+      const taken = SharedMiddle.take(this.layer, chair);
+      const open = async () => {
+        await Mgr.showWin1('Win1PhoenixEffect', (_window, script) => script?.init(score, runeScore, claim.pay));
+        taken.node.destroy();
+        over();
+      };
+      popUp(
+        () => void open(),
+        () => {},
+        true,
+      );
+    });
+  }
+
+  private begin(win: Win, next: () => void, show: (over: () => void) => void): void {
+    if (!this.hasRoom(win)) {
+      next();
+      return;
+    }
+    this.isRunning = true;
+    this.turns[win.chair]?.begin(win);
+    show(() => {
+      this.isRunning = false;
+      win.claim.pay();
+      next();
+    });
+  }
+}
