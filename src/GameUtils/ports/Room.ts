@@ -6,8 +6,8 @@ export interface Room {
   isLittleGame(): boolean;
   isByOrCPL(): boolean;
   clear(): void;
-  /** The player is thrown out, and told so in the lobby. */
-  setKicked(): void;
+  /** The player is thrown out, and reads in the lobby why. */
+  setKicked(reason: string): void;
   setExited(exited: boolean): void;
 }
 

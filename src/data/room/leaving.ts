@@ -13,8 +13,8 @@ export interface ExitState {
 
 let exitState: ExitState | null = null;
 let hasLeft = false;
-/** The player was put out of the room, and hasn't been told so in the lobby yet. */
-let isKicked = false;
+/** The text that tells in the lobby why the player was put out of the room; none once it has been told. */
+let kickReason = '';
 
 /** Leaves the room for something else. The server is asked once; until it has answered, a later call changes what follows. */
 export function setSendExitState(key: string | null, value = 1, ...params: unknown[]): void {
@@ -43,12 +43,17 @@ export function getExitRoom(): boolean {
   return hasLeft;
 }
 
-export function setBeKickFromFish(): void {
-  isKicked = true;
+/** The player is put out of the room. Mostly that is because no shot was fired. */
+export function setBeKickFromFish(reason = 'tip_210'): void {
+  kickReason = reason;
 }
 
 export function chkIsKickFromFish(forget = false): boolean {
-  const wasKicked = isKicked;
-  if (forget) isKicked = false;
-  return wasKicked;
+  const isKicked = kickReason !== '';
+  if (forget) kickReason = '';
+  return isKicked;
+}
+
+export function getKickReason(): string {
+  return kickReason;
 }

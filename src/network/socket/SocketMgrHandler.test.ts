@@ -250,7 +250,7 @@ describe('a refusal', () => {
 describe('a kick', () => {
   function kick(reason: Reason, cannon = 100): FakeScreen {
     const { clock, server, screen } = enterLobby();
-    Object.assign(Room, { cached: () => ({ Level: 1 }), isByOrCPL: () => true, setKicked: () => Ui.toast('kicked') });
+    Object.assign(Room, { cached: () => ({ Level: 1 }), isByOrCPL: () => true, setKicked: (why: string) => Ui.toast(`kicked ${why}`) });
     Object.assign(Player, { cannon: () => cannon });
     gamestate.changeState(GameState.fishing);
     screen.quickGame();
@@ -263,7 +263,7 @@ describe('a kick', () => {
   test.each([
     [Reason.ServerClose, 100, ['tip_202'], 'ViewFishing', GameState.unknown],
     [Reason.GameOperateError, 100, ['tip_203'], 'ViewMain', GameState.unknown],
-    [Reason.WinLimit, 100, ['kicked', 'tip_204'], 'ViewFishing', GameState.fishing],
+    [Reason.WinLimit, 100, ['kicked tip_204', 'tip_204'], 'ViewFishing', GameState.fishing],
     [Reason.WinLimit, 50, [], 'ViewFishing', GameState.fishing],
     [Reason.LoseLimit, 100, [], 'ViewFishing', GameState.fishing],
   ])('for the reason %d with cannon %d says %j', (reason, cannon, said, scene, state) => {

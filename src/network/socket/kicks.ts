@@ -22,9 +22,10 @@ export function leaveRoom(reason: number = Reason.ServerClose): void {
     Ui.showMain();
     whenSceneRuns(() => Ui.alert('tip_203'));
   } else if (reason === Reason.WinLimit && !isBeginner()) {
-    Room.setKicked();
+    const tooRich = 'tip_204';
+    Room.setKicked(tooRich);
     LNotificationCenter.postNotification(G.NotifyKey.ON_SERVER_KILL_PLAYER);
-    Ui.toast('tip_204');
+    Ui.toast(tooRich);
   }
 }
 

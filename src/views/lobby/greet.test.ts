@@ -96,13 +96,16 @@ describe('with windows that can open', () => {
     expect(await arrive()).toEqual([]);
   });
 
-  test('who was thrown out of a room reads why, once, and then goes on', async () => {
-    GameSceneData.setBeKickFromFish();
+  test.each([
+    ['for not firing', undefined, 'tip_210'],
+    ['for too much gold', 'tip_204', 'tip_204'],
+  ])('who was thrown out of a room %s reads so, once, and then goes on', async (_, reason, text) => {
+    GameSceneData.setBeKickFromFish(reason);
     greet(enterScene());
     clock.play(1);
     await arrival();
     clock.play(1);
-    expect(textsOf(Mgr.getWin4())).toContain('tip_210');
+    expect(textsOf(Mgr.getWin4())).toContain(text);
     expect(await look()).toEqual([]);
     tapText('game_1357', clock);
     expect([(await look())[0], GameSceneData.chkIsKickFromFish()]).toEqual(['Win1LuckyMoneyMain', false]);

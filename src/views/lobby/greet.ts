@@ -71,7 +71,7 @@ function mustGiveName(): boolean {
 }
 
 function tellReason(): void {
-  Alert.alertTxt('tip_210', goOn);
+  Alert.alertTxt(GameSceneData.getKickReason(), goOn);
   GameSceneData.chkIsKickFromFish(true);
 }
 
