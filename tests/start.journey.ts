@@ -16,7 +16,9 @@ test('a guest chooses a language, accepts the terms and stands in the lobby', as
   await player.taps('English');
   await player.taps('closeBtn');
   await player.taps('Guest Login');
-  await player.taps('Agree and continue');
+  await player.taps('Agree');
+  await player.missesFrom('Decline');
+  await player.taps('Guest Login');
   await player.sees('Player1');
   expect(await player.texts()).toContain('10,000');
   expect(player.errors).toEqual([]);

@@ -17,4 +17,4 @@ await buildPage().catch((error) => {
   console.error(error instanceof ContentError ? error.message : error);
   return end(1);
 });
-console.log(`\nPlay at http://localhost:${server.port}\nTap “Guest Login”, then “Quick start”. Ctrl+C ends the game.\n`);
+console.log(`\nPlay at http://localhost:${server.port}\nAccept the terms, tap “Guest Login”, then “Quick start”. Ctrl+C ends the game.\n`);

@@ -68,21 +68,19 @@ const ways: [string, (scene: ViewLogin) => Promise<void>, string][] = [
   ['saved accounts', (scene) => scene.onChooseBtnclick(), 'Win1zhanghao'],
 ];
 
-test.each(ways)('%s: only who accepts the terms goes on', async (_name, choose, leadsTo) => {
+test.each(ways)('%s: only who has accepted the terms goes on', async (_name, choose, leadsTo) => {
   const scene = enter();
-  let accept = () => {};
   open.mockImplementationOnce(async (_window, prepare) => {
-    const onShowWin = (_toggle: Toggle, goOn: () => void) => {
-      accept = goOn;
+    const onShowWin = (terms: Toggle) => {
+      terms.isChecked = true;
     };
     prepare?.(new Node(), { onShowWin } as never);
   });
-  const login = choose(scene);
+  await choose(scene);
   expect(open.mock.calls.map(([name]) => name)).toEqual(['Win1LittleAgreeMent']);
   expect(connect).not.toHaveBeenCalled();
   open.mockClear();
-  accept();
-  await login;
+  await choose(scene);
   expect(connect.mock.calls.length > 0 ? 'connects' : open.mock.calls[0]?.[0]).toBe(leadsTo);
 });
 

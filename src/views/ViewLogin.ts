@@ -227,13 +227,11 @@ export class ViewLogin extends SceneBase {
     show(LoginService === 1, this.serverBtn);
   }
 
-  /** Everyone who logs in has accepted the terms, and the login is open to their channel. */
+  /** Everyone who logs in has accepted the terms, and the login is open to their channel. Who accepts them only now taps once more. */
   private async mayLogIn(): Promise<boolean> {
-    const { agreeTog } = this;
-    if (!agreeTog.isChecked) {
-      await new Promise<void>((agreed) => {
-        Mgr.showWin1('Win1LittleAgreeMent', (_window, terms) => terms.onShowWin(agreeTog, agreed));
-      });
+    if (!this.agreeTog.isChecked) {
+      Mgr.showWin1('Win1LittleAgreeMent', (_window, terms) => terms.onShowWin(this.agreeTog));
+      return false;
     }
     this.hasChosen = (await isLoginOpen()) && this.isValid;
     return this.hasChosen;

@@ -6,18 +6,14 @@ import type { Toggle } from '#engine/controls/Toggle';
 export class Win1LittleAgreeMent extends WinBase {
   /** The login scene's own tick for them. */
   private agreeTog: Toggle | null = null;
-  private goOn: (() => void) | undefined;
 
-  /** `goOn`: what the player was about to do, for when the terms are accepted. */
-  onShowWin(toggle: Toggle | null, goOn?: () => void): void {
+  onShowWin(toggle: Toggle): void {
     this.agreeTog = toggle;
-    this.goOn = goOn;
   }
 
   onAgreeBtnClicked(): void {
     if (this.agreeTog) this.agreeTog.isChecked = true;
     this.close();
-    this.goOn?.();
   }
 
   onXieYiBtnClicked(): void {

@@ -77,7 +77,7 @@ export class Person {
     scenes.load('ViewLogin');
     await this.until('the login', () => this.scene === 'ViewLogin' && find('Guest Login'));
     await this.game.pass(1);
-    for (const what of ['Guest Login', 'Agree and continue']) await this.taps(what);
+    for (const what of ['Guest Login', 'Agree', 'Guest Login']) await this.taps(what);
     await this.until('the lobby', () => this.isIn('ViewMain'));
     await this.game.pass(3);
   }
