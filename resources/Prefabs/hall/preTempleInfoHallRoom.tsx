@@ -10,12 +10,13 @@ export default gate(
       <Picture bindNode="spModule" localized="lobby/JadeMode" y={-52} />
     </Node>
   ),
-  ({ Node, Button, PictureButton, Picture }) => (
+  ({ Node, Button, TapArea, Picture }) => (
     <Node>
       <Button bindNode="nodeDz" text="ui_forge" look="green" small width={116} y={-122} click="onClickUpCannon" />
-      <PictureButton bindNode="nodeChange" src="res/img/lobby/change" x={-80} y={128} click="onClickChangeModule">
+      <TapArea bindNode="nodeChange" width={66} height={68} x={-80} y={128} click="onClickChangeModule">
+        <Picture bind="spChangeBtn" src="res/img/lobby/change_jade" />
         <Picture bindNode="spChange" src="res/img/lobby/change_mark" />
-      </PictureButton>
+      </TapArea>
     </Node>
   ),
 );

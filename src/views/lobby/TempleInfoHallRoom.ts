@@ -1,14 +1,16 @@
 import { Mgr } from '#common/Mgr';
+import { setSpriteFrame } from '#common/res/loading';
 import { rotateBy } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { i18nSprite } from '#i18n/i18nSprite';
 import { RoomCard } from './RoomCard';
 
 /** Level 1 is played for jade, level 2 for gold. */
 const modes = {
-  1: { sign: 'lobby/JadeMode', animation: 'animation02' },
-  2: { sign: 'lobby/GoldenMode', animation: 'animation01' },
+  1: { sign: 'lobby/JadeMode', animation: 'animation02', button: 'change_jade' },
+  2: { sign: 'lobby/GoldenMode', animation: 'animation01', button: 'change_gold' },
 } as const;
 const jade = 1;
 
@@ -20,18 +22,20 @@ export class TempleInfoHallRoom extends RoomCard {
   /** Leads to the forge, for jade. */
   readonly nodeDz!: Node;
   readonly nodeChange!: Node;
+  readonly spChangeBtn!: Sprite;
   /** The mark on it, which turns with the gate. */
   readonly spChange!: Node;
 
   setData(level: keyof typeof modes, showChange = true): void {
     this.choose('temple', level);
-    const { sign, animation } = modes[level];
+    const { sign, animation, button } = modes[level];
     const name = this.spModule.getComponent(i18nSprite);
     if (name) name.string = sign;
     this.skeShow.setAnimation(1, animation, true);
     this.labCannonLimit.string = `≥${this.gameCfg?.MinCannon ?? 0}`;
     this.nodeDz.active = level === jade;
     this.nodeChange.active = showChange;
+    setSpriteFrame(this.spChangeBtn, `res/img/lobby/${button}`);
   }
 
   onClickChangeModule(): void {

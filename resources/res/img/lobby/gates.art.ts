@@ -15,9 +15,13 @@ const gate = (x: number, width: number, height: number) =>
     '#ffffff',
   );
 
+const button = (colour: string) => picture(66, 68, oval(0, 3, 31, 31, '#06122c60') + medallion(30, '#ffbe3c', colour, ink));
+
 export default {
-  /** Turns the temple's gate to its other mode. */
-  change: picture(66, 68, oval(0, 3, 31, 31, '#06122c60') + medallion(30, '#ffbe3c', '#2a9ae8', ink)),
+  change: button('#2a9ae8'),
+  /** Turn the temple's gate to its other mode: from jade, and from gold. */
+  change_jade: button('#2fa866'),
+  change_gold: button('#e88a1e'),
   change_mark: picture(52, 52, turn(0) + turn(180)),
   /** The rooms on a ring, and in a row. */
   view_ring: picture(52, 52, gate(-14, 12, 16) + gate(14, 12, 16) + gate(0, 19, 28)),
