@@ -17,10 +17,10 @@ export interface HallBtnRow {
   NodeName: string;
   /** Its picture, drawn for each language. */
   ResName: string;
-  /** The least highest cannon and the least VIP level that show it. */
+  /** The least highest cannon and the least VIP level that show it in a bar. */
   MultipleLimit: number;
   VipLimit: number;
-  /** It is there only while this activity runs. */
+  /** There it stands only while this activity runs. */
   activeId?: number;
   /** The ids of a drawer's buttons, by commas. */
   DrawerContain?: string;

@@ -8,7 +8,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { i18nSprite } from '#i18n/i18nSprite';
-import type { HallBtnRow } from '#rules/lobby';
+import { type HallBtnRow, HallBtnType } from '#rules/lobby';
 
 /** A button of the lobby's bars. */
 export class ItemInfoHallBtn extends Component {
@@ -68,7 +68,9 @@ export class ItemInfoHallBtn extends Component {
   }
 }
 
-function isOpen({ activeId = 0, MultipleLimit, VipLimit }: HallBtnRow): boolean {
+/** What only lies in a drawer is there whenever that is. */
+function isOpen({ Type, activeId = 0, MultipleLimit, VipLimit }: HallBtnRow): boolean {
+  if (Type === HallBtnType.inside) return true;
   const isSeason = activeId <= 0 || ActivityData.isActivityOpen(activeId);
   return isSeason && PlayerRecord.Cannon() >= MultipleLimit && PlayerRecord.VipLevel() >= VipLimit;
 }
