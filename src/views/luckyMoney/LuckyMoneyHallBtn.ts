@@ -21,6 +21,8 @@ const faces = [
   { draw: Draw.freeDice, tip: 'game_1611', claim: 'game_1610', wait: ['game_1612', timesForDice] },
   { draw: Draw.freeWheel, tip: 'game_1611', claim: 'game_1615', wait: ['game_1614', daysForWheel] },
 ] as const;
+/** Where it says what is to come: over the picture's foot while a call stands below, else under it. */
+const [besideCall, besideTime] = [4, -17];
 /** Seconds for which each is shown while none can be claimed. */
 const turn = 5;
 
@@ -83,7 +85,9 @@ export class LuckyMoneyHallBtn extends PageBase {
     for (const node of [...this.lit, this.claim.node]) node.active = this.canClaim;
     say(this.claim, claim, most);
     say(this.tip, tip, most);
-    this.tip.node.active = !this.canClaim;
+    // The daily sum stands in the call to claim it.
+    this.tip.node.active = !this.canClaim || wait !== null;
+    this.tip.node.y = this.canClaim ? besideCall : besideTime;
     this.missing.node.active = !this.canClaim && wait !== null;
     this.time.node.active = !this.canClaim && wait === null && left > 0;
     if (wait) say(this.missing, wait[0], wait[1] - lucky.getLimitValueByType(index + 1));

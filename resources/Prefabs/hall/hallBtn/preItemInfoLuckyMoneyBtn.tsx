@@ -23,7 +23,7 @@ export default prefab(LuckyMoneyHallBtn, ({ Node, TapArea, Claimable, Faces, Pic
               3: <Wheel scale={0.17} colors={[0xf0402e, 0xffe6b0]} prizes={Array.from({ length: 8 }, () => <Node />)} />,
             }}
           />
-          <Text bind="claim" text="game_1608" {...line} color={0xffe27a} wrap height={52} y={-30} active={false} />
+          <Text bind="claim" text="game_1608" {...line} color={0xffe27a} wrap lineHeight={22} height={52} y={-31} active={false} />
           <Text bind="tip" text="game_1609" {...line} color={0xffe27a} y={-17} />
           <Text bind="missing" text="game_1612" {...lower} active={false} />
           <Countdown bind="time" text="game_1607" {...lower} />
