@@ -22,8 +22,8 @@ type Drawn = ResponseOf<'VipMonthBagAwardResp'>;
 const { ahead, claimed } = rewardStates;
 /** The VIP level that may draw, and the one from which on nobody is advised to rise before. */
 const [lowest, generous] = [3, 10];
-/** Three rounds of half a second each. */
-const run = { seconds: 1.5, rounds: 3 };
+/** How often the light runs over the cells, and in how many seconds it comes from the first to the last. */
+const [rounds, pass] = [3, 0.5];
 /** Seconds in which the result is looked at, and in which its overlay shows it. */
 const [look, overlay] = [1, 2.3];
 
@@ -106,13 +106,15 @@ function wonBy({ Award, Multiple = 1 }: Drawn) {
   return first ? [...Array.from({ length: Multiple }, () => first), ...more] : [];
 }
 
-/** Runs over the unlocked cells and stops at one of them. */
+/** Runs over the unlocked cells, and lies on one of them in the end. */
 async function light(lights: Lights, row: Node, infos: readonly { UnLockState?: number }[], stop: number): Promise<void> {
   const ring = row.children.filter((_, i) => infos[i]?.UnLockState === 1);
   const place = ring.indexOf(row.children[stop] as Node);
   if (place < 0) return;
   lights.things = ring;
+  lights.passes = () => AudioManager.sound(AudioManager.GAME_SFX.diamond_get);
   lights.put(0);
-  await lights.stopAt(place, run);
-  AudioManager.sound(AudioManager.GAME_SFX.diamond_get);
+  const step = pass / Math.max(1, ring.length - 1);
+  await lights.stopAt(0, { rounds, seconds: rounds * ring.length * step, easing: (part) => part });
+  lights.put(place);
 }
