@@ -11,7 +11,7 @@ import { playOver } from './playOver';
 export class ModuleSpineFish extends ModuleFishBase {
   declare picture: Skeleton;
   protected readonly group = 'spinefish';
-  protected readonly hitColor = 0xff6a6a;
+  protected readonly hitColor = 0xff7878;
   look!: Bones;
 
   show(isNew: boolean): void {

@@ -25,7 +25,7 @@ export type Strips = Map<string, readonly SpriteFrame[]>;
 export class ModuleUVFish extends ModuleFishBase {
   declare picture: Sprite;
   protected readonly group = 'uvfish';
-  protected readonly hitColor = 0xff6a6a;
+  protected readonly hitColor = 0xff0a0a;
   look!: Strip;
   strips!: Strips;
   private frames: readonly SpriteFrame[] = [];
