@@ -11,7 +11,7 @@ const shines = 0.12;
 const shine: Echo = { x: 0, y: 0, color: 0xffffff, alpha: 0.9, blend: 'add' };
 
 /** Of a fish that spins when it is caught: how much larger it gets, degrees a second, and the seconds of both its parts. */
-const spin = { grows: 0.6, turns: 1200, whole: 0.5, fades: 0.7 };
+const spin = { grows: 1, turns: 1200, whole: 0.6, fades: 0.7 };
 
 /** The fish is caught: it flashes, then goes its own way. */
 export function caught(own: End): End {
