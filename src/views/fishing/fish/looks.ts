@@ -41,7 +41,7 @@ const usual: Moves = { comes: '1', swims: 'animation', dies: 'die' };
 const own: Readonly<Record<string, Moves>> = {
   bajie2: { swims: 'float', vanishes: true, explodes: true },
   chuzi: { swims: 'animation', strikes: ['a'] },
-  danyao: { swims: 'animation2' },
+  danyao: { swims: 'animation2', vanishes: true },
   duck: { swims: 'start4' },
   fish_dragon: { comes: '1', swims: 'stand', dies: '3', leaves: '3', strikes: ['2'] },
   haixiang: { swims: 'tanzou1', dies: 'xiaoshi' },
@@ -57,7 +57,7 @@ const own: Readonly<Record<string, Moves>> = {
     struck: () => ['gongji', 'daiji2'],
     strikes: ['gongji'],
   },
-  mhxy: { swims: 'animation3' },
+  mhxy: { swims: 'animation3', vanishes: true },
   mermaidqueen: { ...usual, vanishes: true },
   moonlady: { swims: 'idle', vanishes: true },
   niu: { swims: 'pao', dies: 'dunxia', struck: () => ['zhengzha', 'pao'] },
