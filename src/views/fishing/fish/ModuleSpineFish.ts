@@ -7,6 +7,9 @@ import type { Bones } from './looks';
 import { ModuleFishBase } from './ModuleFishBase';
 import { playOver } from './playOver';
 
+/** Seconds from one time that it suffers to the next. */
+const pause = 10;
+
 /** A fish of a skeleton. All of a kind share the frames that one of them has computed. */
 export class ModuleSpineFish extends ModuleFishBase {
   declare picture: Skeleton;
@@ -69,6 +72,12 @@ export class ModuleSpineFish extends ModuleFishBase {
       // Each of a kind beats in its own time.
       head?.run((this.fishId * 0.37) % head.duration);
     }
+    if (moves.suffers) this.schedule(() => this.suffer(), pause);
+  }
+
+  private suffer(): void {
+    const { swims, suffers } = this.look.moves;
+    if (this.isLive && this.play(suffers) > 0) this.picture.addAnimation(0, swims, true);
   }
 
   /** For so long shots fly through it. */

@@ -14,6 +14,8 @@ export interface Moves {
   /** Shots fly through it until it has come. */
   comesUnhurt?: boolean;
   swims: string;
+  /** Every so often, once. */
+  suffers?: string;
   dies?: string;
   /** Its show takes its place at once. */
   vanishes?: boolean;
@@ -82,7 +84,7 @@ const own: Readonly<Record<string, Moves>> = {
         ? ['jinshouji', 'jin', 'yqs/yqs_jinshouji', ['res/whacamole/eft/baojb', 'animation']]
         : ['zishouji', 'zi', 'yqs/yqs_zhishouji', ['res/ani/moneytree/shubaozha', 'zi']],
   },
-  zdjl: { comes: 'show', comesUnhurt: true, swims: 'idle', vanishes: true, explodes: true, leaves: 'leave' },
+  zdjl: { comes: 'show', comesUnhurt: true, swims: 'idle', suffers: 'hurt', vanishes: true, explodes: true, leaves: 'leave' },
   zhinv: { swims: 'idle' },
   zpy: { swims: 'animation', vanishes: true },
 };
