@@ -49,7 +49,7 @@ const own: Readonly<Record<string, Moves>> = {
   haixiang: { swims: 'tanzou1', dies: 'xiaoshi' },
   bingfenghuang: { ...usual, vanishes: true },
   huofenghuang: { ...usual, vanishes: true },
-  jubaopen: { swims: '1', dies: '3', leaves: '3', struck: ([isGreat]) => (isGreat === 1 ? ['2', '1', 'effect/Jbp1'] : null) },
+  jubaopen: { swims: '1', dies: '3', struck: ([isGreat]) => (isGreat === 1 ? ['2', '1', 'effect/Jbp1'] : null) },
   kulou: { comes: 'chuxian', swims: 'tanzou1', dies: 'chenggong', leaves: 'xiaoshi', strikes: ['tanzou3', 'tanzou2'] },
   longshendaj: {
     comes: 'chuchang',

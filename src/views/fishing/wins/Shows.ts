@@ -17,6 +17,7 @@ import { TreasureKind } from '../dragonGirl/treasureAwards';
 import { middle, overItems } from '../effects/placeOfCatch';
 import { SharedMiddle } from '../effects/SharedMiddle';
 import { rowOf } from '../fish/BossWatch';
+import { bowlBursts } from '../fish/great/ModuleTreasureBowl';
 import { dropAxe } from '../prizes/bullAxe';
 import { PrizeShow } from '../prizes/PrizeShow';
 import { PrizeWindow } from '../prizes/PrizeWindow';
@@ -46,9 +47,6 @@ const follows = 1;
 
 /** Seconds until a boss of the third room may be followed by the day's surprise. */
 const surpriseAfter = 2.5;
-
-/** Seconds until a beaten one has burst. */
-export const bowlBursts = 1.1;
 
 /** What there is to tell of a catch. */
 export interface Win {

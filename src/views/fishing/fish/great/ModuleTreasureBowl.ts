@@ -4,6 +4,9 @@ import { FishRole } from '#rules/room/FishRole';
 import type { End } from '../ends';
 import { ModuleSpineFish } from '../ModuleSpineFish';
 
+/** Seconds until it has burst. */
+export const bowlBursts = 1.1;
+
 /** The treasure bowl. Before it gives its last, it glows. */
 export class ModuleTreasureBowl extends ModuleSpineFish {
   override onLoad(): void {
@@ -16,13 +19,15 @@ export class ModuleTreasureBowl extends ModuleSpineFish {
     if (this.play('4') > 0) this.picture.setAnimation(0, '4', true);
   }
 
+  /** It runs over, and is gone. */
   protected override die(): End {
     AudioManager.sound('effect/Jbp2');
+    this.scheduleOnce(() => AudioManager.sound('effect/Jbp3'), bowlBursts);
     return super.die();
   }
 
+  /** Nobody gets its gold, but it bursts all the same. */
   protected override leave(): End {
-    AudioManager.sound('effect/Jbp3');
-    return super.leave();
+    return this.die();
   }
 }
