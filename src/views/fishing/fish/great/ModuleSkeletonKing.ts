@@ -82,8 +82,7 @@ export class ModuleSkeletonKing extends ModuleStagedFish {
   protected override die(): End {
     sound('rock_win_end');
     light(usual);
-    const seconds = this.playAll(['chenggong', 'xiaoshi']);
-    return seconds > 0 ? dying(seconds) : super.die();
+    return this.sinksAfter('chenggong') ?? super.die();
   }
 
   /** He loses his head, and sinks into the ground. */
@@ -92,8 +91,13 @@ export class ModuleSkeletonKing extends ModuleStagedFish {
     sound('rock_taopao');
     AudioManager.music('bg/scene1/bgm4');
     playOver(this, 'res/ani/newfishani/miss', 'miss');
-    const seconds = this.playAll(['duantou', 'xiaoshi']);
-    return seconds > 0 ? dying(seconds) : super.leave();
+    return this.sinksAfter('duantou') ?? super.leave();
+  }
+
+  private sinksAfter(last: string): End | null {
+    const seconds = this.playAll([last, 'xiaoshi']);
+    this.scheduleOnce(() => sound('rock_chu'), this.secondsOf(last));
+    return seconds > 0 ? dying(seconds) : null;
   }
 
   private appears(): void {
