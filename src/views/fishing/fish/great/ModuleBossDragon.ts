@@ -70,7 +70,8 @@ export class ModuleBossDragon extends ModuleStagedFish {
     this.scheduleOnce(() => sound(`L_Chu${this.bossDragonLevel}`));
     if (this.bossDragonLevel === 2) {
       sound('L_Chu_1');
-      this.act(['chuchang']);
+      // He can be hit from the first moment on.
+      if (this.playAll(['chuchang', 'daiji_Guodu']) > 0) this.picture.addAnimation(0, this.look.moves.swims, true);
       return;
     }
     this.act(['1', 'move']);
