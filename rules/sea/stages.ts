@@ -24,12 +24,12 @@ export interface Leap {
 export class Stand implements Course {
   readonly isStaged = true;
   private move = { from: { x: 0, y: 0 }, since: Number.NaN, seconds: 0, height: 0, crouches: 0 };
-  private looksLeft = false;
 
   constructor(
     private x: number,
     private y: number,
     private readonly rises: boolean,
+    private looksLeft = false,
   ) {}
 
   at(age: number, place: Pose): void {

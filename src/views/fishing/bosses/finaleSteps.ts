@@ -51,7 +51,7 @@ const shows: { readonly [Role in FishRole]?: Show } = {
   [FishRole.RockStar]: rockStar,
   [FishRole.RockStarEncore]: rockStar,
   [FishRole.RagingBull]: {
-    sounds: { strikes: 'effect/cow/Niu_jiao', counts },
+    sounds: { counts },
     panel: { picture: () => 'res/img/cow/img_2', field: { fromFoot: 84 } },
   },
   [FishRole.Palace]: {

@@ -1,4 +1,5 @@
 import { stage } from '#engine/Stage';
+import { rad } from '#GameUtils/angles';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { rush } from '#rules/room/templeBosses';
 import { type Course, type Leap, type Spot, Stand, strikesAt } from '#rules/sea/stages';
@@ -86,13 +87,21 @@ export class Motion implements Pose {
 
   /** It leaves its way for a place on the screen, and stays there. */
   goTo(place: number | Spot, leap: Leap): void {
-    if (!this.stand) {
-      const x = this.isTurned ? stage.width - this.x : this.x;
-      this.stand = new Stand(x - stage.width / 2, this.y - stage.height / 2, false);
-    }
+    this.stop().goTo(place, leap);
+  }
+
+  /** It leaves its way, and stands where it is. */
+  stop(): Stand {
+    const { isTurned, x, y, angle } = this;
+    this.stand ??= new Stand(
+      (isTurned ? stage.width - x : x) - stage.width / 2,
+      y - stage.height / 2,
+      false,
+      Math.cos(rad(angle)) < 0 !== isTurned,
+    );
     this.course = this.stand;
     this.isHeld = false;
-    this.stand.goTo(place, leap);
+    return this.stand;
   }
 
   isOver(sea: SeaClock): boolean {

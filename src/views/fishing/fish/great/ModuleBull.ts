@@ -1,4 +1,5 @@
 import { setSpriteFrame } from '#common/res/loading';
+import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Sprite } from '#engine/draw/Sprite';
@@ -6,7 +7,8 @@ import { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { Stand } from '#rules/sea/stages';
 import { overCannon } from '../../room/seatPlaces';
-import { type End, toCannon } from '../ends';
+import type { End } from '../ends';
+import { playOver } from '../playOver';
 import type { SeaClock } from '../SeaClock';
 import { ModuleStagedFish } from './ModuleStagedFish';
 
@@ -14,29 +16,39 @@ import { ModuleStagedFish } from './ModuleStagedFish';
 const leaps = {
   usual: { seconds: 0.5, height: 190, plays: ['tiaoyue1', 'tiaoyue3'] },
   /** From the middle to the middle. */
-  wild: { seconds: 1, height: 300, plays: ['tiao2', 'tiao3'] },
+  wild: { seconds: 1, height: 450, plays: ['tiao2', 'tiao3'] },
 } as const;
 /** Length of the rope's picture. */
 const ropeLength = 600;
+/** Seconds until the noose lies tight about it. It holds still, and trembles by so many units in so many seconds. */
+const noose = { seconds: 1.3, way: 3, trembles: 0.25 };
 /** Seconds for which it crouches before it gives in. */
 const crouches = 1.2;
+/** Its way to its catcher then: seconds, its size at the end, and how far before the cannon that is. */
+const comes = { seconds: 1.3, size: 0.8, before: 105 };
 
 /** The raging bull. When it is beaten its catcher throws a rope about it, and it leaps around at the rope's end. */
 export class ModuleBull extends ModuleStagedFish {
   protected readonly roles = [45];
   private rope: Node | null = null;
   private catcher = -1;
+  /** Seconds until the noose is tight. */
+  private tightIn = 0;
   /** Where it has leapt to. */
-  private station = 0;
+  private station: number | null = null;
 
   override strike(blow: number, chair: number, station = 0): void {
+    // It leaps about from where it was caught.
+    this.motion.stop();
     super.strike(blow, chair, station);
-    if (!this.rope) this.tie(chair);
+    if (this.catcher < 0) this.tie(chair);
     else this.leap(station);
   }
 
   override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
     const goesOn = super.swim(sea, dt, isTurned);
+    this.tightIn = Math.max(0, this.tightIn - dt);
+    this.node.y += (noose.way / 2) * (1 - Math.cos((this.tightIn / noose.trembles) * 2 * Math.PI));
     this.pull();
     return goesOn;
   }
@@ -45,27 +57,40 @@ export class ModuleBull extends ModuleStagedFish {
     this.rope?.destroy();
   }
 
-  /** It crouches, and is pulled to its catcher's cannon. */
+  /** It crouches, comes to its catcher's cannon at the rope, and bursts there. */
   protected override die(): End {
+    const { node } = this;
+    const { x, y } = overCannon(this.ownerChairId, comes.before, comes.before);
+    const walks = parallel(moveTo(comes.seconds, x, y), scaleTo(comes.seconds, comes.size * node.scaleX, comes.size * node.scaleY));
+    const bursts = call(() => playOver(this, 'res/ani/newfishani/shenniubaozha', 'animation'));
     this.play('dunxia');
-    AudioManager.sound('effect/cow/Niu_jiao');
-    return (fish, time, dt) => {
+    node.runAction(sequence(delay(crouches), walks, bursts));
+    return (_fish, time) => {
       this.pull();
-      return time < crouches || toCannon(fish, time - crouches, dt);
+      return time < crouches + comes.seconds;
     };
   }
 
+  /** A noose falls about it. As soon as that is tight, it struggles at the rope. */
   private tie(chair: number): void {
-    const { node } = this;
     this.catcher = chair;
+    this.tightIn = noose.seconds;
+    this.picture.paused = true;
+    AudioManager.sound('effect/cow/Niu_siwang');
+    this.effect('yqsbao', 'bao');
+    this.effect('sengzi', 'shengzi');
+    this.scheduleOnce(() => this.struggle(), noose.seconds);
+  }
+
+  private struggle(): void {
+    const { node } = this;
+    this.picture.paused = false;
     this.rope = new Node('rope');
     this.rope.anchorX = 0;
     this.rope.zIndex = node.zIndex;
     setSpriteFrame(this.rope.addComponent(Sprite), 'res/img/cow/img_1');
     node.parent?.addChild(this.rope);
-    AudioManager.sound('effect/cow/Niu_siwang');
-    this.effect('yqsbao', 'bao');
-    this.effect('sengzi', 'shengzi');
+    AudioManager.sound('effect/cow/Niu_jiao');
     this.goOnWith(['zhengzha']);
   }
 
