@@ -7,7 +7,6 @@ import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import { FishRole } from '#rules/room/FishRole';
 import { middle, overItems } from '../effects/placeOfCatch';
-import { playOnce } from '../effects/playOnce';
 import { SharedMiddle } from '../effects/SharedMiddle';
 import type { DeadFish, Fish, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
@@ -21,8 +20,6 @@ const boxes = 3;
 const hits = 1;
 /** Seconds from the last strike until everybody sees what comes out of the pool. */
 const afterwards = 4;
-/** Over the whole sea, for its catcher. */
-const lightning = 'res/ani/newfishani/chuzi2';
 /** The panel stands below the middle. */
 const lower = 190;
 /** From there it flies so far from the catcher's cannon. */
@@ -121,7 +118,6 @@ export class Finales {
     const isOwn = GameSceneData.isOwnChair(win.ownerChairId);
     AudioManager.sound(finale.sounds.counts, false, earshot(win.ownerChairId));
     this.room.scenery.shakeScreen(isOwn ? 2 : 1);
-    if (isOwn && finale.isThunder) playOnce(this.room.high.plates, lightning, 'a2', middle());
     const known = this.fights.get(key);
     // A panel that had given up comes anew.
     const fight = known && known.panel?.isValid !== false ? known : this.open(key, finale, told, win.ownerChairId);

@@ -35,6 +35,8 @@ const attacks: Readonly<Record<number, Attack>> = {
       return ['res/ani/empress/gongji', isLast ? '2' : '1', isLast ? last : (palace[rank] ?? 0)];
     },
   },
+  // Lightning breaks out under the hammer.
+  52: { phase: 0, plays: () => ['res/ani/newfishani/chuzi2', 'a2', 0] },
   64: {
     phase: 1,
     plays: ({ CurHitCount = 0, TotalHitCount = 0 }) => [

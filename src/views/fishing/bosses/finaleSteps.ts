@@ -14,8 +14,6 @@ interface Show {
   kinds?: readonly number[];
   /** The scores that a step tells begin with 0. */
   isFromNought?: true;
-  /** Lightning goes over the whole sea, for the catcher. */
-  isThunder?: true;
   /** Its last strike may sound otherwise. */
   sounds: { strikes?: string; last?: string; counts: string };
   panel: Panel;
@@ -59,7 +57,6 @@ const shows: { readonly [Role in FishRole]?: Show } = {
     panel: { picture: palace, field: { fromMiddle: 7 }, shines: true },
   },
   [FishRole.ThorsHammer]: {
-    isThunder: true,
     sounds: { strikes: 'effect/thor/cz_ju', counts: 'effect/thor/cz_zaxia' },
     panel: { picture: () => 'res/img/thor/thorTip', field: { fromFoot: 118 } },
   },
@@ -72,7 +69,6 @@ const shows: { readonly [Role in FishRole]?: Show } = {
     panel: { picture: beast, field: { fromMiddle: -10 } },
   },
   [FishRole.Dragon]: {
-    isThunder: true,
     isFromNought: true,
     sounds: { strikes: 'effect/bossDragon/L_attack', counts: 'effect/bossDragon/piaoG' },
     panel: { picture: () => 'res/img/bossDragon/coinBg2', field: { fromMiddle: -5 }, throws: true },

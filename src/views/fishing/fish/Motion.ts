@@ -12,7 +12,7 @@ const called = { outType: 4, ahead: 1 / 3 };
 /** Seconds that a fish makes good in a second when it isn't where it should be. */
 const ease = 0.5;
 /** Seconds on the way to the screen's middle. */
-const coming: Leap = { seconds: 0.8 };
+const coming: Leap = { seconds: 0.4 };
 
 /** Where a fish is at each moment of its life. */
 export class Motion implements Pose {
