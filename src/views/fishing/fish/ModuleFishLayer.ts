@@ -173,7 +173,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
 
   /** A new scene follows in the same moment, so nothing is seen of it. */
   clearAllFish(): void {
-    for (const fish of this.shoal.all.splice(0)) fish.node.destroy();
+    for (const fish of [...this.shoal.all.splice(0), ...this.going.splice(0)]) fish.node.destroy();
   }
 
   removeDeadFish(fish: Fish): void {

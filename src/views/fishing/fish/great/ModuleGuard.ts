@@ -1,8 +1,10 @@
-import { loadPrefab } from '#common/res/loading';
+import { loadPrefab, setSpriteFrame } from '#common/res/loading';
+import { Sprite } from '#engine/draw/Sprite';
+import { Node } from '#engine/Node';
 import type { Course } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';
-import { type End, floundering } from '../ends';
+import { type End, fading } from '../ends';
 import { ModuleUVFish } from '../ModuleUVFish';
 import type { SeaClock } from '../SeaClock';
 import { GuardHealth } from './GuardHealth';
@@ -16,6 +18,7 @@ const bobs = { way: 7, seconds: 1.2 };
 export class ModuleGuard extends ModuleUVFish {
   private health: GuardHealth | null = null;
   private strength = 0;
+  private isCleared = false;
 
   override init(row: FishRow, record: FishItemInfo, course: Course, sea: SeaClock): void {
     super.init(row, record, course, sea);
@@ -43,10 +46,24 @@ export class ModuleGuard extends ModuleUVFish {
     this.health?.show(strength);
   }
 
+  /** The fight of all seven is over. */
+  xuanwuProtectorClear(): void {
+    this.isCleared = true;
+  }
+
+  /** Beaten, it stays there as a stone with a seal until all of them go. */
   protected override die(): End {
     this.health?.node.destroy();
     this.look = { ...this.look, stem: `${this.look.stem}2` };
     this.show();
-    return floundering;
+    const seal = new Node('seal');
+    setSpriteFrame(seal.addComponent(Sprite), 'res/img/xuanWu/img_10');
+    this.node.addChild(seal);
+    const fades = fading();
+    let since = 0;
+    return (_fish, _time, dt) => {
+      if (this.isCleared) since += dt;
+      return fades(this, since, dt);
+    };
   }
 }
