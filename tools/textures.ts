@@ -32,8 +32,8 @@ const besides: Record<number, string[]> = {
   [GreatFish.JadeKirin]: ['Game/fishuv/nianshou/ns_1_lv/'],
   [GreatFish.AzureKirin]: ['Game/fishuv/nianshou/ns_1_lan/'],
   [GreatFish.VioletKirin]: ['Game/fishuv/nianshou/ns_1_zi/'],
-  [GreatFish.AshFireKirin]: ['Game/fishuv/nianshou/ns_2_hui/'],
-  [GreatFish.VioletFireKirin]: ['Game/fishuv/nianshou/ns_2_zi/'],
+  [GreatFish.AshFireKirin]: ['Game/fishuv/nianshou/ns_2_hui/', 'Game/fishuv/nianshou/ns_2_hong/ns_2_hong_bz'],
+  [GreatFish.VioletFireKirin]: ['Game/fishuv/nianshou/ns_2_zi/', 'Game/fishuv/nianshou/ns_2_hong/ns_2_hong_bz'],
   [GreatFish.RedFireKirin]: ['Game/fishuv/nianshou/ns_2_hong/'],
 };
 const seats = { cannons: 'res/ani/pao/', wings: 'res/ani/wing/' };

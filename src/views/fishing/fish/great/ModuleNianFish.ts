@@ -13,6 +13,9 @@ import { type Act, type Beast, beasts, pace, picturesOf, quick } from './beastAc
 const fresh = 1;
 /** Where one strikes that leaps from side to side. */
 const fromSide = 300;
+/** So far aside and below its place, beyond the screen's width, is one that leaps in; and so high above it one that flies away. */
+const beyond = { x: 400, y: 330 };
+const away = 400;
 
 /** A Kirin, the year beast of the spring festival: it comes, walks, roars and gets dizzy. All follows from its age, so that everybody sees the same. */
 export class ModuleNianFish extends ModuleUVFish {
@@ -31,7 +34,17 @@ export class ModuleNianFish extends ModuleUVFish {
     while (this.isLive && this.age >= this.until) this.goOnWith();
     const goesOn = super.swim(sea, dt, isTurned);
     this.picture.node.color = this.node.color;
+    this.leapIn(isTurned);
     return goesOn;
+  }
+
+  private leapIn(isTurned: boolean): void {
+    const { node, age } = this;
+    const { leapsIn } = beasts[this.kindId] ?? {};
+    if (!leapsIn || age >= leapsIn.after + leapsIn.seconds) return;
+    const left = 1 - Math.max(0, age - leapsIn.after) / leapsIn.seconds;
+    node.x += (isTurned ? 1 : -1) * (stage.width + beyond.x) * left;
+    node.y += 4 * leapsIn.height * left * (1 - left) - beyond.y * left;
   }
 
   /** In a node of its own: its end has a size of its own. */
@@ -67,7 +80,16 @@ export class ModuleNianFish extends ModuleUVFish {
     if (!beast) return super.leave();
     AudioManager.sound(beast.fleeing);
     this.playAni(beast.flees);
-    return dying((beast.flees[1] + 1) * pace);
+    const { flees, fliesOff = 0 } = beast;
+    const stays = (flees[1] + 1) * pace;
+    return ({ node, fishCfg }, time, dt) => {
+      if (time > stays) {
+        const size = fishCfg.scale * (1 - (time - stays) / fliesOff / 2);
+        node.setPosition(node.x + ((stage.width / 2) * dt) / fliesOff, node.y + (away * dt) / fliesOff);
+        node.setScale(Math.sign(node.scaleX) * size, size);
+      }
+      return time < stays + fliesOff;
+    };
   }
 
   private goOnWith(): void {
@@ -80,7 +102,8 @@ export class ModuleNianFish extends ModuleUVFish {
     this.inVisible = act.hides === true;
     this.motion.isHeld = act.stands === true;
     if (act.sound && this.age - began < fresh) AudioManager.sound(act.sound);
-    this.picture.node.scaleX = act.looksBack ? -1 : 1;
+    const { size = 1 } = act;
+    this.picture.node.setScale(act.looksBack ? -size : size, size);
     const { leaps } = beasts[this.kindId] ?? {};
     if (act.toMiddle && leaps) this.motion.goTo(0, leaps);
     if (act.strip) this.playAni(act.strip, act.pace);

@@ -21,6 +21,8 @@ export interface Act {
   looksBack?: boolean;
   /** It leaps to the middle with it. */
   toMiddle?: boolean;
+  /** Of its pictures, if not their own. */
+  size?: number;
   sound?: string;
 }
 
@@ -28,8 +30,11 @@ export interface Beast {
   acts: readonly Act[];
   /** After the last act this one follows. */
   again: number;
-  /** The strip with which it flees. */
+  /** It leaps in from the side: seconds of its age, of its leap, and the height of that. */
+  leapsIn?: { after: number; seconds: number; height: number };
+  /** The strip with which it flees. One that flies away takes so many seconds more. */
   flees: StripOf;
+  fliesOff?: number;
   fleeing: string;
   /** As it is announced. */
   roars: StripOf;
@@ -41,6 +46,10 @@ export interface Beast {
   returns?: Act;
   ends: { atlas: string; stem: string; last: number; size: number; sound: string };
 }
+
+/** The ground bursts under them. It looks alike for all, and lies with the red one's. */
+const ground = 'bz';
+const red: Strip = { atlas: 'Game/fishuv/nianshou/ns_2_hong/ns_2_hong_zd', stem: 'ns_2_hong_zd_' };
 
 /** Seconds for which a picture stays; when a Kirin strikes and at the end of any, less. */
 export const pace = 0.15;
@@ -76,18 +85,27 @@ const kirin: Beast = {
   ends: { atlas: 'Game/fishuv/nianshou/ns_yh', stem: 'ns_yh_', last: 12, size: 2, sound: GAME_SFX.nsyanhua },
 };
 
+/** It is only heard. */
+const nears = (seconds: number, sound?: string): Act => ({ seconds, stands: true, hides: true, ...(sound && { sound }) });
+
 const fireKirin: Beast = {
   acts: [
-    { seconds: 2, stands: true, hides: true, sound: GAME_SFX.nsluodi },
-    once('cc', 33, { stands: true, hides: true, sound: GAME_SFX.nshuo }),
+    nears(0.4),
+    nears(0.2, GAME_SFX.nsluodi),
+    nears(0.2, GAME_SFX.nswei),
+    nears(1.2, GAME_SFX.nshuo),
+    once('cc', 33, { stands: true, hides: true }),
+    once(ground, 8, { stands: true, hides: true, size: 2.7 }),
     { strip: ['zd', 7], seconds: 15 },
-    once('sw', 28, { stands: true, sound: GAME_SFX.nswei }),
+    once('sw', 28, { stands: true, sound: GAME_SFX.nsluodi }),
     { strip: ['zd', 7], seconds: 10 },
     once('ty', 11, { stands: true }),
     { strip: ['zd', 7], seconds: 20 },
   ],
-  again: 3,
+  again: 7,
+  leapsIn: { after: 2, seconds: 1, height: 200 },
   flees: ['tp', 30],
+  fliesOff: 0.7,
   fleeing: GAME_SFX.nstadi,
   roars: ['ph', 29],
   strikes: [
@@ -108,7 +126,7 @@ export const beasts: Readonly<Record<number, Beast>> = Object.fromEntries([
 ]);
 
 /** The atlas of what a beast does, and what its pictures' names begin with. `walks` is how it looks when it walks. */
-export const picturesOf = (walks: Strip, ending: string): [atlas: string, stem: string] => [
-  walks.atlas.replace(/zd$/, ending),
-  walks.stem.replace(/zd_$/, `${ending}_`),
-];
+export function picturesOf(walks: Strip, ending: string): [atlas: string, stem: string] {
+  const { atlas, stem } = ending === ground ? red : walks;
+  return [atlas.replace(/zd$/, ending), stem.replace(/zd_$/, `${ending}_`)];
+}
