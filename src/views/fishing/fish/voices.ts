@@ -25,8 +25,6 @@ interface Voice {
 
 /** Seconds between two sayings. */
 const pause = 20;
-/** Seconds until whoever comes is heard: a horn announces great ones first. */
-const greets = 2.5;
 /** Whoever is older than that has been heard already. */
 const fresh = 2;
 
@@ -77,7 +75,7 @@ export function letSpeak(fish: ModuleFishBase, age: number): void {
   const voice = voices[fish.kindId];
   if (!voice) return;
   const { comes, says, at, inOrder, instead = 1 } = voice;
-  if (comes && age < fresh) fish.scheduleOnce(() => fish.isLive && play(comes), greets);
+  if (comes && age < fresh) play(comes);
   if (!says) return;
   let said = 0;
   const say = () => {
