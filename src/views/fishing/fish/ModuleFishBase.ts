@@ -166,6 +166,15 @@ export abstract class ModuleFishBase extends Component implements Fish {
     this.node.color = this.hitColor;
   }
 
+  pause(seconds: number): void {
+    const { motion } = this;
+    if (motion.isStaged) return;
+    motion.isHeld = true;
+    this.scheduleOnce(() => {
+      motion.isHeld = false;
+    }, seconds);
+  }
+
   playStruck(_params: readonly number[]): void {
     this.playHited();
   }

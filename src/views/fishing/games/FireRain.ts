@@ -20,7 +20,7 @@ import { Prelude } from './Prelude';
 const reach = { x: 290, y: 165 };
 /** Seconds until most of it has fallen, and for which fish that live are dizzy. */
 const falls = 1.1;
-const dizzyFor = 1.2;
+const dizzyFor = 1;
 const dizzyAt = 40;
 
 /** The rain of fire that a seat has won: it falls where the player taps, or by itself, and takes fish along. */
@@ -112,9 +112,10 @@ function turned({ x, y }: Point): Point {
   return GameSceneData.chkIsMirror() ? { x: stage.width - x, y: stage.height - y } : { x, y };
 }
 
-/** Stars turn about its head for a moment. */
+/** Stars turn about its head for a moment, and it stands still. */
 function makeDizzy(fish: Fish): void {
   fish.playHited();
+  fish.pause(dizzyFor);
   assets.load('skeleton', 'res/temple/fishani/by_yun', (_error, data) => {
     if (!data || !fish.isValid) return;
     const node = new Node('dizzy');

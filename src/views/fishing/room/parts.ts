@@ -92,6 +92,8 @@ export interface Fish extends Component {
   chkIsNewZhaDan(): boolean;
   /** It was hit: it turns red for a moment. */
   playHited(): void;
+  /** It stands still for so many seconds, unless it has a place of its own. */
+  pause(seconds: number): void;
   /** It has given a part of what it has. `params` are those of that catch. */
   playStruck(params: readonly number[]): void;
   /** It was beaten, and strikes the sea for its catcher: from the middle, where nothing hits it. `blow` counts from 0; some leap to another `station`, some strike harder at the `end`. */
