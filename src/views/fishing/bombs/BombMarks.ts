@@ -3,12 +3,13 @@ import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { bombTargets } from '#rules/room/bombTargets';
-import type { Fishes } from '../room/parts';
+import { FishRole } from '#rules/room/FishRole';
+import type { Fish, Fishes } from '../room/parts';
 
 const picture = 'res/img/fishing/locking_ui01';
 const size = 0.62;
 /** Degrees that a mark turns in a second, and how often it beats. */
-const turns = 90;
+const turns = 160;
 const beats = 5;
 
 /** While a bomb head is chosen: a mark on each fish that it can be thrown at. */
@@ -31,7 +32,7 @@ export class BombMarks extends Component {
     if (this.isOn) {
       this.time += dt;
       for (const fish of fishes.getAllFishes()) {
-        if (!bombTargets.includes(fish.kindId) || !fish.chkIsLive() || !fish.chkIsInScreen()) continue;
+        if (!isMarked(fish) || !fish.chkIsLive() || !fish.chkIsInScreen()) continue;
         const mark = node.children[used++] ?? this.add();
         mark.active = true;
         mark.position = node.convertToNodeSpace(fish.node.convertToWorldSpace({ x: 0, y: 0 }));
@@ -49,3 +50,6 @@ export class BombMarks extends Component {
     return mark;
   }
 }
+
+/** A charged one can be hit, too, but its own light says enough. */
+const isMarked = ({ kindId, newType }: Fish) => bombTargets.includes(kindId) && newType !== FishRole.Charged;
