@@ -10,6 +10,9 @@ import { earshot } from '../seats/earshot';
 
 /** How far from the boss's middle a number appears. */
 const reach = { x: 130, y: 90 };
+/** Their sizes: as they appear, as they have grown in so many seconds, and as they then come to rest. */
+const sizes = { boss: [0.7, 1, 0.8], guard: [0.5, 0.7, 0.6] } as const;
+const [grows, rests] = [0.6, 0.4];
 /** A guard is small: there they take these places in turn. */
 const guardPlaces = [
   { x: -44, y: 52 },
@@ -36,8 +39,10 @@ export class HarmNumbers extends Component {
     node.stopAllActions();
     node.active = true;
     node.opacity = 255;
-    node.setScale(0.5);
+    const [first, most, last] = sizes[isGuard ? 'guard' : 'boss'];
+    node.setScale(first);
     node.setPosition(x + beside.x, y + beside.y);
-    node.runAction(sequence(scaleTo(0.35, 0.75).easing(elasticOut(0.3)), delay(0.2), moveBy(0.15, 0, 60), fadeOut(0.35)));
+    const pops = sequence(scaleTo(grows, most), scaleTo(rests, last)).easing(elasticOut(0.3));
+    node.runAction(sequence(pops, delay(0.25), moveBy(0.15, 0, MathUtil.random(120, 150)), fadeOut(0.5)));
   }
 }
