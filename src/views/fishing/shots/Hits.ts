@@ -3,7 +3,6 @@ import type { Collider } from '#engine/collision/Collider';
 import { collisions } from '#engine/collision/Collisions';
 import type { Point } from '#engine/Matrix';
 import { AudioManager } from '#GameUtils/AudioManager';
-import { rad } from '#GameUtils/angles';
 import { gamestate } from '#GameUtils/gamestate';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { ModuleFishBase } from '../fish/ModuleFishBase';
@@ -16,8 +15,6 @@ import { ModuleBullet } from './ModuleBullet';
 const fishGroups = ['spinefish', 'uvfish'];
 /** How near a finger has to come to a fish. */
 const fingertip = 30;
-/** From a bullet's middle to its nose. */
-const nose = 30;
 
 /** What follows when something meets a fish. */
 export class Hits {
@@ -66,10 +63,8 @@ export class Hits {
     const isOwn = GameSceneData.isOwnChair(bullet.getChairId());
     if (isOwn) this.flash(fish);
     if (isOwn || bullet.chkIsHelp()) this.report(fish, bullet, isOwn);
-    // The bullet's nose is in the fish when its middle is still before it.
-    const heading = rad(bullet.rotation());
     const { x, y } = bullet.getBulletWorldPos();
-    nets.addNet(bullet.getPaoId(), x + nose * Math.sin(heading), y + nose * Math.cos(heading), bullet);
+    nets.addNet(bullet.getPaoId(), x, y, bullet);
     bullets.destoryBullet(bullet);
   }
 
