@@ -33,8 +33,14 @@ export class ModuleTortoise extends ModuleStagedFish {
   /** The seal breaks. */
   xuanwuJF(): void {
     this.mood = 'walks';
-    sound('X_Jie');
     this.act(['fengyin', 'jipo', 'jiefeng'], () => this.roams((way) => way.setOut()));
+    this.scheduleOnce(() => sound('X_Jie'), this.secondsOf('fengyin') + this.secondsOf('jipo'));
+  }
+
+  /** Beaten, it strikes where it stands. */
+  override strike(blow: number, chair: number): void {
+    this.motion.stop();
+    super.strike(blow, chair);
   }
 
   /** A part of its strength is gone. */
