@@ -136,10 +136,10 @@ export const stands: Readonly<Record<number, Spot>> = {
 /** The places of the Rock Star's stage; he changes between them. Others take one of them when somebody stands in theirs. */
 export const stations: readonly Spot[] = [
   [0, 0],
-  [-300, 55],
-  [300, 55],
-  [-300, -60],
-  [300, -60],
+  [-300, 100],
+  [300, 100],
+  [-300, -100],
+  [300, -100],
 ];
 /** Where a beaten one strikes, if not in the middle: the weaver's origin lies at her feet. */
 export const strikesAt: Readonly<Record<number, Spot>> = { [GreatFish.Weaver]: [0, -96] };
