@@ -13,6 +13,7 @@ import { clock } from '#engine/time/Clock';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { GreatFish } from '#rules/GreatFish';
 import { TreasureKind } from '../dragonGirl/treasureAwards';
 import { middle, overItems } from '../effects/placeOfCatch';
 import { SharedMiddle } from '../effects/SharedMiddle';
@@ -47,6 +48,9 @@ const follows = 1;
 
 /** Seconds until a boss of the third room may be followed by the day's surprise. */
 const surpriseAfter = 2.5;
+
+/** Seconds for which the dragon roars when it was hit, and the Rock Star stamps the beat. */
+const [roars, stamps] = [1.6, 2];
 
 /** What there is to tell of a catch. */
 export interface Win {
@@ -239,9 +243,17 @@ export class Shows {
       return;
     }
     win.at = middle();
+    this.rest(bowlBursts, next);
+  }
+
+  private reels({ kind }: Win, next: () => void): void {
+    this.rest(kind === GreatFish.ThunderDragon ? roars : stamps, next);
+  }
+
+  private rest(seconds: number, next: () => void): void {
     const pause = new Node('pause');
     this.layer.addChild(pause);
-    pause.runAction(sequence(delay(bowlBursts), removeSelf()));
+    pause.runAction(sequence(delay(seconds), removeSelf()));
     whenGone(pause, next);
   }
 

@@ -1,5 +1,6 @@
 import { GreatFish } from '#rules/GreatFish';
 import { FishRole } from '#rules/room/FishRole';
+import { rockStars } from '#rules/sea/stages';
 import { finales, poolShare } from '../bosses/finaleSteps';
 import { guards } from '../bosses/worldBossKinds';
 import type { GameStep, ShowStep } from '../prizes/prizeShows';
@@ -19,6 +20,8 @@ export type CatchStep =
   | 'bigWinForAll'
   /** It counts up under a phoenix's wings, in a window of its catcher's. Others are paid at once. */
   | 'phoenix'
+  /** It first shows that it was hit. */
+  | 'reels'
   /** The fish bursts first. Its catcher then sees in the middle of the screen what it held. */
   | 'bursts'
   /** The score counts up in the middle of its catcher's screen. Others see a plate. */
@@ -54,6 +57,7 @@ interface ShowRow {
 /** The first row that fits a catch holds. */
 const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.TreasureBowl], isPart: true, steps: ['gain'] },
+  { kinds: [GreatFish.ThunderDragon, ...rockStars], isPart: true, steps: ['pay', 'reels', 'plate'] },
   { isPart: true, steps: ['pay', 'plate'] },
   // Wheels tell what they have won.
   { deaths: [FishRole.GirlsWheels, FishRole.WealthWheel, FishRole.DragonWheel], steps: ['pay'] },
