@@ -1,9 +1,9 @@
 import { line, oval, smooth } from '#art/draw';
 import { eyesOf, laugh } from '#art/heroes/face';
-import { alsoNamed, calm, hero } from '#art/heroes/hero';
+import { alsoNamed, calm, hero, look } from '#art/heroes/hero';
 import { face, hand, openHand, sides } from '#art/heroes/person';
 import { band, bead, pieces, ribbon, trim } from '#art/heroes/piece';
-import { ease, wave } from '#art/skeletons/motion';
+import { both, ease, sharp, together, wave } from '#art/skeletons/motion';
 import { at, symmetric } from '#art/skeletons/points';
 
 const ink = '#4a1838';
@@ -104,6 +104,44 @@ const weaver = hero({
       birdWing: { angle: ease(4.4, 0, 4.55, 70, 4.7, -20, 4.85, 70, 5, -20, 5.15, 70, 5.3, -20, 5.45, 70, 5.6, -20, 5.8, 50, 6, 0) },
     },
   },
+  own: (breathe) => ({
+    // She lets her magpie fly, and it dives among the fish.
+    accack1: together(together(breathe(1.5, 1), look(1.5, [[0.5, 1.2]])), {
+      bones: {
+        whole: { angle: ease(0, 0, 0.28, 7, 0.5, -9, 0.9, -5, 1.5, 0), y: ease(0, 0, 0.28, -10, 0.5, 18, 1.5, 0) },
+        armRight: { angle: ease(0, 0, 0.28, 30, 0.48, -30, 1, -22, 1.5, 0) },
+        armLeft: { angle: ease(0, 0, 0.28, -16, 0.55, 14, 1.5, 0) },
+        magpie: {
+          x: ease(0.34, 0, 0.6, -150, 0.88, -430, 1.14, -250, 1.42, 0),
+          y: ease(0.34, 0, 0.6, 70, 0.88, -130, 1.14, -60, 1.42, 0),
+          angle: ease(0.34, 0, 0.6, 10, 0.75, 36, 0.88, 0, 1.14, 24, 1.42, 0),
+          scaleX: sharp(0, 1, 0.88, 1, 0.92, -1, 1.4, -1, 1.44, 1),
+        },
+        birdWing: { angle: wave(1.5, 45, { beats: 7, middle: 25 }) },
+        shawl: { scaleX: ease(0, 1, 0.28, 0.9, 0.55, 1.16, 1.5, 1) },
+      },
+    }),
+    // She rises on her cloud, gathers all that she has, and throws it over the whole sea.
+    accack2: together(together(breathe(3.15, 1), look(3.15, [[1.4, 2.8]])), {
+      bones: {
+        whole: {
+          y: ease(0, 0, 0.9, 56, 1.3, 66, 1.55, 20, 2.4, 26, 3.15, 0),
+          angle: ease(0, 0, 0.5, -5, 1, 5, 1.3, 0, 1.55, -6, 3.15, 0),
+          ...both(ease(0, 1, 1.3, 0.94, 1.6, 1.16, 2.6, 1.1, 3.15, 1)),
+        },
+        armRight: { angle: ease(0, 0, 0.9, 58, 1.3, 64, 1.55, -26, 2.5, -20, 3.15, 0) },
+        armLeft: { angle: ease(0, 0, 0.9, -58, 1.3, -64, 1.55, 26, 2.5, 20, 3.15, 0) },
+        magpie: {
+          x: ease(0.6, 0, 1.2, -130, 1.6, -420, 2.3, -300, 2.9, 0),
+          y: ease(0.6, 0, 1.2, 130, 1.6, -60, 2.3, 60, 2.9, 0),
+          scaleX: sharp(0, 1, 1.7, 1, 1.76, -1, 2.88, -1, 2.92, 1),
+        },
+        birdWing: { angle: wave(3.15, 45, { beats: 14, middle: 25 }) },
+        shawl: { scaleX: ease(0, 1, 1.3, 0.84, 1.6, 1.34, 2.6, 1.2, 3.15, 1) },
+        cloud: both(ease(0, 1, 1.3, 0.92, 1.6, 1.2, 3.15, 1)),
+      },
+    }),
+  }),
 });
 
 /** The weaver girl, who crosses the sky once a year. */

@@ -36,10 +36,10 @@ export class ModuleSpineFish extends ModuleFishBase {
     else super.playStruck(params);
   }
 
-  override strike(blow: number, chair: number, station?: number): void {
+  override strike(blow: number, chair: number, station?: number, end = false): void {
     super.strike(blow, chair, station);
-    const { strikes = [], swims } = this.look.moves;
-    if (this.play(strikes[blow % strikes.length]) > 0) this.picture.addAnimation(0, swims, true);
+    const { strikes = [], strikesLast, swims } = this.look.moves;
+    if (this.play((end && strikesLast) || strikes[blow % strikes.length]) > 0) this.picture.addAnimation(0, swims, true);
   }
 
   protected makePicture(): Skeleton {

@@ -22,8 +22,9 @@ export interface Moves {
   /** It vanishes in an explosion. */
   explodes?: boolean;
   leaves?: string;
-  /** Beaten, it strikes for its catcher with these in turn. */
+  /** Beaten, it strikes for its catcher with these in turn, and at the end perhaps with another one. */
   strikes?: readonly string[];
+  strikesLast?: string;
   /** Once when it gives a part of what it has, and how it swims then. A burst, by path and animation, comes out of it. */
   struck?: (params: readonly number[]) => [once: string, then: string, sound?: string, burst?: readonly [string, string]] | null;
 }
@@ -85,7 +86,7 @@ const own: Readonly<Record<string, Moves>> = {
         : ['zishouji', 'zi', 'yqs/yqs_zhishouji', ['res/ani/moneytree/shubaozha', 'zi']],
   },
   zdjl: { comes: 'show', comesUnhurt: true, swims: 'idle', suffers: 'hurt', vanishes: true, explodes: true, leaves: 'leave' },
-  zhinv: { swims: 'idle' },
+  zhinv: { swims: 'idle', strikes: ['accack1'], strikesLast: 'accack2' },
   zpy: { swims: 'animation', vanishes: true },
 };
 
