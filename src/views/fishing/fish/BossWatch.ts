@@ -50,8 +50,8 @@ export class BossWatch {
     if (kind === GreatFish.Marshal) scenery.outBossChangeBg(true, kind);
     if (!row) return;
     const delay = (later[kind] ?? 0) - age;
-    // Who comes back to the game isn't told of all who came meanwhile.
-    if (GlobalManager.isEnterBackGround) this.dress(row);
+    // Who comes back to the game isn't told of all who came meanwhile. The tortoise has a show of its own.
+    if (GlobalManager.isEnterBackGround || kind === GreatFish.BlackTortoise) this.dress(row);
     else if (delay > 0) control.scheduleOnce(() => this.announce(row), delay);
     else this.announce(row, age < fresh ? clouds[kind] : 0);
   }

@@ -27,7 +27,7 @@ export class ModuleTortoise extends ModuleStagedFish {
     this.mood = XuanWuHP === sealed ? 'sealed' : XuanWuHP === weak ? 'weak' : 'walks';
     this.inVisible = XuanWuHP === sealed;
     if (this.mood === 'weak') this.roams((way) => way.rest());
-    this.schedule(() => this.isLive && sound(moods[this.mood][1]), speaks);
+    this.schedule(() => this.isLive && !this.isBeaten && sound(moods[this.mood][1]), speaks);
   }
 
   /** The seal breaks. */
