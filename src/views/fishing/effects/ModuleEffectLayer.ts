@@ -151,7 +151,6 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
 
   /** A year beast leaps at the player, and is gone again. */
   onNianshouComing(kind: number): void {
-    AudioManager.sound(AudioManager.GAME_SFX.nschu);
     const leaps = sequence(scaleTo(0.25, 1.2), scaleTo(0.15, 1), delay(1.8), parallel(scaleTo(0.3, 2.4), fadeOut(0.3)), removeSelf());
     showPrefab(this.node, 'gameEffect/yearBeast', middle(), (beast) => {
       beast?.getComponent(YearBeast)?.init(kind);
