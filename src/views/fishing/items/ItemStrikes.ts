@@ -102,8 +102,9 @@ export class ItemStrikes {
     });
   }
 
-  /** Something was called: it is heard, and a great one is shown over the caller's cannon. */
+  /** Everybody hears a horn. Whoever calls a great one sees it over the own cannon; the others will see it come. */
   private announce({ sound, show }: Call, chair: number): void {
+    if (show && !GameSceneData.isOwnChair(chair)) return;
     if (sound) AudioManager.sound(sound);
     if (show) playOnce(this.layer, `res/ani/callboss/${show}`, 'animation', overCannon(chair, calledAt, calledAt));
   }

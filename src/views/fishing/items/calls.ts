@@ -33,7 +33,7 @@ export interface Call {
   /** It is being used. */
   used?: () => void;
   sound?: string;
-  /** Plays over the cannon of whoever has called. */
+  /** Plays over the own cannon. */
   show?: string;
 }
 
