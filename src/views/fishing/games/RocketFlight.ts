@@ -13,11 +13,12 @@ import { earshot } from '../seats/earshot';
 import { Flight } from '../shots/Flight';
 
 const folder = 'res/img/rocket/';
-const box = [120, 240] as const;
 /** It turns back beyond the screen's edges, so that it sweeps all of it. */
 const edge = -55;
 const back = -50;
 const size = 0.8;
+/** What it sweeps along, in its own units. */
+const box = [170 / size, 300 / size] as const;
 /** Seconds of its time in which it tumbles to the middle and bursts. */
 const tumbles = 0.8;
 const blastSize = 5;
