@@ -20,9 +20,8 @@ import type { SeaClock } from './SeaClock';
 import { shadowOf } from './shadows';
 import { letPart } from './voices';
 
-/** Seconds for which a fish is red after a hit; the way that it is knocked back, and for how long. */
+/** Seconds for which a fish is red after a hit. */
 const tinted = 0.5;
-const knock = { way: 4, seconds: 0.15 };
 /** A large one is drawn also when its middle is far outside the screen. */
 const large = 150;
 /** Seconds in which a called fish grows to its size. */
@@ -107,8 +106,8 @@ export abstract class ModuleFishBase extends Component implements Fish {
     else bearing.set(motion.angle);
     if (this.grown < growth) this.grow(dt);
     const scale = this.fishCfg.scale * this.size;
-    const knocked = this.sinceHit < tinted ? this.recover(dt) : 0;
-    this.node.pose(motion.x - knocked, motion.y, bearing.angle, bearing.side * scale, scale);
+    if (this.sinceHit < tinted) this.recover(dt);
+    this.node.pose(motion.x, motion.y, bearing.angle, bearing.side * scale, scale);
   }
 
   /** Goes on with its end. Answers false when nothing of it is left. */
@@ -226,11 +225,9 @@ export abstract class ModuleFishBase extends Component implements Fish {
     this.removePhysicsBody();
   }
 
-  /** Answers how far back it still is. */
-  private recover(dt: number): number {
+  private recover(dt: number): void {
     this.sinceHit += dt;
     if (this.sinceHit >= tinted) this.node.color = white;
-    return this.bearing.looks * Math.max(0, 1 - this.sinceHit / knock.seconds) * knock.way;
   }
 
   private grow(dt: number): void {
