@@ -3,11 +3,11 @@ import { Bearing, Turn } from './Bearing';
 
 test.each([
   // kind, heading, then the side it looks to and the picture's angle
-  [Turn.Lean, 0, 1, 0],
-  [Turn.Lean, 30, 1, 18],
-  [Turn.Lean, 75, 1, 35],
-  [Turn.Lean, 150, -1, -18],
-  [Turn.Lean, -180, -1, 0],
+  [Turn.Along, 0, 1, 0],
+  [Turn.Along, 30, 1, 30],
+  [Turn.Along, 75, 1, 75],
+  [Turn.Along, 150, -1, -30],
+  [Turn.Along, -180, -1, 0],
   [Turn.Side, 150, -1, 0],
   [Turn.Full, 150, 1, 150],
   [Turn.None, 150, 1, 0],
@@ -18,7 +18,7 @@ test.each([
 });
 
 test('it turns round in a quarter of a second, and not for a way that only rises', () => {
-  const bearing = new Bearing(Turn.Lean);
+  const bearing = new Bearing(Turn.Along);
   bearing.set(10);
   const sides = (heading: number) =>
     Array.from({ length: 15 }, () => {

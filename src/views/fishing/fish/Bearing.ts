@@ -1,7 +1,7 @@
 /** How a kind follows its way: column `direction` of its row. Pictures look to the right. */
 export enum Turn {
-  /** It looks to the side it swims to, and leans a little up or down. */
-  Lean,
+  /** It points along its way, but never turns on its back. */
+  Along,
   /** It only looks to that side. */
   Side,
   /** Seen from above, it points wherever it swims. */
@@ -10,9 +10,6 @@ export enum Turn {
   None,
 }
 
-/** Part of the way's slope that a leaning fish shows, and the most, in degrees. */
-const lean = 0.6;
-const mostLean = 35;
 /** Seconds that a fish needs to turn to the other side. */
 const turning = 0.25;
 /** It takes no notice of a way that is steeper than this, in degrees, and keeps its side. */
@@ -55,9 +52,7 @@ export class Bearing {
 
   private goal(heading: number): number {
     if (this.turn === Turn.Full) return heading;
-    if (this.turn !== Turn.Lean) return 0;
-    const slope = within(this.looks > 0 ? heading : heading - 180);
-    return Math.max(-mostLean, Math.min(lean * slope, mostLean));
+    return this.turn === Turn.Along ? within(this.looks > 0 ? heading : heading - 180) : 0;
   }
 }
 
