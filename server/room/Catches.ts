@@ -20,6 +20,7 @@ import { FortuneWheels } from './prizes/FortuneWheels';
 import { GirlsWheels } from './prizes/GirlsWheels';
 import { pigReels, wealthReels } from './prizes/pigReels';
 import { tellPrize } from './prizes/prizes';
+import { RobotGames } from './prizes/RobotGames';
 import { RoyalChests } from './prizes/RoyalChests';
 import { Sequel } from './prizes/Sequel';
 import { Strikes } from './prizes/Strikes';
@@ -62,6 +63,7 @@ export class Catches {
   readonly chests: RoyalChests;
   readonly points: TreasurePoints;
   readonly trees: Trees;
+  readonly robotGames: RobotGames;
   readonly strikes: Strikes;
   readonly sequel: Sequel;
   readonly charged: Charged;
@@ -76,6 +78,7 @@ export class Catches {
     this.wheels = new GirlsWheels(table, dice, this.chests, this.points);
     this.fortunes = new FortuneWheels(table, dice, this.points);
     this.trees = new Trees(table);
+    this.robotGames = new RobotGames(table);
     this.strikes = new Strikes(table);
     this.sequel = new Sequel(table, dice.random);
     this.charged = new Charged(table, dice);
@@ -83,8 +86,8 @@ export class Catches {
 
   /** A wheel may bring a chest. */
   get parts(): readonly TablePart[] {
-    const { boxes, wheels, fortunes, chests, points, trees, strikes, sequel, charged } = this;
-    return [boxes, wheels, fortunes, chests, points, trees, strikes, sequel, this.table.finales, charged];
+    const { boxes, wheels, fortunes, chests, points, trees, robotGames, strikes, sequel, charged } = this;
+    return [boxes, wheels, fortunes, chests, points, trees, robotGames, strikes, sequel, this.table.finales, charged];
   }
 
   /** `price` is what the bullet has cost, `worth` how many times as much it wins. */
@@ -147,6 +150,7 @@ export class Catches {
     const isPlayed = game?.takes(seat);
     if (isPlayed) game?.offer(seat, Score, kind.kind, price);
     else seat.purse.earn(Score);
+    this.robotGames.begin(seat, prize.Type ?? 0);
     award(seat.account, items);
     const { room, clock, news } = this.table;
     // What a game brings is told when it is known.

@@ -56,5 +56,7 @@ export class Trees {
     if (isJadeRoom(room)) this.table.tellJade(seat);
     else for (const guest of latecomers) if (this.table.seats.get(guest.chair) === guest) guest.send('RedundantResp', report);
     news.caught(seat, kind, Math.round(worth / price), worth, room.Level, clock.now());
+    // A player's client tells it itself.
+    if (seat.isRobot) this.table.tell('RedundantResp', { Type: AutoDefine.YaoQianShu, ChairID: seat.chair });
   }
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { pseudoRandom } from '#engine/audio/pseudoRandom';
+import { AutoDefine } from '#rules/room/AutoDefine';
 import { readRings } from '#views/fishing/prizes/rings';
 import { openTable } from '../../testing/openTable';
 import { kinds } from '../balance/tables';
@@ -169,6 +170,22 @@ test.each([
   pass(seconds);
   table.catches.trees.end(seat);
   expect(account.profile.Score).toBe(600_000);
+});
+
+test.each([
+  ['cards', 750, 102, AutoDefine.flipFish],
+  ['a furnace', 500, 102, AutoDefine.flipFish],
+  ['a money tree', 2000, 114, AutoDefine.YaoQianShu],
+])('the table hears when a robot has done with %s, as players’ clients tell it of theirs', (_, kind, room, report) => {
+  const { table, pass, sit } = openTable({ room, robots: 1 });
+  const { hear } = sit();
+  const robot = [...table.seats.values()].find(({ isRobot }) => isRobot);
+  const [fish] = table.sea.send(kinds.get(kind) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+  if (fish && robot) table.catches.settle('GameCrash', robot, fish, 20, 10, []);
+  const told = () => hear('RedundantResp').filter(({ Type, ChairID }) => Type === report && ChairID === robot?.chair).length;
+  const soon = told();
+  pass(15);
+  expect([soon, told()]).toEqual([0, 1]);
 });
 
 test('in the long run the wheels pay what their fish are worth', () => {

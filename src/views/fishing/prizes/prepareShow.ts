@@ -31,8 +31,6 @@ export function prepareShow(kind: number, role: number): void {
     if (step === 'axe') assets.preload('skeleton', axePath);
     if (isShowStep(step)) assets.preload('prefab', `Prefabs/${prizeShows[step]}`);
     if (!isGameStep(step)) continue;
-    const game = prizeGames[step];
-    assets.preload('prefab', `Win1/${game.window}`);
-    if ('others' in game) assets.preload('prefab', `Prefabs/${prizeShows[game.others]}`);
+    for (const path of [`Win1/${prizeGames[step].window}`, 'Prefabs/room/seatGame']) assets.preload('prefab', path);
   }
 }

@@ -1,3 +1,5 @@
+import type { TextKey } from '../../../../.cache/names';
+
 /** The prefabs that prize fish show, each with a `PrizeShow`. */
 export const prizeShows = {
   /** Four rings turn over the seat. */
@@ -23,14 +25,24 @@ export const prizeShows = {
   strikes: 'plotBoss',
 } as const;
 
-/** Games for the catcher: windows, each with a `PrizeWindow`. Meanwhile the others see a sign over that seat, or a show of their own. */
+/** A game that a caught fish brings its catcher. */
+export interface PrizeGame {
+  /** With a `PrizeWindow`. */
+  readonly window: 'WinSpCardFish' | 'WinSpBlindBox' | 'WinSpAlchemyFurnace' | 'Win1FishYaoQianShu';
+  /** What the others see over that seat until it is over. */
+  readonly sign: string;
+  readonly signLoops?: boolean;
+  /** Stand below the sign. */
+  readonly words?: TextKey;
+}
+
 export const prizeGames = {
   cards: { window: 'WinSpCardFish', sign: 'dakz' },
   /** What it wins is known only when the player has guessed. */
   boxes: { window: 'WinSpBlindBox', sign: 'magts' },
-  furnace: { window: 'WinSpAlchemyFurnace', sign: 'dasdd' },
-  shakes: { window: 'Win1FishYaoQianShu', others: 'tree' },
-} as const;
+  furnace: { window: 'WinSpAlchemyFurnace', sign: 'dasdd', signLoops: true },
+  shakes: { window: 'Win1FishYaoQianShu', sign: 'yqs', signLoops: true, words: 'game_31' },
+} satisfies Record<string, PrizeGame>;
 
 export type ShowStep = keyof typeof prizeShows;
 export type GameStep = keyof typeof prizeGames;

@@ -17,6 +17,7 @@ import { GreatFish } from '#rules/GreatFish';
 import { TreasureKind } from '../dragonGirl/treasureAwards';
 import { middle, overItems } from '../effects/placeOfCatch';
 import { SharedMiddle } from '../effects/SharedMiddle';
+import { showPrefab } from '../effects/showPrefab';
 import { rowOf } from '../fish/BossWatch';
 import { bowlBursts } from '../fish/great/ModuleTreasureBowl';
 import { dropAxe } from '../prizes/bullAxe';
@@ -36,6 +37,9 @@ import { Turns } from './Turns';
 const digitsPlace = { aside: 262, up: 160, others: 150 };
 const ownDigits = 0.86;
 const othersDigits = 0.45;
+
+/** Over the cannon of another player stands the sign of his game. */
+const signAt = 185;
 
 /** Over the cannon; a small one rises lower. */
 const gains = [
@@ -183,14 +187,13 @@ export class Shows {
 
   private game(step: GameStep, win: Win, next: () => void): void {
     const game = prizeGames[step];
-    const isOwn = GameSceneData.isOwnChair(win.chair);
-    if (!isOwn && 'others' in game) {
-      this.show(prizeShows[game.others], win, next);
-      return;
-    }
     const over = this.plays(win, next);
-    if (!isOwn && 'sign' in game) {
-      whenGone(SeatSign.show(this.layer, game.sign, win), over);
+    if (!GameSceneData.isOwnChair(win.chair)) {
+      win.at = overCannon(win.chair, signAt, signAt);
+      showPrefab(this.layer, 'room/seatGame', win.at, (node) => {
+        node?.getComponent(SeatSign)?.init(game, win);
+        whenGone(node, over);
+      });
       return;
     }
     const { control } = this.room;

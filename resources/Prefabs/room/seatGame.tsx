@@ -1,0 +1,15 @@
+import type { Node as EngineNode } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
+import { prizeGames } from '#views/fishing/prizes/prizeShows';
+import { SeatSign } from '#views/fishing/prizes/SeatSign';
+import { sampleWin } from '#views/fishing/prizes/showSample';
+
+/** Another player plays a game of his own. */
+export default prefab(SeatSign, ({ Node, Spine, Text }) => (
+  <Node>
+    <Spine bind="skeleton" scale={0.8} />
+    <Text bind="words" text="" size={24} outline={0x5a1404} color={0xffee7b} width={320} height={34} y={-92} />
+  </Node>
+));
+
+export const sample = (root: EngineNode) => root.getComponent(SeatSign)?.init(prizeGames.shakes, sampleWin({})[0]);
