@@ -38,6 +38,9 @@ const digitsPlace = { aside: 262, up: 160, others: 150 };
 const ownDigits = 0.86;
 const othersDigits = 0.45;
 
+/** Seconds after which the plates of some come up: until then the pig's reels or banner tell of it there, and the bowl bursts. */
+const latePlates: Readonly<Record<number, number>> = { [GreatFish.GoldenPig]: 8.5, [GreatFish.TreasureBowl]: 3 };
+
 /** Over the cannon of another player stands the sign of his game. */
 const signAt = 185;
 
@@ -139,7 +142,10 @@ export class Shows {
   }
 
   private plate({ chair, score, name, gong, kind }: Win, next: () => void): void {
-    if (name) this.plates.show(chair, score, name, gong);
+    const show = () => this.plates.show(chair, score, name, gong);
+    const later = latePlates[kind];
+    if (name && later) this.room.control.scheduleOnce(show, later);
+    else if (name) show();
     if (GameSceneData.isOwnChair(chair) && rowOf(kind) && GameSceneData.getCacheRoomInfo()?.Level === 3) {
       this.room.control.scheduleOnce(this.surprise, surpriseAfter);
     }

@@ -96,6 +96,16 @@ test('one great win is shown at a time; the second is paid with its plate', asyn
   expect([counts(), paid]).toEqual([[1, 1], [[own, 70]]]);
 });
 
+test('a golden pig’s plate comes up after the banner that stands in its place', async () => {
+  catches(other, 500, GreatFish.GoldenPig);
+  const plates = async (seconds: number) => {
+    clock.play(seconds);
+    await arrival();
+    return counts()[1];
+  };
+  expect([await plates(8), await plates(1), paid]).toEqual([0, 1, [[other, 500]]]);
+});
+
 test('the day’s surprise comes once, when nothing is told any more of what the player has won', () => {
   const surprise = vi.spyOn(LNotificationCenter, 'postNotification');
   vi.spyOn(FuncCfg, 'getBossCfg').mockReturnValue({} as never);
