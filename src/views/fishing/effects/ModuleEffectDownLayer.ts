@@ -52,6 +52,7 @@ const families: readonly (readonly [first: number, last: number, name: string])[
   [651, 658, 'game_1351'],
   [659, 662, 'game_1352'],
   [663, 664, 'game_1353'],
+  [GreatFish.JadeKirin, GreatFish.RedFireKirin, 'game_1350'],
 ];
 
 /** Shows of catches that lie under the seats. */
