@@ -40,7 +40,6 @@ const waiting = [
   'res/ani/gfx_boom',
   'res/ani/heroes/smith',
   'res/ani/leidian',
-  'res/ani/newfishani/bfsn',
   'res/font/diaoluo_b',
   'res/font/jsxpt',
   'res/img/fishing/shengdeng_4',

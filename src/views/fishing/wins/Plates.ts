@@ -1,6 +1,8 @@
+import { startUpdateText } from '#common/counters/rolls';
 import { CannonData } from '#data/CannonData';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Node } from '#engine/Node';
+import { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { fullNumber } from '#GameUtils/numbers';
 import { Slot } from '../effects/Slot';
@@ -26,16 +28,31 @@ export class Plates {
 
   /** Takes the place of the chair's last one. */
   show(chair: number, score: number, name: string, gong: boolean): void {
-    if (score <= 0 || !GameSceneData.getPlayerData(chair)) return;
-    const cannon = GameSceneData.getPaoId(chair);
-    const distance = tallCannons.includes(cannon) ? tallDistance : plateDistance;
-    this.slots[chair]?.show('ZhuanPan', overCannon(chair, distance, distance), (plate) => {
+    this.lay('ZhuanPan', chair, score, (plate) => {
       const script = plate.getComponent(ZhuanPanAni);
       if (!script) return;
       script.setScore(fullNumber(score));
       script.setFishName(name);
-      script.playSpAni(CannonData.getCannonCfg(cannon ?? 0)?.turntableAni ?? '');
+      script.playSpAni(CannonData.getCannonCfg(GameSceneData.getPaoId(chair) ?? 0)?.turntableAni ?? '');
       if (gong) script.scheduleOnce(() => AudioManager.sound(plateSound(), false, earshot(chair)), 0.2);
+    });
+  }
+
+  /** One that only some bosses have. With `grows` the score counts up on it. */
+  showOwn(path: 'room/bullPlate' | 'room/songPlate', chair: number, score: number, grows = false): void {
+    this.lay(path, chair, score, (plate) => {
+      const number = plate.getComponentInChildren(Label);
+      if (!number) return;
+      if (grows) startUpdateText(number.node, number, 0, score, 0.5);
+      else number.string = fullNumber(score);
+    });
+  }
+
+  private lay(path: string, chair: number, score: number, prepare: (plate: Node) => void): void {
+    if (score <= 0 || !GameSceneData.getPlayerData(chair)) return;
+    const distance = tallCannons.includes(GameSceneData.getPaoId(chair)) ? tallDistance : plateDistance;
+    this.slots[chair]?.show(path, overCannon(chair, distance, distance), (plate) => {
+      prepare(plate);
       plate.setScale(GameSceneData.isOwnChair(chair) ? ownPlate : othersPlate);
     });
   }

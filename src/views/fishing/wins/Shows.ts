@@ -10,6 +10,7 @@ import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
@@ -27,6 +28,7 @@ import { type GameStep, isGameStep, isShowStep, prizeGames, prizeShows } from '.
 import { SeatSign } from '../prizes/SeatSign';
 import type { Room, Winnings } from '../room/parts';
 import { besideCannon, overCannon } from '../room/seatPlaces';
+import { earshot } from '../seats/earshot';
 import { Celebrations } from './Celebrations';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
 import { Plates } from './Plates';
@@ -40,6 +42,9 @@ const othersDigits = 0.45;
 
 /** Seconds after which the plates of some come up: until then the pig's reels or banner tell of it there, and the bowl bursts. */
 const latePlates: Readonly<Record<number, number>> = { [GreatFish.GoldenPig]: 8.5, [GreatFish.TreasureBowl]: 3 };
+
+/** Seconds for which the plate of one of the Rock Star's songs stands. */
+export const songLasts = 4;
 
 /** Over the cannon of another player stands the sign of his game. */
 const signAt = 185;
@@ -149,6 +154,22 @@ export class Shows {
     if (GameSceneData.isOwnChair(chair) && rowOf(kind) && GameSceneData.getCacheRoomInfo()?.Level === 3) {
       this.room.control.scheduleOnce(this.surprise, surpriseAfter);
     }
+    next();
+  }
+
+  /** He is struck first. */
+  private song({ chair, score }: Win, next: () => void): void {
+    const { control, scenery } = this.room;
+    control.scheduleOnce(() => {
+      AudioManager.sound('effect/kulou/rock_baoji_k', false, earshot(chair));
+      scenery.shakeScreen(2);
+      this.plates.showOwn('room/songPlate', chair, score, true);
+      control.scheduleOnce(next, songLasts);
+    }, 1);
+  }
+
+  private bull({ chair, score }: Win, next: () => void): void {
+    this.plates.showOwn('room/bullPlate', chair, score);
     next();
   }
 

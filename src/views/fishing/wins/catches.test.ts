@@ -113,10 +113,10 @@ test('the day’s surprise comes once, when nothing is told any more of what the
   const wheel = new Node();
   canvas.addChild(wheel);
   shows.holdFor(wheel);
-  catches(own, 900, GreatFish.RockStar);
+  catches(own, 900, GreatFish.PalaceQueen);
   clock.play(8);
   wheel.destroy();
-  catches(own, 70, GreatFish.RockStar);
+  catches(own, 70, GreatFish.PalaceQueen);
   expect(surprise).not.toHaveBeenCalled();
   clock.play(8);
   expect(surprise.mock.calls).toEqual([[NotifyKey.checkJxLBInfo]]);

@@ -12,6 +12,10 @@ export type CatchStep =
   | 'pay'
   /** Score and name over the catcher's cannon. */
   | 'plate'
+  /** What one of the Rock Star's songs has won counts up there. */
+  | 'song'
+  /** The divine bull has a plate of its own. */
+  | 'bull'
   /** The score rises from the catcher's cannon; then it is paid. */
   | 'gain'
   /** The score counts up in the middle of the screen; then it is paid. Others see nothing of it, and their seat is paid at once. */
@@ -57,7 +61,8 @@ interface ShowRow {
 /** The first row that fits a catch holds. */
 const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.TreasureBowl], isPart: true, steps: ['gain'] },
-  { kinds: [GreatFish.ThunderDragon, ...rockStars], isPart: true, steps: ['pay', 'reels', 'plate'] },
+  { kinds: [GreatFish.ThunderDragon], isPart: true, steps: ['pay', 'reels', 'plate'] },
+  { kinds: rockStars, isPart: true, steps: ['reels', 'song', 'pay'] },
   { isPart: true, steps: ['pay', 'plate'] },
   // Wheels tell what they have won.
   { deaths: [FishRole.GirlsWheels, FishRole.WealthWheel, FishRole.DragonWheel], steps: ['pay'] },
@@ -76,7 +81,9 @@ const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.MermaidQueen], steps: ['reel', 'coins', 'plate', 'phoenix'] },
   { kinds: [33, GreatFish.DevouringChest], steps: ['chest', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.ThunderDragon], steps: ['coins', 'pay', 'plate', 'box'] },
-  // Their strikes have told it already.
+  // Their strikes have told it already. Some say no more.
+  { kinds: [...rockStars, GreatFish.BlackTortoise], steps: ['coins', 'pay'] },
+  { kinds: [GreatFish.RagingBull], steps: ['coins', 'pay', 'bull'] },
   { kinds: Object.values(finales).flatMap(({ kinds }) => kinds), steps: ['coins', 'pay', 'plate'] },
   { kinds: [GreatFish.LadySkeleton], steps: ['storm', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.FirePhoenix, GreatFish.IcePhoenix], steps: ['storm', 'coins', 'plate', 'phoenix'] },
