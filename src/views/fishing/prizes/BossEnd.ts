@@ -5,11 +5,13 @@ import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { MathUtil } from '#GameUtils/MathUtil';
-import { i18nLabel } from '#i18n/i18nLabel';
+import { say } from '#i18n/say';
 import { GreatFish } from '#rules/GreatFish';
 import { overItems } from '../effects/placeOfCatch';
+import { overCannon } from '../room/seatPlaces';
 import { PrizeShow } from './PrizeShow';
 
 interface Look {
@@ -61,6 +63,8 @@ const first = 0.6;
 const second = 0.7;
 /** Seconds between two pairs of explosions. */
 const pace = 0.2;
+/** From the catcher's cannon. */
+const titleAt = 185;
 /** For which a phoenix crosses the screen. */
 const sweeps = 2;
 
@@ -72,6 +76,11 @@ export class BossEnd extends PrizeShow {
   walls!: Node;
   edges: Skeleton[] = [];
   flash!: Skeleton;
+  /** A phoenix's name stands in flames over the seat that has caught it. */
+  title!: Node;
+  titleFlames!: Skeleton;
+  ribbon!: Faces;
+  titleName!: Label;
   counter!: Node;
   number!: Label;
   fishName!: Label;
@@ -90,8 +99,10 @@ export class BossEnd extends PrizeShow {
       boss.data = data;
       boss.setAnimation(0, look.moves, true);
     });
-    const name = this.fishName.getComponent(i18nLabel);
-    if (name) name.string = win.name;
+    for (const label of [this.fishName, this.titleName]) say(label, win.name);
+    this.title.active = look.returns === true;
+    this.titleFlames.setAnimation(0, look.wall, true);
+    this.ribbon.shown = look.wall;
     const { x, y } = this.place();
     node.runAction(
       sequence(
@@ -103,10 +114,13 @@ export class BossEnd extends PrizeShow {
     );
   }
 
-  /** What stands along the screen's edges isn't there while the storm has made room for another show. */
+  /** What stands along the screen's edges isn't there while the storm has made room for another show. The title stays where it is. */
   override update(): void {
-    const isWhole = this.node.parent?.scaleX === 1;
-    for (const { node } of this.edges) node.active = isWhole;
+    const { node, title, win } = this;
+    const size = node.parent?.scaleX ?? 1;
+    for (const edge of this.edges) edge.node.active = size === 1;
+    title.position = node.convertToNodeSpace(overCannon(win.chair, titleAt, titleAt));
+    title.setScale(1 / (size * node.scaleX));
   }
 
   private burst({ sound, dies }: Look): void {
