@@ -55,16 +55,16 @@ export class DragonBox extends PrizeShow {
     for (const [i, { item, text }] of boxPrizes().entries()) this.fill(i, item, text);
     node.runAction(
       sequence(
-        parallel(moveTo(0.6, x, this.isOwn ? y - 130 : y), scaleTo(0.6, this.size * 1.2)),
-        delay(0.5),
+        parallel(moveTo(0.8, x, this.isOwn ? y - 130 : y), scaleTo(0.8, this.size * 1.2)),
+        delay(1),
         call(() => {
           this.sound('effect/bossDragon/L_Kai');
           this.chest.setAnimation(0, 'Baoxiang_dakai02');
         }),
-        delay(1.2),
+        delay(1.5),
         call(() => this.chest.setAnimation(0, 'open', true)),
         call(() => this.appear()),
-        delay(0.9),
+        delay(1),
         call(() => {
           this.sound('effect/bossDragon/kbaoxiang');
           this.turn();
@@ -137,7 +137,7 @@ export class DragonBox extends PrizeShow {
   private finish(): void {
     const { node, cells, chest } = this;
     const won = cells[this.box()?.slot ?? -1];
-    for (const cell of cells) if (cell !== won) cell.runAction(fadeOut(0.4));
+    for (const cell of cells) if (cell !== won) cell.runAction(fadeOut(1));
     this.sound('effect/bossDragon/L_Tan');
     this.rays.active = true;
     won?.runAction(sequence(scaleTo(0.08, 1), parallel(scaleTo(0.22, 1.9), moveBy(0.22, 0, 96)), scaleTo(0.1, 1.7)));

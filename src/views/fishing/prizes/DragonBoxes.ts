@@ -6,6 +6,7 @@ import { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { middle } from '../effects/placeOfCatch';
 import { besideCannon } from '../room/seatPlaces';
+import { earshot } from '../seats/earshot';
 
 const size = { own: 0.42, others: 0.32 };
 
@@ -36,7 +37,7 @@ export class DragonBoxes {
       node.setScale(scale);
       return;
     }
-    if (GameSceneData.isOwnChair(chair)) AudioManager.sound('effect/bossDragon/L_Bao');
+    AudioManager.sound('effect/bossDragon/L_Bao', false, earshot(chair));
     node.position = this.layer.convertToNodeSpace(middle());
     node.setScale(0.8);
     node.runAction(sequence(delay(0.5), parallel(moveTo(0.8, x, y), scaleTo(0.8, scale))));
