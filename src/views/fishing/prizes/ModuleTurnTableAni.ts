@@ -12,6 +12,8 @@ import { fieldsOf, readRings } from './rings';
 const turns = 4;
 const rest = 0.85;
 const begins = 0.3;
+/** For which the rings can be read first. */
+const reads = 2;
 /** Degrees from one click of a ring to the next. */
 const clicks = 30;
 /** A ring stops at most so many degrees beside the middle of its field. */
@@ -64,12 +66,12 @@ export class ModuleTurnTableAni extends PrizeShow {
     }
     this.sound('zpy/zpy_jisha');
     this.table.setScale(small);
-    this.table.runAction(rotateBy(0.8, 720));
+    this.table.runAction(rotateBy(1, 720));
     this.node.runAction(
       sequence(
-        parallel(moveTo(0.8, x, y), scaleTo(0.8, this.size)),
+        parallel(moveTo(1, x, y), scaleTo(1, this.size)),
         call(() => this.open()),
-        delay(0.7),
+        delay(reads),
         call(() => this.roll(0, stops, values)),
       ),
     );
