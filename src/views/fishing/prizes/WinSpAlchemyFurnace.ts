@@ -27,8 +27,20 @@ export class WinSpAlchemyFurnace extends PrizeWindow {
   private won = 0;
   private isBrewing = false;
 
+  /** The furnace comes from where it swam. */
   override onLoad(): void {
-    this.schedule(this.fan, patience);
+    const { furnace, hand, win } = this;
+    const { node } = furnace;
+    const { x, y } = node;
+    node.position = node.parent?.convertToNodeSpace(win.at) ?? node.position;
+    hand.active = false;
+    this.isBrewing = true;
+    const arrives = () => {
+      hand.active = true;
+      this.isBrewing = false;
+      this.schedule(this.fan, patience);
+    };
+    node.runAction(sequence(moveTo(1, x, y), call(arrives)));
   }
 
   /** Also by itself. */
