@@ -5,6 +5,7 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import { hideNickStr } from '#GameUtils/texts';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { Guard } from './worldBossKinds';
 
@@ -19,7 +20,7 @@ export class GuardFallen extends Component {
   init({ name, picture }: Guard, score: number, player: string): void {
     const { node, number } = this;
     setSpriteFrame(this.picture, `res/img/xuanWu/${picture}2`);
-    this.player.string = hideNickStr(player);
+    this.player.string = `${i18nMgr._getLabel('tip_307')}: ${hideNickStr(player)}`;
     say(this.deed, 'game_1451', name);
     startUpdateText(number.node, number, 0, score, 0.3);
     node.setScale(0.1);

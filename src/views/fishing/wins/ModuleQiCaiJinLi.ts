@@ -8,7 +8,9 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { say } from '#i18n/say';
 import { GreatFish } from '#rules/GreatFish';
+import type { TextKey } from '../../../../.cache/names';
 
 /** A case with four windows, in which digits roll. */
 interface Case {
@@ -22,6 +24,8 @@ interface Case {
   digit: number;
   strip: string;
   font: string;
+  /** Stands over it. */
+  title?: TextKey;
   /** Rounds before the last digit stops, beyond one for each digit. */
   rounds: number;
 }
@@ -46,6 +50,7 @@ const duckCase: Case = {
   digit: 0.68,
   strip: 'res/img/yazi/bl',
   font: 'res/font/ycfnt',
+  title: 'art_62',
   rounds: 1,
 };
 const templeCase: Case = {
@@ -74,6 +79,8 @@ const secondsPerPicture = 0.134;
 /** Of a round whose pictures have not come. */
 const plainRound = 1.5;
 const letterSize = 54;
+const titleSize = 50;
+const titleAt = 94;
 /** How fast the window blinks whose digit stops next. */
 const blinks = 9;
 
@@ -163,13 +170,14 @@ export class ModuleQiCaiJinLi extends Component {
   }
 
   private build(text: string): void {
-    const { picture, size, first, step, y, digit, strip, font } = this.style;
+    const { picture, size, first, step, y, digit, strip, font, title } = this.style;
     const { board, rays } = this;
     this.show(rays, 'res/img/qicaijinli/rays').blend = 'add';
     rays.active = false;
     board.scale = size;
     this.show(board, picture);
     for (const node of [rays, board]) this.node.addChild(node);
+    if (title) this.name(title);
     assets.load('atlas', strip, (_error, atlas) => {
       this.pictures = (atlas?.names ?? []).map((name) => atlas?.frame(name)).filter((frame) => !!frame);
     });
@@ -191,6 +199,16 @@ export class ModuleQiCaiJinLi extends Component {
       setLabelFont(label, font);
       return { strip: rolling.addComponent(Sprite), label, light, rim, rolls: true };
     });
+  }
+
+  private name(title: TextKey): void {
+    const node = new Node('title');
+    const label = node.addComponent(Label);
+    Object.assign(label, { fontSize: titleSize, outline: 4, outlineColor: 0x6b2a06 });
+    say(label, title);
+    node.color = 0xfffc00;
+    node.y = titleAt;
+    this.node.addChild(node);
   }
 
   private show(node: Node, path: string): Sprite {
