@@ -47,3 +47,17 @@ test.each([
   const attempts = server.take().filter(([name]) => name === 'TempleUnlock');
   expect([shop.mock.calls.length, attempts.length]).toEqual(result);
 });
+
+test('an attempt takes what it costs, also when the window was closed before the answer', () => {
+  PlayerRecord.replace({ Diamond: 100, TimeCannon: 1000, PropInfo: [], CrabProp: [] });
+  for (const { item } of templeMaterials) BagData.setItemCnt(item, 10);
+  server = playServer({ TempleInfo: () => ({ LeftTimes: 3, Cannon: 1000 }) });
+  Mgr.showWin1('Win1Temple');
+  clock.play(0.8);
+  tapText('ui_forge', clock);
+  Mgr.closeWin1();
+  clock.play(1);
+  server.push('TempleUnlock', { Tag: 1, Cannon: 1500 });
+  const [{ item }] = templeMaterials;
+  expect([PlayerRecord.Diamond(), BagData.getItemCnt(item), PlayerRecord.TimeCannon()]).toEqual([80, 0, 1500]);
+});

@@ -3,11 +3,11 @@ import { hasFault } from '#common/forms/input';
 import type { PayButton } from '#common/forms/PayButton';
 import { ownedOf } from '#common/items/purse';
 import { Mgr } from '#common/Mgr';
+import { request } from '#common/page/requests';
 import { WinBase } from '#common/windows/WinBase';
 import { BagData } from '#data/BagData';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
-import { guarded } from '#engine/report';
 import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
@@ -26,22 +26,25 @@ export class Win1Temple extends WinBase {
   readonly panel!: ExchangePanel;
 
   override onLoad(): void {
-    this.panel.exchange = (...what) => guarded('exchange', () => this.change(...what));
+    this.panel.exchange = (...what) => this.change(...what);
     this.btn_level.lacks = () => hasFault([this.isShort, 'game_566']) || this.leadsToShop();
     this.asks('TempleInfo', (info) => this.show(info));
     this.showStep();
   }
 
-  async onBtnLevelClicked(): Promise<void> {
+  /** What it takes is gone, even when the window has gone before the answer. */
+  onBtnLevelClicked(): void {
     const { step } = this;
     if (!step) return;
-    const { Tag, Cannon = step.Times } = await this.ask('TempleUnlock');
-    for (const { column, item } of templeMaterials) BagData.addItemCnt(item, -step[column]);
-    PlayerRecord.setTimeCannon(Cannon);
-    BagData.updateItem(ItemId.Diamonds, -step.Diomends);
-    if (Tag === 1) Mgr.alertTxt(i18nMgr._getLabel('game_561', [Cannon]));
-    else Mgr.alertTxt('game_562');
-    this.showStep();
+    const answered = ({ Tag, Cannon = step.Times }: ResponseOf<'TempleUnlock'>) => {
+      for (const { column, item } of templeMaterials) BagData.addItemCnt(item, -step[column]);
+      PlayerRecord.setTimeCannon(Cannon);
+      BagData.updateItem(ItemId.Diamonds, -step.Diomends);
+      if (Tag === 1) Mgr.alertTxt(i18nMgr._getLabel('game_561', [Cannon]));
+      else Mgr.alertTxt('game_562');
+      if (this.isValid) this.showStep();
+    };
+    request({ owner: this, name: 'TempleUnlock', answered });
   }
 
   private show({ LeftTimes = 0, Cannon, Info }: ResponseOf<'TempleInfo'>): void {
@@ -82,11 +85,13 @@ export class Win1Temple extends WinBase {
     }
   }
 
-  private async change(Type: ExchangeType, PropId: number, Counts: number): Promise<void> {
-    const { Bullet = 0, Bomb = 0, LeftTimes = 0 } = await this.ask('TempleChange', { Type, PropId, Counts });
-    BagData.setItemCnt(ItemId.Jade, Bullet);
-    BagData.setItemCnt(PropId, Bomb);
-    this.panel.show(Bullet, LeftTimes);
-    Mgr.alertTxt('game_565');
+  private change(Type: ExchangeType, PropId: number, Counts: number): void {
+    const answered = ({ Bullet = 0, Bomb = 0, LeftTimes = 0 }: ResponseOf<'TempleChange'>) => {
+      BagData.setItemCnt(ItemId.Jade, Bullet);
+      BagData.setItemCnt(PropId, Bomb);
+      if (this.isValid) this.panel.show(Bullet, LeftTimes);
+      Mgr.alertTxt('game_565');
+    };
+    request({ owner: this, name: 'TempleChange', body: { Type, PropId, Counts }, answered });
   }
 }
