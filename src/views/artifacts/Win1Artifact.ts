@@ -3,6 +3,9 @@ import { WinBase } from '#common/windows/WinBase';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import type { ArtifactRing } from './ArtifactRing';
 
+/** In front at the beginning: what raises bought coins. */
+const first = 2;
+
 /** The player's artifacts, and the way to what each gives. */
 export class Win1Artifact extends WinBase {
   readonly ring!: ArtifactRing;
@@ -13,10 +16,11 @@ export class Win1Artifact extends WinBase {
     this.hears('ArtifactActivateReq', refresh);
     this.hears('ArtifactLevelUpReq', refresh);
     this.ring.tapped = (kind) => this.open(kind);
+    this.ring.put(first);
   }
 
   override onEnterComplete(): void {
-    this.ring.views[0]?.greet();
+    this.ring.views[first]?.greet();
   }
 
   onTurn(_event: TouchEvent, by: string): void {
