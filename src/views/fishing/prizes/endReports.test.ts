@@ -4,10 +4,13 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { AutoDefine } from '#rules/room/AutoDefine';
+import { FishRole } from '#rules/room/FishRole';
 import MoneyTreeAni from '../../../../resources/Prefabs/MoneyTreeAni';
+import seatGame from '../../../../resources/Prefabs/room/seatGame';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 import { MoneyTreeAni as TreeShow } from './MoneyTreeAni';
+import { SeatSign } from './SeatSign';
 
 const tree = { ID: 1, Type: 42, Params: [1, 1, 0, 50], Score: 900 };
 const isOver = { Type: AutoDefine.YaoQianShu };
@@ -15,7 +18,7 @@ let clock: ManualClock;
 let room: ViewFishing;
 let told: unknown[];
 
-beforeAll(() => prepareRooms({ 'Prefabs/MoneyTreeAni': MoneyTreeAni }));
+beforeAll(() => prepareRooms({ 'Prefabs/MoneyTreeAni': MoneyTreeAni, 'Prefabs/room/seatGame': seatGame }));
 beforeEach(() => {
   told = [];
   vi.spyOn(SocketMananger, 'send').mockImplementation((name, body) => void (name === 'RedundantResp' && told.push(body)));
@@ -48,4 +51,19 @@ test("another player's tree goes as soon as that player has seen its end, and is
   hear('RedundantResp', { ...isOver, ChairID: 1 });
   clock.play(0.2, 20);
   expect([shows(), GameSceneData.getPlayerScore(1), told]).toEqual([0, 900, []]);
+});
+
+test.each([
+  ['turns cards', FishRole.JokerFish, AutoDefine.flipFish],
+  ['shakes a tree', FishRole.ShakenTree, AutoDefine.YaoQianShu],
+])('over another player who %s stands a sign until that is over, and only then the win is paid', async (_, Type, report) => {
+  comes();
+  hear('GameCrash', { ChairID: 1, DeadInfo: [{ ID: 1, Type, Params: [], Score: 900 }] });
+  await arrival();
+  clock.play(50, 20);
+  const state = () => [room.node.getComponentsInChildren(SeatSign).length, GameSceneData.getPlayerScore(1)];
+  expect(state()).toEqual([1, 0]);
+  hear('RedundantResp', { Type: report, ChairID: 1 });
+  clock.play(0.2, 20);
+  expect(state()).toEqual([0, 900]);
 });
