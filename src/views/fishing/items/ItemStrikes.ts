@@ -11,6 +11,7 @@ import { stage } from '#engine/Stage';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
 import type { UsePropResp } from '../../../../.cache/proto/schema';
 import { Wrath } from '../../wrath/Wrath';
@@ -21,6 +22,7 @@ import { showPrefab } from '../effects/showPrefab';
 import { axePath } from '../prizes/bullAxe';
 import type { Room, Winnings } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
+import { gameOver } from '../wins/steps';
 import { type Call, calls } from './calls';
 import { isTempleWeapon, playXiYouPlotSkill } from './templeWeapons';
 
@@ -33,7 +35,7 @@ export class ItemStrikes {
 
   constructor(
     private readonly layer: Node,
-    private readonly room: Pick<Room, 'catches' | 'fish' | 'ledger' | 'scenery'>,
+    private readonly room: Pick<Room, 'catches' | 'fish' | 'ledger' | 'low' | 'scenery'>,
     /** Score and a name over a seat. */
     private readonly showPlate: (chair: number, score: number, name: string) => void,
     /** Coins fly from there to a seat. */
@@ -48,8 +50,12 @@ export class ItemStrikes {
     const call = calls.find(({ item }) => item === answer.PID);
     if (call) this.announce(call, answer.ChairID ?? 0);
     if (answer.PID === ItemId.NuclearBomb) this.bomb(answer, deal);
-    else if (answer.PID === ItemId.Axe) this.doZhanFuAni(deal);
-    else if (isTempleWeapon(answer.PID ?? 0)) {
+    else if (answer.PID === ItemId.Axe) {
+      this.doZhanFuAni(() => {
+        deal();
+        this.tellSum(answer, won);
+      });
+    } else if (isTempleWeapon(answer.PID ?? 0)) {
       const { ChairID: chair = 0, PID = 0, WinScore: score = 0 } = answer;
       playXiYouPlotSkill(this.layer, chair, PID, () => {
         this.room.scenery.shakeScreen(3);
@@ -89,13 +95,17 @@ export class ItemStrikes {
     });
   }
 
+  /** In the time temple the jade that the own axe has won is counted in the middle of the screen. */
+  private tellSum(answer: UsePropResp, claim: Winnings): void {
+    const Score = sumOf(answer);
+    if (Score === 0 || !GameSceneData.isTimeTemple() || !GameSceneData.isOwnChair(answer.ChairID)) return;
+    const win = { KindID: GreatFish.BullKing, Type: gameOver, ownerChairId: claim.chair, Cannon: 0, Params: [] };
+    this.room.low.tellWin({ ...win, Score, claim }, middle());
+  }
+
   /** The bull king's axe falls for whoever has beaten him. */
   dropAxe(answer: CrashAnswer): void {
-    const { ChairID: chair = 0, DeadInfo } = answer;
-    const won = this.room.ledger.owe(
-      chair,
-      DeadInfo.reduce((sum, { Score = 0 }) => sum + Score, 0),
-    );
+    const won = this.room.ledger.owe(answer.ChairID ?? 0, sumOf(answer));
     this.doZhanFuAni(() => {
       won.pay();
       this.room.catches.deal(answer, false);
@@ -141,3 +151,5 @@ export class ItemStrikes {
     return node;
   }
 }
+
+const sumOf = ({ DeadInfo }: CrashAnswer): number => DeadInfo.reduce((sum, { Score = 0 }) => sum + Score, 0);
