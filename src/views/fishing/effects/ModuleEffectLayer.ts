@@ -8,11 +8,13 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { cloneNode } from '#engine/clone';
+import { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
-import type { Node } from '#engine/Node';
+import { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { fullNumber } from '#GameUtils/numbers';
 import { observe } from '#network/message/observe';
 import type { BossRow } from '#rules/Tables';
 import type { BossPropInfo, DropPropResp, PropItemInfo, UsePropResp } from '../../../../.cache/proto/schema';
@@ -20,6 +22,7 @@ import { CaiShenEnter } from '../../wealth/CaiShenEnter';
 import type { ModuleBossComing } from '../bosses/ModuleBossComing';
 import { YearBeast } from '../bosses/YearBeast';
 import { livesOn } from '../catches/lives';
+import { idlePuffer } from '../games/puffer';
 import { ItemStrikes } from '../items/ItemStrikes';
 import { Drops } from '../payout/Drops';
 import { ModuleEffectCoinLayer } from '../payout/ModuleEffectCoinLayer';
@@ -28,6 +31,7 @@ import { axeBlow } from '../prizes/bullAxe';
 import type { DeadFish, HighEffects, Part, Room, Winnings } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { kindOfCatch } from '../wins/catchLooks';
+import { PrizeBanner } from '../wins/PrizeBanner';
 import type { Win } from '../wins/Shows';
 import { stepsOf } from '../wins/steps';
 import { IdleWatch } from './IdleWatch';
@@ -41,6 +45,7 @@ import { VipWings } from './VipWings';
 /** From this level on players are announced. */
 const honoured = 7;
 const wingsDistance = 90;
+const bannerDistance = 140;
 const othersWings = 0.75;
 /** Of a fish that was caught for its coupons. */
 const ticketFish = 1;
@@ -183,6 +188,15 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
 
   onUserItemBack(answer: UsePropResp, won: Winnings): void {
     this.strikes.show(answer, won);
+  }
+
+  doCiTunAni(score: number, chair: number): void {
+    const puffer = new Node('puffer');
+    idlePuffer(puffer.addComponent(Sprite));
+    puffer.setScale(0.7);
+    showPrefab(this.plates, 'gameEffect/prizeBanner', overCannon(chair, bannerDistance, bannerDistance), (node) =>
+      node?.getComponent(PrizeBanner)?.init(puffer, `x${fullNumber(score)}`, GameSceneData.isOwnChair(chair)),
+    );
   }
 
   /** Every frame. */

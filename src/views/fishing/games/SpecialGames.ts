@@ -31,7 +31,7 @@ interface Game {
   fire?(chair: number, from: Point, angle: number): void;
   /** What its end tells is paid then. */
   pays?: boolean;
-  /** Its player sees what it has brought in a window of its own. */
+  /** Its player sees what it has brought in a window of its own, the others on a puffer over that seat. */
   celebrates?: boolean;
   /** The own cannon rests. */
   rests?: boolean;
@@ -150,10 +150,15 @@ export class SpecialGames {
 
   private end(chair: number, { GameType: type = 0, GameScore = 0 }: Message): void {
     const { kind, pays, celebrates } = this.games[type] ?? {};
+    const isOwn = GameSceneData.isOwnChair(chair);
     const claim = this.clearSpecialGameState(chair, type) ?? this.room.ledger.owe(chair, pays ? GameScore : 0);
     if (!kind || GameScore <= 0 || !GameSceneData.getPlayerData(chair)) claim.pay();
+    else if (celebrates && !isOwn) {
+      this.room.high.doCiTunAni(GameScore, chair);
+      claim.pay();
+    }
     // The temple's money has no picture there.
-    else if (celebrates && GameSceneData.isOwnChair(chair) && !GameSceneData.isTimeTemple()) this.celebrate(chair, kind, GameScore, claim);
+    else if (celebrates && !GameSceneData.isTimeTemple()) this.celebrate(chair, kind, GameScore, claim);
     else this.tell(chair, kind, GameScore, claim);
   }
 

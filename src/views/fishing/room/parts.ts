@@ -298,6 +298,8 @@ export interface HighEffects {
   doSpecialFishCallEffect(chair: number, fishId: number): void;
   /** An item was used. What it has won is paid when it strikes. */
   onUserItemBack(answer: UsePropResp, won: Winnings): void;
+  /** What another player's puffer has held rocks over that seat. */
+  doCiTunAni(score: number, chair: number): void;
   showZhaDanTouTips(): void;
   hideZhaDanTouTips(): void;
   /** Relief for the own player. */
