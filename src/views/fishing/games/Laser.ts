@@ -5,6 +5,7 @@ import { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { G } from '#GameUtils/G';
 import { gamestate } from '#GameUtils/gamestate';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
@@ -38,7 +39,11 @@ export class Laser {
     const { seats } = this.room;
     GameSceneData.updatePlayerAttributeByField(chair, 'GameCounts', charges);
     seats.crtPlayerInfoView(chair, false);
-    if (charges > 0 && GameSceneData.isOwnChair(chair)) this.room.cannon.doAutoShoot(false);
+    if (charges > 0 && GameSceneData.isOwnChair(chair)) {
+      // The player fires each of its shots. What ran by itself doesn't begin anew after the last one.
+      this.room.cannon.doAutoShoot(false);
+      G.SUODINGAUTO = G.KUANGBAOAUTO = false;
+    }
     seats.onUserDataRefresh();
   }
 

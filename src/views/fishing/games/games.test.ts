@@ -6,8 +6,10 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
+import { G } from '#GameUtils/G';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { MessageName } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import rocketWait from '../../../../resources/Prefabs/room/rocketWait';
 import { BombMenu } from '../bombs/BombMenu';
 import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
@@ -81,6 +83,16 @@ test('the laser takes the fish in its line when its player fires, also while a l
   hear('SpecialGameRespX', { ChairID: own, GameType: 13, GameOver: 1, GameScore: 520 });
   clock.play(3, 30);
   expect([coins(own), GameSceneData.getSpecialPaoId(own), room.fishLayer.getFishById(5)]).toEqual([1520, 0, []]);
+});
+
+test('a lock that was to run again and again has ended with the laser', () => {
+  BagData.setItemCnt(ItemId.Lock, 5);
+  G.SUODINGAUTO = true;
+  hear('SpecialGameRespX', { ChairID: own, GameType: 13, GameCounts: 2 });
+  hear('SpecialGameRespX', { ChairID: own, GameType: 13, GameOver: 1 });
+  finger.tap(room.node);
+  clock.play(1, 30);
+  expect([asked('UseProp'), G.SUODINGAUTO]).toEqual([[], false]);
 });
 
 test('a rocket starts by itself, meets fish on its way, and is paid when it has burst', async () => {
