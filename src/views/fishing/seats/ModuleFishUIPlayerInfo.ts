@@ -1,6 +1,7 @@
 import type { ComHeadItem } from '#common/items/ComHeadItem';
 import { Mgr } from '#common/Mgr';
 import { ResManager } from '#common/res/ResManager';
+import { CaiShenData } from '#data/CaiShenData';
 import { LetterKind } from '#data/MailData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -53,8 +54,9 @@ export class ModuleFishUIPlayerInfo extends Component {
     this.moneyCaption.string = i18nMgr._getLabel(isSelf ? 'game_76' : 'tip_458');
     this.moneyLabel.string = fullNumber(isSelf ? player.Lottery : Math.max(0, player.Score));
     this.couponTip.active = isSelf;
-    this.wealth.active = (player.CsLv ?? 0) > 0;
-    this.csLv.string = String(player.CsLv ?? 0);
+    const level = isSelf ? ownGod() : (player.CsLv ?? 0);
+    this.wealth.active = level > 0;
+    this.csLv.string = String(level);
     this.btnSend.active = !isSelf && UserConfigData.findCfg('mailPrivate') === 1;
   }
 
@@ -72,3 +74,6 @@ export class ModuleFishUIPlayerInfo extends Component {
     }
   }
 }
+
+/** The own one may have woken or grown since the player sat down. */
+const ownGod = (): number => (CaiShenData.getStatus() && CaiShenData.getNowData()?.Level) || 0;
