@@ -152,6 +152,7 @@ export class ModuleFishUseItemLayer extends Component {
     const { auto, item, state } = prop;
     if (!auto || G[auto.flag] || (BagData.getItemCnt(item) < 2 && !isFree(item)) || !mayUse(prop)) return;
     if (state === 'lock' && this.room.items.timeLeft('double') > 0) return;
+    this.hintAtAuto(item);
     G.SUODINGAUTO = G.KUANGBAOAUTO = false;
     G[auto.flag] = this.hasBegun = true;
     Mgr.alertTxt(auto.on);
@@ -183,15 +184,11 @@ export class ModuleFishUseItemLayer extends Component {
   }
 
   private doPropClick(prop: Prop): void {
-    const { item, state, running } = prop;
+    const { item, state, blocked } = prop;
     // A rocket goes its own way: nothing but the frost helps.
     if (GameSceneData.getRocketSwitch() && state !== 'freeze') return;
-    if (this.room.seats.isjgping && state !== 'freeze') {
-      Mgr.alertTxt('tip_92');
-      return;
-    }
-    if (this.room.items.timeLeft(state) > 0) {
-      if (running) Mgr.alertTxt(running);
+    if (this.room.items.timeLeft(state) > 0 || (this.room.seats.isjgping && state !== 'freeze')) {
+      if (blocked) Mgr.alertTxt(blocked);
       return;
     }
     if (!mayUse(prop)) Mgr.alertTxt('tip_167');

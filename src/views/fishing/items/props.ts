@@ -19,8 +19,8 @@ export interface Prop {
   vip: number;
   /** Tracking point. */
   point: number;
-  /** Said when it runs already; the others show it well enough. */
-  running?: string;
+  /** Said when it runs already, or the laser has no use for it; the others show that well enough. */
+  blocked?: string;
   sound?: string;
   /** A long press uses it again and again, a tap ends that: where it is remembered, and what is said. */
   auto?: { flag: 'SUODINGAUTO' | 'KUANGBAOAUTO'; on: string; off: string; isOpen(): boolean };
@@ -36,7 +36,7 @@ export const props: readonly Prop[] = [
     cannon: 0,
     vip: 0,
     point: 102,
-    running: 'tip_92',
+    blocked: 'tip_92',
     sound: GAME_SFX.skill_suoding,
     auto: { flag: 'SUODINGAUTO', on: 'tip_85', off: 'tip_84', isOpen: () => FunSwitchManager.isOpenAutoSuodingSkill() },
   },
