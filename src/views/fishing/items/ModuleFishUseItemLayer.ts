@@ -201,7 +201,7 @@ export class ModuleFishUseItemLayer extends Component {
     const before = this.asked.get(item) ?? Number.NEGATIVE_INFINITY;
     if (!gamestate.chkCanSendInFishing() || clock.now() - before < patience) return;
     this.asked.set(item, clock.now());
-    RecodeData.sendRecodeById(point);
+    if (BagData.getItemCnt(item) > 0) RecodeData.sendRecodeById(point);
     SocketMananger.send('UseProp', { PID: item, Counts: 1 });
     if (sound) AudioManager.sound(sound);
   }

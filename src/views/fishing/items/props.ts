@@ -17,7 +17,7 @@ export interface Prop {
   /** The least multiple that the player must have unlocked, and the VIP level for buying one. */
   cannon: number;
   vip: number;
-  /** Tracking point. */
+  /** Tracking point, for those that come from the bag. */
   point: number;
   /** Said when it runs already, or the laser has no use for it; the others show that well enough. */
   blocked?: string;

@@ -259,10 +259,8 @@ function openFirstCharge(): void {
 }
 
 export function openSideButton({ entry, opens }: SideButton, events: Events): void {
-  const { window, point } = entries[entry] as { window: string; point?: number };
-  if (point) RecodeData.sendRecodeById(point);
   if (opens) opens(events);
-  else Mgr.showWin1(window);
+  else Mgr.showWin1(entries[entry].window);
 }
 
 function timeUntil(moment: number, write: (seconds: number) => string): string {
