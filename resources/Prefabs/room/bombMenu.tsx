@@ -2,18 +2,19 @@ import { prefab } from '#prefab/kit/index';
 import { BombMenu } from '#views/fishing/bombs/BombMenu';
 import { BombPicker } from '#views/fishing/bombs/BombPicker';
 import itemButton from './itemButton';
-import { digits, sideCaption } from './rows';
+import { digits, outline, sideCaption } from './rows';
 
 /** Stands over the own cannon. A tap on the number offers the usual ones. */
 const picker = prefab(BombPicker, ({ Node, Button, Picture, PictureButton, TapArea, Text }) => (
   <Node active={false}>
     <Picture src="res/ui/room/bomb_picker_tip" y={-56} />
     <Picture src="res/ui/room/bomb_picker" sliced={[28, 28, 28, 28]} width={280} height={96} />
-    <Picture bind="icon" scale={0.7} x={-21} y={2} />
+    <Text text="game_79" size={20} outline={outline} width={120} height={26} y={28} />
+    <Picture bind="icon" scale={0.6} x={-21} y={-10} />
     <PictureButton name="reduce" src="res/ui/room/seat_minus" scale={0.9} x={-100} rest={0.1} click="onBtnReduce" />
     <PictureButton name="add" src="res/ui/room/seat_plus" scale={0.9} x={100} rest={0.1} click="onBtnAdd" />
     <TapArea width={120} height={80} click="onNumber">
-      <Text bind="dantouNum" string="1" font={digits} size={34} color={0xffe37a} x={35} />
+      <Text bind="dantouNum" string="1" font={digits} size={34} color={0xffe37a} x={35} y={-12} />
     </TapArea>
     <Node bindNode="btns" y={82} active={false}>
       <Picture src="res/ui/room/bomb_picker" sliced={[28, 28, 28, 28]} width={372} height={76} />
