@@ -44,24 +44,25 @@ const lampKey = () => `usedLamp${PlayerRecord.UserID()}`;
 /** The marshals and Lady Skeleton want the sea for themselves. */
 const marshals: readonly number[] = [GreatFish.YoungMarshal, GreatFish.Marshal, GreatFish.LadySkeleton];
 
-function bossRefusal({ fish, pushes }: Sea): string | null {
-  if (fish.getBossFishesCount().cnt > 0) return 'tip_47';
+const holds = ({ fish }: Sea, ...kinds: readonly number[]) => fish.getAllFishes().some(({ kindId }) => kinds.includes(kindId));
+
+/** A horn calls nobody to those, nor while the temple's money tree stands. */
+function bossRefusal(sea: Sea): string | null {
+  if (sea.fish.getBossFishesCount().cnt > 0 || holds(sea, ...marshals, GreatFish.RootedMoneyTree)) return 'tip_47';
   // The whole table hunts the toad of the bets.
-  const isHunt = fish.getAllFishes().some(({ kindId }) => kindId === GreatFish.ColorfulToad);
-  return isHunt || pushes.awaitedBoss ? 'tip_55' : null;
+  return holds(sea, GreatFish.ColorfulToad) || sea.pushes.awaitedBoss ? 'tip_55' : null;
 }
 
 /** Those who bring a sea of their own share it with everybody but the black tortoise. */
-function tortoiseRefusal({ fish, pushes }: Sea): string | null {
-  const isThere = fish.getAllFishes().some(({ kindId }) => kindId === GreatFish.BlackTortoise);
-  return isThere || pushes.awaitedBoss === GreatFish.BlackTortoise ? 'tip_47' : null;
+function tortoiseRefusal(sea: Sea): string | null {
+  return holds(sea, GreatFish.BlackTortoise) || sea.pushes.awaitedBoss === GreatFish.BlackTortoise ? 'tip_47' : null;
 }
 
 /** The first one works whatever is about. */
-function lampRefusal({ fish }: Sea): string | null {
-  if (fish.getAllFishes().some(({ kindId }) => marshals.includes(kindId))) return 'tip_539';
+function lampRefusal(sea: Sea): string | null {
+  if (holds(sea, ...marshals)) return 'tip_539';
   const isFirst = !LS.get(lampKey(), '');
-  return !isFirst && fish.getAllFishesInScreen() >= crowd ? 'tip_53' : null;
+  return !isFirst && sea.fish.getAllFishesInScreen() >= crowd ? 'tip_53' : null;
 }
 
 const called = { takes: 1, rests: 1.1 } as const;

@@ -4,6 +4,7 @@ import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { arrival } from '#common/testing/content';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
+import { reportErrorsTo } from '#engine/report';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { BossNotice } from '#proto/BossNotice';
 import { GreatFish } from '#rules/GreatFish';
@@ -95,4 +96,16 @@ test('while a great boss is announced, or the toad is hunted, nobody is sold a h
   hear('FishOut', { Info: { ID: 1, KindID: GreatFish.ColorfulToad, LifeTime: 25, CreateTime: Math.round(clock.now()) } });
   clock.play(1, 10);
   expect([...seen, calls()]).toEqual([[], ['tip_55'], [], ['tip_55', 'tip_47'], [], ['tip_55']]);
+});
+
+test.each([GreatFish.Marshal, GreatFish.RootedMoneyTree])('in the temple nobody is sold a horn while the fish %i is there', (KindID) => {
+  reportErrorsTo(() => {});
+  const { room, clock } = openRoom({ GameName: 'temple', ServerID: 201 });
+  room.setParams({ UserID: own, ServerID: 201 });
+  sitDown();
+  const refused = vi.spyOn(Mgr, 'alertTxt').mockReturnValue();
+  refused.mockClear();
+  hear('FishOut', { Info: { ID: 1, KindID, Path: 20, LifeTime: 60, CreateTime: Math.round(clock.now()) } });
+  room.node.getComponentInChildren(OpenCalls)?.find('callTempleBoss')?.onCall();
+  expect(refused.mock.calls).toEqual([['tip_47']]);
 });
