@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { isAmong } from '#rules/rooms';
+import { isAmong, isUsual } from '#rules/rooms';
+import { beasts } from '#rules/spring';
 import { table } from '../../tables';
 import { guestsOf, visitorsOf } from './guests';
 import { kinds, rooms } from './tables';
@@ -15,4 +16,11 @@ it('lives up to the fish manual, which players see', () => {
     const sorted = (all: readonly (readonly number[])[]) => [...all].sort((a, b) => (a[0] ?? 0) - (b[0] ?? 0));
     expect(sorted(Fish)).toEqual(sorted(worths));
   }
+});
+
+it('announces each of the spring’s beasts wherever it comes', () => {
+  const rooms = table('CfgStart').filter((room) => isUsual(room) && room.Level > 1);
+  const isAnnounced = (kind: number) =>
+    rooms.every((room) => table('CfgBossComing').some((row) => row.kindId === kind && isAmong(row.rooms, room)));
+  expect(beasts.filter(({ kind }) => !isAnnounced(kind))).toEqual([]);
 });
