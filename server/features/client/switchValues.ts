@@ -24,6 +24,9 @@ const NewUserActivityConvert = [
   cardPrize.item,
 ];
 
+/** From which multiple and VIP level on rooms have a way to the tasks of the first weeks, as the lobby has. */
+const ShowNewGift = [10, 0];
+
 /** Players may write to each other, and talk at a table. */
 const mailPrivate = 1;
 const chat = 1;
@@ -50,6 +53,7 @@ const told = (account: Account) => ({
   ContinuousCharging,
   NewUserActivity,
   NewUserActivityConvert,
+  ShowNewGift,
   mailPrivate,
   chat,
   bag,

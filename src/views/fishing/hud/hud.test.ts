@@ -6,6 +6,8 @@ import { enterScene, textsOf } from '#common/testing/scene';
 import { Alert } from '#common/windows/Alert';
 import { ActivityData } from '#data/ActivityData';
 import { BagData } from '#data/BagData';
+import { ConfigTables } from '#data/ConfigTables';
+import { NewPlayerTaskData } from '#data/NewPlayerTaskData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { fishingKing } from '#data/room/contests';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -486,6 +488,20 @@ test('who doesn’t want to be asked about the lamp any more is still asked abou
   for (const name of ['callTempleBoss', 'btnBtnShenDeng']) ui.extraLayer.openCalls.find(name)?.onCall();
   expect([sent, asked.mock.calls.length]).toEqual([[['BuyProp', { ID: 10022, Counts: 1 }]], 1]);
   asked.mockRestore();
+});
+
+test('the button of the first weeks’ tasks tells that a reward waits', () => {
+  const button = () => ui.extraLayer.left2.find('newPlayerTaskBtn');
+  UserConfigData.SpreaderConfig = { ShowNewGift: [10, 0] };
+  NewPlayerTaskData.getInstance();
+  answer('TaskBy30DayInfoResp', { DayIndex: 1, TaskInfos: [] });
+  clock.play(1, 30);
+  const before = button()?.red.active;
+  answer('UpdateTask30DayCanDoneTaskResp', { CanDoneTaskID: ConfigTables.find('CfgMonthTask')[0]?.TaskId });
+  clock.play(1, 30);
+  const after = button()?.red.active;
+  UserConfigData.SpreaderConfig = null;
+  expect([before, after]).toEqual([false, true]);
 });
 
 test('events come and go by the server’s times, and open only while they run', () => {

@@ -30,8 +30,9 @@ export class EntryButton extends Component {
 
   /** Something waits behind it. */
   get isLit(): boolean {
-    const { red } = entries[this.row.entry] as Entry;
-    return this.node.active && red !== undefined && RedPointManager.getRedState(red, this.row.redPart);
+    const { entry, redPart, waits } = this.row;
+    const { red } = entries[entry] as Entry;
+    return this.node.active && (red ? RedPointManager.getRedState(red, redPart) : (waits?.() ?? false));
   }
 
   /** How many places it takes in its line. */

@@ -43,6 +43,8 @@ export interface SideButton {
   grown?(events: Events): number | null;
   /** The part of its entry's red point that concerns the room; all of it if not given. */
   redPart?: number;
+  /** Something waits behind it, where its entry has no red point. */
+  waits?(): boolean;
   /** Takes two places in its line. */
   isWide?: true;
   /** In place of its entry's window. */
@@ -205,6 +207,7 @@ export const sideButtons: readonly SideButton[] = [
     text: 'side_newbie',
     shows: () => newPlayerTasks() !== null,
     tells: () => newPlayerTasks() ?? '',
+    waits: () => NewPlayerTaskData.getInstance().getAllWarn(),
     opens() {
       RecodeData.sendRecodeById(93);
       Mgr.showWin1('Win1NewPlayerTask');
