@@ -475,6 +475,20 @@ test('the way into the next sea tells how near it is, and makes room for the men
   expect(isSeen()).toBe(true);
 });
 
+test('the menu slides out of the edge with its button, and whoever turns it back on its way finds it where it was', () => {
+  const { node, row } = ui.menuLayer;
+  const home = node.x;
+  const fold = (seconds: number) => {
+    ui.menuLayer.doFoldClick();
+    clock.play(seconds, 30);
+    return [node.x - home, row.awake];
+  };
+  expect(fold(1)).toEqual([row.width * row.scale, true]);
+  fold(0.2);
+  fold(0.2);
+  expect(fold(1)).toEqual([0, false]);
+});
+
 test('a first room has no columns: their buttons stand at the side', () => {
   expect(entriesOf()).toEqual(['octopusBtn', 'activityBtn', 'SaiJiBtn', 'taskBtn', 'firstchargeBtn', 'coinCritBtn', 'seaLegend']);
   expect([ui.extraLayer.xshdBtn.node.active, ui.extraLayer.xsflBtn.node.active]).toEqual([false, false]);

@@ -4,6 +4,8 @@ import { FunSwitchManager } from '#common/windows/FunSwitchManager';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { RecodeData } from '#data/RecodeData';
 import { GameSceneData } from '#data/room/GameSceneData';
+import { call, moveTo, sequence } from '#engine/actions/index';
+import { Layout } from '#engine/controls/Layout';
 import { host } from '#engine/host/Host';
 import type { Node } from '#engine/Node';
 import { G } from '#GameUtils/G';
@@ -23,6 +25,8 @@ export class ModuleFishMenuLayer extends FoldOut {
   fishGroupBtnNode!: Node;
 
   private room!: Room;
+  /** Where it stands while it is folded. */
+  private home = 0;
 
   join(room: Room): void {
     this.room = room;
@@ -34,6 +38,7 @@ export class ModuleFishMenuLayer extends FoldOut {
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_SERVER_KILL_PLAYER, this.doConfirmExit);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_GAME_EXIT, this.onWayBack);
     host.holdBack();
+    this.home = this.node.x;
     this.kefuBtnNode.active = FunSwitchManager.getSwitchState('Kefu');
     this.fishGroupBtnNode.active = !GameSceneData.isRoom('match');
   }
@@ -93,6 +98,21 @@ export class ModuleFishMenuLayer extends FoldOut {
   private onGameOver(settlement: ResponseOf<'LogoutResp'>): void {
     PlayerRecord.settle(settlement);
     leaveFor(GameSceneData.getSendExitState());
+  }
+
+  /** It slides out of the screen's edge, and its button with it. */
+  protected override emerge(): void {
+    this.row.getComponent(Layout)?.updateLayout();
+    this.slide(this.row.width * this.row.scale);
+  }
+
+  protected override withdraw(then: () => void): void {
+    this.slide(0, then);
+  }
+
+  private slide(out: number, then = () => {}): void {
+    this.node.stopAllActions();
+    this.node.runAction(sequence(moveTo(0.4, this.home + out, this.node.y), call(then)));
   }
 
   private open(point: number, show: () => void): void {

@@ -33,27 +33,29 @@ export class FoldOut extends Component {
   }
 
   fold(): void {
-    const node = this.row;
     this.turn(true);
-    node.stopAllActions();
-    node.runAction(
-      sequence(
-        scaleTo(0.2, 0),
-        call(() => {
-          node.active = false;
-        }),
-      ),
-    );
+    this.withdraw(() => {
+      this.row.active = false;
+    });
   }
 
   unfold(): void {
     for (const other of this.others) if (other !== this && !other.isFold && this.covers(other)) other.fold();
-    const node = this.row;
     this.turn(false);
-    node.active = true;
-    node.scale = 0;
-    node.stopAllActions();
-    node.runAction(sequence(scaleTo(0.2, 1.2), scaleTo(0.1, 1)));
+    this.row.active = true;
+    this.emerge();
+  }
+
+  /** The row pops up beside the button. */
+  protected emerge(): void {
+    this.row.scale = 0;
+    this.row.stopAllActions();
+    this.row.runAction(sequence(scaleTo(0.2, 1.2), scaleTo(0.1, 1)));
+  }
+
+  protected withdraw(then: () => void): void {
+    this.row.stopAllActions();
+    this.row.runAction(sequence(scaleTo(0.2, 0), call(then)));
   }
 
   /** How high the row is. */
