@@ -80,7 +80,7 @@ export class ViewFishing extends SceneBase {
       shooting: new Shooting(room),
       hits: new Hits(room),
       games: new SpecialGames(room),
-      bombs: new BombHeads(room, (chair) => items.clear(chair)),
+      bombs: new BombHeads(room, (chair) => items.states.clear(chair, 'split')),
     });
     new Finales(room);
     new WorldBosses(room);

@@ -33,7 +33,7 @@ export class BombHeads {
   private readonly doomed = new Set<number>();
   private readonly marks: BombMarks;
 
-  /** `clear` ends what runs at a seat. */
+  /** `clear` ends what runs at a seat; its shots scatter again after the throw. */
   constructor(
     private readonly room: Room,
     private readonly clear: (chair: number) => void,

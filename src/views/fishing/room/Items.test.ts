@@ -33,6 +33,13 @@ test.each<[string, () => void]>([
   expect(room.fishLayer.getFishById(1)[0]?.left).toBeCloseTo(55, 0);
 });
 
+test('whoever takes a bomb head no longer aims or rages, but has the rest of the scatter after the throw', () => {
+  for (const PID of [ItemId.Lock, ItemId.Rage, ItemId.Scatter]) hear('UseProp', { ChairID: 2, PID, Duration: 10 });
+  hear('SelectBomb', { ChairID: 2, PID: 10016, SelectType: true });
+  const { states } = room.room.items;
+  expect([states.has(2, 'lock'), states.has(2, 'double'), states.has(2, 'split')]).toEqual([false, false, true]);
+});
+
 test('the mask over an own purchase stays when somebody else uses an item', async () => {
   Mgr.waiting();
   await arrival();

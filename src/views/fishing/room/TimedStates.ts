@@ -75,9 +75,10 @@ export class TimedStates {
     for (const { chair, state } of over) this.ended(chair, state);
   }
 
-  /** Ends without a word to anyone what runs at a seat, or at all of them. What a seat has frozen stays so for the others. */
-  clear(chair?: number): void {
-    this.runs = this.runs.filter((run) => chair !== undefined && (run.chair !== chair || run.state === 'freeze'));
+  /** Ends without a word to anyone what runs at a seat, but for one that may be `kept`, or at all of them. What a seat has frozen stays so for the others. */
+  clear(chair?: number, kept: TimedState = 'freeze'): void {
+    const stays = ({ state }: Run) => state === 'freeze' || state === kept;
+    this.runs = this.runs.filter((run) => chair !== undefined && (run.chair !== chair || stays(run)));
   }
 
   private find(chair: Chair, state: TimedState): Run | null {
