@@ -66,7 +66,7 @@ export class ModuleSpineFish extends ModuleFishBase {
     const { moves } = this.look;
     if (isNew && this.play(moves.comes) > 0) {
       picture.addAnimation(0, moves.swims, true);
-      if (moves.comesUnhurt) this.fleeShots(this.secondsOf(moves.comes));
+      if (moves.unhurt) this.fleeShots(moves.unhurt.reduce((sum, name) => sum + this.secondsOf(name), 0));
     } else {
       const head = picture.setAnimation(0, moves.swims, true)?.head;
       // Each of a kind beats in its own time.

@@ -11,8 +11,8 @@ export interface Strip {
 export interface Moves {
   /** Once, when it comes. */
   comes?: string;
-  /** Shots fly through it until it has come. */
-  comesUnhurt?: boolean;
+  /** When it comes, shots fly through it for as long as these take. */
+  unhurt?: readonly string[];
   swims: string;
   /** Every so often, once. */
   suffers?: string;
@@ -85,7 +85,7 @@ const own: Readonly<Record<string, Moves>> = {
         ? ['jinshouji', 'jin', 'yqs/yqs_jinshouji', ['res/whacamole/eft/baojb', 'animation']]
         : ['zishouji', 'zi', 'yqs/yqs_zhishouji', ['res/ani/moneytree/shubaozha', 'zi']],
   },
-  zdjl: { comes: 'show', comesUnhurt: true, swims: 'idle', suffers: 'hurt', vanishes: true, explodes: true, leaves: 'leave' },
+  zdjl: { comes: 'show', unhurt: ['show'], swims: 'idle', suffers: 'hurt', vanishes: true, explodes: true, leaves: 'leave' },
   zhinv: { swims: 'idle', strikes: ['accack1'], strikesLast: 'accack2' },
   zpy: { swims: 'animation', vanishes: true },
 };
@@ -99,7 +99,7 @@ export function lookOf({ kindId, fileName, atlas, temple }: FishRow, inTemple = 
   if (lady)
     return {
       skeletons: [`SpineFish/longnv${lady[1]}`],
-      moves: { comes: 'chuxian', comesUnhurt: true, swims: 'animation', leaves: 'xiaoshi' },
+      moves: { comes: 'chuxian', unhurt: ['chuxian', 'animation'], swims: 'animation', leaves: 'xiaoshi' },
     };
   if (atlas) return { atlas: `Game/fishuv/${atlas}`, stem: `${fileName}_` };
   // The seven guards of the tortoise; one is named as the bull is.
