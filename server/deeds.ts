@@ -34,6 +34,8 @@ export type Deed =
   | { readonly what: 'finishTask'; readonly active: number }
   /** The same for a task of the week. */
   | { readonly what: 'finishWeekTask'; readonly active: number }
+  /** So many of the season's challenges were claimed. */
+  | { readonly what: 'finishChallenges'; readonly count: number }
   /** A new level, VIP level or multiple of the cannon. */
   | { readonly what: 'reach'; readonly goal: 'level' | 'vip'; readonly value: number }
   | { readonly what: 'reach'; readonly goal: 'multiple'; readonly from: number; readonly value: number }

@@ -33,3 +33,17 @@ it('shows nobody with a cannon that has run out', async () => {
   };
   expect([await worn(testDay / 1000 + 60), await worn(testDay / 1000 - 60)]).toEqual([1020110302, 10302]);
 });
+
+it('honours VIP players for quests of the day and challenges of the season', async () => {
+  const { port } = await startTestServer({ director: true });
+  const honour = async (name: string, VipLevel: number) => {
+    const visitor = await Visitor.enter(port, name);
+    await direct(port, 'account', { who: name, profile: { VipLevel } });
+    visitor.send('TaskRewardInfo', { TaskID: 103 });
+    visitor.send('ZhanLingGetAllTaskAwardResp');
+    expect((await visitor.next('ZhanLingGetAllTaskAwardResp')).CfgAward?.Info).toHaveLength(1);
+    visitor.send('RankListInfoReq', { ID: 72 });
+    return (await visitor.next('RankListInfoReq')).UserValue;
+  };
+  expect([await honour('anna', 1), await honour('bo', 0)]).toEqual([20, 0]);
+});

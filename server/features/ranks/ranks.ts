@@ -26,7 +26,7 @@ const VIP_BONUS = 0.1;
 /** A boss counts from this price of a shot on. */
 const BOSS_PRICE = 5000;
 const HERO_PRICE = 1000;
-/** Honour points for a quest of the day, which guests of honour get. */
+/** Honour points for a quest of the day or a challenge of the season, which guests of honour get. */
 const HONOUR = 10;
 
 followDeeds(({ account, clock }, deed) => {
@@ -42,7 +42,8 @@ followDeeds(({ account, clock }, deed) => {
   if (deed.what === 'find') {
     for (const { ID, Counts } of deed.items) if (ID === ItemId.Tickets) addPoints(account, 'coupons', Counts, now);
   }
-  if (deed.what === 'finishTask' && account.profile.VipLevel > 0) addPoints(account, 'honour', HONOUR, now);
+  const quests = deed.what === 'finishTask' ? 1 : deed.what === 'finishChallenges' ? deed.count : 0;
+  if (quests > 0 && account.profile.VipLevel > 0) addPoints(account, 'honour', quests * HONOUR, now);
   if (deed.what === 'useItem' && deed.gold) addPoints(account, 'bombs', deed.gold, now);
   if (deed.what === 'buy') addPoints(account, 'peak', deed.price * POINTS_A_CHARGE * bonus, now);
 });

@@ -2,6 +2,7 @@ import type { AnswerOf, OutcomeOf } from '#proto/answers';
 import type { Draft, ResponseOf } from '#proto/messages';
 import { STEP } from '#rules/season';
 import { dateOf } from '../../days';
+import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give, refuseOwned, tellDuration, together } from '../../give';
 import type { Player } from '../../Player';
@@ -51,9 +52,8 @@ export default {
     ZhanLingSeasonCsTaskAwardReq: (player, { TaskID }) => claimChallenge(player, 7, TaskID),
     ZhanLingSeasonHyTaskAwardReq: (player, { TaskID }) => claimChallenge(player, 8, TaskID),
     ZhanLingGetAllTaskAwardResp(player) {
-      const season = seasonOf(player);
-      const awards = payFor(season, metIn(season));
-      return { ResCode: awards.length > 0 ? 'done' : 'nothing', CfgAward: pay(player, awards).CfgAward };
+      const { CfgAward } = payChallenges(player, metIn(seasonOf(player)));
+      return { ResCode: CfgAward.Info.length > 0 ? 'done' : 'nothing', CfgAward };
     },
 
     ZhanLingShopInfoResp(player) {
@@ -136,7 +136,13 @@ function claimChallenge(player: Player, group = 0, id = 0): AnswerOf<'ZhanLingWe
   const season = seasonOf(player);
   const row = toClaim(season, group, id);
   if (typeof row !== 'object') return { ResCode: row ?? 'unknown' };
-  return { ResCode: 'done', ...pay(player, payFor(season, [row])) };
+  return { ResCode: 'done', ...payChallenges(player, [row]) };
+}
+
+function payChallenges(player: Player, met: Parameters<typeof payFor>[1]) {
+  const awards = payFor(seasonOf(player), met);
+  if (met.length > 0) tellDeed(player, { what: 'finishChallenges', count: met.length });
+  return pay(player, awards);
 }
 
 function exchange(player: Player, ID = 0): AnswerOf<'ZhanLingShopConvertReq'> {
