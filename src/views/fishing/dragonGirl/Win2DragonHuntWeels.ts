@@ -1,11 +1,15 @@
 import type { Wheel } from '#common/forms/Wheel';
 import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
+import { sineInOut } from '#engine/actions/index';
 import { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { MathUtil } from '#GameUtils/MathUtil';
 import { sectors } from '#rules/dragonGirl';
 import { pick } from '#rules/pick';
+
+/** Seconds in which its values can be read, in which it turns, and for which the result stands. */
+const [rests, turns, tells] = [0.7, 2, 1.5];
 
 /** Says how far a walk goes. It turns and closes by itself. */
 export class Win2DragonHuntWeels extends WinBase {
@@ -33,10 +37,11 @@ export class Win2DragonHuntWeels extends WinBase {
     const place = pick(fitting);
     if (place === undefined) Mgr.alertTxt('game_1461');
     else {
+      await this.wait(rests);
       AudioManager.sound('bottle/start');
-      await this.wheel.stopAt(place, { seconds: 2.4, rounds: MathUtil.random(3, 5) });
+      await this.wheel.stopAt(place, { seconds: turns, rounds: MathUtil.random(5, 8), easing: sineInOut });
       AudioManager.sound('effect/longnv/result');
-      await this.wait(1);
+      await this.wait(tells);
     }
     this.close();
   }
