@@ -50,8 +50,9 @@ export class TreasureHuntScript extends PageBase {
   private path = 0;
   /** Where the way begins, at the great prizes. */
   private home = { x: 0, y: 0 };
-  /** Somebody walks: new prizes are shown when that is over. */
+  /** Somebody walks: new prizes are shown when that is over, or behind the great ones, where the board is laid out anew. */
   private isWalking = false;
+  private isLaidOut = false;
 
   override onLoad(): void {
     this.skip.isChecked = false;
@@ -101,6 +102,7 @@ export class TreasureHuntScript extends PageBase {
         for (const place of wayFrom(from, Steps)) await this.step(place, SuperAwardIndex);
       } finally {
         this.isWalking = false;
+        this.isLaidOut = false;
       }
     }
     await this.celebrate();
@@ -127,8 +129,10 @@ export class TreasureHuntScript extends PageBase {
       await this.wait(flashes);
     }
     AudioManager.sound('effect/longnv/refesh');
-    await this.wait(stays - flashes);
     for (const node of prizes) node.setScale(1);
+    this.isLaidOut = true;
+    this.refresh();
+    await this.wait(stays - flashes);
   }
 
   private placeOf(place: number): { x: number; y: number } {
@@ -137,16 +141,17 @@ export class TreasureHuntScript extends PageBase {
   }
 
   private show(board: Board): void {
-    if (this.isWalking) return;
+    const { isWalking } = this;
+    if (isWalking && !this.isLaidOut) return;
     this.board = board;
     for (const [i, cell] of this.cells.entries()) {
       const gift = board.CellArray?.Info[i];
-      cell.shown = gift?.Counts ? 'gift' : 'bare';
+      if (!isWalking || cell.shown !== 'lit') cell.shown = gift?.Counts ? 'gift' : 'bare';
       fill(this.gifts[i], gift);
     }
     for (const [i, prize] of this.greatGifts.entries()) fill(prize, board.SuperAward?.Info[i]);
     const { x, y } = this.placeOf(board.CurrentCell || great);
-    this.marker.setPosition(x, y);
+    if (!isWalking) this.marker.setPosition(x, y);
     this.showPath();
   }
 
