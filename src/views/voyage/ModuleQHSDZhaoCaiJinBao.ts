@@ -12,7 +12,7 @@ import { ItemId } from '#rules/ItemId';
 import type { VoyagePig } from './VoyagePig';
 
 /** Seconds after the hammer's blow until the gold is shown. */
-const bursts = 1.2;
+const bursts = 1;
 
 /** The voyage's pig: it fills in three ways until the player smashes it. */
 export class ModuleQHSDZhaoCaiJinBao extends PageBase {
