@@ -3,11 +3,13 @@ import type { ItemStrip } from '#common/forms/ItemStrip';
 import type { Lights } from '#common/forms/Lights';
 import type { LogEntry } from '#common/forms/LogLine';
 import type { Rows } from '#common/forms/Rows';
+import { done } from '#common/forms/reveal';
 import { Mgr } from '#common/Mgr';
 import { PageBase } from '#common/page/PageBase';
 import { ConfigTables } from '#data/ConfigTables';
 import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { blink } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { dataFormat2 } from '#GameUtils/dates';
@@ -16,13 +18,10 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { DRAWS } from '#rules/voyage';
 
-/** How the light runs to the first prize, and on to each further one. */
-const [first, further] = [
-  { seconds: 3, rounds: 2 },
-  { seconds: 0.4, rounds: 0 },
-];
-/** Seconds for which it rests on a prize. */
-const rests = 0.4;
+/** Seconds on each prize that the light passes, and its rounds before the first one that is won. */
+const [step, rounds] = [0.075, 2];
+/** Seconds for which it blinks on each that is won, and then rests there. */
+const [blinks, rests] = [0.4, 0.4];
 
 /** The voyage's draws, which points of deeds buy. Some prizes are only for higher VIP levels: the light passes them by. */
 export class ModuleQHSDChengJiuShop extends PageBase {
@@ -66,13 +65,22 @@ export class ModuleQHSDChengJiuShop extends PageBase {
         const [prize, cell] = [this.prizes[at], this.cells[at]];
         const place = cell ? this.lights.things.indexOf(cell) : -1;
         if (!prize || place < 0) continue;
-        await this.lights.stopAt(place, i === 0 ? first : further);
+        if (i === 0) await this.run(place);
+        else this.lights.put(place);
+        await done(this.lights.mark, blink(blinks, 2));
         drawn.push(prize.ItemContent);
         this.drawn.fill(drawn);
         await this.wait(rests);
       }
       await this.celebrate();
     });
+  }
+
+  /** From the first prize on. */
+  private run(place: number): Promise<void> {
+    const { lights } = this;
+    lights.put(0);
+    return lights.stopAt(place, { seconds: step * (place + rounds * lights.things.length), rounds, easing: (part) => part });
   }
 
   onLacking(): void {
