@@ -4,7 +4,7 @@ import { ModuleQHSDZhaoCaiJinBao } from '#views/voyage/ModuleQHSDZhaoCaiJinBao';
 import { VoyagePig } from '#views/voyage/VoyagePig';
 
 const dark = 0x4c0812;
-const small = { size: 23, outline: dark, width: 84, height: 30, x: 40 } as const;
+const small = { size: 22, outline: dark, width: 114, height: 28, x: 28 } as const;
 
 const pig = prefab(VoyagePig, ({ Node, Faces, Frame, Picture, Text }) => (
   <Node width={174} height={128}>
@@ -25,9 +25,10 @@ const pig = prefab(VoyagePig, ({ Node, Faces, Frame, Picture, Text }) => (
         ),
       }}
     />
-    <Picture bind="pig" src="res/img/qhsdzcjb/pig1" scale={0.27} x={-46} y={12} />
-    <Text bind="vip" text="" {...small} y={28} />
-    <Text bind="limit" string="" {...small} y={-4} />
+    <Picture bind="pig" src="res/img/qhsdzcjb/pig1" scale={0.22} x={-56} y={14} />
+    <Text bind="vip" text="" {...small} y={41} />
+    <Text text="game_1076" {...small} y={14} />
+    <Text bind="limit" string="" {...small} color={0xffec9a} y={-13} />
     <Text bind="nameLab" text="" size={22} color={0xffe0b4} outline={dark} width={160} height={28} y={-44} />
   </Node>
 ));
