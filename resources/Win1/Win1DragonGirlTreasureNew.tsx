@@ -3,7 +3,7 @@ import { Win1DragonGirlTreasureNew } from '#views/fishing/dragonGirl/Win1DragonG
 
 const tabs = [
   { text: 'game_1130', page: 'Win1/DragonGirl/TreasurePath' },
-  { text: 'game_469', page: 'Win1/DragonGirl/TreasureRanks', rankings: [39, 90], value: 'game_1150' },
+  { text: 'game_469', page: 'Win1/DragonGirl/TreasureRanks', rankings: [39, 90], value: 'game_1144' },
   { text: 'game_764', page: 'Win1/DragonGirl/FishIntroduce' },
 ] as const;
 

@@ -17,7 +17,19 @@ export const roomRanks = (helps: readonly number[] = [], script = RankPage) =>
           <Picture src={`res/img/item/item_${item}`} scale={0.44} />
         </ItemTip>
       ))}
-      <Text bind="value" string="" size={23} color={0xffe9a8} outline={dark} align="right" width={260} height={34} x={350} y={208} />
+      <Text
+        bind="value"
+        string=""
+        size={22}
+        lineHeight={23}
+        color={0xffe9a8}
+        outline={dark}
+        align="right"
+        width={260}
+        height={48}
+        x={350}
+        y={208}
+      />
       <Node y={-26}>
         <Ranks bind="ranks" awards={2} width={732} height={424} />
       </Node>

@@ -1,10 +1,13 @@
 import { bandsIn } from '#common/forms/bandsIn';
 import type { Ranked } from '#common/forms/RankList';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { RankPage } from '../../ranks/RankPage';
 
 /** The lists of prizes of the day and of the week, and the last places that win each of them. */
 const lists = [38, 91];
+/** What counts there: the day's best points, or those of all days. */
+const headings = ['game_1144', 'game_1170'];
 const lasts = [1, 2, 3, 5, 10, 20, 35, 50, 60];
 /** Points that stand at a place which nobody has taken yet. */
 const least = 200;
@@ -18,6 +21,7 @@ export class TreasureRank extends RankPage {
     this.asks(
       'RankAwardListInfo',
       ({ Info }) => {
+        say(this.value, headings[this.period] ?? '');
         this.prizes = Info;
         this.show(...this.standing);
       },
