@@ -10,8 +10,8 @@ import { activityRow } from '#rules/activities';
 /** What all levels of the deeds bring, for everybody and for who has bought the second track. */
 export class Win2QiHangShengDianBuy extends WinBase {
   readonly list!: Ladder;
-  /** The second track's awards in all. */
-  readonly total!: ItemStrip;
+  /** What each track brings in all. */
+  readonly totals!: ItemStrip[];
   readonly payBtn!: BuyButton;
 
   override onLoad(): void {
@@ -24,7 +24,10 @@ export class Win2QiHangShengDianBuy extends WinBase {
       },
       { Category: 1 },
     );
-    this.total.fill(ConfigTables.find('cfgcjdj').find(({ AchieveLevel }) => AchieveLevel === 0)?.AchieveAward2);
+    const all = ConfigTables.find('cfgcjdj').find(({ AchieveLevel }) => AchieveLevel === 0);
+    this.totals.forEach((total, i) => {
+      total.fill(i === 0 ? all?.AchieveAward1 : all?.AchieveAward2);
+    });
   }
 
   private show({ AchieveLevel = 0, CurAchieveLevel = 0, IsBuy }: ResponseOf<'CSBYCJInfo'>): void {
