@@ -102,7 +102,7 @@ export class VoyageDeeds extends PageBase {
     else say(this.lvTipLabel, 'game_1090');
     this.small.fill(next?.AchieveAward1);
     this.big.fill(next?.AchieveAward2);
-    this.mask.active = !IsBuy;
+    this.mask.active = !IsBuy && next !== undefined;
     say(this.btn, CurAchieveLevel < AchieveLevel ? 'tip_329' : 'game_764');
   }
 }
