@@ -46,7 +46,7 @@ export class QiRiFuLiScript extends PageBase {
       this.numLabel.string = `${UserIntegral}`;
       this.timeLabel.count(GlobalTimer.getServerTimeM() + LeftTime);
       this.boxes.fill(UserIntegral, this.readBoxes());
-      fillDays(this.days, WhatDay, 11);
+      fillDays(this.days, WhatDay, 11, 1);
       this.showDay();
     });
     this.earns('XinShouWelfareTaskAwardReq', undefined, { refusals });

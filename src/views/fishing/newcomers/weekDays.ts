@@ -2,8 +2,11 @@ import type { Pages } from '#common/forms/Pages';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { newcomersDays } from '#rules/newcomers';
 
-/** Tabs for the days of the first week, of which those to come are locked. `reds`: the red point of the first. Chooses today's when the days change. */
-export function fillDays(tabs: Pages, today: number, reds: number): void {
+/**
+ * Tabs for the days of the first week, of which those to come are locked. `reds`: the red point of the first. Chooses today's when the
+ * days change, and `after` when the week is over.
+ */
+export function fillDays(tabs: Pages, today: number, reds: number, after = newcomersDays): void {
   const open = Math.min(today, newcomersDays);
   const known = tabs.tabs.filter(({ locked }) => !locked).length;
   if (tabs.current >= 0 && known === open) return;
@@ -12,5 +15,5 @@ export function fillDays(tabs: Pages, today: number, reds: number): void {
     red: ['newPlayerActive', reds + i] as const,
     ...(i >= open && { locked: 'week_ahead' }),
   }));
-  tabs.fill(days, open - 1);
+  tabs.fill(days, (today > newcomersDays ? after : open) - 1);
 }
