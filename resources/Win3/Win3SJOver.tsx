@@ -30,12 +30,15 @@ export default prefab(Win3SJOver, ({ Window, HeroPlace, Spine, Text, Frame, Item
 ));
 
 export const sample = (root: Node) =>
-  root.getComponent(Win3SJOver)?.onSetDropInfos([
-    { ID: ItemId.Gold, Counts: 2_400_000 },
-    { ID: ItemId.Diamonds, Counts: 180 },
-    { ID: ItemId.Rage, Counts: 15 },
-    { ID: ItemId.Freeze, Counts: 10 },
-    { ID: ItemId.GoldBullet, Counts: 1 },
-    { ID: ItemId.TreasureChest, Counts: 4 },
-    { ID: ItemId.BronzeBullet, Counts: 2 },
-  ]);
+  root.getComponent(Win3SJOver)?.onSetDropInfos(
+    [
+      { ID: ItemId.Gold, Counts: 2_400_000 },
+      { ID: ItemId.Diamonds, Counts: 180 },
+      { ID: ItemId.Rage, Counts: 15 },
+      { ID: ItemId.Freeze, Counts: 10 },
+      { ID: ItemId.GoldBullet, Counts: 1 },
+      { ID: ItemId.TreasureChest, Counts: 4 },
+      { ID: ItemId.BronzeBullet, Counts: 2 },
+    ],
+    6,
+  );

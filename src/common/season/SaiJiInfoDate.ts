@@ -112,7 +112,7 @@ export class SaiJiInfoDate {
   static async showResultWin(): Promise<void> {
     const { left } = SaiJiInfoDate;
     SaiJiInfoDate.left = null;
-    if (left) await showWin3('Win3SJOver', (_window, popup) => popup.onSetDropInfos(left.awards));
+    if (left) await showWin3('Win3SJOver', (_window, popup) => popup.onSetDropInfos(left.awards, left.season));
   }
 
   /** The player can take part, and hasn't been told yet that it has begun. */

@@ -2,13 +2,15 @@ import type { ItemStrip } from '#common/forms/ItemStrip';
 import { wear } from '#common/items/wear';
 import { WinBase } from '#common/windows/WinBase';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { AwardItem } from '#rules/AwardItem';
 
 /** What the player hadn't claimed of the last season, and has now. */
 export class Win3SJOver extends WinBase {
   readonly list!: ItemStrip;
 
-  onSetDropInfos(awards: readonly AwardItem[]): void {
+  onSetDropInfos(awards: readonly AwardItem[], season: number): void {
+    this.setTitle(`S${season} ${i18nMgr._getLabel('title_season_over')}`);
     this.list.fill(awards);
     for (const { ID = 0 } of awards) wear(ID);
   }

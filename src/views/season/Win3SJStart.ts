@@ -14,7 +14,8 @@ export class Win3SJStart extends WinBase {
   readonly awards!: ItemStrip;
 
   override onLoad(): void {
-    const { looks } = SaiJiInfoDate;
+    const { looks, curSaiJi } = SaiJiInfoDate;
+    this.setTitle(`S${curSaiJi} ${i18nMgr._getLabel('game_1373')}`);
     say(this.nameLab, looks[0]?.Name ?? '');
     this.stories.forEach((label, i) => {
       const { Name = '', ShopDesc = '' } = looks[i] ?? {};
