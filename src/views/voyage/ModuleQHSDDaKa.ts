@@ -99,23 +99,21 @@ export class ModuleQHSDDaKa extends PageBase {
       return {
         day,
         text: byBet ? 'voyage_day_bet' : 'voyage_day_vip',
-        params: [Id, need],
+        // Each week counts its own days; the voyage's day stands where the button will be.
+        params: [Days, need],
         have: Math.min(has, need),
         need,
         awards: day.Award,
         state: claimState(told?.Status ?? ahead, voyageStates),
         lead: SignVip > 0 ? i18nMgr._getLabel('game_1072', [SignVip]) : 'game_1071',
-        later: today > last ? 'tip_694' : comesIn(Id - today),
+        later: today > last ? 'tip_694' : Id - today === 1 ? 'tip_910' : i18nMgr._getLabel('game_1073', [Id]),
       };
     });
     this.list.fill(days);
   }
 }
 
-/** When a day comes that is so many days ahead. */
-function comesIn(days: number): string {
-  if (days <= 0) return '';
-  return days === 1 ? 'tip_910' : i18nMgr._getLabel('game_1094', [days]);
-}
+/** On the tab of a week that is so many days ahead. */
+const comesIn = (days: number) => (days === 1 ? 'tip_910' : i18nMgr._getLabel('game_1094', [days]));
 
 const rowsOf = (category: number) => ConfigTables.find('cfgqhdk').filter(({ Category }) => Category === category);
