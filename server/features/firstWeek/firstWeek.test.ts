@@ -109,6 +109,14 @@ it('who has paid on a day gets all that it hides, though they never looked', asy
   expect(Attach.filter(({ ID }) => ID === ItemId.Diamonds || ID === ItemId.Lock).map(({ Counts }) => Counts)).toEqual([10, 10]);
 });
 
+it('who plays when it ends sees it go', async () => {
+  const { visitor, later } = await enter();
+  await visitor.sit();
+  expect(await visitor.next('XinShouActivityStatusResp')).toEqual({ Open: true });
+  await later(10);
+  expect(await visitor.next('XinShouActivityStatusResp')).toEqual({ Open: false });
+});
+
 it('mails what was earned in the week and not claimed, once', async () => {
   const { port, visitor, later } = await enter();
   visitor.send('XinShouSevenHappyChooseReq', { WharDays: 1, ChooseID: 1 });

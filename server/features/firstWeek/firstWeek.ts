@@ -1,5 +1,6 @@
 import type { AnswerOf } from '#proto/answers';
 import { ItemId } from '#rules/ItemId';
+import { midnight } from '../../days';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration, together } from '../../give';
@@ -105,6 +106,8 @@ function tellWaiting(player: Player): void {
 /** After the end comes what was earned and not claimed, and the cards that are left turn to gold. */
 function settle(player: Player): void {
   if (leftOf(player) > 0) return;
+  // Who stays in a room over that midnight still sees it.
+  if (midnight(player.clock.now()) === firstWeekEnds(player.account)) player.send('XinShouActivityStatusResp', { Open: false });
   const awards = together([...takeQuests(player), ...takeDays(player)]);
   if (awards.length > 0) {
     sendMail(player, { title: 'mail_week', text: 'mail_week_text', awards });
