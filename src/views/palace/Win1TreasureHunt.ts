@@ -4,7 +4,9 @@ import type { PayButton } from '#common/forms/PayButton';
 import type { Rows } from '#common/forms/Rows';
 import { credit } from '#common/items/awards';
 import type { CommProp } from '#common/items/CommProp';
+import { showShop } from '#common/navigation/features';
 import { alertTxt } from '#common/navigation/overlays';
+import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
 import { ConfigTables } from '#data/ConfigTables';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -57,6 +59,7 @@ export class Win1TreasureHunt extends WinBase {
     const { Value1: price = 0 } = ConfigTables.find('CfgConfig').find(({ Variable }) => Variable === 'Treasure_hunt_pay1') ?? {};
     this.once.cost = [ItemId.Gold, price];
     this.tenTimes.cost = [ItemId.Gold, price * 10];
+    for (const button of [this.once, this.tenTimes]) button.lacks = () => lacksGold(button.cost[1]);
     this.asks('PalaceConfigInfo', ({ PalaceConfig }) => this.fill(PalaceConfig), { Type: 0 });
     this.asks('PalaceLastRecord', ({ RecordData }) => {
       this.finds = RecordData.filter(({ NickName }) => NickName);
@@ -154,6 +157,13 @@ export class Win1TreasureHunt extends WinBase {
     this.gold.string = fullNumber(PlayerRecord.Score());
     this.diamonds.string = fullNumber(PlayerRecord.Diamond());
   }
+}
+
+/** Whoever has too little is led to the shop. */
+function lacksGold(price: number): boolean {
+  const lacks = PlayerRecord.Score() < price;
+  if (lacks) Alert.confirmAuto('tip_752', 'game_177', null, () => showShop());
+  return lacks;
 }
 
 const cut = (name: string): string => (name.length > longest ? `${name.slice(0, longest - 1)}...` : name);
