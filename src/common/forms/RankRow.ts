@@ -11,7 +11,8 @@ import type { ItemStrip } from './ItemStrip';
 import type { Ranked } from './RankList';
 import { RowBase } from './Rows';
 
-const unranked = '-';
+/** In two lines where it has two words. */
+const unranked = () => i18nMgr._getLabel('tip_291').replace(' ', '\n');
 
 /** In a place that nobody has taken, the words lie where the head would. */
 const headWidth = 72;
@@ -45,7 +46,7 @@ export class RankRow extends RowBase<Ranked> {
     const best = place >= 1 && place <= 3;
     this.frame.shown = own ? 'own' : best ? `rank_${place}` : 'row';
     this.medal.shown = best ? `${place}` : 'other';
-    this.medal.string = band ?? (place > 0 ? `${place}` : unranked);
+    this.medal.string = band ?? (place > 0 ? `${place}` : unranked());
     const isFree = name === '';
     const hasHead = !isFree && face !== null;
     this.head.node.active = hasHead;

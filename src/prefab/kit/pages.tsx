@@ -249,7 +249,7 @@ export const Medal = tag(FacesScript, ({ place, ...base }: Base & { place: numbe
     3: <Picture src="res/ui/page/medal_3" />,
     other: (
       <Node>
-        <Text name="words" string={`${place}`} size={30} outline={dark} fade={0xbfe6ff} width={84} height={40} />
+        <Text name="words" string={`${place}`} size={30} lineHeight={26} outline={dark} fade={0xbfe6ff} width={84} height={58} />
       </Node>
     ),
   }),
