@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 import { ItemId } from '#rules/ItemId';
+import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -32,6 +33,18 @@ it('pays a task and a box once, and begins anew the next day', async () => {
   expect(await day()).toMatchObject({ Active: 85, ActiveID: [1, 4] });
   await direct(port, 'clock', { forward: 24 * 3600 });
   expect(await day()).toMatchObject({ Active: 0, ActiveID: [] });
+});
+
+it('a wish, a hunt in the palace and a purchase are quests of the day', async () => {
+  const { port } = await startTestServer({ director: true });
+  const visitor = await Visitor.enter(port, 'anna');
+  await direct(port, 'account', { who: 'anna', profile: { Score: 200_000 } });
+  visitor.send('WishDrawResp');
+  visitor.send('PalaceSeek', { SeekCount: 1, Type: 0 });
+  await buy(port, 'anna', 7002);
+  visitor.send('TaskInfo');
+  const { Task } = JSON.parse((await visitor.next('TaskInfo')).TaskInfo ?? '');
+  expect(Task).toEqual(expect.arrayContaining([22, 5, 1].map((id) => [id, 1, 0])));
 });
 
 it("fills the chests of the seven days with the activeness of the day's and of the week's tasks, which alone reaches the last", async () => {

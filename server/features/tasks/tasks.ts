@@ -21,6 +21,11 @@ const catchesIn =
   (deed) =>
     deed.what === 'catch' && isUsual(deed.room) && levels.includes(deed.room.Level);
 const usesItem: Rule = ({ what }) => what === 'useItem';
+const pays: Rule = (deed) => deed.what === 'buy' && deed.price > 0;
+const drawsIn =
+  (where: string): Rule =>
+  (deed) =>
+    deed.what === 'draw' && deed.where === where;
 
 /** As clients have them, with what counts. `Type` tells where a client leads. */
 const day: readonly { ID: number; Type: number; Total: number; Active: number; Award: ItemCount; counts: Rule }[] = [
@@ -31,6 +36,9 @@ const day: readonly { ID: number; Type: number; Total: number; Active: number; A
   { ID: 6, Type: 7, Total: 50, Active: 20, Award: [ItemId.Gold, 30000], counts: catchesIn(2) },
   { ID: 7, Type: 8, Total: 50, Active: 20, Award: [ItemId.Gold, 100000], counts: catchesIn(3) },
   { ID: 8, Type: 9, Total: 50, Active: 20, Award: [ItemId.Diamonds, 20], counts: catchesIn(4) },
+  { ID: 22, Type: 23, Total: 1, Active: 10, Award: [ItemId.Gold, 2000], counts: drawsIn('wishes') },
+  { ID: 5, Type: 6, Total: 1, Active: 10, Award: [ItemId.Gold, 10000], counts: drawsIn('palace') },
+  { ID: 1, Type: 2, Total: 1, Active: 10, Award: [ItemId.Gold, 50000], counts: pays },
 ];
 const dayBoxes: readonly { ID: number; Active: number; Award: ItemCount }[] = [
   { ID: 1, Active: 20, Award: [ItemId.Gold, 5000] },
