@@ -41,6 +41,8 @@ export type Deed =
   | { readonly what: 'reach'; readonly goal: 'multiple'; readonly from: number; readonly value: number }
   /** Prizes were drawn. `where`: the feature's name. */
   | { readonly what: 'draw'; readonly where: string; readonly count: number }
+  /** Something of the gift shop. */
+  | { readonly what: 'redeem' }
   /** Goods were paid for, with so many yuan. */
   | { readonly what: 'buy'; readonly goods: number; readonly price: number };
 

@@ -6,6 +6,7 @@ import type { Account } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { type Money, pay } from '../../accounts/purse';
+import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give, refuseOwned, tellDuration } from '../../give';
 import type { Player } from '../../Player';
@@ -69,6 +70,7 @@ function redeem(player: Player, request: RequestOf<'GiftExchange'>): Draft<Respo
   if (gift.stock) spent.coupons += gift.price.coupons ?? 0;
   if (isByTokens) spent.tokens += gift.price.tokens ?? 0;
   remember(account, gift, clock.now(), player.dice.random);
+  tellDeed(player, { what: 'redeem' });
   // Clients add diamonds and tokens that they get to what is told here; gold and coupons are told with them.
   const { Diamond, YiLingCounts } = profile;
   const [Prop] = gift.item ? give(player, [gift.item]).Info : [{ ID: ORDERED, Counts: 1 }];

@@ -35,16 +35,17 @@ it('pays a task and a box once, and begins anew the next day', async () => {
   expect(await day()).toMatchObject({ Active: 0, ActiveID: [] });
 });
 
-it('a wish, a hunt in the palace and a purchase are quests of the day', async () => {
+it('a wish, a hunt in the palace, a gift and a purchase are quests of the day', async () => {
   const { port } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
-  await direct(port, 'account', { who: 'anna', profile: { Score: 200_000 } });
+  await direct(port, 'account', { who: 'anna', profile: { Score: 200_000, Lottery: 30 } });
   visitor.send('WishDrawResp');
   visitor.send('PalaceSeek', { SeekCount: 1, Type: 0 });
+  visitor.send('GiftExchange', { ID: 101 });
   await buy(port, 'anna', 7002);
   visitor.send('TaskInfo');
   const { Task } = JSON.parse((await visitor.next('TaskInfo')).TaskInfo ?? '');
-  expect(Task).toEqual(expect.arrayContaining([22, 5, 1].map((id) => [id, 1, 0])));
+  expect(Task).toEqual(expect.arrayContaining([22, 5, 16, 1].map((id) => [id, 1, 0])));
 });
 
 it("fills the chests of the seven days with the activeness of the day's and of the week's tasks, which alone reaches the last", async () => {

@@ -21,6 +21,7 @@ const catchesIn =
   (deed) =>
     deed.what === 'catch' && isUsual(deed.room) && levels.includes(deed.room.Level);
 const usesItem: Rule = ({ what }) => what === 'useItem';
+const redeems: Rule = ({ what }) => what === 'redeem';
 const pays: Rule = (deed) => deed.what === 'buy' && deed.price > 0;
 const drawsIn =
   (where: string): Rule =>
@@ -38,6 +39,7 @@ const day: readonly { ID: number; Type: number; Total: number; Active: number; A
   { ID: 8, Type: 9, Total: 50, Active: 20, Award: [ItemId.Diamonds, 20], counts: catchesIn(4) },
   { ID: 22, Type: 23, Total: 1, Active: 10, Award: [ItemId.Gold, 2000], counts: drawsIn('wishes') },
   { ID: 5, Type: 6, Total: 1, Active: 10, Award: [ItemId.Gold, 10000], counts: drawsIn('palace') },
+  { ID: 16, Type: 17, Total: 1, Active: 10, Award: [ItemId.Diamonds, 5], counts: redeems },
   { ID: 1, Type: 2, Total: 1, Active: 10, Award: [ItemId.Gold, 50000], counts: pays },
 ];
 const dayBoxes: readonly { ID: number; Active: number; Award: ItemCount }[] = [
