@@ -40,8 +40,9 @@ const gift = 0;
 /** The secret shop needs no VIP level here. */
 const MysteriousShop = [0, 500];
 
-/** What the day's first invitation to a friend brings is the second number. */
-const shareEject = [2, 8888];
+/** The type of the award for the day's first invitation to a friend. What it brings is the second number. */
+const invites = 98;
+const shareEject = [2, table('CfgInvitationTask').find(({ Type }) => Type === invites)?.Award[0]?.[1] ?? 0];
 
 /** Days in a row count with any payment, and with a good one. */
 const ContinuousCharging = [1, 2];
