@@ -41,6 +41,19 @@ export default prefab(
       <Text text="game_1124" size={23} outline={dark} width={250} height={30} x={310} y={166} />
       <Picture src="res/img/prizes/card_gold" scale={0.54} angle={8} x={230} y={106} />
       <Rolling bind="numLabel" size={50} outline={dark} fade={0xffd23e} width={140} height={60} x={336} y={114} />
+      <Text
+        bind="plus"
+        string="+15"
+        size={40}
+        outline={dark}
+        fade={0x8cf07a}
+        width={140}
+        height={50}
+        x={336}
+        y={30}
+        depth={2}
+        active={false}
+      />
       <Bar bind="bar" look="gold" width={250} height={30} x={310} y={58}>
         <Text bind="progress" string="" size={22} outline={dark} y={1} />
       </Bar>

@@ -9,7 +9,7 @@ import { tellRefusal } from '#common/page/refusals';
 import { FuncCfg } from '#data/FuncCfg';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
-import { delay, moveBy, moveTo, rotateTo, sequence } from '#engine/actions/index';
+import { delay, fadeOut, moveBy, moveTo, parallel, rotateTo, scaleTo, sequence } from '#engine/actions/index';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
@@ -29,6 +29,8 @@ const [choose, keepFiring, redeem] = [2, 3, 4] as const;
 const jitters = 12;
 /** Seconds after which a drawn card turns its face down again. */
 const turnsBack = 2;
+/** Seconds for which it is told how many cards come, and in which they rise to the others. */
+const [tells, rises] = [1, 0.6];
 
 /** Eight cards for whoever has fired enough bullets: the player turns one, and gold cards are changed for a great prize. */
 export class WinLottory extends PageBase {
@@ -36,6 +38,8 @@ export class WinLottory extends PageBase {
   readonly needLabel!: Label;
   readonly timeLabel!: Countdown;
   readonly numLabel!: Roll;
+  /** What a draw adds to them. */
+  readonly plus!: Label;
   readonly bar!: ProgressBar;
   readonly progress!: Label;
   readonly prize!: ItemStrip;
@@ -119,8 +123,19 @@ export class WinLottory extends PageBase {
       card.shown = 'back';
     }, turnsBack);
     await Mgr.showWin2('Win2ChooseCard', (_window, won) => won.setCardNum(AddGoldCard, this.numLabel.node));
+    await this.add(AddGoldCard);
+    void done(this.numLabel.node, scaleTo(0.4, 1.8), scaleTo(0.4, 1));
     await this.numLabel.roll(UserGoldCard, 0.8);
     this.point(keepFiring);
+  }
+
+  private async add(cards: number): Promise<void> {
+    const { node } = this.plus;
+    const { y } = node;
+    this.plus.string = `+${cards}`;
+    node.active = true;
+    await done(node, delay(tells), parallel(moveTo(rises, node.x, this.numLabel.node.y), fadeOut(rises)));
+    Object.assign(node, { active: false, opacity: 255, y });
   }
 
   private turnAll(face: 'front' | 'back'): void {
