@@ -4,9 +4,10 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleQHSDDaKa } from '#views/voyage/ModuleQHSDDaKa';
 
 /** The voyage's check-in: thirty days in four weeks, and what so many days bring. Its origin is the middle of the window's panel, which is 730×534. */
-export default prefab(ModuleQHSDDaKa, ({ Page, Pages, Boxes, Claims }) => (
+export default prefab(ModuleQHSDDaKa, ({ Page, Pages, Boxes, Claims, Text }) => (
   <Page theme="festival">
     <Boxes bind="boxes" prizes count={6} open="onTopItemClicked" width={714} height={122} y={194} />
+    <Text bind="dayLabel" text="" depth={2} size={34} outline={0x4c0812} fade={0xffd23e} width={80} height={44} x={-312} y={214} />
     <Pages bind="toggles" panel={false} change="onTogleChecked" tabWidth={170} width={716} height={332} y={-96} />
     <Claims bind="list" awards={3} claim="onGetBtnClicked" go="onGetBtnClicked" width={724} height={328} y={-98} />
   </Page>

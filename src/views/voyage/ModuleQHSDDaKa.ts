@@ -9,7 +9,9 @@ import type { Refusals } from '#common/page/refusals';
 import { Alert } from '#common/windows/Alert';
 import { ConfigTables } from '#data/ConfigTables';
 import { PlayerRecord } from '#data/PlayerRecord';
+import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { weekNames } from '#rules/dayNames';
 import { voyageStates } from '#rules/states';
@@ -42,6 +44,8 @@ const refusals: Refusals<'CSQHSDSign'> = {
 
 /** The voyage's check-in: thirty days in four weeks, and what so many days bring. Who has missed one can make up for it. */
 export class ModuleQHSDDaKa extends PageBase {
+  /** The days on which the player has signed in. */
+  readonly dayLabel!: Label;
   readonly boxes!: BoxTrack;
   readonly toggles!: Pages;
   readonly list!: Rows<DayClaim>;
@@ -71,6 +75,7 @@ export class ModuleQHSDDaKa extends PageBase {
   private show(info: Info): void {
     this.info = info;
     const totals = rowsOf(0);
+    say(this.dayLabel, 'common_22', info.TotalSignDays ?? 0);
     this.boxes.fill(
       info.TotalSignDays ?? 0,
       totals.map(({ TotalDays, Award }, i) => ({ at: TotalDays, awards: Award, taken: info.TotalSignRewards[i] === claimed })),
