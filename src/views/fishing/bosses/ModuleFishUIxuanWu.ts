@@ -165,11 +165,12 @@ export class ModuleFishUIxuanWu extends Component implements Part {
       return;
     }
     const { XuanWuHP = 0 } = tortoise;
-    if (XuanWuHP < full) {
-      this.upProgress(XuanWuHP);
+    const fallen = kinds.filter((kind) => !fish.some(({ KindID }) => KindID === kind));
+    if (XuanWuHP < full || fallen.length === kinds.length) {
+      this.upProgress(Math.min(full, XuanWuHP));
       return;
     }
     this.crtStar();
-    for (const kind of kinds) if (!fish.some(({ KindID }) => KindID === kind)) this.protectorDie(kind);
+    for (const kind of fallen) this.protectorDie(kind);
   }
 }

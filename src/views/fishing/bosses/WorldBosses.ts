@@ -3,6 +3,8 @@ import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { GlobalManager } from '#GameUtils/GlobalManager';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import { BossNotice, GuardsEnd } from '#proto/BossNotice';
 import { GreatFish } from '#rules/GreatFish';
@@ -57,6 +59,7 @@ export class WorldBosses {
     });
     observe(control, 'XuanWuHPResp', ({ FishHP = 0 }) => this.upXuanWuHp(FishHP));
     observe(control, 'XuanWuStage1OverResp', ({ OverType }) => this.upXuanWuStateChange(OverType === GuardsEnd.Beaten));
+    LNotificationCenter.addObserver(control, NotifyKey.onSceneInited, () => this.upSealed());
     // The player has the prizes, whether they are looked at or not.
     observe(control, 'WorldBossAccountsResp', ({ UserAWard }) => Mgr.credit(UserAWard?.Info ?? []));
     observe(control, 'XuanWuRankInfoResp', ({ IsLaterRank, Self }) => {
@@ -107,6 +110,12 @@ export class WorldBosses {
       if (strength === weak) tortoise.xuanwuXR();
       else if (strength % 10 === 0) tortoise.xuanwuJP();
     }
+  }
+
+  /** Who comes while its seal breaks wasn't told of its guards' end. */
+  private upSealed(): void {
+    const isSealed = this.ofKind(GreatFish.BlackTortoise).some((tortoise) => tortoise instanceof ModuleTortoise && tortoise.isSealed);
+    if (isSealed && this.guards().length === 0) this.upXuanWuStateChange(true);
   }
 
   /** Its guards are beaten, or it flees with those who are left. */

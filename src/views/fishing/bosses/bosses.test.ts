@@ -183,6 +183,15 @@ test('who comes in the middle of the hunt sees how strong the tortoise still is'
   expect([hangs(), panel()?.proNode.active]).toEqual([false, false]);
 });
 
+test('who comes while the tortoise’s seal breaks can hunt it, too', async () => {
+  await pass(1);
+  sitDown({ FishInfo: [{ ID: 1, KindID: tortoise, LifeTime: 180, CreateTime: clock.now(), XuanWuHP: 1000 }] });
+  const panel = room.node.getComponentInChildren(ModulePanel);
+  expect([isHidden(tortoise), panel?.iconsNode.active, panel?.panel.bloodBarTxt.string]).toEqual([true, false, 'X3']);
+  await pass(12);
+  expect(isHidden(tortoise)).toBe(false);
+});
+
 test.each([0, 1])('everybody sees as large in the middle what comes out of the Rock Star’s pool for chair %i', async (ChairID) => {
   hear('PlayerSitDown', { Info: [{ ChairID: 1, UserID: 8, Score: 500 }] });
   hear('GhostKingReturnScoreResp', { ChairID, CfgMul: 5, ShowPoolVal: 10_000, Score: 500 });

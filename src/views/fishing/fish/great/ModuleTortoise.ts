@@ -30,6 +30,10 @@ export class ModuleTortoise extends ModuleStagedFish {
     this.schedule(() => this.isLive && !this.isBeaten && sound(moods[this.mood][1]), speaks);
   }
 
+  get isSealed(): boolean {
+    return this.mood === 'sealed';
+  }
+
   /** The seal breaks. */
   xuanwuJF(): void {
     this.mood = 'walks';
