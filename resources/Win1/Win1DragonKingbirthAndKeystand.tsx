@@ -3,7 +3,7 @@ import { Win1DragonKingbirthAndKeystand } from '#views/fishing/dragonKing/Win1Dr
 
 const tabs = [
   { text: 'game_468', page: 'Win1/DragonKing/Nests' },
-  { text: 'game_469', page: 'Win1/Rank/RoomRanks', rankings: [43], value: 'game_58' },
+  { text: 'game_469', page: 'Win1/DragonKing/HatchRanks' },
 ] as const;
 
 /** The dragon king's eggs, and who has hatched the best one. */

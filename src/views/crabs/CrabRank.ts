@@ -6,30 +6,34 @@ import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
+import type { TextKey } from '../../../.cache/names';
 
-/** The ranking's number, and the last places that win each of its prizes. */
-const bounty = 35;
+/** The last places that win each of the prizes. */
 const lasts = [1, 2, 3, 5, 10, 20];
 
 /** What the most bounty points at a time win today, and who has them. */
 export class CrabRank extends PageBase {
   readonly ranks!: RankList;
   readonly best!: Label;
+  /** Its number, and what stands before the player's own best. */
+  protected readonly ranking: number = 35;
+  protected readonly bestText: TextKey = 'game_434';
 
   private prizes: ResponseOf<'RankAwardListInfo'>['Info'] = [];
   private standing: [Ranked[], Ranked?] = [[]];
 
   override onLoad(): void {
-    this.asks('RankAwardListInfo', ({ ID, Info }) => ID === bounty && this.show(Info), { ID: bounty });
+    const { ranking } = this;
+    this.asks('RankAwardListInfo', ({ ID, Info }) => ID === ranking && this.show(Info), { ID: ranking });
     this.asks(
       'RankListInfoReq',
-      (ranking) => {
-        if (ranking.ID !== bounty) return;
-        this.best.string = `${i18nMgr._getLabel('game_434')} ${fullNumber(ranking.UserValue ?? 0)}`;
-        this.standing = rankedIn(ranking);
+      (reply) => {
+        if (reply.ID !== ranking) return;
+        this.best.string = `${i18nMgr._getLabel(this.bestText)} ${fullNumber(reply.UserValue ?? 0)}`;
+        this.standing = rankedIn(reply);
         this.show();
       },
-      { ID: bounty },
+      { ID: ranking },
     );
   }
 
