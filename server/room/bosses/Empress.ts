@@ -11,9 +11,10 @@ import type { Visits } from './Visits';
 /** Milliseconds between two looks, and in which others can go who are still there. */
 const STEP = 1000;
 const WAITS = 15_000;
-/** Seconds in which she shows herself before her followers are hunted, and before she comes or has left. */
+/** Seconds in which she shows herself before her followers are hunted, before she comes, and before she has left. */
 const ENTERS = 8;
-const LEAVES = 6;
+const COMES = 6;
+const LEAVES = 9;
 
 interface Challenge {
   ends: number;
@@ -110,7 +111,7 @@ export class Empress {
     const { challenge } = this;
     if (!challenge) return;
     const comes = challenge.anger >= empress.least;
-    challenge.over = { comes, at: now + LEAVES * 1000 };
+    challenge.over = { comes, at: now + (comes ? COMES : LEAVES) * 1000 };
     this.announce(comes ? sheComes : sheLeaves);
   }
 

@@ -28,8 +28,9 @@ type Fight = ResponseOf<'DragonLadyFightInfoResp'>;
 const titles: Readonly<Record<EmpressPart, string>> = { 1: 'game_61', 2: 'game_62', 3: 'game_63' };
 /** How she rises to a part, and what is told then. */
 const rises = { 2: { act: acts.second, says: 'empress_part_2' }, 3: { act: acts.third, says: 'empress_part_3' } } as const;
-/** Seconds for which a tip can be read. */
+/** Seconds for which a tip can be read, and for which it is told that she leaves before she shows herself. */
 const tipLasts = 4;
+const leavesAfter = 1.7;
 
 const isPart = (value: unknown): value is EmpressPart => parts.some((part) => part === value);
 
@@ -94,13 +95,15 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
       // Her followers may fall faster than she can open her challenge.
       this.isOpening = false;
       this.panel.come();
-      this.flash(rises[count].says);
-      void this.play(count, rises[count].act);
-    } else if (count === sheComes || count === sheLeaves) {
+      const { act, says } = rises[count];
+      void this.play(count, act, () => this.flash(says));
+    } else if (count === sheComes) {
       this.leave();
-      if (count === sheLeaves) AudioManager.sound('effect/empress/hwtiaozhan');
-      this.flash(count === sheComes ? 'empress_comes' : 'empress_leaves');
-      if (count === sheLeaves) void this.play(this.part, acts.gives);
+      this.flash('empress_comes');
+    } else if (count === sheLeaves) {
+      this.leave();
+      this.flash('empress_leaves', 'effect/empress/hwtiaozhan');
+      this.scheduleOnce(() => void this.play(this.part, acts.gives), leavesAfter);
     }
   }
 
@@ -116,14 +119,17 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
     if (this.part === 1) this.flash('empress_begins');
   }
 
-  /** A new show takes the place of the one before. */
-  private async play(part: EmpressPart, act: Parameters<EmpressShow['play']>[1]): Promise<void> {
+  /** A new show takes the place of the one before, which hasn't `ended` then. */
+  private async play(part: EmpressPart, act: Parameters<EmpressShow['play']>[1], ended = () => {}): Promise<void> {
     if (GlobalManager.isEnterBackGround) return;
     if (this.show?.isValid) this.show.destroy();
     const show = new Node('empress');
     this.show = show;
     this.room.cont.addChild(show);
-    void show.addComponent(EmpressShow).play(part, act);
+    void show
+      .addComponent(EmpressShow)
+      .play(part, act)
+      .then(() => this.show === show && ended());
     await new Promise<void>((goOn) => whenGone(show, goOn));
   }
 
@@ -131,11 +137,12 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
   private leave(): void {
     this.isOpening = false;
     if (this.show?.isValid) this.show.runAction(sequence(fadeOut(0.4), removeSelf()));
+    this.show = null;
     this.panel.leave();
   }
 
-  private flash(text: TextKey): void {
-    AudioManager.sound('effect/empress/kstiaozhan');
+  private flash(text: TextKey, sound = 'effect/empress/kstiaozhan'): void {
+    AudioManager.sound(sound);
     flashLine(this.tipNode, this.tipLabel, i18nMgr._getLabel(text));
   }
 

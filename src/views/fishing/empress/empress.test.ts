@@ -28,12 +28,18 @@ test('an empress who rises while she still opens her challenge isn’t told as o
   hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 3 });
   await pass(2);
   const isShown = () => Boolean(stage.scene?.getComponentInChildren(EmpressShow));
+  const rises = i18nMgr._getLabel('empress_part_3');
+  expect([isShown(), told.has(rises)]).toEqual([true, false]);
+  await pass(10);
+  expect([isShown(), told.has(rises)]).toEqual([false, true]);
+  hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 2 });
+  await pass(1);
   const before = isShown();
   // She comes herself: there are never two of her.
   hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 4 });
   await pass(2);
   expect([before, isShown()]).toEqual([true, false]);
   await pass(20);
-  expect(told).toContain(i18nMgr._getLabel('empress_part_3'));
+  expect(told).not.toContain(i18nMgr._getLabel('empress_part_2'));
   expect(told).not.toContain(i18nMgr._getLabel('empress_begins'));
 });
