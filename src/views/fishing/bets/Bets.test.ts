@@ -17,6 +17,7 @@ import CoinEffect from '../../../../resources/Prefabs/CoinEffect';
 import Win1BossFighting from '../../../../resources/Win1/Win1BossFighting';
 import Win1FiveColorFish from '../../../../resources/Win1/Win1FiveColorFish';
 import Win2FiveColorFishReward from '../../../../resources/Win2/Win2FiveColorFishReward';
+import Win2QuillonRecord from '../../../../resources/Win2/Win2QuillonRecord';
 import { ModuleFishUInfoLayer } from '../seats/ModuleFishUInfoLayer';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { BetBanner } from './BetBanner';
@@ -33,6 +34,7 @@ beforeAll(async () => {
     'Win1/Win1BossFighting': Win1BossFighting,
     'Win1/Win1FiveColorFish': Win1FiveColorFish,
     'Win2/Win2FiveColorFishReward': Win2FiveColorFishReward,
+    'Win2/Win2QuillonRecord': Win2QuillonRecord,
   });
 });
 
@@ -156,7 +158,7 @@ test.each([
   expect(names.filter((name) => name.startsWith('BOSSZB'))).toEqual(expected);
 });
 
-test('whoever watches a duel fires by hand afterwards, and its end waits until both fighters stand', async () => {
+test('whoever watches a duel fires by hand afterwards; its end waits until both fighters stand, and no chart covers it then', async () => {
   const { room, clock } = openRoom({ Level: 4 });
   room.setParams({ UserID: own, ServerID: 104 });
   sitDown();
@@ -165,11 +167,14 @@ test('whoever watches a duel fires by hand afterwards, and its end waits until b
   Mgr.showWin1('Win1BossFighting');
   await arrival();
   clock.play(1, 20);
-  const isFought = () => Mgr.getWin1()?.getComponentInChildren(Duel)?.duizhanAni.node.active;
+  const duel = Mgr.getWin1()?.getComponentInChildren(Duel);
+  duel?.onChart();
+  await arrival();
+  const seen = () => [duel?.duizhanAni.node.active, Mgr.getwinName()[1]];
   hear('FiveColourAwardResp', { ElementID: 1 });
-  const waits = isFought();
+  expect(seen()).toEqual([false, 'Win2QuillonRecord']);
   hear('FiveColourBetInfoResp', { Info: [{ ElementID: 1, BossID: 1 }] });
-  expect([waits, isFought(), room.room.cannon.isAutoShoot]).toEqual([false, true, false]);
+  expect([...seen(), room.room.cannon.isAutoShoot]).toEqual([true, null, false]);
 });
 
 test('the window of bets waits for the result, also while the toad is hunted', async () => {
