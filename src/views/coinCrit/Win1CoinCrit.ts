@@ -10,6 +10,7 @@ import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
 import type { RichText } from '#engine/text/RichText';
 import { fullNumber, shortNumber } from '#GameUtils/numbers';
+import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { OfferFamily } from '#rules/OfferFamily';
@@ -94,6 +95,6 @@ export class Win1CoinCrit extends WinBase {
         0,
         this.packs.findIndex(({ id }) => `${id}` === goods),
       );
-    return i18nMgr._getLabel('game_1638', [escapeRichText(name), number, multiple, fullNumber(Number(gold))]);
+    return i18nMgr._getLabel('game_1638', [escapeRichText(hideNickStr(name)), number, multiple, fullNumber(Number(gold))]);
   }
 }
