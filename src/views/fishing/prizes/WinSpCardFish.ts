@@ -22,8 +22,10 @@ const pictures: Readonly<Record<number, string>> = {
 
 /** If the tables don't say how long it lasts. */
 const usualTime = 60;
-/** Seconds between two cards that turn by themselves, and for which the last state is looked at. */
+/** In which order cards turn by themselves, counted from 1, and the seconds between two of them. */
+const order = [10, 7, 4, 1, 11, 8, 5, 2, 12, 9, 6, 3];
 const pace = 0.3;
+/** For which the last state is looked at. */
 const rest = 4;
 
 /**
@@ -97,12 +99,13 @@ export class WinSpCardFish extends PrizeWindow {
   private openAllCard(): void {
     this.unschedule(this.uptTime);
     this.timeN = 0;
-    this.schedule(this.turnNext, pace);
+    if (this.hert > 0) this.schedule(this.turnNext, pace);
+    else for (const card of order) this.turn(card - 1);
   }
 
   private readonly turnNext = (): void => {
-    const [next] = this.closed;
-    if (next !== undefined) this.turn(next);
+    const next = order.find((card) => this.closed.has(card - 1));
+    if (next !== undefined && this.hert > 0) this.turn(next - 1);
     else this.unschedule(this.turnNext);
   };
 

@@ -58,7 +58,7 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-function catches(chair: number, score: number, kind = angel, death = 0, inTemple = false): void {
+function catches(chair: number, score: number, kind = angel, death = 0, inTemple = false, params: number[] = []): void {
   const claim = ledger.owe(chair, score);
   const win = {
     claim,
@@ -70,7 +70,7 @@ function catches(chair: number, score: number, kind = angel, death = 0, inTemple
     kind,
     name: 'art_119',
     gong: false,
-    params: [],
+    params,
     at: { x: 0, y: 0 },
   };
   shows.play(win, stepsOf(kind, death, inTemple));
@@ -237,6 +237,16 @@ test('a game of cards closes by itself soon after its last card, and what it has
   expect(game?.isValid).toBe(false);
   await arrival();
   expect(counts()).toEqual([0, 1]);
+});
+
+test('with the last heart of a game of cards all others are shown at once, and bring nothing', async () => {
+  const [joker, coins] = [3, 1];
+  catches(own, 0, 750, 53, false, [joker, 0, joker, 0, ...Array.from({ length: 10 }, () => [coins, 50]).flat()]);
+  await arrival();
+  const [game] = canvas.getComponentsInChildren(CardGame);
+  for (const card of ['0', '1']) game?.btnOpenBeike(null, card);
+  clock.play(1.3);
+  expect([game?.cards.filter(({ node }) => node.color === 0x9a9aa8).length, game?.fenLb.string]).toEqual([10, '0']);
 });
 
 test('a game opens only when the one before has ended and told its win, with all its time', async () => {
