@@ -1,10 +1,10 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { ModuleFishUIHumanSkeleonLayer } from '#views/fishing/pools/ModuleFishUIHumanSkeleonLayer';
-import { poolNumber, smallPoolNumber } from './room/rows';
+import { comesUp, outline, poolNumber, smallPoolNumber } from './room/rows';
 
 /** The Rock Star's pool; a tap tells who has won it before. */
-export default prefab(ModuleFishUIHumanSkeleonLayer, ({ Growing, Node, TopPanel }) => (
+export default prefab(ModuleFishUIHumanSkeleonLayer, ({ Frame, Growing, Node, Text, TopPanel }) => (
   <Node>
     <TopPanel
       bind="panel"
@@ -14,6 +14,10 @@ export default prefab(ModuleFishUIHumanSkeleonLayer, ({ Growing, Node, TopPanel 
       click="onDetailBtnClicked"
     >
       <Growing bindAll="numbers" {...poolNumber} />
+      <Node y={41} parts={[comesUp]}>
+        <Frame look="tip" width={290} height={40} />
+        <Text text="game_1171" size={22} outline={outline} width={268} height={30} />
+      </Node>
     </TopPanel>
   </Node>
 ));
