@@ -19,7 +19,8 @@ export default prefab(Win2seaLegendShop, ({ Buy, Faces, Frame, Glint, Items, Nod
           <Picture src={`res/img/seaLegend/${picture}`} scale={1.1} />
         </Node>
         <Glint x={i ? -50 : 44} y={170} after={i * 1.4} />
-        {i === 1 && <Spine bind="paoPare" src="res/ani/pao/v10227" play="stand" scale={0.7} x={94} y={70} />}
+        {i === 1 && <Spine bind="paoPare" src="res/ani/pao/v10227" play="stand" scale={0.7} x={94} y={80} />}
+        {i === 1 && <Text text="game_801" size={22} outline={dark} width={168} height={30} x={94} y={32} />}
         <Text text={text} size={25} outline={dark} width={360} height={36} y={-10} />
         <Text text="legend_pass_note" params={[i + 2]} size={22} color={soft} outline={dark} width={360} height={30} y={-42} />
         <Text bindAll="heads" string="" size={27} outline={0x7a3605} fade={0xffd23e} width={360} height={38} y={-80} />
