@@ -51,9 +51,7 @@ export default prefab(Win1BossFighting, ({ Button, Count, Countdown, Frame, Ligh
     </TapArea>
     {/* They leap over all cards at each other. */}
     {sides.map(({ x }, i) => (
-      <Node x={x} y={52} scale={[i ? -1 : 1, 1]}>
-        <Use prefab={fighter} bindAll="fighters" />
-      </Node>
+      <Use prefab={fighter} bindAll="fighters" x={x} y={52} scale={[i ? -1 : 1, 1]} />
     ))}
     {sides.map(({ x }, i) => (
       <Spine bindAll="descents" src={`res/ani/bossFighting/xialuo${i + 1}`} scale={0.8} x={x} y={10} active={false} />
