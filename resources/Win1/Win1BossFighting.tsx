@@ -63,7 +63,7 @@ export default prefab(Win1BossFighting, ({ Button, Count, Countdown, Frame, Ligh
     ))}
     <Spine bind="clash" src="res/ani/bossFighting/pengzhuang" active={false} />
     <Spine bind="duizhanAni" src="res/ani/bossFighting/duizhan" active={false} />
-    <Text bind="slogan" string="" size={36} outline={dark} width={350} height={50} y={-144} active={false} />
+    <Text bind="slogan" string="" size={28} outline={dark} width={274} height={40} />
     <Text bind="winnings" string="" size={56} outline={dark} fade={0xffd23e} width={700} height={70} y={-40} />
     <Text bind="words" string="" size={22} color={0xd6f5dc} outline={dark} width={780} height={28} y={-197} />
     <Node bindNode="others" x={-420} y={120} />

@@ -1,4 +1,4 @@
-import { appear, done } from '#common/forms/reveal';
+import { done } from '#common/forms/reveal';
 import { Mgr } from '#common/Mgr';
 import { imgItem } from '#common/res/items';
 import { bets } from '#data/room/bets';
@@ -25,8 +25,6 @@ const leap = 130;
 const [blue, red] = [1, 2];
 /** Seconds that are counted aloud before bets are closed. */
 const lastSeconds = 3;
-/** Seconds after which the ribbon is there. */
-const ribbonComes = 0.35;
 /** Seconds after which a draw has been told, and until the window goes then or after a victory. */
 const drawTells = 2;
 const closes = { won: 4, drawn: 3.5 };
@@ -64,6 +62,7 @@ export class Win1BossFighting extends BetWindow {
   override onLoad(): void {
     bets.isWatched = true;
     bets.stopFire();
+    this.duizhanAni.attach(this.slogan.node, 'title');
     super.onLoad();
     this.hears('FiveColourAwardResp', (result) => {
       this.result = result;
@@ -164,15 +163,11 @@ export class Win1BossFighting extends BetWindow {
 
   private play(skeleton: Skeleton, animation: string, words = ''): Promise<void> {
     const { node } = skeleton;
-    const slogan = this.slogan.node;
     node.active = true;
-    if (words) {
-      say(this.slogan, words);
-      this.scheduleOnce(() => node.active && appear(slogan, 0.25), ribbonComes);
-    }
+    say(this.slogan, words);
     return new Promise((goOn) => {
       const end = () => {
-        node.active = slogan.active = false;
+        node.active = false;
         goOn();
       };
       skeleton.onEnd = end;
