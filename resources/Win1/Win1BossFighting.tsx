@@ -39,6 +39,7 @@ export default prefab(Win1BossFighting, ({ Button, Count, Countdown, Frame, Ligh
     ))}
     <Count bind="txt_Score" icon="res/img/item/item_0" iconScale={0.5} string="0" width={214} x={-266} y={235} />
     <Node bindNode="purse" x={-350} y={235} />
+    <Count bind="txt_diamond" icon="res/img/item/item_1" iconScale={0.5} string="0" width={170} x={-48} y={235} />
     <Button text="game_875" look="blue" small width={130} height={46} x={302} y={235} click="onChart" />
     <Picture src="res/ui/theme/everyday/dial" scale={1.16} y={112}>
       <Countdown bind="clock" shape="seconds" size={46} outline={dark} />

@@ -33,7 +33,7 @@ export const laid = (width = 212, card?: { width: number; height: number; y: num
         outline={dark}
         x={width / 2 - 12}
         y={-row}
-        width={84}
+        width={106}
         height={32}
       />
     </Node>

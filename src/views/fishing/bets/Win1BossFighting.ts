@@ -45,6 +45,7 @@ export class Win1BossFighting extends BetWindow {
   /** Over each of the two cards. */
   readonly victories!: readonly Skeleton[];
   readonly txt_Score!: Label;
+  readonly txt_diamond!: Label;
   readonly winnings!: Label;
   /** On the ribbon of what is played. */
   readonly slogan!: Label;
@@ -179,6 +180,8 @@ export class Win1BossFighting extends BetWindow {
     const { left } = this;
     if (left === lastSeconds && !this.isEnding) AudioManager.sound('effect/BOSSZB_count_down');
     this.isEnding = left <= lastSeconds;
-    this.txt_Score.string = fullNumber(GameSceneData.getPlayerData(GameSceneData.getUserChairId())?.Score ?? 0);
+    const { Score = 0, Diamond = 0 } = GameSceneData.getPlayerData(GameSceneData.getUserChairId()) ?? {};
+    this.txt_Score.string = fullNumber(Score);
+    this.txt_diamond.string = fullNumber(Diamond);
   }
 }
