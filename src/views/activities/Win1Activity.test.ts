@@ -29,7 +29,9 @@ import activity3034 from '../../../resources/Win1/Activity/activity3034';
 import activity3044 from '../../../resources/Win1/Activity/activity3044';
 import activity3059, { answers as boxes } from '../../../resources/Win1/Activity/activity3059';
 import activity3063 from '../../../resources/Win1/Activity/activity3063';
+import activity3068, { answers as fate } from '../../../resources/Win1/Activity/activity3068';
 import Win1Activity from '../../../resources/Win1/Win1Activity';
+import { Activity3068 } from '../fate/Activity3068';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;
@@ -40,7 +42,7 @@ beforeAll(async () => {
   await loadTables();
   const ladders = { 3001: activity3001, 3010: activity3010, 3034: activity3034, 3063: activity3063 };
   const draws = { 3013: activity3013, 3024: activity3024, 3044: activity3044, 3059: activity3059 };
-  const trades = { 3027: activity3027, 3028: activity3028 };
+  const trades = { 3027: activity3027, 3028: activity3028, 3068: activity3068 };
   const paths = Object.entries({ ...ladders, ...draws, ...trades }).map(([id, page]) => [`Win1/Activity/activity${id}`, page]);
   await loadWindows({ 'Win1/Win1Activity': Win1Activity, ...Object.fromEntries(paths) });
 });
@@ -217,6 +219,34 @@ test('what a box takes leaves the bag while it still opens', async () => {
   await arrival();
   expect(BagData.getItemCnt(ItemId.WhiteTigerToken)).toBe(65);
 });
+
+test.each<[id: number, pay: () => void, name: 'Cooking' | 'CSYJJSJoin', answer: object, left: () => number]>([
+  [
+    3024,
+    () => Mgr.getWin1()?.getComponentInChildren(Draws)?.onDraw(null, '1'),
+    'Cooking',
+    { ResCode: 1, Count: 5 },
+    () => BagData.getItemCnt(ItemId.Spatula),
+  ],
+  [3068, putGoldIn, 'CSYJJSJoin', { ErrorCode: 0 }, () => PlayerRecord.Score() / 1_000_000],
+])('who closes page %i before the answer comes has paid all the same', async (id, pay, name, answer, left) => {
+  Object.assign(server.answers, { ActivityList: () => ({ Info: [runs(id, 1)] }), CookInfoResp: () => ({}), ...fate });
+  server.answers[name] = () => undefined;
+  BagData.setItemCnt(ItemId.Spatula, 7);
+  PlayerRecord.setScore(3_000_000);
+  await open();
+  pay();
+  Mgr.closeWin1();
+  clock.play(0.5);
+  server.push(name, answer);
+  expect(left()).toBe(2);
+});
+
+function putGoldIn(): void {
+  const page = Mgr.getWin1()?.getComponentInChildren(Activity3068);
+  page?.onStake(null, '0');
+  page?.onJoinBtnClicked();
+}
 
 test('when the line is cut between the two answers, the list comes after the reconnect', async () => {
   const { ActivityFinish } = server.answers;

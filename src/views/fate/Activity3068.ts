@@ -62,6 +62,8 @@ export class Activity3068 extends PageBase {
   private readonly costs = ConfigTables.find('cfgyjjs');
   private readonly rewards = ConfigTables.find('cfgyjjsqd');
   private info: Info | null = null;
+  /** What goes into the pool now. */
+  private chosen: typeof this.costs = [];
   private ends = 0;
   /** 0: yesterday's pool; 1: tomorrow's. */
   private pool = 0;
@@ -79,6 +81,14 @@ export class Activity3068 extends PageBase {
     });
     this.asks('CSYuanJieJinShengInfo', (info) => this.onReceiveInfo(info));
     this.earns('CSYJJSGetReward', undefined, { refusals });
+    // It is gone from the purse, too, if the page has gone meanwhile.
+    this.earns('CSYJJSJoin', (answer) => {
+      if (outcomeOf('CSYJJSJoin', answer) === 'done') {
+        book(this.chosen.map(({ Cost: [ID, count] }) => ({ ID, Counts: -count })));
+        tellPurse();
+      }
+      return [];
+    });
     this.hears('CSYJJSGuaFen', (answer) => {
       tellRefusal('CSYJJSGuaFen', answer, { ...refusals, done: '瓜分成功！今日23点50分后，您将可通过邮箱领取奖励！' });
       if (outcomeOf('CSYJJSGuaFen', answer) === 'done') Alert.alertTxt('今日23点50分后，您将可通过邮箱领取奖励！');
@@ -136,10 +146,9 @@ export class Activity3068 extends PageBase {
   }
 
   private async join(chosen: typeof this.costs): Promise<void> {
+    this.chosen = chosen;
     const answer = await this.ask('CSYJJSJoin', { Id: chosen.map(({ Id }) => Id) });
     if (tellRefusal('CSYJJSJoin', answer, refusals)) return;
-    book(chosen.map(({ Cost: [ID, count] }) => ({ ID, Counts: -count })));
-    tellPurse();
     this.well.node.active = true;
     await new Promise<void>((ended) => {
       this.well.onEnd = () => ended();

@@ -45,7 +45,15 @@ export class Activity3024 extends PageBase {
       this.pool.setData(Pool);
       this.draws.have = BagData.getItemCnt(ItemId.Spatula);
     });
-    this.earns('Cooking', goldOf, { refusals });
+    this.earns(
+      'Cooking',
+      (answer) => {
+        // The spatulas are spent, too, if the page has gone meanwhile.
+        if (outcomeOf('Cooking', answer) === 'done') this.draws.spend(answer.Count ?? 1);
+        return goldOf(answer);
+      },
+      { refusals },
+    );
   }
 
   onCookBtnClicked(Count: number): void {
@@ -53,7 +61,6 @@ export class Activity3024 extends PageBase {
       const answer = await this.ask('Cooking', { Count });
       const dish = dishOf(answer.ID);
       if (outcomeOf('Cooking', answer) !== 'done' || !dish) return;
-      this.draws.spend(Count);
       await Promise.all([dish.Lfood, dish.Rfood].map((food, shelf) => this.find(this.shelves[shelf], food)));
       setSpriteFrame(this.picture, `res/img/activity/3024/food_${dish.ID + 1}`);
       say(this.dish, dish.Food_Name);
