@@ -42,7 +42,11 @@ test('the reels stop one after the other; then the pack and its price are told, 
   expect(await pass(2)).toEqual([false, false, true, false]);
   tapText('treasure_free', clock);
   const told = [];
-  for (const seconds of [5.5, 1, 3.5, 1, 1]) told.push(await pass(seconds));
+  for (const seconds of [5.5, 1, 3.5, 1, 1]) {
+    told.push(await pass(seconds));
+    // No reel is locked, or paid for, while one turns.
+    if (told.length === 1) tapText('20', clock);
+  }
   expect(told).toEqual([
     [false, false, true, false],
     [true, false, true, false],
@@ -50,6 +54,7 @@ test('the reels stop one after the other; then the pack and its price are told, 
     [true, true, true, false],
     [true, true, false, false],
   ]);
+  expect(textsOf(stage.scene)).not.toContain('game_1357');
   LeftBuyTimes = 0;
   expect(await pass(3)).toEqual([false, false, false, true]);
 });

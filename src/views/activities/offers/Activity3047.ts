@@ -4,6 +4,7 @@ import { canPay } from '#common/forms/PayButton';
 import type { Reel } from '#common/forms/Reel';
 import { Mgr } from '#common/Mgr';
 import { type Refusals, tellRefusal } from '#common/page/refusals';
+import { Story } from '#common/page/Story';
 import { setSpriteFrame } from '#common/res/loading';
 import { Alert } from '#common/windows/Alert';
 import { ActivityData } from '#data/ActivityData';
@@ -91,6 +92,8 @@ export class Activity3047 extends ActivityPage {
     const { LeftBuyTimes = 0, LockState = 0, GoodsID = 0 } = this.state;
     const price = this.treasure.Frequency[1].Locking;
     if (LeftBuyTimes < 1) Mgr.alertTxt('tip_131');
+    // While they turn nobody knows what a lock would hold.
+    else if (this.getComponent(Story)?.isPlaying) return;
     else if (LockState === reel + 1) {
       Alert.confirmTF(letsGo[reel] ?? letsGo[0], () => this.sends('HongYunBaoZangUnLockReq', { UnLockID: reel + 1 }));
     } else if (!GoodsID) Mgr.alertTxt('tip_133');
