@@ -15,9 +15,9 @@ const eggs = [
 /** Three golden eggs, and mallets for them. */
 export default prefab(Activity3015, ({ Page, Node, Prize, Picture, Light, Text, Frame, Price, Count, Glint }) => (
   <Page theme="festival">
-    <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} align="left" width={480} height={30} x={-350} y={236} />
-    <Count bind="owned" icon="res/img/item/item_10128" iconScale={0.6} plus="onPlus" width={170} x={266} y={236} />
-    <Prize width={714} height={424} y={-6} color={0x9a30b8} rays={0xffc06a}>
+    <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} align="left" width={480} height={30} x={-350} y={242} />
+    <Count bind="owned" icon="res/img/item/item_10128" iconScale={0.6} plus="onPlus" width={170} x={266} y={242} />
+    <Prize width={714} height={424} y={2} color={0x9a30b8} rays={0xffc06a}>
       {eggs.map(({ most, x, size, ...egg }, i) => (
         <Node x={x}>
           <Picture src="res/ui/page/shadow" width={210 * size} height={44 * size} y={-70} />
@@ -42,7 +42,8 @@ export default prefab(Activity3015, ({ Page, Node, Prize, Picture, Light, Text, 
       <Glint x={62} y={90} after={1.3} />
       <Glint x={220} y={120} after={2.4} />
     </Prize>
-    <Text text="单笔充值每满10元即可获得1个锤子" size={22} color={0xffe0b4} outline={dark} width={710} height={28} y={-242} />
+    <Text text="单笔充值每满10元即可获得1个锤子" size={22} color={0xffe0b4} outline={dark} width={710} height={26} y={-230} />
+    <Text text="每天最多可砸100个金蛋" size={22} color={0xffe0b4} outline={dark} width={710} height={26} y={-254} />
   </Page>
 ));
 

@@ -38,7 +38,7 @@ export class Activity3015 extends ActivityPage {
     this.plays(async () => {
       const { PropCounts } = await this.ask('EggSmash', { SmashID });
       if (!PropCounts) {
-        alertTxt('单笔充值每满10元即可获得1个锤子');
+        alertTxt('每天最多可砸100个金蛋');
         return;
       }
       this.show(this.mallets - PropCounts);
