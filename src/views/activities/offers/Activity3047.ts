@@ -128,6 +128,7 @@ export class Activity3047 extends ActivityPage {
     this.base.node.active = isHeld;
     this.strike.active = isHeld;
     this.total.node.active = false;
+    if (this.state.LockState !== 2) this.praise.shown = '';
     this.offer.shown = 'none';
     AudioManager.sound('effect/A3047/gundong');
     await Promise.all(
