@@ -80,9 +80,10 @@ export class Activity3043 extends ActivityPage {
     this.sends('AddRechargeAwardReq', { Type: chest });
   }
 
-  /** What opens the chest. */
+  /** The chest opens when it can; else it tells what it takes. */
   onBaoXiangClicked(): void {
-    showItemTipsByDes(this.chestButton.node, i18nMgr._getLabel(this.steps[1]?.AwardStp ?? ''));
+    if (this.chestButton.shown === 'claim') this.onChestClaim();
+    else showItemTipsByDes(this.chestButton.node, i18nMgr._getLabel(this.steps[1]?.AwardStp ?? ''));
   }
 
   onGo(): void {
