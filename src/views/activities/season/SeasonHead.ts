@@ -6,6 +6,9 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 
+/** Around the event's days, by its theme. */
+const outlines: Readonly<Record<number, number>> = { 1: 0xaf23ff, 2: 0xaf23ff, 3: 0x2e4db0, 4: 0x880f71 };
+
 /** The head of the season's pages: its scenery and title, between the two prizes that it is played for. */
 export class SeasonHead extends Component {
   readonly timeLabel!: Label;
@@ -20,6 +23,7 @@ export class SeasonHead extends Component {
     setSpriteFrame(this.scenery, `res/img/activity/3034/${theme}`);
     // Autumn and winter share one.
     this.title.shown = `${theme === 3 ? 2 : theme}`;
+    this.timeLabel.outlineColor = outlines[theme] ?? this.timeLabel.outlineColor;
     setSpriteFrame(this.cannon, `res/img/pao/v${cannon}`);
     setSpriteFrame(this.wing, `res/img/wing/fish_wing_${wing}`);
   }
