@@ -27,7 +27,7 @@ export const wheelPage = (script: ConcreteComponent<PrizeWheel>, { token, costs,
   prefab(script, ({ Page, Node, Frame, Marquee, Wheel, Spine, Item, Text, Picture, Prize, Ribbon, Glint, Draws, Boxes, CheckBox }) => (
     <Page theme="festival">
       <Frame look="well" width={714} height={38} y={240} />
-      <Marquee bind="news" width={690} height={36} seconds={12} repeats size={22} y={240} />
+      <Marquee bind="news" width={690} height={36} seconds={22.7} repeats size={22} y={240} />
       <Wheel
         bind="wheel"
         x={-180}

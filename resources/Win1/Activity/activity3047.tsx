@@ -33,7 +33,7 @@ export default prefab(
   }) => (
     <Page theme="festival">
       <Frame look="well" width={660} height={40} x={-26} y={238} />
-      <Marquee bind="news" width={636} height={38} seconds={12} repeats size={22} x={-26} y={238} />
+      <Marquee bind="news" width={636} height={38} seconds={10} repeats size={22} x={-26} y={238} />
       <PictureButton
         src="res/ui/page/help"
         scale={0.8}
