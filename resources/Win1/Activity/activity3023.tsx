@@ -28,6 +28,10 @@ export default prefab(Activity3023, ({ Page, Node, Prize, Spine, Text, Faces, It
     </Prize>
     <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={500} height={28} x={105} y={246} />
     <Pages bind="pages" panel={false} change="onType" tabWidth={244} width={508} height={380} x={105} y={-20} />
+    <Node bindNode="lure" x={237} y={194}>
+      <Glint x={-104} y={18} />
+      <Glint x={106} y={-12} after={1.4} />
+    </Node>
     <Frame look="row" width={508} height={62} x={105} y={138} />
     <Node x={105} y={138}>
       <Text bind="rule" text="" size={22} lineHeight={24} outline={dark} align="left" width={380} height={52} wrap x={-240} />

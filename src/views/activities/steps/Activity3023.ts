@@ -7,6 +7,7 @@ import { ActivityData } from '#data/ActivityData';
 import { awardsOfStep } from '#data/activityLadder';
 import { moneyText, paidText } from '#data/sums';
 import { UserConfigData } from '#data/UserConfigData';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { say } from '#i18n/say';
@@ -35,6 +36,8 @@ interface StreakClaim extends Claim {
 /** Awards for paying something, or a good sum, on days in a row. The last step stands apart. */
 export class Activity3023 extends ActivityPage {
   readonly pages!: Pages;
+  /** Glints on the second ladder's tab, until it is chosen. */
+  readonly lure!: Node;
   readonly rule!: Label;
   /** Days in a row, and how much of a good day there is today. */
   readonly days!: Label;
@@ -72,11 +75,13 @@ export class Activity3023 extends ActivityPage {
       () => ({ Type: this.type }),
     );
     this.earns('SeriesRechargeAwardReq', ({ Type, AwardID = 0 }) => awardsOfStep(this.steps(Type === 2 ? 2 : 1)[AwardID]), { refusals });
+    this.lure.active = open.length > 1;
     this.pages.fill(open.map((type): TypeTab => ({ text: ladders[type].text, type })));
   }
 
   onType({ type }: TypeTab): void {
     this.type = type;
+    if (type === 2) this.lure.active = false;
     say(this.rule, ladders[type].rule, moneyText(goodDay));
     this.refresh();
   }
