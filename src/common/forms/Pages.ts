@@ -89,8 +89,9 @@ export class Pages extends Component {
     if (tabs.length > 0) this.choose(first);
   }
 
-  /** As a tap on the tab does. One that may lie beyond the column's edge is brought into sight. */
+  /** As a tap on the tab does; nothing, if there is none. One that may lie beyond the column's edge is brought into sight. */
   choose(index: number): void {
+    if (!this.tabs[index]) return;
     this.column?.scrollToPercent(0, index / Math.max(1, this.tabs.length - 1));
     this.open(index);
   }
