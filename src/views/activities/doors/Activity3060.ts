@@ -2,12 +2,17 @@ import { imgItemEx } from '#common/res/items';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { DoorPage } from './DoorPage';
 
+/** Later seasons look like this one. */
+const lastScene = 5;
+
 /** The cannon and the wings of the season that runs. */
 export class Activity3060 extends DoorPage {
+  readonly scene!: Faces;
   readonly labTitle!: Label;
   /** Of the cannon, and of the wings. */
   readonly looks!: Node[];
@@ -15,6 +20,7 @@ export class Activity3060 extends DoorPage {
   readonly words!: Label[];
 
   override onLoad(): void {
+    this.scene.shown = `${Math.min(lastScene, SaiJiInfoDate.curSaiJi)}`;
     this.labTitle.string = `S${SaiJiInfoDate.curSaiJi} ${i18nMgr._getLabel('game_1373')}`;
     SaiJiInfoDate.looks.forEach(({ ItemId, Name, ShopDesc }, i) => {
       const [look, name, words] = [this.looks[i], this.names[i], this.words[i]];
