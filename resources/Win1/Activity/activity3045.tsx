@@ -27,8 +27,9 @@ export default prefab(Activity3045, ({ Button, Frame, Glint, Growing, Page, Pict
     <Prize width={714} height={202} y={157} color={0x5a2ac8} rays={0xff9ad8}>
       <Spine src="res/ani/newfishani/kulou" play="run" scale={0.38} x={-232} y={0} />
       <Frame look="well" width={424} height={104} x={114} y={34} />
-      <Text text="game_87" size={24} outline={dark} width={400} height={30} x={114} y={66} />
-      <Growing bind="pool" font="res/font/pool" size={42} step={8} every={0.05} x={114} y={22} />
+      <Text text="game_87" size={24} outline={dark} width={400} height={30} x={114} y={71} />
+      <Text text="game_182" size={22} color={soft} outline={dark} width={400} height={26} x={114} y={47} />
+      <Growing bind="pool" font="res/font/pool" size={38} step={8} every={0.05} x={114} y={9} />
       <Button text="tip_334" width={220} height={62} x={114} y={-56} click="onGo" />
       <Glint x={-150} y={60} />
       <Glint x={-290} y={10} after={1.5} />
