@@ -17,7 +17,7 @@ export default prefab(Win1TaskNewbie, ({ Window, HeroPlace, Spine, Frame, Tabs, 
       <Tab text="game_960" {...tab} x={188} click={['onToggleChecked', '3']} />
     </Tabs>
     <Frame look="panel" width={574} height={482} x={89} y={-37} />
-    <Claims bind="list" claim="onClaim" pictures width={562} height={388} x={89} y={6} />
+    <Claims bind="list" claim="onClaim" pictures={0.74} width={562} height={388} x={89} y={6} />
     <Text text="game_803" size={22} color={0xffe9a8} width={330} wrap height={56} align="left" x={-176} y={-238} />
     <Button text="game_557" small width={196} height={56} size={25} x={266} y={-238} click="onDoAllBtnClicked" />
   </Window>

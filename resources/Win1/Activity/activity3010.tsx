@@ -25,10 +25,15 @@ interface Look {
   rays: number;
   /** A button that calls the page's `onMore`. */
   more?: TextName;
+  /** Steps begin with pictures, in this scale. */
+  pictures?: number;
 }
 
 /** A page of steps that each bring an award, with a hero of its own. Its origin is the middle of the window's panel. */
-export const ladderPage = (script: ConcreteComponent<Steps>, { head, note, tip, rules, params = [], hero, color, rays, more }: Look) =>
+export const ladderPage = (
+  script: ConcreteComponent<Steps>,
+  { head, note, tip, rules, params = [], hero, color, rays, more, pictures }: Look,
+) =>
   prefab(script as ConcreteComponent<Activity3010>, ({ Page, Prize, Node, Button, Glint, Text, PictureButton, Claims }) => (
     <Page theme="festival">
       <Prize width={714} height={156} y={180} color={color} rays={rays}>
@@ -79,7 +84,7 @@ export const ladderPage = (script: ConcreteComponent<Steps>, { head, note, tip, 
           />
         )}
       </Prize>
-      <Claims bind="list" claim="onClaim" go="onGo" awards={3} width={722} height={360} gap={6} y={-84} />
+      <Claims bind="list" claim="onClaim" go="onGo" pictures={pictures} awards={3} width={722} height={360} gap={6} y={-84} />
     </Page>
   ));
 

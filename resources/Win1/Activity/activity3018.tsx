@@ -9,6 +9,7 @@ export default ladderPage(Activity3018, {
   hero: <Spine src="res/ani/heroes/toad" play="idle" scale={0.54} y={-66} />,
   color: 0xc87a0a,
   rays: 0xffe07a,
+  pictures: 0.5,
 });
 
 export { answers } from './activity3010';

@@ -61,7 +61,7 @@ export const Rows = tag(AnyRows, (props: RowsProps) => {
   );
 });
 
-export const claimRow = (width: number, pictures: boolean, awards: number, points: boolean, titles = false, greys = false) =>
+export const claimRow = (width: number, pictures: number, awards: number, points: boolean, titles = false, greys = false) =>
   prefab(ClaimRow, ({ Node, Frame, Text, Bar, Button, Caption, Picture, RedPoint, Claimable, Faces, Items }) => {
     const right = width / 2;
     const button = { small: true, width: 126, height: 54, size: 26, x: right - 74 } as const;
@@ -132,7 +132,7 @@ export const claimRow = (width: number, pictures: boolean, awards: number, point
             y={42}
           />
         )}
-        <Picture bind="picture" scale={0.74} x={54 - right} />
+        <Picture bind="picture" scale={pictures} x={54 - right} />
         {points && (
           <Picture src="res/ui/page/new" scale={1.16} x={52 - right}>
             <Text bind="points" string="" size={23} outline={0x7a3605} width={62} height={30} y={-2} />
@@ -147,8 +147,8 @@ export const claimRow = (width: number, pictures: boolean, awards: number, point
   });
 
 export interface ClaimsProps extends Omit<RowsProps, 'row'> {
-  /** Each begins with the picture that its record names. */
-  pictures?: boolean;
+  /** Each begins with the picture that its record names, in this scale. */
+  pictures?: number;
   /** Each begins with a star and the points that it brings. */
   points?: boolean;
   /** Each has a title over its text. */
@@ -162,6 +162,6 @@ export interface ClaimsProps extends Omit<RowsProps, 'row'> {
 /** Things to do, each with its progress, its awards and a button: `fill(claims)`. */
 export const Claims = tag(
   AnyRows,
-  ({ width = 560, pictures = false, points = false, titles = false, awards = 2, greys, ...props }: ClaimsProps) =>
+  ({ width = 560, pictures = 0, points = false, titles = false, awards = 2, greys, ...props }: ClaimsProps) =>
     Rows({ ...props, width, row: claimRow(width, pictures, awards, points, titles, greys) }),
 );

@@ -4,6 +4,13 @@ import { StepPaymentData } from '#data/StepPaymentData';
 import { RICH_VIP } from '#rules/activities';
 import { type LadderClaim, LadderPage } from './LadderPage';
 
+/** From how much gold on a heap stands for it. */
+const heaps = [
+  { above: 100_000_000, picture: 'res/ui/goods/gold_6' },
+  { above: 10_000_000, picture: 'res/ui/goods/gold_4' },
+  { above: 0, picture: 'res/ui/goods/gold_1' },
+] as const;
+
 /** Awards for the gold that the player holds, from some VIP level on. */
 export class Activity3018 extends LadderPage {
   protected readonly activity = 3018;
@@ -12,6 +19,10 @@ export class Activity3018 extends LadderPage {
   override onLoad(): void {
     this.asks('RichInfoResp', ({ Score = 0, AwardID }) => this.show(Score, AwardID));
     this.pays('RichAwardReq');
+  }
+
+  protected override pictureOf(need: number): string | undefined {
+    return heaps.find(({ above }) => need > above)?.picture;
   }
 
   onClaim({ id }: LadderClaim): void {

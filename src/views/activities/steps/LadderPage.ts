@@ -33,6 +33,11 @@ export abstract class LadderPage extends ActivityPage {
   /** What can be claimed comes first, what has been claimed goes to the end. */
   protected readonly isSorted: boolean = false;
 
+  /** Path of what stands before a step, for pages with pictures. */
+  protected pictureOf(_need: number): string | undefined {
+    return undefined;
+  }
+
   /** What the button in its head does, if there is one. */
   onMore(): void {}
 
@@ -43,7 +48,7 @@ export abstract class LadderPage extends ActivityPage {
       const have = Math.min(value, need);
       return isMoney
         ? { ...step, text, params: [moneyText(need)], ...paidOf(have, need) }
-        : { ...step, text, params: [shortNumber(need)], have };
+        : { ...step, text, params: [shortNumber(need)], have, picture: this.pictureOf(need) };
     });
     this.list.fill(this.isSorted ? claims.sort(byState) : claims);
   }
