@@ -123,6 +123,7 @@ export class Activity3047 extends ActivityPage {
     const answer = await this.ask('HongYunBaoZangSeekResp');
     if (tellRefusal('HongYunBaoZangSeekResp', answer, { tooFew: 'game_368', closed: 'tip_23' })) return;
     this.state = { ...this.state, ...answer };
+    this.showFree();
     // A price that is held stays, with the gold for it.
     const isHeld = this.state.LockState === 1;
     this.base.node.active = isHeld;
@@ -171,7 +172,7 @@ export class Activity3047 extends ActivityPage {
 
   private show(state: ResponseOf<'HongYunBaoZangInfoResp'>): void {
     this.state = state;
-    const { LeftBuyTimes = 0, FreeTimes = 0, LockState = 0 } = state;
+    const { LeftBuyTimes = 0, LockState = 0 } = state;
     const [price, bonus] = this.places();
     const isFound = price >= 0 && bonus >= 0;
     if (isFound) {
@@ -183,10 +184,15 @@ export class Activity3047 extends ActivityPage {
     this.strike.active = isFound;
     this.total.node.active = isFound;
     this.total.string = fullNumber(this.gold());
-    this.free.shown = FreeTimes > 0 ? 'free' : 'paid';
+    this.showFree();
     this.showOffer();
     say(this.left, 'game_186', LeftBuyTimes);
     this.showLocks(LockState);
+  }
+
+  /** Whether the next turn costs something. */
+  private showFree(): void {
+    this.free.shown = this.state.FreeTimes ? 'free' : 'paid';
   }
 
   /** The gold for the price alone. */
