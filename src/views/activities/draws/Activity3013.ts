@@ -8,6 +8,7 @@ import { showItemTipsByID } from '#common/navigation/tips';
 import { cubicOut, scaleTo } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
+import { ItemId } from '#rules/ItemId';
 import { ActivityPage } from '../ActivityPage';
 import { openPacks } from './openPacks';
 import { playBlow } from './playBlow';
@@ -29,7 +30,10 @@ export class Activity3013 extends ActivityPage {
   override onLoad(): void {
     this.asks('DragonConfigInfo', ({ DragonConfig, Prop }) => {
       this.draws.have = Prop?.Counts ?? 0;
-      this.list.fill(DragonConfig.map(({ Item: [item] }) => ({ award: item })));
+      // A share of the pool stands first.
+      const share = ({ Item: [item] }: (typeof DragonConfig)[number]) => Number(item?.ID === ItemId.PoolShare);
+      const prizes = DragonConfig.toSorted((a, b) => share(b) - share(a));
+      this.list.fill(prizes.map(({ Item: [item] }) => ({ award: item })));
     });
     this.asks('DragonPond', ({ Score = 0 }) => this.pool.setData(Score));
     this.earns('DragonSeek', ({ AwardMessage }) => AwardMessage.flatMap(({ Award }) => Award?.Info ?? []));
