@@ -133,7 +133,7 @@ export default prefab(
         x={208}
         y={-174}
         ways={{
-          pack: <Buy bind="buy" width={290} height={76} size={36} />,
+          pack: <Buy bind="buy" width={290} height={76} size={36} bonusAt={[84, 40]} />,
           none: <Button string="??" look="yellow" width={290} height={76} size={36} click="onNothing" />,
           sold: (
             <Button string="" look="yellow" width={290} height={76} click="onNothing">

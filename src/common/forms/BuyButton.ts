@@ -66,11 +66,11 @@ export class BuyButton extends Component {
     this.soldOut.active = left <= 0;
   }
 
-  /** What the player's card adds to that much gold, unless that is free: for goods whose gold stands in no pack. */
-  showBonus(amount: number): void {
+  /** What the player's card adds to that much gold, unless that is free: for goods whose gold stands in no pack. Kind 1 tells it in per cent. */
+  showBonus(amount: number, kind = 0): void {
     const [x, y] = this.bonusAt ?? [0, -Math.max(this.button.height / 2, underPrice)];
     const isFree = FuncCfg.getQuickRecharge(this.id)?.Pay === 0;
-    setCoinBonus(this.button, isFree ? 0 : amount, y, x, bonusSize);
+    setCoinBonus(this.button, isFree ? 0 : amount, y, x, bonusSize, kind);
   }
 
   onTap(event: TouchEvent): void {

@@ -2,6 +2,7 @@ import type { Pack } from '#common/forms/PackCard';
 import type { Rows } from '#common/forms/Rows';
 import { ActivityData } from '#data/ActivityData';
 import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import { ActivityPage } from '../ActivityPage';
 
 /** Packs of which each player can have only so many. Those that are sold out stand last. */
@@ -21,6 +22,7 @@ export class Activity3042 extends ActivityPage {
           goods: TeHuiGoodsID,
           title: AwardName,
           awards: Award,
+          gold: Award.find(([item]) => item === ItemId.Gold)?.[1],
           limit: [count - left, count],
         }),
       ),

@@ -211,7 +211,9 @@ export class Activity3047 extends ActivityPage {
   private showOffer(): void {
     const { GoodsID = 0, LeftBuyTimes = 0 } = this.state;
     this.offer.shown = LeftBuyTimes < 1 ? 'sold' : GoodsID ? 'pack' : 'none';
-    if (GoodsID) this.buy.goods = GoodsID;
+    if (!GoodsID) return;
+    this.buy.goods = GoodsID;
+    this.buy.showBonus(this.gold(), 1);
   }
 
   private locked(lock = 0): void {
