@@ -35,7 +35,7 @@ const ship = prefab(Activity3062Item, ({ Countdown, Faces, Frame, Glint, Node, P
 /** Three ships that can be sent out, and how long the chosen one shall sail. */
 export default prefab(
   Activity3062,
-  ({ Button, Count, Faces, Node, Page, Picture, PictureButton, Prize, Ribbon, Row, SideTab, Tabs, TapArea, Text, Use }) => (
+  ({ Button, Count, Faces, ItemTip, Node, Page, Picture, PictureButton, Prize, Ribbon, Row, SideTab, Tabs, TapArea, Text, Use }) => (
     <Page theme="festival">
       <Text bind="timeLabel" string="" {...note} width={620} height={28} x={-24} y={246} />
       <Text bind="deadline" string="" {...note} width={620} height={28} x={-24} y={218} />
@@ -61,6 +61,7 @@ export default prefab(
             x={4}
             y={104}
           />
+          <ItemTip item={ItemId.SailingPass + i} width={60} height={56} x={-65} y={104} />
         </Node>
       ))}
       <Text text="请选择派遣时长：" size={23} align="left" outline={dark} width={440} height={30} x={-350} y={-98} />
