@@ -131,14 +131,19 @@ export class Activity3047 extends ActivityPage {
     this.total.node.active = false;
     if (this.state.LockState !== 2) this.praise.shown = '';
     this.offer.shown = 'none';
-    AudioManager.sound('effect/A3047/gundong');
+    AudioManager.sound('effect/A3047/dian');
+    this.scheduleOnce(() => AudioManager.sound('effect/A3047/gundong'), 1);
     await Promise.all(
       this.places().map(async (place, reel) => {
         if (this.state.LockState === reel + 1) return;
         await this.reels[reel]?.stopAt(place, { seconds: 6 + 3.5 * reel, rounds: 8, easing: sineInOut });
         AudioManager.sound('effect/A3047/xuanzhong');
-        if (reel === 0) this.showBase();
-        else this.showBonus();
+        if (reel === 0) {
+          AudioManager.sound('effect/A3047/jin1');
+          this.showBase();
+        } else {
+          this.showBonus();
+        }
       }),
     );
     await this.wait(1);

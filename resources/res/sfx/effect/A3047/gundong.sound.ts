@@ -2,16 +2,18 @@ import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rush } from '../../../../../tools/sound/effects';
 
-/** The reels roll for two and a half seconds, and the machine plays its tune. */
+const tune = 'D5 A5 F#5 A5 D5 A5 F#5 A5 E5 B5 A5 B5 E5 B5 A5 B5 F#5 D6 A5 D6 F#5 D6 A5 D6 A5 F#6 D6 F#6 A5 F#6 D6 F#6';
+
+/** The reels roll, and the machine plays its tune until the first of them stands. */
 export default {
   volume: 0.4,
   layers: [
     {
       ...marimba,
-      notes: 'D5 A5 F#5 A5 D5 A5 F#5 A5 E5 B5 A5 B5 E5 B5 A5 B5 F#5 D6 A5 D6 F#5 D6 A5 D6 A5 F#6 D6 F#6 A5 F#6 D6 F#6',
+      notes: `${tune} ${tune}`,
       step: 0.075,
       decay: 0.12,
     },
-    rush(2.4, [300, 1200, 500], { volume: 0.35 }),
+    rush(4.8, [300, 1200, 500], { volume: 0.35 }),
   ],
 } satisfies SoundRecipe;
