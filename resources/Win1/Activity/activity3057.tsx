@@ -37,7 +37,7 @@ export const huntPage = (hunt: Hunt) => {
   const { skeleton, play, scale, color, rays, token, words, prizes } = looks[hunt];
   return prefab(
     Activity3057,
-    ({ Node, Page, Picture, Prize, Spine, Text, Count, Button, Countdown, PictureButton, Ranks, Glint, Tab, Tabs }) => (
+    ({ Node, Page, Picture, Prize, Spine, Text, Count, Button, PictureButton, Ranks, Glint, Tab, Tabs }) => (
       <Page theme="festival">
         <Prize width={714} height={150} y={183} color={color} rays={rays}>
           <Spine src={skeleton} play={play} scale={scale} x={-226} y={2} />
@@ -78,7 +78,7 @@ export const huntPage = (hunt: Hunt) => {
             />
           ))}
         </Tabs>
-        <Countdown bind="closes" shape="days" text="hunt_closes" size={22} outline={dark} width={210} height={30} x={42} y={82} />
+        <Text bind="closes" text="" size={22} lineHeight={23} outline={dark} width={206} height={48} wrap x={43} y={82} />
         <Button text="昨日排行" look="blue" small width={150} height={48} size={23} x={232} y={82} click="onYestodayBtnClicked" />
         <PictureButton src="res/ui/page/help" scale={0.8} x={336} y={82} click="onTipBtnClicked" />
         <Ranks bind="list" awards={2} width={722} height={322} y={-106} />

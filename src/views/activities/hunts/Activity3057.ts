@@ -1,14 +1,15 @@
-import type { Countdown } from '#common/counters/Countdown';
 import type { RankList } from '#common/forms/RankList';
 import { rankedIn } from '#common/forms/rankedIn';
 import { Mgr } from '#common/Mgr';
 import { showWin2RankHuanlezhaRule } from '#common/navigation/features';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Label } from '#engine/text/Label';
+import { dataFormat2 } from '#GameUtils/dates';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import { ActivityPage } from '../ActivityPage';
 import type { ActivityTab } from '../ActivityTab';
 
@@ -28,7 +29,7 @@ export class Activity3057 extends ActivityPage {
   hunt: Hunt = 'tiger';
   /** "Daily" and "whole event". */
   readonly togles!: readonly Toggle[];
-  readonly closes!: Countdown;
+  readonly closes!: Label;
   readonly numLab!: Label;
   readonly list!: RankList;
 
@@ -49,8 +50,7 @@ export class Activity3057 extends ActivityPage {
       daily.node.active = false;
       whole.isChecked = true;
     }
-    this.closes.node.active = !isClosed;
-    this.closes.count(this.ends - lastDay);
+    say(this.closes, 'hunt_closes', dataFormat2(this.ends - lastDay, 'Y.m.d H:i:s'));
     this.asks('ActivityTokenCountResp', (counts) => {
       this.numLab.string = `${counts[count] ?? 0}`;
     });
