@@ -15,11 +15,11 @@ const half = [
 const places = [...half, ...half.map(({ x, y }) => ({ x: -x, y: -y }))];
 
 /** A cannon to be won, and a light that runs round it over ten prizes. */
-export default prefab(Activity3005, ({ Page, Prize, Light, Picture, Ribbon, Text, Lights, Item, Frame, Glint, Draws }) => (
+export default prefab(Activity3005, ({ Node, Page, Prize, Light, Ribbon, Text, Lights, Item, Frame, Glint, Draws }) => (
   <Page theme="festival">
     <Prize width={714} height={392} y={63} color={0x2a5ae0} rays={0x9adcff}>
       <Light width={460} height={330} color={0xffd86a} opacity={150} />
-      <Picture bind="cannon" scale={1.7} y={26} />
+      <Node bindNode="cannon" y={4} />
       <Ribbon bind="cannonName" text="" width={250} height={54} size={24} y={-148} />
       <Lights
         bind="lights"

@@ -2,10 +2,10 @@ import type { Draws } from '#common/forms/Draws';
 import type { Lights } from '#common/forms/Lights';
 import type { CommProp } from '#common/items/CommProp';
 import { alertTxt } from '#common/navigation/overlays';
-import { setSpriteFrame } from '#common/res/loading';
+import { crtActivityCannon } from '#common/res/cannons';
 import { CannonData } from '#data/CannonData';
 import { FuncCfg } from '#data/FuncCfg';
-import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { fmtSecToLnShort } from '#GameUtils/durations';
 import { say } from '#i18n/say';
@@ -21,7 +21,8 @@ const ways = { one: { seconds: 4.5, rounds: 4 }, ten: { seconds: 0.6, rounds: 0 
 
 /** Ten prizes, the best of them a cannon, and a light that runs over them for raffle tickets. */
 export class Activity3005 extends ActivityPage {
-  readonly cannon!: Sprite;
+  /** Where it shows how it fires. */
+  readonly cannon!: Node;
   readonly cannonName!: Label;
   readonly cannonText!: Label;
   readonly prizes!: CommProp[];
@@ -34,9 +35,8 @@ export class Activity3005 extends ActivityPage {
       const { Type, Award: [[id, count] = [0, 0]] = [] } = rows[i] ?? {};
       cell.setData({ id, num: Type === loan ? fmtSecToLnShort(count * day) : count }, true);
     });
-    const best = rows[0]?.Award[0]?.[0] ?? 0;
-    const cannon = CannonData.getCfg(best);
-    setSpriteFrame(this.cannon, `res/img/pao/v${best}`);
+    const cannon = CannonData.getCfg(rows[0]?.Award[0]?.[0] ?? 0);
+    if (cannon) this.cannon.addChild(crtActivityCannon(cannon));
     say(this.cannonName, cannon?.Name ?? '');
     say(this.cannonText, cannon?.ItemDesc ?? '');
     this.asks('TeHuiInfo', ({ Prop }) => {
