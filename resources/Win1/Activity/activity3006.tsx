@@ -11,7 +11,7 @@ const claim = { small: true, size: 25, width: 170, height: 48, click: 'onGetBtnC
 /** A tray for six cookies. The chosen one tells what it needs, which the day's activeness brings. */
 export default prefab(
   Activity3006,
-  ({ Page, Node, Picture, PictureButton, Light, Frame, Text, TapArea, Count, Prize, Bar, Items, Button, Faces, Boxes, Glint }) => (
+  ({ Page, Node, Picture, PictureButton, Light, Frame, Text, TapArea, Count, Prize, Spine, Bar, Items, Button, Faces, Boxes, Glint }) => (
     <Page theme="festival">
       <Light width={640} height={460} x={-120} y={100} color={0xffc85a} opacity={140} />
       <Picture src="res/img/activity/3006/tray" scale={0.8} x={-124} y={138}>
@@ -37,7 +37,7 @@ export default prefab(
         <Count bindAll="stock" icon={`res/img/item/item_${id}`} iconScale={0.58} width={98} x={-288 + i * 116} y={-9} />
       ))}
       <Prize width={230} height={214} x={240} y={154} color={0xff6a34} rays={0xffe07a}>
-        <Picture src="res/img/pao/v10230" scale={0.86} y={36} />
+        <Spine src="res/ani/pao/v10230" play="stand" scale={0.66} y={12} />
         <TapArea width={200} height={130} y={40} click="onPrviewBtnClicked" />
         <Items bind="prizes" size={56} gap={102} y={68} />
         <Bar bind="bar" look="gold" width={190} height={28} y={-38}>

@@ -17,9 +17,9 @@ export default prefab(SeasonHead, ({ Node, Picture, Faces, Text, Light, Glint })
     />
     <Text bind="timeLabel" string="" size={22} outline={0x5a1a90} width={400} height={28} y={-44} />
     <Light width={190} height={170} color={0xffe0a0} x={-278} />
-    <Picture bind="cannon" scale={0.68} x={-278} y={2} />
+    <Node bindNode="cannon" scale={0.6} x={-278} y={2} />
     <Light width={190} height={170} color={0xffe0a0} x={278} />
-    <Picture bind="wing" scale={0.84} x={278} y={4} />
+    <Node bindNode="wing" scale={0.66} x={278} y={2} />
     <Glint x={-238} y={34} />
     <Glint x={314} y={30} after={1.7} />
   </Node>

@@ -1,8 +1,10 @@
+import { imgItemEx } from '#common/res/items';
 import { setSpriteFrame } from '#common/res/loading';
 import { FuncCfg } from '#data/FuncCfg';
 import { seasonEvent } from '#data/seasonEvent';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 
@@ -14,8 +16,8 @@ export class SeasonHead extends Component {
   readonly timeLabel!: Label;
   readonly scenery!: Sprite;
   readonly title!: Faces;
-  readonly cannon!: Sprite;
-  readonly wing!: Sprite;
+  readonly cannon!: Node;
+  readonly wing!: Node;
 
   override onLoad(): void {
     const { Value1, Value2 } = FuncCfg.getDefineValue('SummerDay2') ?? {};
@@ -24,7 +26,7 @@ export class SeasonHead extends Component {
     // Autumn and winter share one.
     this.title.shown = `${theme === 3 ? 2 : theme}`;
     this.timeLabel.outlineColor = outlines[theme] ?? this.timeLabel.outlineColor;
-    setSpriteFrame(this.cannon, `res/img/pao/v${cannon}`);
-    setSpriteFrame(this.wing, `res/img/wing/fish_wing_${wing}`);
+    imgItemEx(this.cannon, cannon ?? 0);
+    imgItemEx(this.wing, wing ?? 0);
   }
 }
