@@ -25,7 +25,8 @@ export default prefab(
       <Text text="moon_pool" size={24} outline={dark} width={380} height={32} x={156} y={164} />
       <Growing
         bind="pool"
-        from={90}
+        from={0.9}
+        step={9973}
         every={0.05}
         string=""
         size={40}
