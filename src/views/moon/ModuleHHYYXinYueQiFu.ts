@@ -5,14 +5,17 @@ import type { Slot } from '#common/forms/SlotCell';
 import type { CommProp } from '#common/items/CommProp';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/navigation/overlays';
+import { showItemTipsByDes } from '#common/navigation/tips';
 import { PageBase } from '#common/page/PageBase';
 import { Alert } from '#common/windows/Alert';
 import { blink } from '#engine/actions/index';
 import type { Button } from '#engine/controls/Button';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { blessingStars, blessings, fortunes } from '#rules/moon';
 import { blessingGuide } from './blessingGuide';
@@ -36,13 +39,15 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
   readonly bar!: ProgressBar;
   readonly fortune!: Label;
   readonly open!: Button;
+  /** While the light runs, places keep the prizes that it may show. */
+  isResting = false;
 
   private info: ResponseOf<'CSXinYueQiFuInfo'> | null = null;
 
   override onLoad(): void {
     this.prizes.forEach((cell, i) => {
       const [id, num] = blessings[i]?.award ?? [0, 0];
-      cell.setData({ id, num });
+      cell.setData({ id, num }, true);
     });
     this.asks('CSXinYueQiFuInfo', (info) => this.show(info));
     this.earns('CSQiFu', undefined, { refusals: blessingRefusals });
@@ -50,12 +55,13 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
   }
 
   onSlot(): void {
+    if (this.isResting) return;
     if (this.isFull) alertTxt('game_1468');
     else Mgr.showWin2('Win2XYQFInitAward', (_window, choice) => choice.setWinInfo(this.chosen, () => this.refresh()));
   }
 
-  onSuper(): void {
-    alertTxt('game_1470');
+  onSuper({ target }: TouchEvent): void {
+    showItemTipsByDes(target, i18nMgr._getLabel('game_1470'));
   }
 
   onDraw(count: number): void {
@@ -82,6 +88,7 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
   }
 
   onOpen(): void {
+    if (this.isResting) return;
     if (!this.isFull) {
       alertTxt('tip_1043');
       return;
