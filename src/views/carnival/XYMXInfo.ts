@@ -1,6 +1,7 @@
 import type { Countdown } from '#common/counters/Countdown';
 import type { NumericScrolling } from '#common/counters/NumericScrolling';
 import type { ItemStrip } from '#common/forms/ItemStrip';
+import { awardItems } from '#common/items/awardItems';
 import { Mgr } from '#common/Mgr';
 import { alertTxt } from '#common/navigation/overlays';
 import { PageBase } from '#common/page/PageBase';
@@ -31,6 +32,8 @@ export class XYMXInfo extends PageBase {
   readonly hands!: Skeleton[];
 
   private have = -1;
+  /** How often each bird has eaten. */
+  private readonly meals: number[] = [];
 
   override onLoad(): void {
     this.hint.getComponent(i18nRichText)?.init('game_1046', [moneyText(FOOD_PRICE)]);
@@ -45,30 +48,37 @@ export class XYMXInfo extends PageBase {
     this.earns('QiXiMiXinReq', ({ CfgProp }) => CfgProp, { refusals: { tooFew: 'game_1047' } });
   }
 
-  onBirdClicked(_event: unknown, place: string): void {
+  /** One can be fed while another still eats. */
+  async onBirdClicked(_event: unknown, place: string): Promise<void> {
     const ID = Number(place);
     if (this.have < 0) return;
     if (this.have < (birds[ID - 1]?.cost ?? 0)) {
       alertTxt('game_1047');
       return;
     }
-    this.plays(async () => {
-      const { ResCode = 0 } = await this.ask('QiXiMiXinReq', { ID });
-      if (ResCode !== 0) return;
-      const [bird, hand] = [this.birds[ID - 1], this.hands[ID - 1]];
-      bird?.setAnimation(0, 'animation');
-      bird?.addAnimation(0, 'xunhuan', true);
-      if (hand) {
-        hand.node.active = true;
-        hand.setAnimation(0, 'animation');
-      }
-      await this.wait(meal);
-      if (hand) hand.node.active = false;
-      await this.celebrate();
-    });
+    const { ResCode = 0, CfgProp } = await this.ask('QiXiMiXinReq', { ID });
+    if (ResCode !== 0) return;
+    await this.feed(ID - 1);
+    await this.celebrate(awardItems(CfgProp).length);
+    this.refresh();
   }
 
   onRankBtnClicked(): void {
     Mgr.showWin2('Win2JNHAiXinPaiHang');
+  }
+
+  private async feed(place: number): Promise<void> {
+    const [bird, hand] = [this.birds[place], this.hands[place]];
+    const meals = (this.meals[place] ?? 0) + 1;
+    this.meals[place] = meals;
+    bird?.setAnimation(0, 'animation');
+    bird?.addAnimation(0, 'xunhuan', true);
+    if (hand) {
+      hand.node.active = true;
+      hand.setAnimation(0, 'animation');
+    }
+    await this.wait(meal);
+    // It may eat again already.
+    if (hand && this.meals[place] === meals) hand.node.active = false;
   }
 }

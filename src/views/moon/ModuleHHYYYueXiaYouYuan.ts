@@ -58,15 +58,20 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
     });
   }
 
-  onCell({ ID, Award, IsBigAward }: Cell): void {
+  /** One can be uncovered while another still turns. */
+  async onCell({ ID, Award, IsBigAward }: Cell): Promise<void> {
     const { IsLock, IsOpen } = this.info ?? {};
     if (IsLock && IsBigAward) Alert.confirmAuto('tip_1044', 'common_6', 'common_7', () => this.goOn());
-    else if (IsOpen) this.seek(1, ID);
-    else if (Award?.ID === -1) this.onChoose();
+    else if (!IsOpen) {
+      if (Award?.ID === -1) this.onChoose();
+    } else if (this.canPay(1)) {
+      await this.seek(1, ID);
+      this.refresh();
+    }
   }
 
   onTen(): void {
-    this.seek(10);
+    if (this.canPay(10)) this.plays(() => this.seek(2));
   }
 
   onLacks(): void {
@@ -83,19 +88,20 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
     return this.cost * Math.min(count, left);
   }
 
-  private seek(count: 1 | 10, ID?: number): void {
-    if ((this.info?.PropCnt ?? 0) < this.costOf(count)) {
-      Alert.confirmAuto('game_1223', 'common_6', 'common_7', () => this.onLacks());
-      return;
-    }
-    this.plays(async () => {
-      const { ResCode, SeekRes } = await this.ask('YueXiaYouYuanSeekReq', { SeekType: count === 1 ? 1 : 2, ID });
-      if (ResCode) return;
-      await Promise.all(SeekRes.map((found, i) => this.cells.find(({ cell }) => cell?.ID === found.ID)?.seakCard(0.1 * i, found)));
-      await this.wait(0.4);
-      await this.celebrate();
-      LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
-    });
+  private canPay(count: number): boolean {
+    const canPay = (this.info?.PropCnt ?? 0) >= this.costOf(count);
+    if (!canPay) Alert.confirmAuto('game_1223', 'common_6', 'common_7', () => this.onLacks());
+    return canPay;
+  }
+
+  /** `SeekType`: 1 for that cell, 2 for ten. */
+  private async seek(SeekType: 1 | 2, ID?: number): Promise<void> {
+    const { ResCode, SeekRes } = await this.ask('YueXiaYouYuanSeekReq', { SeekType, ID });
+    if (ResCode) return;
+    await Promise.all(SeekRes.map((found, i) => this.cells.find(({ cell }) => cell?.ID === found.ID)?.seakCard(0.1 * i, found)));
+    await this.wait(0.4);
+    await this.celebrate(SeekRes.length);
+    LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
   }
 
   private goOn(): void {

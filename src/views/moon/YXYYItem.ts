@@ -20,9 +20,9 @@ export class YXYYItem extends Component {
   readonly award!: ItemStrip;
 
   cell: Cell | null = null;
-  private controller: { onCell(cell: Cell): void } | null = null;
+  private controller: { onCell(cell: Cell): unknown } | null = null;
 
-  setController(controller: { onCell(cell: Cell): void }): void {
+  setController(controller: { onCell(cell: Cell): unknown }): void {
     this.controller = controller;
   }
 
@@ -46,8 +46,8 @@ export class YXYYItem extends Component {
     return this.turn(seconds, () => this.show(found));
   }
 
-  onTap(): void {
-    if (this.cell) this.controller?.onCell(this.cell);
+  onTap(): unknown {
+    return this.cell && this.controller?.onCell(this.cell);
   }
 
   private get isKnown(): boolean {
