@@ -8,7 +8,7 @@ import { answers as wheel } from './spring/SpringTurn';
 /** The spring festival, and its beast as a cub. */
 export default prefab(Win1ActivityQLSF, ({ Window, Pages, HeroPlace, Spine }) => (
   <Window theme="festival" title="side_qilin" help="spring_help" width={980}>
-    <Pages bind="pages" side tabWidth={194} width={730} height={534} x={102} y={-18} />
+    <Pages bind="pages" side free tabWidth={194} width={730} height={534} x={102} y={-18} />
     <HeroPlace x={-368} y={-262}>
       <Spine src="res/ani/heroes/yearbeast" play="idle" scale={0.52} />
     </HeroPlace>

@@ -47,6 +47,11 @@ export class Story extends Component {
     return this.window !== null;
   }
 
+  /** Somebody there waits for the end of one. */
+  static playsIn(window: Node): boolean {
+    return window.getComponentsInChildren(Story).some(({ isPlaying }) => isPlaying);
+  }
+
   /** A story stands still while its page is hidden, and nobody is to wait for that. */
   override onDisable(): void {
     this.rest(false);

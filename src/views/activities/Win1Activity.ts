@@ -44,7 +44,7 @@ export class Win1Activity extends WinBase {
   private async list(): Promise<void> {
     const { FinishID } = await this.ask('ActivityFinish');
     const { running } = this;
-    if (this.node.getComponentsInChildren(Story).some(({ isPlaying }) => isPlaying)) {
+    if (Story.playsIn(this.node)) {
       // Whoever draws sees what it brings.
       this.scheduleOnce(() => this.refresh(), 1);
       return;

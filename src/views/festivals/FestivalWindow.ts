@@ -16,6 +16,8 @@ export interface FestivalTab extends PageTab {
 
 /** A festival's window in the rooms: a page for each part that runs. */
 export abstract class FestivalWindow extends WinBase {
+  /** Whoever turns a wheel may leave: what it brings is theirs, and is shown then. */
+  readonly isFree = true;
   readonly pages!: Pages;
 
   protected abstract readonly parts: readonly FestivalTab[];

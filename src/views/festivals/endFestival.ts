@@ -1,10 +1,10 @@
-import type { Pages } from '#common/forms/Pages';
 import { alertTxt } from '#common/navigation/overlays';
+import { Story } from '#common/page/Story';
 import type { WinBase } from '#common/windows/WinBase';
 
 /** Closes the window of a festival that is over, with a word. Whoever draws sees first what it brings: then `again` looks anew. */
-export function endFestival(window: WinBase & { readonly pages: Pages }, again: () => void): void {
-  if (window.pages.isResting) {
+export function endFestival(window: WinBase, again: () => void): void {
+  if (Story.playsIn(window.node)) {
     window.scheduleOnce(again, 1);
     return;
   }

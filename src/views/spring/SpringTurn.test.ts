@@ -4,6 +4,7 @@ import { arrival } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { loadTables } from '#data/testing/content';
+import { Button } from '#engine/controls/Button';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -52,6 +53,17 @@ test('who has seen enough of ten turns skips the rest', async () => {
   tapText('game_1132', clock);
   await play(1);
   expect(textsOf(Mgr.getWin3())).toContain('7');
+});
+
+test('whoever leaves while the wheel turns sees what it brings', async () => {
+  Mgr.showWin1('Win1ActivityQLSF');
+  await play(1);
+  tapText('tip_394', clock);
+  await play(0.5);
+  const buttons = Mgr.getWin1()?.getComponentsInChildren(Button) ?? [];
+  buttons.find(({ node }) => node.name === 'closeBtn' && node.awake)?.tap();
+  await play(1);
+  expect([Mgr.getWin1(), textsOf(Mgr.getWin3()).includes('7')]).toEqual([null, true]);
 });
 
 test('a festival that ends at midnight closes its window, and says why; who turns the wheel sees the prize first', async () => {
