@@ -6,7 +6,7 @@ import { Win1QiXiCG } from '#views/love/Win1QiXiCG';
 import { Worn } from '../Win2/Win2holyMonsterCharge';
 
 /** The stages of the lovers' trial: a boss, tasks, and what their fate brings. */
-export default prefab(Win1QiXiCG, ({ Window, Prize, Picture, Ribbon, Text, Frame, Tabs, Tab, Boxes, Claims, Glint, Period }) => (
+export default prefab(Win1QiXiCG, ({ Window, Prize, Picture, Ribbon, Text, Frame, ItemTip, Tabs, Tab, Boxes, Claims, Glint, Period }) => (
   <Window theme="festival" title="game_983" width={980}>
     <Prize width={296} height={296} x={-306} y={102} color={0x9a40c0} rays={0xd070b8}>
       <Picture bind="fish" src="res/img/newPlayerJumpFishery/fishIcon/800" scale={1.6} y={44} />
@@ -18,6 +18,7 @@ export default prefab(Win1QiXiCG, ({ Window, Prize, Picture, Ribbon, Text, Frame
     <Prize width={296} height={216} x={-306} y={-162} color={0xe0446a} rays={0xffc0d0}>
       <Worn cannon={10248} wing={10334} scale={0.46} y={48} />
       <Text text="game_979" size={22} lineHeight={24} outline={dark} width={272} height={80} wrap y={-58} />
+      <ItemTip item={10248} width={296} height={216} />
     </Prize>
     <Tabs y={228}>
       {loveStages.map((_, i) => (
