@@ -20,6 +20,9 @@ export function awardItems(awards: Awards): AwardItem[] {
   return item ? [item] : [];
 }
 
+/** The same with all the light that an award can have. */
+export const shining = (awards: Awards): AwardItem[] => awardItems(awards).map((item) => ({ ...item, Light: 3 }));
+
 /** From a table's [id, count] or [id, count, seconds]. */
 export function awardToPropInfo(award: readonly number[] | null | undefined): Required<PropItemInfo> | null {
   const [ID, Counts, Expire = 0] = award ?? [];

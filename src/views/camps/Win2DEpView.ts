@@ -1,5 +1,5 @@
 import type { ItemStrip } from '#common/forms/ItemStrip';
-import type { Awards } from '#common/items/awardItems';
+import { type Awards, shining } from '#common/items/awardItems';
 import { WinBase } from '#common/windows/WinBase';
 
 /** What the camps win in the end. */
@@ -8,7 +8,7 @@ export class Win2DEpView extends WinBase {
   readonly failItem!: ItemStrip;
 
   setActiveInfo(winner: Awards, loser: Awards): void {
-    this.winItem.fill(winner);
-    this.failItem.fill(loser);
+    this.winItem.fill(shining(winner));
+    this.failItem.fill(shining(loser));
   }
 }

@@ -1,5 +1,6 @@
 import type { Claim } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
+import { shining } from '#common/items/awardItems';
 import { PageBase } from '#common/page/PageBase';
 import { moneySign, paidOf } from '#data/sums';
 import { shortNumber } from '#GameUtils/numbers';
@@ -18,12 +19,14 @@ export class ModuleHHYYZhongQiuShangYue extends PageBase {
   override onLoad(): void {
     this.asks('ZhongQiuShangYueInfoResp', ({ TaskList }) =>
       this.tasks.fill(
-        TaskList.map(({ ID: id = 0, Progress = 0, Condition = 0, Award: awards, Status = 0 }, i): Task => {
+        TaskList.map(({ ID: id = 0, Progress = 0, Condition = 0, Award, Status = 0 }, i): Task => {
           const { text = '', isPaid } = moonTasks[i] ?? {};
           const done = Math.min(Progress, Condition);
           const { have, need } = isPaid ? paidOf(done, Condition) : { have: done, need: Condition };
           const params = [`${isPaid ? `${moneySign()} ` : ''}${shortNumber(have)}`, shortNumber(need)];
-          return { id, text, params, have, need, isTold: true, awards, state: states[Status] ?? 'wait' };
+          const state = states[Status] ?? 'wait';
+          const awards = state === 'claim' ? shining(Award) : Award;
+          return { id, text, params, have, need, isTold: true, awards, state };
         }),
       ),
     );
