@@ -11,9 +11,6 @@ import type { ItemStrip } from './ItemStrip';
 import type { Ranked } from './RankList';
 import { RowBase } from './Rows';
 
-/** In two lines where it has two words. */
-const unranked = () => i18nMgr._getLabel('tip_291').replace(' ', '\n');
-
 /** In a place that nobody has taken, the words lie where the head would. */
 const headWidth = 72;
 /** How far below the head's middle the badge lies. */
@@ -46,7 +43,7 @@ export class RankRow extends RowBase<Ranked> {
     const best = place >= 1 && place <= 3;
     this.frame.shown = own ? 'own' : best ? `rank_${place}` : 'row';
     this.medal.shown = best ? `${place}` : 'other';
-    this.medal.string = band ?? (place > 0 ? `${place}` : unranked());
+    this.medal.string = band ?? (place > 0 ? `${place}` : i18nMgr._getLabel('tip_291'));
     const isFree = name === '';
     const hasHead = !isFree && face !== null;
     this.head.node.active = hasHead;

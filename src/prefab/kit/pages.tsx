@@ -241,7 +241,7 @@ export const Day = tag(FacesScript, ({ text, string, state = 'ahead', width = 15
   });
 });
 
-/** The place of a player among others: a medal for the first three, else the number. */
+/** The place of a player among others: a medal for the first three, else the number, or words for who has none. */
 export const Medal = tag(FacesScript, ({ place, ...base }: Base & { place: number }) =>
   faces(base, place < 4 ? `${place}` : 'other', {
     1: <Picture src="res/ui/page/medal_1" />,
@@ -249,7 +249,7 @@ export const Medal = tag(FacesScript, ({ place, ...base }: Base & { place: numbe
     3: <Picture src="res/ui/page/medal_3" />,
     other: (
       <Node>
-        <Text name="words" string={`${place}`} size={30} lineHeight={26} outline={dark} fade={0xbfe6ff} width={84} height={58} />
+        <Text name="words" string={`${place}`} size={30} outline={dark} fade={0xbfe6ff} wrap width={84} height={56} />
       </Node>
     ),
   }),
