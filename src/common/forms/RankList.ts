@@ -22,6 +22,8 @@ export interface Ranked {
   /** A text is shown as it is. */
   readonly score: number | string;
   readonly awards?: Awards;
+  /** What stands there without awards. */
+  readonly lack?: TextKey | undefined;
   /** The player who looks: their name isn't masked. */
   readonly own?: boolean;
   /** There is nothing to win in the whole ranking. */

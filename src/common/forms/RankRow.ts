@@ -4,6 +4,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { fullNumber } from '#GameUtils/numbers';
 import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { say } from '#i18n/say';
 import { awardItems } from '../items/awardItems';
 import type { ComHeadItem } from '../items/ComHeadItem';
 import { setVipBadge } from '../res/loading';
@@ -33,13 +34,14 @@ export class RankRow extends RowBase<Ranked> {
   readonly words!: Label;
   readonly score!: Label;
   readonly awards!: ItemStrip;
+  readonly lack!: Label;
   /** Where the words begin. */
   left = 0;
   /** The right edge of the awards, and how many have a place of their own: others take it from the words. */
   edge = 0;
   places = 1;
 
-  show({ place, band, name, free = 'ui_free_place', face, vip, score, awards, own = false, isBare = false }: Ranked): void {
+  show({ place, band, name, free = 'ui_free_place', face, vip, score, awards, lack, own = false, isBare = false }: Ranked): void {
     const best = place >= 1 && place <= 3;
     this.frame.shown = own ? 'own' : best ? `rank_${place}` : 'row';
     this.medal.shown = best ? `${place}` : 'other';
@@ -59,6 +61,7 @@ export class RankRow extends RowBase<Ranked> {
     this.score.string = typeof score === 'number' ? fullNumber(score) : score;
     this.share(this.words, this.score);
     this.awards.fill(awards);
+    say(this.lack, lack ?? '');
   }
 
   /**

@@ -29,6 +29,7 @@ export abstract class CarnivalRanks extends WinBase {
       if (!one?.value) return { place: i + 1, name: '', free: 'game_976', face: 0, score: places - i, awards: this.awardsOf(i + 1) };
       return { place: i + 1, name: one.name, face: one.face, score: one.value, awards: one.awards };
     });
-    this.ranks.fill(rows, { place: rank, name: PlayerRecord.NickName(), face: PlayerRecord.FaceID(), score: value, awards });
+    const lack = rank === 0 ? 'game_1060' : undefined;
+    this.ranks.fill(rows, { place: rank, name: PlayerRecord.NickName(), face: PlayerRecord.FaceID(), score: value, awards, lack });
   }
 }

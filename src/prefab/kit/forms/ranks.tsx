@@ -45,6 +45,7 @@ const rankRow = (width: number, awards: number) => {
             x={right - 24 - strip}
           />
           <Items bind="awards" size={60} gap={4} x={right - 14 - strip / 2} />
+          <Text bind="lack" string="" size={22} outline={dark} wrap width={strip} height={52} x={right - 14 - strip / 2} />
         </Node>
       );
     },
