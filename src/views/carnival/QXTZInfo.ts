@@ -29,8 +29,8 @@ const [dolls, rebate] = [2, 4];
 const full = 100;
 /** No prize is lit. */
 const DARK = -1;
-/** Seconds: of the light on the first floor, of each fight after that, and of the blessing. */
-const [run, next, blessing] = [2, 0.6, 3.4];
+/** Seconds: of the light on the first floor, for which a single prize stays lit, of each fight after the first, and of the blessing. */
+const [run, lit, next, blessing] = [2, 0.4, 0.8, 3.4];
 
 /** The carnival's tower of prizes. Some lead up, some down, and on its top lie four treasures. */
 export class QXTZInfo extends PageBase {
@@ -77,7 +77,7 @@ export class QXTZInfo extends PageBase {
         this.lookAt(BeforeFloorNum);
         this.lightsOn(BeforeFloorNum)?.put(AwardID);
       }
-      await this.wait(next);
+      await this.wait(others.length > 0 ? next : lit);
       await this.celebrate(TiaoZhanRes.length);
       if (!CiFuRes) return;
       await this.bless();

@@ -24,8 +24,8 @@ import { ItemId } from '#rules/ItemId';
 import { diamondsLeft } from '../activities/trades/holdings';
 import { Win2PoolNode } from '../fishing/pools/Win2PoolNode';
 
-/** Seconds until the machine has let go of what it caught, and for which that is shown. */
-const [grab, seen] = [3.67, 1.4];
+/** Seconds until the machine has let go of what it caught, and after which its pack is asked for. */
+const [grab, seen] = [3.67, 0.5];
 const [free, paid] = [1, 2];
 
 /** The carnival's machine with dolls. They become a pack, and packs that were bought open a pool. */
@@ -131,7 +131,6 @@ export class XWDRInfo extends PageBase {
       await this.wait(grab);
       this.showDolls(answer.WaWaID);
       await this.wait(seen);
-      this.showDolls([]);
     });
   }
 
@@ -173,6 +172,8 @@ export class XWDRInfo extends PageBase {
     const { CfgProp, VariantCfgProp, VariantLeftSeconds = 0, LeftBuyTimes = 0, BuyTimes = 0, LeftTimes = 0, LeftSeconds = 0 } = info;
     this.info = info;
     this.pool.setData(info.GrandPrix ?? 0);
+    // The dolls have become the pack.
+    this.showDolls([]);
     this.showPack(CfgProp);
     const now = GlobalTimer.getServerTimeM();
     this.showExtras(awardItems(VariantCfgProp), now + VariantLeftSeconds);
