@@ -24,8 +24,8 @@ export default prefab(Win1QiXiCG, ({ Window, Prize, Picture, Ribbon, Text, Frame
       {loveStages.map((_, i) => (
         <Tab
           bindAll="toggles"
-          string={`${i + 1}`}
-          width={92}
+          text="game_993"
+          width={96}
           height={54}
           x={-92 + i * 98}
           checked={i === 0}

@@ -12,7 +12,7 @@ import { ActivityData } from '#data/ActivityData';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Sprite } from '#engine/draw/Sprite';
-import type { Label } from '#engine/text/Label';
+import { Label } from '#engine/text/Label';
 import { timeStampToYYMMDD } from '#GameUtils/dates';
 import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
@@ -50,7 +50,10 @@ export class Win1QiXiCG extends WinBase {
     this.needsRoom();
     const feast = ActivityData.getActivityListById(activityRow('love').id ?? 0);
     if (feast) this.period.string = timeStampToYYMMDD(feast.EndTime ?? 0);
-    for (const [i, { node }] of this.toggles.entries()) RedPointManager.onSetItemRedIcon(node, 'qixicg', i + 1);
+    for (const [i, { node }] of this.toggles.entries()) {
+      for (const label of node.getComponentsInChildren(Label)) say(label, 'game_993', i + 1);
+      RedPointManager.onSetItemRedIcon(node, 'qixicg', i + 1);
+    }
     this.asks('SCGetQiXiChuangGuanInfo', (info) => this.onInfo(info));
     this.earns('SCGetQiXiChuangGuanReward');
   }
