@@ -47,7 +47,7 @@ export default prefab(SnowBattle, (kit) => {
   const { Rays, Ribbon } = kit;
   const battle = (
     <Node>
-      <Countdown bind="time" string="" width={160} y={228} />
+      <Countdown bind="time" text="game_340" size={21} lineHeight={23} outline={dark} width={226} height={50} wrap y={232} />
       {cards.map((card, i) => (
         <Use prefab={card} bindAll="cards" x={((i * 2 - 1) * width) / 2} y={72} />
       ))}

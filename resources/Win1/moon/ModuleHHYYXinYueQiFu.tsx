@@ -56,6 +56,19 @@ export default prefab(
         x={100}
         y={-196}
       />
+      {['+1', '+10'].map((more, i) => (
+        <Text
+          text="game_1235"
+          params={[more]}
+          size={22}
+          outline={dark}
+          fade={0xffe27a}
+          width={132}
+          height={30}
+          x={100 + (2 * i - 1) * 190}
+          y={-156}
+        />
+      ))}
     </Page>
   ),
 );
