@@ -28,7 +28,7 @@ export abstract class WinterSteps extends FestivalPage {
     const steps = rows.map(({ text, need, awards }, i): Step => {
       const { State = 0, UserValue = 0 } = states[i] ?? {};
       const state = ([this.undone, 'claim', 'done'] as const)[State] ?? 'done';
-      const step = { id: i + 1, text, awards, state };
+      const step = { id: i + 1, text, awards, state, later: 'tip_141' };
       return this.isMoney
         ? { ...step, params: [moneyText(need)], ...paidOf(UserValue, need) }
         : { ...step, params: [shortNumber(need)], have: UserValue, need };
