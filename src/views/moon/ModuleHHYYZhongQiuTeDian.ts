@@ -31,7 +31,7 @@ export class ModuleHHYYZhongQiuTeDian extends PageBase {
       this.show(info);
       this.scheduleOnce(this.tellLevel, seen);
     });
-    this.earns('ZhongQiuTeDianAwardResp', undefined, { refusals: { nothing: 'game_1295' }, show: (claimed) => this.tellClaimed(claimed) });
+    this.earns('ZhongQiuTeDianAwardResp', undefined, { refusals: { nothing: 'tip_13' }, show: (claimed) => this.tellClaimed(claimed) });
   }
 
   /** Whichever is tapped: the server pays all that waits. */
