@@ -11,6 +11,8 @@ export interface Slot {
   readonly stars?: number;
   /** It is chosen just now, or has been taken for a place and can't be tapped. */
   readonly state?: 'now' | 'taken';
+  /** A tap chooses another one. */
+  readonly canChange?: boolean;
 }
 
 /** A cell of `Slots`. */
@@ -18,14 +20,16 @@ export class SlotCell extends RowBase<Slot> {
   readonly award!: ItemStrip;
   readonly plus!: Node;
   readonly light!: Node;
+  readonly swap!: Node;
   readonly stamp!: Node;
   readonly stars!: Node[];
 
-  show({ award, stars = 0, state }: Slot): void {
+  show({ award, stars = 0, state, canChange = false }: Slot): void {
     this.award.explains = false;
     this.award.fill(award, state === 'taken');
     this.plus.active = !award;
     this.light.active = state === 'now';
+    this.swap.active = canChange;
     this.stamp.active = state === 'taken';
     this.stars.forEach((star, i) => {
       star.active = i < stars;

@@ -114,11 +114,9 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
     this.info = info;
     const { FloorNum = 1, IsOpen = false, IsLock, PropCnt = 0, ChooseBigAward } = info;
     say(this.cengshuLab, 'game_1224', FloorNum);
+    const chosen = Array.from({ length: TOUR_CHOICES }, (_, i) => tourAward(ChooseBigAward[i] ?? 0)?.award);
     this.leftItems.fill(
-      Array.from(
-        { length: TOUR_CHOICES },
-        (_, i): Slot => ({ award: tourAward(ChooseBigAward[i] ?? 0)?.award, state: IsLock ? 'now' : undefined }),
-      ),
+      chosen.map((award): Slot => ({ award, state: IsLock ? 'now' : undefined, canChange: !IsLock && award !== undefined })),
     );
     this.numLab.string = `${fullNumber(PropCnt)}/${this.cost}`;
     this.tenCost.string = `${this.costOf(10) || 10 * this.cost}`;

@@ -18,6 +18,18 @@ const clock =
   oval(0, 0, 10.5, 10.5, white) +
   line('M0 -7L0 0L5 3', '#4f1a08', 3);
 
+/** Something else can take its place. */
+const swap =
+  oval(0, 0, 17.6, 17.6, '#0b3c12') +
+  oval(0, 0, 15, 15, down('#b8ff8a', '#5ad83a 50%', '#2f9a24')) +
+  [1, -1]
+    .map(
+      (side) =>
+        line(`M${-7 * side} ${-4 * side}L${4 * side} ${-4 * side}`, white, 3) +
+        shape(`M${3 * side} ${-8.5 * side}L${9.5 * side} ${-4 * side}L${3 * side} ${0.5 * side}Z`, white),
+    )
+    .join('');
+
 const shackle = 'M-8 -4L-8 -11Q-8 -19 0 -19Q8 -19 8 -11L8 -4';
 const lock =
   line(shackle, '#3a1a05', 10) +
@@ -64,6 +76,7 @@ const third = ['#d0804a', '#74361a'] as const;
 export default {
   help: picture(66, 68, help),
   clock: picture(38, 38, clock),
+  swap: picture(38, 38, swap),
   lock: picture(42, 46, place(0, 0, lock)),
   medal_1: medal(1, '#ffbe2c', '#8a4a05'),
   medal_2: medal(2, '#b8cce4', '#3a5478'),

@@ -16,6 +16,7 @@ const slot = (size: number, stars: boolean) =>
         <Picture bindNode="plus" src="res/ui/kit/plus" scale={size / 84} y={y} />
         <Frame bindNode="light" look="prize" width={size + 10} height={size + 12} y={y - 1} />
         <Items bind="award" look={null} size={size} y={y} />
+        <Picture bindNode="swap" src="res/ui/page/swap" scale={size / 110} x={size / 2 - 9} y={y + size / 2 - 9} />
         <Picture bindNode="stamp" src="res/ui/kit/stamp" scale={size / 110} y={y} />
         <Row gap={-4} fit height={24} y={height / 2 - 14}>
           {[0, 1, 2].map(() => (
