@@ -17,9 +17,12 @@ import { standings } from '../ranks/standings';
 const longest = 50;
 /** Catches of each player that are kept, and of all that are told. */
 const [keptCatches, toldCatches] = [5, 20];
-/** Milliseconds between two catches of robots, and what their shots cost. */
-const APART = 9 * 60_000;
+/** Milliseconds between two catches of robots, for how long these are told, and what their shots cost. */
+const [APART, TOLD] = [9 * 60_000, 86_400_000];
 const PRICES = [100, 200, 500, 900];
+
+/** Only mutants are worth a word, and they are worth more than all others. */
+const isMutant = (multiple: number) => multiple >= Math.min(...beastLevels.flatMap((level) => (level.isMutant ? level.multiple : [])));
 
 const saved = kept('beastCatches', () => ({ catches: [] as { at: number; multiple: number; gold: number }[] }));
 const catchesOfAll = ofAll(({ account }) => saved(account).catches.map((one) => ({ ...one, account })));
@@ -30,6 +33,7 @@ followDeeds(({ account, clock }, deed) => {
   const gold = deed.price * deed.worth;
   addPoints(account, 'beasts', gold, clock.now());
   raisePoints(account, 'beast', gold, clock.now());
+  if (!isMutant(deed.worth)) return;
   const mine = saved(account);
   mine.catches = [{ at: clock.now(), multiple: deed.worth, gold }, ...mine.catches].slice(0, keptCatches);
 });
@@ -47,9 +51,11 @@ export default {
     YearMonsterInfoResp: atTable(({ table, seat }) => table.festivals.tellBeast(seat)),
     YearMonsterRecordResp({ world, clock }) {
       const now = clock.now();
-      const robots = happenings('beasts', APART, now - toldCatches * APART, now).map(({ at, who, luck }) => {
+      const { start = 0 } = calendarOf(clock).latest('qilin') ?? {};
+      const robots = happenings('beasts', APART, Math.max(now - TOLD, start * 1000), now).flatMap(({ at, who, luck }) => {
         const multiple = leastMultiple(at);
-        return { at, account: who.account, multiple, gold: multiple * (PRICES[Math.floor(luck * 97) % PRICES.length] ?? 0) };
+        const gold = multiple * (PRICES[Math.floor(luck * 97) % PRICES.length] ?? 0);
+        return isMutant(multiple) ? [{ at, account: who.account, multiple, gold }] : [];
       });
       const latest = [...catchesOfAll(world), ...robots].sort((a, b) => b.at - a.at).slice(0, toldCatches);
       return {

@@ -62,5 +62,8 @@ it('ranks who has won most from the beast, robots too', async () => {
     expect(RankData[0]?.Award?.Info.length).toBeGreaterThan(0);
   }
   anna.send('YearMonsterRecordResp');
-  expect((await anna.next('YearMonsterRecordResp')).RecordData).toHaveLength(20);
+  const { RecordData } = await anna.next('YearMonsterRecordResp');
+  expect(RecordData).toHaveLength(20);
+  // Of mutants alone.
+  expect(RecordData.every(({ MonsterTimes = 0 }) => MonsterTimes >= 10_000)).toBe(true);
 });
