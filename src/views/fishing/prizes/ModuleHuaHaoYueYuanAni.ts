@@ -6,14 +6,10 @@ import type { Label } from '#engine/text/Label';
 import type { RunningLights } from '../bosses/RunningLights';
 import { PrizeShow } from './PrizeShow';
 
-/** How much of the win stands there after each step, and how large everything is then. */
-const steps = [
-  [0.2, 1],
-  [0.4, 1.08],
-  [0.6, 1.16],
-  [0.7, 1.26],
-  [1, 1.4],
-] as const;
+/** How much of the win stands there before and after each of five steps, and how large everything is then. */
+const own = { parts: [0.1, 0.2, 0.4, 0.6, 0.7, 1], sizes: [1, 1.08, 1.16, 1.26, 1.4] };
+/** The same at another's seat, where it doesn't grow, nor is heard. */
+const others = { parts: [0, 0.1, 0.3, 0.5, 0.7, 1], sizes: [1, 1, 1, 1, 1] };
 const pace = 1.2;
 /** Seconds for which the sum stays at the seat. */
 const rest = 3;
@@ -31,26 +27,29 @@ export class ModuleHuaHaoYueYuanAni extends PrizeShow {
   override onLoad(): void {
     const { node, mainNode } = this;
     const { x, y } = this.place();
-    this.sound('effect/yuebing');
-    if (this.isOwn) this.lights.run(...field);
+    if (this.isOwn) {
+      this.sound('effect/yuebing');
+      this.lights.run(...field);
+    }
     mainNode.runAction(repeatForever(sequence(moveBy(0.02, 1, 1), moveBy(0.04, -2, -2), moveBy(0.02, 1, 1))));
     node.runAction(
       sequence(
         parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size)),
-        ...steps.flatMap((_, i) => [call(() => this.grow(i)), delay(pace)]),
+        ...own.sizes.flatMap((_, i) => [call(() => this.grow(i)), delay(pace)]),
         call(() => this.leave()),
       ),
     );
   }
 
   private grow(step: number): void {
-    const { win, score, mainNode } = this;
-    const [from] = steps[step - 1] ?? [0.1];
-    const [to, size] = steps[step] ?? [1, 1];
+    const { win, score, mainNode, isOwn } = this;
+    const { parts, sizes } = isOwn ? own : others;
+    const [from = 0, to = 1] = parts.slice(step);
+    const size = sizes[step] ?? 1;
     score.node.stopAllActions();
     startUpdateText(score.node, score, Math.floor(win.score * from), Math.floor(win.score * to), 0.2);
     mainNode.runAction(sequence(scaleTo(0.12, size * 1.14), scaleTo(0.12, size)));
-    this.sound('yqs/yqs_uishuzhi');
+    if (isOwn) this.sound('yqs/yqs_uishuzhi');
     if (to === 1) this.shake(2);
   }
 
