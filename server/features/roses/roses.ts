@@ -117,7 +117,7 @@ export default {
   },
 } satisfies Feature;
 
-const percent = (player: Someone) => Math.floor((100 * mine(player).sent) / ROSES_OF_ALL);
+const percent = (player: Someone) => Math.round((100 * mine(player).sent) / ROSES_OF_ALL);
 
 function stateOf(player: Someone, place: number): number {
   const { done, claimed } = today(player);

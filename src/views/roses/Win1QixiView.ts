@@ -72,7 +72,7 @@ export class Win1QixiView extends WinBase {
   }
 
   private show({ PropNum = 0, FlyCount = 0, FlyMaxCfg = 1, GainGiftInfo }: ResponseOf<'QiXiActiveLoginDataResp'>): void {
-    const percent = Math.min(100, Math.floor((100 * FlyCount) / FlyMaxCfg));
+    const percent = Math.min(100, Math.round((100 * FlyCount) / FlyMaxCfg));
     BagData.setItemCnt(ItemId.Rose, PropNum);
     this.draws.have = PropNum;
     this.percent.string = `${percent}%`;
