@@ -1,11 +1,21 @@
+import type { Key } from '#engine/animation/SkeletonSource';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { moves } from '#prefab/kit/moves';
 import { ModuleHHYYZhongQiuLiBao } from '#views/moon/ModuleHHYYZhongQiuLiBao';
 import { ZQLBItem } from '#views/moon/ZQLBItem';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
 const [column, high] = [172, 126];
+/** What the second purchase brings, and the third: a word that asks to be read. */
+const praise = [null, 'game_1281', 'game_1282'] as const;
+const beat = [
+  [0, 1],
+  [0.2, 0.8],
+  [0.4, 1],
+  [1.9, 1],
+] satisfies Key[];
 
 /** Three columns side by side, one of them in gold, and its price. */
 const tier = prefab(ZQLBItem, ({ Node, Frame, Faces, Text, Items, Buy }) => (
@@ -21,11 +31,17 @@ const tier = prefab(ZQLBItem, ({ Node, Frame, Faces, Text, Items, Buy }) => (
             other: <Frame look="well" width={column - 6} height={high - 14} />,
           }}
         />
-        <Text text={text} size={21} outline={dark} width={column - 14} height={28} y={38} />
-        <Items bindAll="awards" size={50} gap={3} y={-14} />
+        <Text text={text} size={21} outline={dark} width={column - 14} height={28} y={42} />
+        <Items bindAll="awards" size={50} gap={3} y={1} />
+        {praise[i] && (
+          <Node y={-42} parts={[moves({ scaleX: beat, scaleY: beat })]}>
+            <Text text={praise[i]} size={21} outline={dark} fade={0xffe27a} width={column - 14} height={28} />
+          </Node>
+        )}
       </Node>
     ))}
-    <Buy bind="buy" look="green" width={160} height={58} size={25} x={266} y={6} />
+    <Text bind="title" string="" size={21} lineHeight={23} outline={dark} width={164} height={44} wrap x={266} y={41} />
+    <Buy bind="buy" look="green" width={160} height={54} size={25} x={266} y={-9} />
   </Node>
 ));
 

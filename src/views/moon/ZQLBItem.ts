@@ -2,7 +2,10 @@ import type { BuyButton } from '#common/forms/BuyButton';
 import type { ItemStrip } from '#common/forms/ItemStrip';
 import { RowBase } from '#common/forms/Rows';
 import type { Awards } from '#common/items/awardItems';
+import { FuncCfg } from '#data/FuncCfg';
+import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { i18nMgr } from '#i18n/i18nMgr';
 
 /** What the first purchase brings, the second, and all later ones. */
 export interface Tier {
@@ -15,6 +18,7 @@ export interface Tier {
 export class ZQLBItem extends RowBase<Tier> {
   readonly faces!: Faces[];
   readonly awards!: ItemStrip[];
+  readonly title!: Label;
   readonly buy!: BuyButton;
 
   show({ variants, current }: Tier): void {
@@ -24,6 +28,8 @@ export class ZQLBItem extends RowBase<Tier> {
     this.awards.forEach((strip, i) => {
       strip.fill(variants[i]?.awards, i !== current);
     });
-    this.buy.goods = variants[current]?.goods ?? 0;
+    const goods = variants[current]?.goods ?? 0;
+    this.title.string = `${FuncCfg.getMePay(goods)} ${i18nMgr._getLabel('game_1283')}`;
+    this.buy.goods = goods;
   }
 }
