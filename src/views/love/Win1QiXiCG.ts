@@ -1,5 +1,5 @@
 import type { BoxTrack } from '#common/forms/BoxTrack';
-import { byState, type Claim } from '#common/forms/ClaimRow';
+import type { Claim } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { alertTxt } from '#common/navigation/overlays';
 import { enterRoom } from '#common/navigation/rooms';
@@ -25,6 +25,8 @@ import { voyageStates } from '#rules/states';
 
 interface Task extends Claim {
   readonly id: number;
+  /** By the number of its state: what can be claimed comes first, also where its button leads to the room in which that is done. */
+  readonly order: number;
 }
 
 const { claimable, claimed } = voyageStates;
@@ -127,6 +129,7 @@ export class Win1QiXiCG extends WinBase {
         return [
           {
             id,
+            order: TaskStatus,
             text: loveDeeds[deed],
             params: [shortNumber(need), i18nMgr._getLabel(name)],
             have,
@@ -137,6 +140,6 @@ export class Win1QiXiCG extends WinBase {
           },
         ];
       })
-      .sort(byState);
+      .sort((a, b) => a.order - b.order);
   }
 }
