@@ -5,6 +5,7 @@ import { WinBase } from '#common/windows/WinBase';
 import { CannonData } from '#data/CannonData';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { gamestate } from '#GameUtils/gamestate';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
@@ -37,7 +38,8 @@ export class Win2HHYYAwardShow extends WinBase {
     this.offer.active = !hasBoth;
     say(this.words, 'game_1209', i18nMgr._getLabel(GotGls ? 'art_174' : 'art_175'));
     say(this.buyText, GotGls ? 'game_1212' : 'game_1211');
-    for (const { ID = 0 } of claimed) wear(ID);
+    // In the lobby nobody would see it.
+    if (gamestate.chkCanSendInFishing()) for (const { ID = 0 } of claimed) wear(ID);
   }
 
   onBuy(): void {
