@@ -49,7 +49,18 @@ export default prefab(SpringBeast, ({ Page, Prize, Picture, Frame, Marquee, Node
       x={-206}
       y={-226}
     />
-    <Countdown bind="time" string="00:00" width={200} x={-206} y={-222} />
+    <Countdown
+      bind="time"
+      text="beast_comes"
+      shape="minutes"
+      size={26}
+      outline={dark}
+      fade={0xffd23e}
+      width={300}
+      height={36}
+      x={-206}
+      y={-222}
+    />
     <Rows bind="levels" row={row} width={width + 8} height={326} x={154} y={52} />
     {roomBonuses.map(({ name }, i) => (
       <Node x={18 + i * 136} y={-156}>
