@@ -25,6 +25,12 @@ export class Marquee extends Component {
     if (!this.runs) this.next();
   }
 
+  /** These in place of all that wait; the one that runs ends its way. */
+  fill(texts: readonly string[]): void {
+    this.waiting = [...texts];
+    if (!this.runs) this.next();
+  }
+
   private next(): void {
     const { node } = this.text;
     const next = this.waiting.shift();

@@ -1,6 +1,6 @@
 import { playFrameAni } from '#common/animations/strips';
 import type { Countdown } from '#common/counters/Countdown';
-import { type LogEntry, wordsOf } from '#common/forms/LogLine';
+import { wordsOf } from '#common/forms/LogLine';
 import type { Marquee } from '#common/forms/Marquee';
 import type { Rows } from '#common/forms/Rows';
 import { FuncCfg } from '#data/FuncCfg';
@@ -37,7 +37,6 @@ export class SpringBeast extends FestivalPage {
 
   private level = 0;
   private tipped = -1;
-  private readonly told = new Set<string>();
 
   override onLoad(): void {
     roomBonuses.forEach(({ percent }, i) => {
@@ -46,7 +45,7 @@ export class SpringBeast extends FestivalPage {
     });
     this.hears('YearMonsterInfoResp', (beast) => this.show(beast));
     this.sends('YearMonsterInfoResp');
-    this.asks('YearMonsterRecordResp', (catches) => this.tellNews(catchNews(catches)));
+    this.asks('YearMonsterRecordResp', (catches) => this.news.fill(catchNews(catches).map(wordsOf)));
   }
 
   /** `place`: of the room, from 0. */
@@ -73,15 +72,6 @@ export class SpringBeast extends FestivalPage {
     this.walk(now.kind);
     this.levels.fill(beastLevels.map((one, i) => ({ ...one, isNow: i + 1 === BossLevel })));
     this.levels.scrollTo(BossLevel - 1);
-  }
-
-  /** Each once, however often the server tells it. */
-  private tellNews(catches: readonly LogEntry[]): void {
-    for (const entry of catches) {
-      const text = wordsOf(entry);
-      if (!this.told.has(text)) this.news.say(text);
-      this.told.add(text);
-    }
   }
 
   /** As in the sea. */

@@ -29,7 +29,7 @@ export class SpringTurn extends PrizeWheel {
       const answer = await this.ask('NianShouTurnTableTurnReq', { ID: turns === 1 ? 1 : 2 });
       if (!tellReason('NianShouTurnTableTurnReq', answer, refusals)) this.draws.spend(turns);
       await this.turn(answer.ResID);
-      this.tellLog(answer.Log);
+      for (const text of this.newsIn(answer.Log)) this.news.say(text);
       await this.celebrate();
     });
   }
@@ -49,10 +49,10 @@ export class SpringTurn extends PrizeWheel {
       return { id, at, awards, taken: GotState === claimed };
     });
     this.boxes.fill(UserTurnTimes, boxes);
-    this.tellLog(Log);
+    this.news.fill(this.newsIn(Log));
   }
 
-  private tellLog(wins: ResponseOf<'NianShouTurnTableInfoResp'>['Log']): void {
-    this.tellWins(wins, (vip, name, award) => i18nMgr._getLabel('game_1465', [vip, name, award]));
+  private newsIn(wins: ResponseOf<'NianShouTurnTableInfoResp'>['Log']): string[] {
+    return this.newsOf(wins, (vip, name, award) => i18nMgr._getLabel('game_1465', [vip, name, award]));
   }
 }

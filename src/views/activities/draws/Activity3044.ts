@@ -57,6 +57,6 @@ export class Activity3044 extends PrizeWheel {
     });
     this.boxes.fill(TurnTimes, boxes);
     const event = escapeRichText(i18nMgr._getLabel(this.name));
-    this.tellWins(RecordMsg, (vip, name, award) => i18nMgr._getLabel('tip_391', [vip, name, event, award]));
+    this.news.fill(this.newsOf(RecordMsg, (vip, name, award) => i18nMgr._getLabel('tip_391', [vip, name, event, award])));
   }
 }

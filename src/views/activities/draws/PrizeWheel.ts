@@ -51,8 +51,6 @@ export abstract class PrizeWheel extends PageBase {
   /** For who hasn't enough to turn, or wishes for more. */
   abstract onGoBtnClicked(isWish?: boolean): void;
 
-  private readonly told = new Set<string>();
-
   /** Whoever has seen enough needn't wait for the rest. */
   onSkip(): void {
     if (this.skips.isChecked) this.wheel.hurry();
@@ -93,12 +91,10 @@ export abstract class PrizeWheel extends PageBase {
     for (const light of this.lights) light.node.active = false;
   }
 
-  /** Each is told once more with every turn of the news, but stands there once. `words` gets names that are safe in rich texts. */
-  protected tellWins(wins: readonly Win[], words: (vip: number, name: string, award: string) => string): void {
-    for (const { VipLevel = 0, NickName = '', AwardName = '' } of wins) {
-      const text = words(VipLevel, escapeRichText(hideNickStr(NickName)), escapeRichText(i18nMgr._getLabel(AwardName)));
-      if (!this.told.has(text)) this.news.say(text);
-      this.told.add(text);
-    }
+  /** What the news says of those who have won. `words` gets names that are safe in rich texts. */
+  protected newsOf(wins: readonly Win[], words: (vip: number, name: string, award: string) => string): string[] {
+    return wins.map(({ VipLevel = 0, NickName = '', AwardName = '' }) =>
+      words(VipLevel, escapeRichText(hideNickStr(NickName)), escapeRichText(i18nMgr._getLabel(AwardName))),
+    );
   }
 }
