@@ -7,11 +7,12 @@ import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import Win1XunShouDaZuoZhan, { answers } from '../../../resources/Win1/Win1XunShouDaZuoZhan';
+import Win2DErank from '../../../resources/Win2/Win2DErank';
 import { SnowBattle } from './SnowBattle';
 
 beforeAll(async () => {
   await loadTables();
-  await loadWindows({ 'Win1/Win1XunShouDaZuoZhan': Win1XunShouDaZuoZhan });
+  await loadWindows({ 'Win1/Win1XunShouDaZuoZhan': Win1XunShouDaZuoZhan, 'Win2/Win2DErank': Win2DErank });
 });
 afterEach(() => stage.scene?.destroy());
 
@@ -34,4 +35,22 @@ test.each([
   void Mgr.getWin1()?.getComponent(SnowBattle)?.onSteal();
   await play();
   expect([Mgr.getWin4() !== null, textsOf(stage.scene).includes('game_1332')]).toEqual([isAsked, !isAsked]);
+});
+
+test('a ranking that comes in two answers is shown whole', async () => {
+  const clock = ManualClock.install();
+  enterScene();
+  const part = (NickName: string, RankOver: number) => ({ RankData: [{ RankID: 1 + RankOver, NickName, InputCampScore: 50 }], RankOver });
+  const server = playServer({ DDSnowmanRankInfoReq: () => part('Anna', 0) });
+  Mgr.showWin2('Win2DErank', (_window, ranks) => ranks.setActiveInfo('red', 0));
+  const names = async () => {
+    for (let i = 0; i < 10; i++) {
+      clock.play(0.1);
+      await arrival();
+    }
+    return textsOf(Mgr.getWin2()).filter((text) => /^[AB]/.test(text));
+  };
+  expect(await names()).toEqual([]);
+  server.push('DDSnowmanRankInfoReq', part('Ben', 1));
+  expect(await names()).toEqual(['Anna', 'Ben']);
 });

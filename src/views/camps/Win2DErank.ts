@@ -1,4 +1,4 @@
-import type { RankList } from '#common/forms/RankList';
+import type { Ranked, RankList } from '#common/forms/RankList';
 import { WinBase } from '#common/windows/WinBase';
 import type { Toggle } from '#engine/controls/Toggle';
 import { Label } from '#engine/text/Label';
@@ -24,6 +24,8 @@ export class Win2DErank extends WinBase {
 
   private ranking: CampRanking = 'round';
   private place = 0;
+  /** A long list comes in several answers. */
+  private listed: Ranked[] = [];
 
   /** `place`: of the tab with which it begins, from 0. */
   setActiveInfo(ranking: CampRanking, place: number): void {
@@ -36,16 +38,22 @@ export class Win2DErank extends WinBase {
       toggle.isChecked = i === this.place;
       for (const label of toggle.node.getComponentsInChildren(Label)) say(label, tabs[i] ?? '');
     });
+    this.hears('DDSnowmanRankInfoReq', ({ RankData, RankOver, CampState, UserRankInfo }) => {
+      this.listed.push(...RankData.map(campRow));
+      if (RankOver !== 1) return;
+      this.ranks.fill(this.listed, camp > 0 && CampState === camp && UserRankInfo ? campRow(UserRankInfo) : null);
+      this.listed = [];
+    });
     this.asks(
       'DDSnowmanRankInfoReq',
-      ({ RankData, CampState, UserRankInfo }) =>
-        this.ranks.fill(RankData.map(campRow), camp > 0 && CampState === camp && UserRankInfo ? campRow(UserRankInfo) : null),
+      () => {},
       () => ({ InfoType: lists[this.place] }),
     );
   }
 
   onToggleChecked(_event: unknown, place: string): void {
     this.place = Number(place);
+    this.listed = [];
     this.refresh();
   }
 }
