@@ -26,8 +26,9 @@ export abstract class CarnivalRanks extends WinBase {
   protected fill(listed: readonly Listed[], rank = 0, value = 0, awards: Awards = null): void {
     const rows = Array.from({ length: places }, (_, i): Ranked => {
       const one = listed[i];
-      if (!one?.value) return { place: i + 1, name: '', free: 'game_976', face: 0, score: places - i, awards: this.awardsOf(i + 1) };
-      return { place: i + 1, name: one.name, face: one.face, score: one.value, awards: one.awards };
+      const awards = one?.awards ?? this.awardsOf(i + 1);
+      if (!one?.value) return { place: i + 1, name: '', free: 'game_976', face: 0, score: places - i, awards };
+      return { place: i + 1, name: one.name, face: one.face, score: one.value, awards };
     });
     const lack = rank === 0 ? 'game_1060' : undefined;
     this.ranks.fill(rows, { place: rank, name: PlayerRecord.NickName(), face: PlayerRecord.FaceID(), score: value, awards, lack });
