@@ -93,7 +93,8 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
       alertTxt('tip_1043');
       return;
     }
-    const stars = Math.max(0, fortunes.indexOf((this.info?.LimitLuckyValue ?? 0) as 50)) + 1;
+    const step = (fortunes as readonly number[]).indexOf(this.info?.LimitLuckyValue ?? 0);
+    const stars = step < 0 ? 2 : step + 1;
     const options = this.chosen.filter((_, i) => blessingStars[i] === stars);
     Mgr.showWin2('Win2XYQFSelectAward', (_window, choice) => choice.setWinInfo(options, stars, (ID) => this.plays(() => this.take(ID))));
   }

@@ -30,7 +30,7 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
   /** Where it is tapped. */
   readonly opening!: Node;
 
-  private openDays = 0;
+  private openDays = -1;
   private day = 1;
   /** The place of the greatest bag that can be opened; -1 for none. */
   private best = -1;
@@ -38,7 +38,7 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
   override onLoad(): void {
     this.asks('CSGetOpenDay', ({ Day = 1 }) => {
       if (Day === this.openDays) return;
-      Object.assign(this, { openDays: Day, day: Day });
+      Object.assign(this, { openDays: Day, day: dayNames[Day - 1] ? Day : 1 });
       this.showDays();
       this.refresh();
     });
