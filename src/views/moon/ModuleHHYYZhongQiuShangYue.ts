@@ -2,14 +2,17 @@ import type { Claim } from '#common/forms/ClaimRow';
 import type { Rows } from '#common/forms/Rows';
 import { shining } from '#common/items/awardItems';
 import { PageBase } from '#common/page/PageBase';
+import { Alert } from '#common/windows/Alert';
 import { moneySign, paidOf } from '#data/sums';
 import { shortNumber } from '#GameUtils/numbers';
+import { refusalIn } from '#network/message/refusals';
 import { moonTasks } from '#rules/moon';
 
 interface Task extends Claim {
   readonly id: number;
 }
 
+const refusals = { early: 'game_1203', taken: 'game_1204' } as const;
 const states: Readonly<Record<number, Claim['state']>> = { 1: 'claim', 2: 'done' };
 
 /** Tasks of the full moon, stage by stage. */
@@ -30,10 +33,14 @@ export class ModuleHHYYZhongQiuShangYue extends PageBase {
         }),
       ),
     );
-    this.earns('ZhongQiuShangYueAwardReq', undefined, { refusals: { early: 'game_1203', taken: 'game_1204' } });
+    this.earns('ZhongQiuShangYueAwardReq');
   }
 
-  onClaim({ id }: Task): void {
-    this.sends('ZhongQiuShangYueAwardReq', { ID: id });
+  async onClaim({ id }: Task): Promise<void> {
+    const answer = await this.ask('ZhongQiuShangYueAwardReq', { ID: id });
+    // A toast would be gone too soon.
+    if (answer.ResCode) Alert.alertTxt(refusalIn('ZhongQiuShangYueAwardReq', answer, refusals) ?? 'tip_998');
+    await this.celebrate();
+    this.refresh();
   }
 }
