@@ -29,7 +29,7 @@ export function snapshotOf({ seats, sea, games, visits, room, clock }: Standing)
     GameType: each((seat) => games.typeAt(seat), 0),
     BombPID: each((seat) => seat.bomb, 0),
     RechInfo: each((seat) => ({ Type: offersIn({ account: seat.account, clock }, room) }), { Type: [] }),
-    FishInfo: sea.all().map(({ record }) => record),
+    FishInfo: [...sea.all().map(({ record }) => record), ...visits.fallen],
     WorldBossLTime: visits.secondsLeft(now),
     FreezeTime: sea.frozen(now),
   };

@@ -1,7 +1,7 @@
 import { BossNotice, GuardsEnd } from '#proto/BossNotice';
 import type { Odds } from '../balance/Odds';
 import { type Kind, kinds, type WorldBoss } from '../balance/tables';
-import type { Fish } from '../fish/Fish';
+import type { Fish, FishRecord } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 import type { Finales } from './Finales';
@@ -18,6 +18,7 @@ const BREAKS = 8;
 /** The black tortoise: it is sealed as long as one of its seven guards stands. Then it can be hunted itself. */
 export class Tortoise implements Visit {
   fish: Fish[] = [];
+  fallen: FishRecord[] = [];
   private readonly health = new Map<Fish, Health>();
   private readonly harm = new Map<Fish, Harm>();
   private readonly ranking: Ranking;
@@ -95,6 +96,7 @@ export class Tortoise implements Visit {
       return;
     }
     this.take(fish);
+    this.fallen.push({ ...fish.record, XuanWuHP: 0 });
     table.tell('XuanWuShouHuDeadResp', { FishID, Score: score, ChairID: seat.chair, NickName: seat.account.profile.NickName });
     table.posts.add(FishID, this.harm.get(fish)?.done);
     if (this.fish.length === 1) this.breakSeal();
@@ -131,6 +133,7 @@ export class Tortoise implements Visit {
   }
 
   private breakSeal(): void {
+    this.fallen = [];
     const now = this.table.clock.now();
     this.unsealsAt = now + BREAKS * 1000;
     this.deadline = now + (BREAKS + (this.boss.seconds?.[1] ?? 0)) * 1000;

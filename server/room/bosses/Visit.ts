@@ -1,5 +1,5 @@
 import type { WorldBoss } from '../balance/tables';
-import type { Fish } from '../fish/Fish';
+import type { Fish, FishRecord } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 
 /** A world boss at a table, from its announcement to its prizes. */
@@ -7,6 +7,8 @@ export interface Visit {
   readonly boss: WorldBoss;
   /** Itself, and those who guard it. */
   readonly fish: readonly Fish[];
+  /** Guards that lie there beaten. */
+  readonly fallen?: readonly FishRecord[];
   /** To be called several times a second. False when it is over. */
   advance(now: number): boolean;
   /** Somebody has hit one of its fish. `worth` times the bullet's price is won with it, mostly nothing. */

@@ -29,7 +29,7 @@ function hunt(boss: number, seconds: number, shots = 20) {
       table.guns.hit('GameCrash', hunter.seat, { BulletID, FishID: target.id });
     }
   }
-  return { table, hunter, witness, pass };
+  return { table, hunter, witness, pass, sit };
 }
 
 test('the white tiger is announced, pays all that it tells of, and leaves prizes behind', () => {
@@ -46,6 +46,13 @@ test('the white tiger is announced, pays all that it tells of, and leaves prizes
   const fair = cost / table.room.MaxCannon / 12;
   expect([held(hunter.account, ItemId.WhiteTigerToken), tokens > fair / 3, tokens < fair * 3]).toEqual([tokens, true, true]);
   expect([witness.hear('WorldBossAccountsResp')[0]?.UserRank, table.sea.all()]).toEqual([undefined, []]);
+});
+
+test('who comes in the middle of it finds the guards that have fallen', () => {
+  const { witness, sit } = hunt(6200, 48, 3);
+  const fallen = witness.hear('XuanWuShouHuDeadResp').map(({ FishID }) => FishID);
+  const scene = sit().hear('GameScene')[0]?.FishInfo ?? [];
+  expect([fallen.length > 0, scene.flatMap(({ KindID, XuanWuHP }) => (XuanWuHP ? [] : [KindID]))]).toEqual([true, fallen]);
 });
 
 test('the tortoise is safe while its guards stand, weak in the end, and strikes when it is beaten', () => {

@@ -3,7 +3,7 @@ import { tigerStages } from '#rules/sea/stages';
 import type { Odds } from '../balance/Odds';
 import { type WorldBoss, worldBosses } from '../balance/tables';
 import type { Dice } from '../Dice';
-import type { Fish } from '../fish/Fish';
+import type { Fish, FishRecord } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
 import type { Finales } from './Finales';
@@ -42,6 +42,10 @@ export class Visits {
     private readonly odds: Odds,
   ) {
     this.plan(table.clock.now());
+  }
+
+  get fallen(): readonly FishRecord[] {
+    return this.visit?.fallen ?? [];
   }
 
   /** To be called several times a second. */

@@ -165,7 +165,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
       return;
     }
     const { XuanWuHP = 0 } = tortoise;
-    const fallen = kinds.filter((kind) => !fish.some(({ KindID }) => KindID === kind));
+    const fallen = kinds.filter((kind) => !fish.some(({ KindID, XuanWuHP }) => KindID === kind && XuanWuHP));
     if (XuanWuHP < full || fallen.length === kinds.length) {
       this.upProgress(Math.min(full, XuanWuHP));
       return;

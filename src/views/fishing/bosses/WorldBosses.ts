@@ -29,7 +29,6 @@ export class WorldBosses {
   private isHarmAsked = false;
   /** The last guard that has fallen is told of in place of the one before. */
   private fallen: Node | null = null;
-  private readonly beaten: ModuleGuard[] = [];
 
   constructor(private readonly room: Room) {
     const { control } = room;
@@ -52,10 +51,7 @@ export class WorldBosses {
     observe(control, 'XuanWuShouHuDeadResp', ({ FishID = 0, Score = 0, NickName = '', ChairID = -1 }) => {
       if (ChairID >= 0) this.pay(FishID, Score, ChairID);
       this.tellFallen(FishID, Score, NickName);
-      for (const guard of this.ofKind(FishID)) {
-        this.take(guard, () => guard.onDead(ChairID));
-        if (guard instanceof ModuleGuard) this.beaten.push(guard);
-      }
+      for (const guard of this.ofKind(FishID)) this.take(guard, () => guard.onDead(ChairID));
     });
     observe(control, 'XuanWuHPResp', ({ FishHP = 0 }) => this.upXuanWuHp(FishHP));
     observe(control, 'XuanWuStage1OverResp', ({ OverType }) => this.upXuanWuStateChange(OverType === GuardsEnd.Beaten));
@@ -121,7 +117,6 @@ export class WorldBosses {
   /** Its guards are beaten, or it flees with those who are left. */
   private upXuanWuStateChange(isUnsealed: boolean): void {
     for (const guard of this.guards()) this.take(guard, () => guard.onDeadSelf());
-    for (const guard of this.beaten.splice(0)) guard.xuanwuProtectorClear();
     for (const tortoise of this.ofKind(GreatFish.BlackTortoise)) {
       if (!isUnsealed) this.take(tortoise, () => tortoise.onDeadSelf());
       else if (tortoise instanceof ModuleTortoise) tortoise.xuanwuJF();

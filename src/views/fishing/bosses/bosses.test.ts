@@ -80,6 +80,20 @@ test('the tortoise can be hunted when its guards are gone, and who isn’t here 
   expect(way()).toBeGreaterThan(200);
 });
 
+test.each(['falls', 'has fallen before the player came'])('a guard that %s lies there until all of them go', async (how) => {
+  const KindID = 6210;
+  const stones = () => room.fishLayer.node.children.filter(({ children }) => children.some(({ name }) => name === 'seal')).length;
+  if (how === 'falls') {
+    tortoiseComes();
+    hear('XuanWuShouHuDeadResp', { FishID: KindID, ChairID: 0 });
+  } else sitDown({ FishInfo: [{ ID: 1, KindID, Path: 75, LifeTime: 180, CreateTime: clock.now(), XuanWuHP: 0 }] });
+  await pass(5);
+  expect([stones(), kindsThere().includes(KindID)]).toEqual([1, false]);
+  hear('XuanWuStage1OverResp', { OverType: 1 });
+  await pass(2);
+  expect(stones()).toBe(0);
+});
+
 test.each(['escapes with those who are left', 'is beaten'])('nothing is left of the tortoise when it %s', async (how) => {
   tortoiseComes();
   await pass(1);

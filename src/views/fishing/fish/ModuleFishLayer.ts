@@ -8,6 +8,7 @@ import { FishRole } from '#rules/room/FishRole';
 import { loners, unmoved } from '#rules/room/templeBosses';
 import type { BossRow } from '#rules/Tables';
 import type { FishArrayOut, FishItemInfo } from '../../../../.cache/proto/schema';
+import { guards } from '../bosses/worldBossKinds';
 import { prepareShow } from '../prizes/prepareShow';
 import type { Fish, Fishes, Part, Room } from '../room/parts';
 import { Arrivals, OutType } from './Arrivals';
@@ -99,6 +100,8 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
       spreads.set(key, [...(spreads.get(key) ?? []), record]);
     }
     for (const Info of spreads.values()) this.addFishSpread({ Info });
+    // Guards that have no strength left lie there beaten.
+    for (const { ID = 0, KindID = 0, XuanWuHP } of list) if (guards.has(KindID) && !XuanWuHP) this.shoal.withId(ID)[0]?.onDead(-1);
     done();
   }
 

@@ -1,6 +1,7 @@
 import { loadPrefab, setSpriteFrame } from '#common/res/loading';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
+import { observe } from '#network/message/observe';
 import type { Course } from '#rules/sea/stages';
 import type { FishRow } from '#rules/Tables';
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';
@@ -34,6 +35,14 @@ export class ModuleGuard extends ModuleUVFish {
     });
   }
 
+  /** The fight of all seven is over. */
+  override onLoad(): void {
+    for (const message of ['XuanWuStage1OverResp', 'XuanWuHPResp'] as const)
+      observe(this, message, () => {
+        this.isCleared = true;
+      });
+  }
+
   override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
     const goesOn = super.swim(sea, dt, isTurned);
     this.node.y -= (bobs.way / 2) * (1 - Math.cos((this.motion.age(sea) / bobs.seconds) * 2 * Math.PI));
@@ -44,11 +53,6 @@ export class ModuleGuard extends ModuleUVFish {
   setXuanwuTPro(strength: number): void {
     this.strength = strength;
     this.health?.show(strength);
-  }
-
-  /** The fight of all seven is over. */
-  xuanwuProtectorClear(): void {
-    this.isCleared = true;
   }
 
   /** Beaten, it stays there as a stone with a seal until all of them go. */
