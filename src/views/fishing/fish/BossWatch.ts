@@ -31,6 +31,8 @@ const later: Readonly<Record<number, number>> = {
 /** Clouds hide the sea while it changes: seconds until they have closed, and until they are no news any more. */
 const clouds: Readonly<Record<number, number>> = { [GreatFish.LadySkeleton]: 1 };
 const fresh = 2;
+/** Seconds in which the white tiger vanishes. Its sea and its music stay until then. */
+const vanishes = 2.5;
 const isYearBeast = (kind: number) => kind >= 1400 && kind <= 1459;
 /** Those leave their music to the boss that remains. */
 const loud: readonly number[] = [FishRole.Marshal, FishRole.LadySkeleton, FishRole.GoldMarshal, FishRole.GoldLadySkeleton];
@@ -56,7 +58,12 @@ export class BossWatch {
     else this.announce(row, age < fresh ? clouds[kind] : 0);
   }
 
-  gone({ kindId, newType }: ModuleFishBase): void {
+  gone(fish: ModuleFishBase): void {
+    if (fish.kindId === GreatFish.WhiteTiger) this.room.control.scheduleOnce(() => this.restore(fish), vanishes);
+    else this.restore(fish);
+  }
+
+  private restore({ kindId, newType }: ModuleFishBase): void {
     if (!this.isThere(kindId)) this.room.scenery.outBossChangeBg(false, kindId);
     if (!rowOf(kindId)) return;
     const left = this.living().at(-1);
