@@ -16,8 +16,9 @@ import { HitPanel } from './HitPanel';
 
 /** What else is told of the dragon than how long it stays. */
 const boxes = 3;
-/** Seconds from a strike to its hit, where one step tells of both. */
+/** Seconds from a strike to its hit, where one step tells of both, and from the last hit until the boss bows. */
 const hits = 1;
+const bows = 1;
 /** Seconds from the last strike until everybody sees what comes out of the pool. */
 const afterwards = 4;
 /** The panel stands below the middle. */
@@ -80,11 +81,14 @@ export class Finales {
     if (!told.isCounted) return;
     const claim = ledger.owe(chair, told.isLast && !UserOut ? FinalWinScore : 0);
     const key = `${chair} ${FishType}`;
+    const isSlow = finale.phase === undefined && !UserOut;
+    const end = () => boss?.isValid && this.end(boss, chair);
     const count = () => {
       // Their worth is a part of the win.
       const DeadInfo = FishInfo.map((one) => ({ ...one, Score: 0 }));
       if (DeadInfo.length > 0) this.room.catches.deal({ ChairID: chair, DeadInfo }, false);
-      if (told.isLast && boss) this.end(boss, chair);
+      if (told.isLast && isSlow) control.scheduleOnce(end, bows);
+      else if (told.isLast) end();
       if (UserOut || GlobalManager.isEnterBackGround) {
         claim.pay();
         this.breakOff(key);
@@ -94,7 +98,7 @@ export class Finales {
       const win = { KindID: kind, Score: FinalWinScore, ownerChairId: chair, Cannon: 0, claim, Params: [] };
       this.count(key, finale, told, win);
     };
-    if (finale.phase === undefined && !UserOut) control.scheduleOnce(count, hits);
+    if (isSlow) control.scheduleOnce(count, hits);
     else count();
   }
 
