@@ -1,4 +1,5 @@
 import { setSpriteFrame } from '#common/res/loading';
+import { getPlayerData } from '#data/room/seats';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
@@ -60,6 +61,12 @@ export class ModuleBull extends ModuleStagedFish {
   /** It crouches, comes to its catcher's cannon at the rope, and bursts there. */
   protected override die(): End {
     const { node } = this;
+    this.picture.paused = false;
+    if (!getPlayerData(this.ownerChairId)) {
+      // Nobody holds the rope any more.
+      this.rope?.destroy();
+      return super.die();
+    }
     const { x, y } = overCannon(this.ownerChairId, comes.before, comes.before);
     const walks = parallel(moveTo(comes.seconds, x, y), scaleTo(comes.seconds, comes.size * node.scaleX, comes.size * node.scaleY));
     const bursts = call(() => playOver(this, 'res/ani/newfishani/shenniubaozha', 'animation'));
@@ -84,6 +91,7 @@ export class ModuleBull extends ModuleStagedFish {
 
   private struggle(): void {
     const { node } = this;
+    if (!this.isLive) return;
     this.picture.paused = false;
     this.rope = new Node('rope');
     this.rope.anchorX = 0;
