@@ -69,7 +69,7 @@ export class Finales {
     const { ChairId: chair = 0, FishType = FishRole.RockStar, FinalWinScore = 0, FishInfo, Params, UserOut } = step;
     const finale = finales[FishType];
     if (!finale) return;
-    const { control, fish, ledger } = this.room;
+    const { control, fish, high, ledger } = this.room;
     const told = readStep(finale, step);
     const boss = fish.getAllFishes().find(({ kindId }) => finale.kinds.includes(kindId));
     if (told.strikes && !UserOut) {
@@ -86,6 +86,9 @@ export class Finales {
     const count = () => {
       // Their worth is a part of the win.
       const DeadInfo = FishInfo.map((one) => ({ ...one, Score: 0 }));
+      const { panel } = this.fights.get(key) ?? {};
+      const heap = panel?.isValid ? panel.node.convertToWorldSpace({ x: 0, y: 0 }) : placeOfPanel();
+      for (const one of FishInfo) high.heapUp(one, chair, heap);
       if (DeadInfo.length > 0) this.room.catches.deal({ ChairID: chair, DeadInfo }, false);
       if (told.isLast && isSlow) control.scheduleOnce(end, bows);
       else if (told.isLast) end();

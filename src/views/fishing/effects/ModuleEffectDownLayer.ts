@@ -105,6 +105,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   private doChangeEDead({ ChairId: chair = 0, FishInfo, Params, CurHitCount = 0, TotalHitCount = 0, UserOut }: FinaleStep): void {
     const { ledger } = this.room;
     const DeadInfo = FishInfo.map((one) => ({ ...one, Score: 0 }));
+    for (const one of FishInfo) this.room.high.heapUp(one, chair, middle());
     if (DeadInfo.length > 0) this.room.catches.deal({ ChairID: chair, DeadInfo }, false);
     if (CurHitCount >= TotalHitCount && !UserOut) this.shows.tellWon(ledger.owe(chair, Params[2] ?? 0), GreatFish.MoonLady);
   }

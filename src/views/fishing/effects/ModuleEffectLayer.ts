@@ -12,12 +12,13 @@ import { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
+import { GlobalManager } from '#GameUtils/GlobalManager';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { fullNumber } from '#GameUtils/numbers';
 import { observe } from '#network/message/observe';
 import type { BossRow } from '#rules/Tables';
-import type { BossPropInfo, DropPropResp, PropItemInfo, UsePropResp } from '../../../../.cache/proto/schema';
+import type { BossPropInfo, DropPropResp, FishItemInfo, PropItemInfo, UsePropResp } from '../../../../.cache/proto/schema';
 import { CaiShenEnter } from '../../wealth/CaiShenEnter';
 import type { ModuleBossComing } from '../bosses/ModuleBossComing';
 import { YearBeast } from '../bosses/YearBeast';
@@ -139,6 +140,13 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     if (quiet) return;
     if (isOwn && row?.coin_audio) AudioManager.sound(AudioManager.GAME_SFX.jinbidiaoluo);
     if (!row || row.shake === 1) this.room.scenery.shakeScreenAct();
+  }
+
+  heapUp({ ID = 0, KindID = 0, Score = 0 }: FishItemInfo, chair: number, heap: Point): void {
+    const { fish } = this.room;
+    const row = FuncCfg.getFishCfg(fish.getFishKindIdById(ID) || KindID);
+    if (GlobalManager.isEnterBackGround) return;
+    this.payout.show(placeOfCatch(fish, ID), chair, Score, row, 'here', heap);
   }
 
   payOut({ at, chair, score, kind }: Win): void {

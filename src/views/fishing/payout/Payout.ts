@@ -58,26 +58,27 @@ export class Payout {
     this.coins.update(dt);
   }
 
-  /** `fish` is the screen's point. */
-  show(fish: Point, chair: number, score: number, row: FishRow | undefined, told: Told = 'here'): void {
+  /** `fish` is the screen's point, as is `heap`: coins that are counted there first, and not in the purse. */
+  show(fish: Point, chair: number, score: number, row: FishRow | undefined, told: Told = 'here', heap?: Point): void {
     const count = row?.effect1 ?? coinsOfGroup;
     if (score <= 0 || count <= 0) return;
     const size = row?.coinsfont ?? 1;
     const above = { x: fish.x, y: fish.y + numberAbove.least + numberAbove.more * size };
-    this.tossCoins(fish, above, chair, told === 'elsewhere' ? 0 : score, count, isOfPalace(row?.kindId));
-    if (told === 'here') this.popNumber(above, chair, score, size);
-  }
-
-  private tossCoins(fish: Point, above: Point, chair: number, gained: number, count: number, shines: boolean): void {
-    const from = this.layer.convertToNodeSpace(fish);
     const isTaken = GameSceneData.getPlayerData(chair) !== null;
-    const to = isTaken ? this.layer.convertToNodeSpace(this.seats.getIconWorldPos(chair, 1)) : from;
-    const size = GameSceneData.isOwnChair(chair) ? coinSize : coinSize * othersSize;
+    const purse = isTaken ? this.seats.getIconWorldPos(chair, 1) : fish;
+    const coin = {
+      from: this.layer.convertToNodeSpace(fish),
+      to: this.layer.convertToNodeSpace(heap ?? purse),
+      chair: isTaken && !heap ? chair : null,
+      size: GameSceneData.isOwnChair(chair) ? coinSize : coinSize * othersSize,
+      shines: isOfPalace(row?.kindId),
+    };
     for (const { x, y, delay, index } of coinPlaces(count, GameSceneData.isRoom('temple'))) {
       const hop = this.layer.convertToNodeSpace(onScreen(above.x + x, above.y + y, 30, 40));
-      const gain = index === firstCoin ? gained : 0;
-      this.coins.toss({ from, hop, to, delay, wait: 0.15 * index, chair: isTaken ? chair : null, gain, size, shines });
+      const gain = index === firstCoin && told !== 'elsewhere' ? score : 0;
+      this.coins.toss({ ...coin, hop, delay, wait: 0.15 * index, gain });
     }
+    if (told === 'here') this.popNumber(above, chair, score, size);
   }
 
   private popNumber(above: Point, chair: number, score: number, size: number): void {

@@ -287,6 +287,8 @@ export interface HighEffects {
   readonly plates: Node;
   /** Quiet: another fish's death took it along. */
   onFishDead(dead: DeadFish, quiet?: boolean): void;
+  /** A boss has struck that fish for its catcher: its coins fly to that point of the screen, where all is counted. */
+  heapUp(dead: FishItemInfo, chair: number, heap: Point): void;
   /** The coins of a catch fly to its seat from where its show has ended. */
   payOut(win: Win): void;
   /** Items fly to a seat from there. They are booked already. */
