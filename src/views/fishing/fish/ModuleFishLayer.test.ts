@@ -54,7 +54,7 @@ function openSea(): ModuleFishLayer {
     control: made,
     items: { frozenFor: (last: number) => (isFrozen ? last : 0), chkIsBingDong: () => isFrozen },
     scenery: { chkMusic: () => void calls.push('music of the room') },
-    high: { onBossComing: ({ kindId }: { kindId: number }) => void calls.push(`boss ${kindId}`) },
+    high: { onBossComing: ({ kindId }: { kindId: number }) => void calls.push(`boss ${kindId}`), onNianshouComing() {} },
   });
   room.items.lock.drop = (id) => void calls.push(`${id} is gone`);
   made.join(room);
