@@ -32,9 +32,10 @@ export default prefab(TreasureRank, ({ ItemTip, Node, Page, Picture, Ranks, Tab,
       x={350}
       y={208}
     />
-    <Node y={-26}>
-      <Ranks bind="ranks" awards={2} width={732} height={424} />
+    <Node y={-14}>
+      <Ranks bind="ranks" awards={2} width={732} height={400} />
     </Node>
+    <Text text="game_1141" size={20} color={0xffe9a8} outline={dark} width={720} height={26} y={-228} />
   </Page>
 ));
 
