@@ -12,7 +12,7 @@ export default prefab(QiRiFuLiScript, ({ Page, Pages, Frame, Text, TimeLeft, Box
     <Picture src="res/ui/page/new" scale={1.7} x={-398} y={132} />
     <Text text="game_1103" size={22} outline={dark} width={148} height={28} x={-284} y={152} />
     <Text bind="numLabel" string="0" size={36} outline={dark} fade={0xffd23e} width={148} height={44} x={-284} y={122} />
-    <TimeLeft bind="timeLabel" shape="days" width={220} x={-324} y={78} />
+    <TimeLeft bind="timeLabel" shape="days" over="game_1117" width={220} x={-324} y={78} />
     <Boxes bind="boxes" prizes open="onOpen" width={640} height={122} x={126} y={114} />
     <Claims bind="list" points awards={1} claim="onClaim" go="onGo" width={900} height={280} y={-96} />
   </Page>

@@ -36,7 +36,7 @@ export default prefab(
         <Glint x={262} y={-40} after={1.4} />
       </Prize>
 
-      <TimeLeft bind="timeLabel" shape="days" width={278} x={310} y={214} />
+      <TimeLeft bind="timeLabel" shape="days" over="game_1117" width={278} x={310} y={214} />
       <Frame look="card" width={278} height={154} x={310} y={112} />
       <Text text="game_1124" size={23} outline={dark} width={250} height={30} x={310} y={166} />
       <Picture src="res/img/prizes/card_gold" scale={0.54} angle={8} x={230} y={106} />

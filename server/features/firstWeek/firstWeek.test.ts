@@ -40,7 +40,11 @@ it("a day's quests open on their day, pay once and bring points, which open boxe
   expect(await open()).toBe(1);
   await account({ features: { firstWeek: { done: {}, claimed: [1001, 2005, 1004] } } });
   expect([await open(), await open()]).toEqual([0, 2]);
-  await later(9);
+
+  // When the week is over, there are three days more to claim.
+  await later(6);
+  expect([(await state()).LeftTime, await claim(3001)]).toEqual([0, 30_000]);
+  await later(3);
   expect(await claim(7001)).toBe(3);
 });
 

@@ -1,6 +1,7 @@
 import type { AnswerOf } from '#proto/answers';
 import { ItemId } from '#rules/ItemId';
-import { midnight } from '../../days';
+import { newcomersDays } from '#rules/newcomers';
+import { addDays, midnight } from '../../days';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration, together } from '../../give';
@@ -52,7 +53,7 @@ export default {
     }),
     XinShouWinLotteryDrawResp(player) {
       const mine = goldCards(player);
-      if (bulletsLeft(player) > 0 || leftOf(player) === 0) return { ResCode: 'early', UserGoldCard: mine.cards };
+      if (bulletsLeft(player) > 0 || isOver(player)) return { ResCode: 'early', UserGoldCard: mine.cards };
       const AddGoldCard = player.dice.weigh(cards, ({ weight }) => weight)?.count ?? 1;
       mine.fired = 0;
       mine.cards += AddGoldCard;
@@ -62,7 +63,7 @@ export default {
     },
     XinShouWinLotteryConvertResp(player) {
       const mine = goldCards(player);
-      if (mine.cards < cardPrize.cards || leftOf(player) === 0) return { ResCode: 'tooFew', UserGoldCard: mine.cards };
+      if (mine.cards < cardPrize.cards || isOver(player)) return { ResCode: 'tooFew', UserGoldCard: mine.cards };
       mine.cards -= cardPrize.cards;
       player.send('XinShouTotalBulletsResp', bulletsOf(player));
       return { ResCode: 'done', UserGoldCard: mine.cards, ...paid(player, [[cardPrize.item, cardPrize.count]]) };
@@ -70,12 +71,12 @@ export default {
 
     XinShouSevenHappyInfoResp: (player) => ({ WhatDay: dayOf(player), AwardList: tellDays(player) }),
     XinShouSevenHappyChooseReq(player, { WharDays, ChooseID }) {
-      const refused = leftOf(player) === 0 ? 'unknown' : choose(player, player.world.random, WharDays, ChooseID);
+      const refused = isOver(player) ? 'unknown' : choose(player, player.world.random, WharDays, ChooseID);
       if (refused) return { ResCode: refused };
       return { ResCode: 'done', Info: tellDay(player, WharDays ?? 0) };
     },
     XinShouSevenHappyAwardReq(player, { WhatDay }) {
-      const gifts = leftOf(player) === 0 ? 'unknown' : claimDay(player, WhatDay);
+      const gifts = isOver(player) ? 'unknown' : claimDay(player, WhatDay);
       if (typeof gifts === 'string') return { ResCode: gifts };
       tellWaiting(player);
       return { ResCode: 'done', ...paid(player, gifts), Info: tellDay(player, WhatDay ?? 0) };
@@ -83,13 +84,17 @@ export default {
   },
 } satisfies Feature;
 
-/** Seconds until all of it is over. */
-const leftOf = ({ account, clock }: Player) => Math.max(0, Math.ceil((firstWeekEnds(account) - clock.now()) / 1000));
+const isOver = ({ account, clock }: Player) => clock.now() >= firstWeekEnds(account);
+
+/** Seconds until the week itself ends: there are some days more to claim what it brought. */
+function leftOf({ account, clock }: Player): number {
+  return Math.max(0, Math.ceil((addDays(account.created, newcomersDays) - clock.now()) / 1000));
+}
 
 const paid = (player: Player, gifts: readonly Gift[]) => ({ RealAward: give(player, gifts), CfgAward: tellDuration(gifts) });
 
 function payFor(player: Player, isQuest: boolean, id?: number): AnswerOf<'XinShouWelfareTaskAwardReq'> {
-  const gift = leftOf(player) === 0 ? 'unknown' : claim(player, isQuest, id);
+  const gift = isOver(player) ? 'unknown' : claim(player, isQuest, id);
   if (typeof gift === 'string') return { ResCode: gift };
   tellWaiting(player);
   return { ResCode: 'done', ...paid(player, [gift]) };
@@ -97,7 +102,7 @@ function payFor(player: Player, isQuest: boolean, id?: number): AnswerOf<'XinSho
 
 /** What can be claimed, for the red points. */
 function tellWaiting(player: Player): void {
-  if (leftOf(player) === 0) return;
+  if (isOver(player)) return;
   const { days, boxes } = waiting(player);
   const lists = [days, boxes, dueDays(player)];
   player.send('XinShouRedDotResp', { Info: lists.map((Days, i) => ({ ActivityID: i + 1, Days })) });
@@ -105,7 +110,7 @@ function tellWaiting(player: Player): void {
 
 /** After the end comes what was earned and not claimed, and the cards that are left turn to gold. */
 function settle(player: Player): void {
-  if (leftOf(player) > 0) return;
+  if (!isOver(player)) return;
   // Who stays in a room over that midnight still sees it.
   if (midnight(player.clock.now()) === firstWeekEnds(player.account)) player.send('XinShouActivityStatusResp', { Open: false });
   const awards = together([...takeQuests(player), ...takeDays(player)]);

@@ -18,6 +18,9 @@ export class Countdown extends Component {
   /** Text key around it, with {a} for the time. */
   text = '';
 
+  /** Text key of what stands in place of the time once none is left. */
+  over = '';
+
   private until = 0;
   private ended: (() => void) | null = null;
 
@@ -41,7 +44,7 @@ export class Countdown extends Component {
   private show(): number {
     const left = Math.max(0, this.until - GlobalTimer.getServerTimeM());
     const label = this.getComponent(Label);
-    const time = this.write(left);
+    const time = left === 0 && this.over ? i18nMgr._getLabel(this.over) : this.write(left);
     if (label) label.string = this.text ? i18nMgr._getLabel(this.text, [time]) : time;
     return left;
   }

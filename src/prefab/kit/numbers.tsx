@@ -28,12 +28,14 @@ const times = { clock: fmtSecToHHMMSS, minutes: fmtSecToMMSS, seconds: String, d
 export interface CountdownProps extends Omit<TextProps, 'params'> {
   /** Text key around it, with {a} for the time. */
   text?: TextName;
+  /** Text key of what stands in place of the time once none is left. */
+  over?: TextName;
   shape?: keyof typeof times;
 }
 
 /** How long it is until a moment: `count(until, ended)`. */
-export const Countdown = tag(CountdownScript, ({ text, shape = 'clock', parts = [], ...props }: CountdownProps) => (
-  <Text string="" {...props} parts={[...parts, part(CountdownScript, { text, write: times[shape] })]} />
+export const Countdown = tag(CountdownScript, ({ text, over, shape = 'clock', parts = [], ...props }: CountdownProps) => (
+  <Text string="" {...props} parts={[...parts, part(CountdownScript, { text, over, write: times[shape] })]} />
 ));
 
 /** A number that rolls to another one: `await label.roll(value)`. */

@@ -91,12 +91,15 @@ export const Ribbon = tag(Label, ({ look = 'red', text, string, params, size = 2
 ));
 
 /** How long something still lasts, on a plate with a clock: `count(until)`. */
-export const TimeLeft = tag(CountdownScript, ({ string, shape, width = 180, ...base }: Base & Pick<CountdownProps, 'string' | 'shape'>) => (
-  <Frame look="count" {...base} width={width} height={38}>
-    <Picture src="res/ui/page/clock" x={19 - width / 2} />
-    <Countdown string={string} shape={shape} size={22} x={15} width={width - 46} height={30} />
-  </Frame>
-));
+export const TimeLeft = tag(
+  CountdownScript,
+  ({ string, over, shape, width = 180, ...base }: Base & Pick<CountdownProps, 'string' | 'over' | 'shape'>) => (
+    <Frame look="count" {...base} width={width} height={38}>
+      <Picture src="res/ui/page/clock" x={19 - width / 2} />
+      <Countdown string={string} over={over} shape={shape} size={22} x={15} width={width - 46} height={30} />
+    </Frame>
+  ),
+);
 
 /** A date, or the days from one to another, on such a plate. */
 export const Period = tag(Label, ({ string = '', width = 190, ...base }: Base & { string?: string }) => (
