@@ -37,7 +37,7 @@ export const huntPage = (hunt: Hunt) => {
   const { skeleton, play, scale, color, rays, token, words, prizes } = looks[hunt];
   return prefab(
     Activity3057,
-    ({ Node, Page, Picture, Prize, Spine, Text, Count, Button, PictureButton, Ranks, Glint, Tab, Tabs }) => (
+    ({ Node, Page, Prize, Spine, Text, Count, Button, PictureButton, Ranks, Glint, Tab, Tabs }) => (
       <Page theme="festival">
         <Prize width={714} height={150} y={183} color={color} rays={rays}>
           <Spine src={skeleton} play={play} scale={scale} x={-226} y={2} />
@@ -52,12 +52,7 @@ export const huntPage = (hunt: Hunt) => {
             x={prizes ? -27 : 16}
             y={18}
           />
-          {prizes && (
-            <Node x={110} y={14} scale={0.4}>
-              <Picture src="res/img/wing/fish_wing_10326" />
-              <Picture src="res/img/pao/v10240" />
-            </Node>
-          )}
+          {prizes && <Node bindNode="looks" x={110} y={14} scale={0.4} />}
           <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={250} height={28} x={16} y={-54} />
           <Count bind="numLab" icon={`res/img/item/item_${token}`} iconScale={0.6} string="0" width={180} x={248} y={51} />
           {prizes && <Button text="game_147" look="yellow" {...low} y={4} click="onExchangeBtnClicked" />}

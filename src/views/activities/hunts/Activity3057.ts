@@ -2,7 +2,9 @@ import type { RankList } from '#common/forms/RankList';
 import { rankedIn } from '#common/forms/rankedIn';
 import { Mgr } from '#common/Mgr';
 import { showWin2RankHuanlezhaRule } from '#common/navigation/features';
+import { imgItem } from '#common/res/items';
 import type { Toggle } from '#engine/controls/Toggle';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { dataFormat2 } from '#GameUtils/dates';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
@@ -20,6 +22,8 @@ const hunts = {
 } as const;
 export type Hunt = keyof typeof hunts;
 
+/** Wings, and the cannon before them. */
+const prizes = [10326, 10240];
 /** The last day of the event: its rankings are closed. */
 const lastDay = 86_400;
 const boxes = 3059;
@@ -31,6 +35,8 @@ export class Activity3057 extends ActivityPage {
   readonly togles!: readonly Toggle[];
   readonly closes!: Label;
   readonly numLab!: Label;
+  /** Where the prizes of the tiger's hunt are shown. */
+  readonly looks: Node | null = null;
   readonly list!: RankList;
 
   private shown = 0;
@@ -43,6 +49,7 @@ export class Activity3057 extends ActivityPage {
 
   override onLoad(): void {
     const { ranks, count } = hunts[this.hunt];
+    for (const item of prizes) this.looks?.addChild(imgItem(item));
     const isClosed = this.ends - GlobalTimer.getServerTimeM() < lastDay;
     const [daily, whole] = this.togles;
     if (isClosed && daily && whole) {
