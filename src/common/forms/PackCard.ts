@@ -8,6 +8,7 @@ import { ItemId } from '#rules/ItemId';
 import { type Awards, amountOf, awardItems, insteadOfOwned } from '../items/awardItems';
 import { summed } from '../items/awards';
 import type { CommProp } from '../items/CommProp';
+import { getRechargePricetag } from '../items/decorations';
 import { setSpriteFrame } from '../res/loading';
 import type { BuyButton } from './BuyButton';
 import type { ItemStrip } from './ItemStrip';
@@ -32,6 +33,8 @@ export interface Pack {
   /** Praise on a ribbon, and in a few letters on a seal. */
   readonly tag?: string | undefined;
   readonly seal?: string | undefined;
+  /** Praise on a tag that swings, and its colour: for cards. */
+  readonly sign?: readonly [color: number, text: string] | undefined;
   /** How often it was bought, and how often it can be. */
   readonly limit?: readonly [bought: number, allowed: number];
   /** Of its limit it is told how often it can still be bought today. */
@@ -57,13 +60,17 @@ export class PackCard extends RowBase<Pack> {
   readonly tag?: Label;
   readonly seal?: Label;
   readonly locked?: Label;
+  /** On it hangs a tag that swings. */
+  readonly hook?: Node;
   /** How much larger an award is that comes alone, and two that come without a note. */
   alone = 1;
   pair = 1;
   /** The ribbon lies where the title does. */
   isCovered = false;
 
-  show({ goods, title = '', picture, heap, awards, gold = 0, note, was, tag, seal, limit, tellsLeft, locked }: Pack): void {
+  private hung: Pack['sign'];
+
+  show({ goods, title = '', picture, heap, awards, gold = 0, note, was, tag, seal, sign, limit, tellsLeft, locked }: Pack): void {
     if (picture && this.picture) setSpriteFrame(this.picture, picture);
     write(this.title, this.isCovered && tag ? '' : title);
     write(this.note, note);
@@ -84,6 +91,7 @@ export class PackCard extends RowBase<Pack> {
     this.buy.node.active = locked === undefined;
     if (gold > 0) this.buy.showBonus(gold);
     if (heap) this.showHeap(heap);
+    if (this.hook) this.hang(this.hook, sign);
     for (const [words, text] of [
       [this.tag, tag],
       [this.seal, seal],
@@ -93,6 +101,14 @@ export class PackCard extends RowBase<Pack> {
       if (words.node.parent) words.node.parent.active = text !== undefined;
       say(words, text ?? '');
     }
+  }
+
+  private hang(hook: Node, sign: Pack['sign']): void {
+    if (sign?.join() === this.hung?.join()) return;
+    this.hung = sign;
+    hook.destroyAllChildren();
+    // Another pack may have taken the card before the tag is there.
+    getRechargePricetag(sign ?? null, null, (tag) => (this.hung === sign ? hook.addChild(tag) : tag.destroy()));
   }
 
   private showHeap([picture, item, count]: NonNullable<Pack['heap']>): void {

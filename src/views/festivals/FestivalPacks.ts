@@ -17,7 +17,7 @@ export abstract class FestivalPacks extends WinBase {
         goods: id,
         title: gift_title_res,
         awards: prize as [number, number][],
-        tag: typeof Sign?.[1] === 'string' ? Sign[1] : undefined,
+        sign: Sign,
       })),
     );
   }

@@ -55,6 +55,7 @@ const card = (width: number, height: number, great: boolean) => {
         />
         <Ribbon bind="locked" text="" look="grey" size={22} width={room} y={foot} />
         <Ribbon bind="tag" text="" size={23} width={width + 10} height={48} y={top + 4} />
+        <Node bindNode="hook" scale={0.8} y={top + 6} />
         <Seal bind="seal" text="" scale={great ? 1.1 : 0.9} x={width / 2 - 22} y={top - (great ? 114 : 84)} />
       </Node>
     ),

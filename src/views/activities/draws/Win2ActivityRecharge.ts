@@ -44,7 +44,7 @@ export class Win2ActivityRecharge extends WinBase {
           goods: id,
           title,
           note,
-          tag: Sign?.[1],
+          sign: Sign,
           awards: [...prize.map(([item, count]) => [item, Number(count)]), ...(stones > 0 ? [[ItemId.Stone, stones]] : [])],
         })),
     );
