@@ -10,13 +10,15 @@ export abstract class FestivalPacks extends WinBase {
 
   /** Of `CfgPreferential`. */
   protected abstract readonly family: number;
+  /** How what is in them sparkles. */
+  protected readonly light: number = 0;
 
   override onLoad(): void {
     this.packs.fill(
       FuncCfg.getPaymentCfg(this.family).map(({ id, gift_title_res, prize, Sign }) => ({
         goods: id,
         title: gift_title_res,
-        awards: prize as [number, number][],
+        awards: (prize as [number, number][]).map(([ID, Counts]) => ({ ID, Counts, Light: this.light })),
         sign: Sign,
       })),
     );

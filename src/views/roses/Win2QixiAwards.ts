@@ -8,6 +8,6 @@ export class Win2QixiAwards extends WinBase {
   readonly list!: Rows<Winnable>;
 
   override onLoad(): void {
-    this.list.fill(rosePrizes.map(([item, count, seconds = 0, light = 0]) => ({ award: [item, count, seconds], great: light > 1 })));
+    this.list.fill(rosePrizes.map(([ID, Counts, Expire = 0, Light = 0]) => ({ award: { ID, Counts, Expire, Light }, great: Light > 1 })));
   }
 }

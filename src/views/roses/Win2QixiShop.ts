@@ -24,6 +24,7 @@ export class Win2QixiShop extends FestivalPacks {
   earned = (): void => {};
 
   protected readonly family = OfferFamily.Roses;
+  protected override readonly light = 1;
 
   override onLoad(): void {
     super.onLoad();
