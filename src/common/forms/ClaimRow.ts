@@ -5,6 +5,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import { rewardStates } from '#rules/states';
+import type { TextKey } from '../../../.cache/names';
 import type { Awards } from '../items/awardItems';
 import { setSpriteFrame } from '../res/loading';
 import type { ItemStrip } from './ItemStrip';
@@ -41,8 +42,9 @@ export interface Claim {
   readonly later?: string;
   /** Path of what it is about, for lists with pictures. */
   readonly picture?: string;
-  /** What it adds to the points of its list, for lists with points. */
+  /** What it adds to the points of its list, for lists with points, and a text key for how often it can. */
   readonly points?: number;
+  readonly often?: TextKey;
 }
 
 const order: readonly ClaimState[] = ['claim', 'go', 'wait', 'done'];
@@ -63,6 +65,7 @@ export class ClaimRow extends RowBase<Claim> {
   readonly lead!: Label;
   readonly later!: Label;
   readonly points: Label | null = null;
+  readonly often: Label | null = null;
 
   /** How high the words stand over a bar. */
   private overBar: number | null = null;
@@ -79,6 +82,7 @@ export class ClaimRow extends RowBase<Claim> {
       state,
       picture,
       points = 0,
+      often,
       lead = 'tip_334',
       later = '',
     } = claim;
@@ -87,6 +91,7 @@ export class ClaimRow extends RowBase<Claim> {
     if (this.title) say(this.title, title);
     say(this.words, text, ...params);
     if (this.points) this.points.string = `+${points}`;
+    if (this.often) say(this.often, often ?? '');
     this.bar.node.active = need !== undefined;
     this.overBar ??= this.words.node.y;
     this.words.node.y = need === undefined ? 0 : this.overBar;

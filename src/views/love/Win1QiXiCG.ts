@@ -20,7 +20,7 @@ import { say } from '#i18n/say';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { activityRow } from '#rules/activities';
-import { loveDeeds, loveStages } from '#rules/love';
+import { dailyDeeds, loveDeeds, loveStages } from '#rules/love';
 import { voyageStates } from '#rules/states';
 
 interface Task extends Claim {
@@ -135,6 +135,7 @@ export class Win1QiXiCG extends WinBase {
             have,
             need,
             points: fate,
+            often: dailyDeeds.includes(deed) ? 'game_995' : 'game_994',
             awards: null,
             state: now,
           },

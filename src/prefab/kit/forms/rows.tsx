@@ -138,6 +138,7 @@ export const claimRow = (width: number, pictures: number, awards: number, points
             <Text bind="points" string="" size={23} outline={0x7a3605} width={62} height={30} y={-2} />
           </Picture>
         )}
+        {points && <Text bind="often" string="" size={20} outline={dark} width={88} height={26} x={52 - right} y={-31} />}
         <Bar bind="bar" look="gold" width={room - 6} height={24} x={17 + left - right + room / 2} y={-27 - more / 2}>
           <Text bind="progress" string="" size={22} outline={dark} y={1} />
         </Bar>
