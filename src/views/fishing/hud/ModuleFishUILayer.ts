@@ -45,7 +45,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     for (const row of rows) row.others = rows;
     this.menuLayer.onFolded = (isFold) => this.extraLayer.showNextRoom(isFold);
     this.useItemLayer.join(room, buying);
-    const { unlock, bombs } = this.extraLayer;
+    const { unlock, bombs, modFishCoupon } = this.extraLayer;
     this.guide = new HandGuide({
       sea: besideOwnHint,
       upgrade: () => unlock.node,
@@ -53,6 +53,8 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
       autoFire: () => room.seats.autoBtn,
       item: (id) => this.useItemLayer.buttonOf(id)?.node,
       wealth: () => this.extraLayer.btn_GodOfWealth.node,
+      hasDraw: () => modFishCoupon.node.active && modFishCoupon.nodeRedPoint.active,
+      draw: () => modFishCoupon.showBanner(),
       isTaught: () => this.extraLayer.newTask.isGuiding,
     });
     this.schedule(() => this.guide.look(), 1);

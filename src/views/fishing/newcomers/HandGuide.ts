@@ -27,6 +27,10 @@ export interface GuideTargets {
   item(id: number): Node | undefined;
   /** The god of wealth. */
   wealth(): Node;
+  /** A prize waits in the pool of coupons. */
+  hasDraw(): boolean;
+  /** Opens what tells of it. */
+  draw(): Node;
   /** Another hand shows something. */
   isTaught(): boolean;
 }
@@ -68,6 +72,8 @@ const hand = 'Win4/Win4NewHand';
 
 /** Shown once to those whose god of wealth can be woken. */
 const wealthGuide = { id: 1, unlockmultiple: 100, operation: 'game_1591', voiceid: '' } as GuideRow;
+/** Shown once, with the first prize that waits in the pool of coupons. */
+const drawGuide = { id: 0, unlockmultiple: 10, operation: 'tip_542', voiceid: 'free_draw' } as GuideRow;
 /** Seconds that it takes to read that. */
 const reading = 4;
 
@@ -85,6 +91,7 @@ export class HandGuide {
   private hasFired = false;
   /** The state in which there was nothing to show. */
   private known = 0;
+  private knowsDraw = false;
 
   constructor(private readonly targets: GuideTargets) {}
 
@@ -95,7 +102,7 @@ export class HandGuide {
   /** To be called now and then. */
   look(): void {
     if (!this.calm.look(this.targets.upgrade().active && !this.targets.isTaught())) return;
-    const step = this.asked ?? this.due();
+    const step = this.asked ?? this.due() ?? this.dueDraw();
     if (!step) return;
     // A window that has to be loaded first keeps the player from playing.
     if (assets.get('prefab', hand)) this.begin(step);
@@ -112,6 +119,12 @@ export class HandGuide {
     const step = due(this.hasFired) ?? dueWealth();
     if (!step && !awaitsTasks()) this.known = reached;
     return step;
+  }
+
+  private dueDraw(): Step | null {
+    if (this.knowsDraw || !this.targets.hasDraw()) return null;
+    this.knowsDraw = true;
+    return isNew(drawGuide) ? { guide: drawGuide, where: ({ draw }) => draw() } : null;
   }
 
   private begin({ guide, where }: Step): void {

@@ -21,6 +21,7 @@ import Win1WanFaPreview from '../../../../resources/Win1/Win1WanFaPreview';
 import Win2FirstCharge from '../../../../resources/Win2/Win2FirstCharge';
 import hand from '../../../../resources/Win4/Win4NewHand';
 import { Win4NewHand } from '../../guide/Win4NewHand';
+import { ModuleFishCouponLotteryTip } from '../pools/ModuleFishCouponLotteryTip';
 import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 import { ModuleFishUITaskNewbieLayer } from './ModuleFishUITaskNewbieLayer';
@@ -108,6 +109,23 @@ test('a hand waits for a window to close, and the next multiple for the hand tha
   expect(shown()).toBe(20);
   clock.play(26, 30);
   expect([shown(), sent.includes('UnlockCannon')]).toEqual([null, true]);
+});
+
+test('with the first prize that waits in the pool of coupons a hand points at it, once, and what tells of it stays as long', () => {
+  const banner = () => room.node.getComponentInChildren(ModuleFishCouponLotteryTip)?.nodeFishCouponTip.active;
+  const play = (AwardPool: number) => {
+    come(30);
+    hear('PoolInfoResp', { AwardPool, Config: [{ AwardPool: 1000 }, { AwardPool: 5000 }] });
+    clock.play(3, 30);
+    return shown() && NewHandData.getNewHandConfig();
+  };
+  expect(play(900)).toBeNull();
+  expect(play(1100)).toMatchObject({ operation: 'tip_542' });
+  clock.play(9, 30);
+  expect([shown(), banner()]).toEqual([10, true]);
+  clock.play(10, 30);
+  expect([shown(), banner()]).toEqual([null, false]);
+  expect(play(1200)).toBeNull();
 });
 
 test('a hand is out of sight while a window covers what it points at', () => {

@@ -1,6 +1,7 @@
 import { RollingNumber } from '#common/counters/RollingNumber';
 import { Mgr } from '#common/Mgr';
 import { setSpriteFrame } from '#common/res/loading';
+import { NewHandData } from '#data/NewHandData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { RecodeData } from '#data/RecodeData';
 import { Component } from '#engine/Component';
@@ -62,6 +63,12 @@ export class ModuleFishCouponLotteryTip extends Component {
     if (shown && hidesAgain) this.scheduleOnce(this.hide, staysFor);
   }
 
+  /** For a hand that points at it. */
+  showBanner(): Node {
+    this.handleNodeFishCouponTipShow(true);
+    return this.nodeFishCouponTip;
+  }
+
   onClickTip(): void {
     this.handleNodeFishCouponTipShow(false);
     RecodeData.sendRecodeById(95);
@@ -76,7 +83,11 @@ export class ModuleFishCouponLotteryTip extends Component {
     this.labFishTick.string = fullNumber(PlayerRecord.Lottery());
   }
 
-  private readonly hide = () => this.handleNodeFishCouponTipShow(false);
+  private readonly hide = () => {
+    // It stays as long as a hand points at it.
+    if (NewHandData.getNewHandState()) this.scheduleOnce(this.hide, staysFor);
+    else this.handleNodeFishCouponTipShow(false);
+  };
 
   private readonly step = () => {
     if (!this.roll?.advance()) this.unschedule(this.step);
