@@ -34,8 +34,8 @@ connect(Ui, {
   showMain: Mgr.showMain,
   quickGame: () => Mgr.quickGame(),
   showWin1(name) {
-    const open = Mgr.getwinName().filter((other) => other !== null);
-    if (open.at(-1) !== name) Mgr.showWin1(name);
+    const [full] = Mgr.getwinName();
+    if (full !== name) Mgr.showWin1(name);
   },
   showWin2: Mgr.showWin2,
   open(name, method, ...args) {

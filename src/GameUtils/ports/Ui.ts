@@ -10,7 +10,7 @@ export interface Ui {
   showMain(): void;
   /** Picks a room and enters it. */
   quickGame(): void;
-  /** Opens a full window, unless it is the topmost one already. */
+  /** Opens a full window, unless it stands there already: what is typed into it stays, also below a message. */
   showWin1(name: string): void;
   showWin2(name: string, prepare?: (window: Node) => void): void;
   /** Opens a window on the layer that its name tells, and first calls a method of its script. */
