@@ -74,7 +74,8 @@ export class ModuleFishExtraLayer extends Component {
 
   private room!: Room;
   private readonly events = new Events(this);
-  private isClean = false;
+  /** The player has put away all that stands at the sides. */
+  isClean = false;
   private hadSeason = FunSwitchManager.getSwitchState('ZLShow');
 
   join(room: Room, buying: Buying): void {

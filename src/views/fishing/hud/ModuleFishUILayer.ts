@@ -57,7 +57,8 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
       draw: () => modFishCoupon.showBanner(),
       isTaught: () => this.extraLayer.newTask.isGuiding,
     });
-    this.schedule(() => this.guide.look(), 1);
+    // On a clean screen it would point at nothing.
+    this.schedule(() => this.extraLayer.isClean || this.guide.look(), 1);
     room.follow({ step: (dt) => this.updateNoOpeationTime(dt), changes: () => this.refreshUI() });
   }
 

@@ -128,6 +128,15 @@ test('with the first prize that waits in the pool of coupons a hand points at it
   expect(play(1200)).toBeNull();
 });
 
+test('a hand waits until the player has back what was put away from the sides', () => {
+  come(20, 0, () => room.ui.doClearIconState(false));
+  expect(shown()).toBeNull();
+  room.ui.doClearIconState(true);
+  clock.play(2.5, 30);
+  expect(shown()).toBe(20);
+  Mgr.closeWin4();
+});
+
 test('a hand is out of sight while a window covers what it points at', () => {
   come(20);
   const opacity = () => {
