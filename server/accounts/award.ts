@@ -1,5 +1,5 @@
 import type { Account } from './Account';
-import { bag } from './bag';
+import { bag, wear } from './bag';
 import { earn, type Money, pay } from './purse';
 
 /** An item and how many of it, as messages have them. */
@@ -25,6 +25,7 @@ export function award(account: Account, awards: readonly Award[]): void {
     if (Expire) expires[ID] = Expire;
     // Whoever had it for a time has it for good now.
     else delete expires[ID];
+    wear(account, ID);
   }
 }
 

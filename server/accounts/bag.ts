@@ -45,7 +45,17 @@ export function lend(account: Account, item: number, seconds: number, now: numbe
     bag(account).items[item] = 1;
     bag(account).expires[item] = end;
   }
+  wear(account, item);
   return end;
+}
+
+/** A cannon or a wing that has come is worn at once: clients show it so, and ask for the bag again later. */
+export function wear(account: Account, item: number): void {
+  const look = lookOf(item);
+  if (!look) return;
+  const worn = bag(account);
+  const [cannon, wing] = getCannonWing(worn.cannon);
+  worn.cannon = look.CannonType === 0 ? packCannonWing(item, wing) : packCannonWing(cannon, item);
 }
 
 /** The player has one that hasn't run out. */

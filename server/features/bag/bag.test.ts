@@ -31,6 +31,16 @@ it('buys back what can be sold, at the price of the table', async () => {
   expect(await anna.next('SellProp')).toEqual({ ID: 10016, Counts: 0, SellScore: 375_000 });
 });
 
+it('has a player wear what has been won, with the wings that are worn', async () => {
+  const { port, anna } = await start(0, { 10313: 1 });
+  await anna.next('BackPackResp');
+  await direct(port, 'account', { who: 'anna', features: { bag: { cannon: 10313 }, newPlayerTasks: { done: { 301: 1000 } } } });
+  anna.send('Task30DayAwardReq', { TaskID: 301 });
+  await anna.next('Task30DayAwardReq');
+  anna.send('BackPackResp');
+  expect((await anna.next('BackPackResp')).CannonID).toBe(1020110313);
+});
+
 it('opens chests, fifty a day', async () => {
   const { anna, refused } = await start(0, { 20000: 60 });
   anna.send('UsePropLoginReq', { ID: 20000, UseMun: 60 });
