@@ -87,7 +87,7 @@ const own: Readonly<Record<string, Moves>> = {
   },
   zdjl: { comes: 'show', unhurt: ['show'], swims: 'idle', suffers: 'hurt', vanishes: true, explodes: true, leaves: 'leave' },
   zhinv: { swims: 'idle', strikes: ['accack1'], strikesLast: 'accack2' },
-  zpy: { swims: 'animation', vanishes: true },
+  zpy: { comes: '1', swims: 'animation', vanishes: true },
 };
 
 /** Where the pictures of a kind of fish are. The temple has some of its own. */
