@@ -232,7 +232,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
 
   private grow(dt: number): void {
     this.grown += dt;
-    this.size = 1 - (1 - Math.min(1, this.grown / growth)) ** 3;
+    this.size = Math.min(1, this.grown / growth);
   }
 }
 
