@@ -185,7 +185,7 @@ test('nothing is told of a called fish before it appears, and it all grows toget
     clock.play(seconds);
     return layer.node.children.find(({ name }) => name === 'coupons')?.scaleX;
   });
-  expect(sizes).toEqual([0, expect.closeTo(0.58, 1), 1]);
+  expect(sizes).toEqual([0, expect.closeTo(0.25), 1]);
 });
 
 test('when the marshal comes, the others swim on along their ways ten times as fast', () => {
