@@ -8,6 +8,10 @@ export default prefab(ModuleChangEDeadAni, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Spine bind="gongji1" src="res/ani/moonlady/gongji1" play="daiji" x={-180} y={30} />
     <Spine bind="gongji2" src="res/ani/moonlady/gongji2" x={-180} y={30} active={false} />
+    <Node y={-160} scale={0.9}>
+      <Picture src="res/img/mooncake/plate" />
+      <Text bind="scoreLab" string="0" font="res/font/fishdeadlabel" size={56} y={-28} />
+    </Node>
     <Node x={230} y={60} scale={1.4}>
       <Node bindNode="plate">
         <Picture bind="beishuDi" src="res/ani/moonlady/beishu_1" />
@@ -17,10 +21,6 @@ export default prefab(ModuleChangEDeadAni, ({ Node, Picture, Spine, Text }) => (
     {Array.from({ length: 5 }, () => (
       <Spine bindAll="zidan" src="res/ani/moonlady/zidan" x={230} y={60} active={false} />
     ))}
-    <Node y={-160} scale={0.9}>
-      <Picture src="res/img/mooncake/plate" />
-      <Text bind="scoreLab" string="0" font="res/font/fishdeadlabel" size={56} y={-28} />
-    </Node>
     <Node bindNode="yueBingDi" y={150} active={false}>
       <Spine src="res/ani/newfishani/yuebing" play="animation" scale={0.5} x={-90} />
       <Text bind="txt_yuebing" string="0" font="res/font/jin25" size={56} x={50} />

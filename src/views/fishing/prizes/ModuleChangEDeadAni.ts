@@ -18,6 +18,8 @@ const pace = 0.4;
 const flies = 0.5;
 /** Seconds from the begin of a strike until the win grows. */
 const tells = 5;
+/** For which the new multiple is shown, and at last falls; and until the win has grown. */
+const [shows, falls, counts] = [0.5, 0.7, 1.2];
 /** How large the plate gets with each shot of a volley. */
 const growth = [1.1, 1.25, 1.45, 1.7, 2.1];
 /** Seconds after which nothing more is heard of her: the fight was cut off. */
@@ -70,29 +72,24 @@ export class ModuleChangEDeadAni extends PrizeShow {
       this.coming.shift();
       this.coming[0]?.();
     };
-    this.coming.push(() => (times > this.times ? this.volley(times, won, done) : this.moonlight(won, done)));
+    const tell = () => (isLast ? this.fall(won) : this.count(won));
+    const rest = counts + (isLast ? falls : 0);
+    this.coming.push(() => (times > this.times ? this.volley(times, tell, rest, done) : this.moonlight(tell, rest, done)));
     if (this.coming.length === 1) this.coming[0]?.();
   }
 
   private readonly giveUp = (): void => this.node.destroy();
 
-  private moonlight(score: number, done: () => void): void {
+  private moonlight(tell: () => void, rest: number, done: () => void): void {
     const { gongji1, node } = this;
     this.sound('effect/change1');
     gongji1.onEvent = () => this.shake(2);
     gongji1.setAnimation(0, 'animation');
     gongji1.addAnimation(0, 'daiji', true);
-    node.runAction(
-      sequence(
-        delay(tells),
-        call(() => this.count(score)),
-        delay(1.2),
-        call(done),
-      ),
-    );
+    node.runAction(sequence(delay(tells), call(tell), delay(rest), call(done)));
   }
 
-  private volley(times: number, score: number, done: () => void): void {
+  private volley(times: number, tell: () => void, rest: number, done: () => void): void {
     const { gongji1, gongji2, node } = this;
     const before = this.times;
     gongji1.node.active = false;
@@ -107,8 +104,10 @@ export class ModuleChangEDeadAni extends PrizeShow {
         delay(aims),
         ...shots.flatMap((shot) => [shot, delay(pace)]),
         delay(tells - aims - pace * shots.length),
-        call(() => this.tell(times, score)),
-        delay(1.2),
+        call(() => this.show(times)),
+        delay(shows),
+        call(tell),
+        delay(rest - shows),
         call(done),
       ),
     );
@@ -127,14 +126,26 @@ export class ModuleChangEDeadAni extends PrizeShow {
     }, flies);
   }
 
-  private tell(times: number, score: number): void {
+  private show(times: number): void {
     const { gongji1, gongji2, plate } = this;
     gongji2.node.active = false;
     gongji1.node.active = true;
     gongji1.setAnimation(0, 'daiji', true);
-    plate.runAction(sequence(scaleTo(0.2, 2.3), scaleTo(0.3, 1)));
-    this.count(score);
+    plate.runAction(sequence(scaleTo(0.2, 2.3), scaleTo(shows - 0.2, 1)));
     this.times = times;
+  }
+
+  /** After the last strike the multiple falls onto the win, which only then is whole. */
+  private fall(score: number): void {
+    const { txt_times, scoreLab, beishuDi } = this;
+    const { node } = txt_times;
+    const { x, y } = node.parent?.convertToNodeSpace(scoreLab.node.convertToWorldSpace({ x: 0, y: 0 })) ?? node.position;
+    beishuDi.node.active = false;
+    const lands = () => {
+      txt_times.string = '';
+      this.count(score);
+    };
+    node.runAction(sequence(parallel(moveTo(falls - 0.2, x, y), scaleTo(falls - 0.2, 2)), scaleTo(0.2, 1), call(lands)));
   }
 
   private count(score: number): void {
