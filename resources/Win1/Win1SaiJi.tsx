@@ -1,12 +1,12 @@
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { Win1SaiJi } from '#views/season/Win1SaiJi';
 import dates from '../Prefabs/season/dates';
 import level from '../Prefabs/season/level';
 import looks from '../Prefabs/season/looks';
 
-const dark = 0x220a4c;
 const way = { look: 'blue', width: 212, height: 56, size: 25, x: -356 } as const;
 
 /** The season's levels in two tracks, its cannon and its wings, and the ways to its challenges, its store and its pool. */

@@ -1,7 +1,6 @@
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { SeasonDates } from '#views/season/SeasonDates';
-
-const dark = 0x220a4c;
 
 /** The season's week above its dates; in a narrow place in two lines, and the dates without their plate. */
 export const seasonDates = (textWidth: number, isNarrow = false) =>

@@ -2,7 +2,7 @@ import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import type { ConcreteComponent } from '#engine/Component';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { dark } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { SeasonWeeks } from '#views/season/SeasonWeeks';
 import type { SeasonWhole } from '#views/season/SeasonWhole';
 
@@ -13,7 +13,7 @@ export const challengePage = <Script extends SeasonWeeks | SeasonWhole>(script: 
       <Pages bind="tabs" side panel={false} change="onTopTogChecked" tabWidth={176} tabHeight={62} width={640} height={410} x={94} y={38} />
       <Claims bind="whole" awards={1} width={632} height={104} gap={0} padding={4} x={98} y={190} claim="onClaim" />
       <Claims bind="list" awards={1} width={632} height={296} gap={4} padding={4} x={98} y={-14} claim="onClaim" />
-      <Text bind="bonus" text="" size={22} lineHeight={24} color={0xead4ff} outline={dark} width={230} height={54} wrap x={-302} y={-208} />
+      <Text bind="bonus" text="" size={22} lineHeight={24} color={soft} outline={dark} width={230} height={54} wrap x={-302} y={-208} />
       <Button text="game_481" width={240} height={62} size={28} x={-40} y={-210} click="onGetAllBtnClicked" />
       <Button string="" look="yellow" width={330} height={62} x={254} y={-210} click="onBuyBtnClicked">
         <Caption bind="buyLab" look="yellow" text="game_1291" size={27} width={300} height={40} />

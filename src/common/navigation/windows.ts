@@ -78,10 +78,14 @@ export function getScene(): Scene | null {
 /** Closed before the window of a layer is loaded. */
 const closedFirst: Partial<Record<Layer, Layer>> = { 2: 2, 3: 4, 4: 4 };
 
+/** Windows that change their theme with time, and what tells it. It is empty for their own. */
+export const changingThemes: Partial<Record<string, () => string>> = {};
+
 function opener(usual: Layer) {
   return <Name extends string>(name: Named<Name>, prepare?: PrepareOf<Name>, folder?: string): Promise<void> => {
     const layer = folder ? usual : (layerOf(name, usual) ?? usual);
-    return open(layer, name, prepare as Opened | undefined, folder ?? `Win${layer}/`, closedFirst[layer]);
+    const theme = changingThemes[name]?.();
+    return open(layer, theme ? `${name}@${theme}` : name, prepare as Opened | undefined, folder ?? `Win${layer}/`, closedFirst[layer]);
   };
 }
 

@@ -9,11 +9,16 @@ import type { AwardItem } from '#rules/AwardItem';
 import type { CannonRow, Tables } from '#rules/Tables';
 import { awardsIn } from '../items/awardItems';
 import { book, tellPurse } from '../items/awards';
-import { showWin3, showWin4 } from '../navigation/windows';
+import { changingThemes, showWin3, showWin4 } from '../navigation/windows';
 import { FunSwitchManager } from '../windows/FunSwitchManager';
 
 type SeasonRow = Tables['CfgWarOrderreward'][number];
 type Info = ResponseOf<'ZhanLingSeasonLevelInfoResp'>;
+
+/** Windows that look otherwise in each season, and the themes of the first four. Then they go on with the second, which is the windows' own. */
+const changing = ['Win1SaiJi', 'Win2SJTaskAndChall'];
+const themes = ['treasure', '', 'ice', 'festival'];
+const themeOf = (season: number) => themes[season > themes.length ? season % themes.length : season - 1] ?? '';
 
 /** The player's part in the season, which all its windows share, and what they are to be told of it. */
 export class SaiJiInfoDate {
@@ -30,6 +35,7 @@ export class SaiJiInfoDate {
 
   /** Before any window. */
   static addEvent(): void {
+    for (const window of changing) changingThemes[window] = () => themeOf(SaiJiInfoDate.curSaiJi);
     observe(SaiJiInfoDate, 'ZhanLingUnclaimedResp', (message) => {
       const awards = awardsIn(message);
       book(awards);

@@ -63,7 +63,8 @@ const colour = (text: string) => Number.parseInt(text.slice(1), 16);
 const pale = (text: string) => ((colour(text) >> 1) & 0x7f7f7f) + 0x808080;
 
 /** A page that its window loads by itself, in the theme of that window. */
-export const Page: Tag<Base & { theme: ThemeName }, EngineNode> = ({ theme, ...base }) => dressed(node(base), theme);
+export const Page: Tag<Base & { theme: ThemeName }, EngineNode> = ({ theme, ...base }) =>
+  dressed(node(base), (wearing.theme as ThemeName | '') || theme);
 
 /** Stands a little low: the title's ornament reaches far above the frame. */
 function themedWindow(name: ThemeName, props: WindowProps) {

@@ -1,6 +1,7 @@
 import { Pages as PagesScript, type PageTab } from '#common/forms/Pages';
 import { ToggleGroup } from '#engine/controls/ToggleGroup';
 import type { PagePath } from '../../../../.cache/names';
+import { wearing } from '../../prefab';
 import { part } from '../../Spec';
 import { type Base, type Handler, handlers, type TextName, tag } from '../../tag';
 import { formsOf, parts } from './form';
@@ -29,6 +30,9 @@ export interface PagesProps extends Base {
   free?: boolean;
 }
 
+/** A window in another theme than its own has its pages in that one, too. */
+const alike = (tab: PageTab): PageTab => (wearing.theme && tab.page ? { ...tab, page: `${tab.page}@${wearing.theme}` } : tab);
+
 /** Tabs on the edge of a panel, and a page for each. Size and place are the panel's. */
 export const Pages = tag(PagesScript, (props: PagesProps) => {
   const {
@@ -50,7 +54,7 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
   return form(
     { ...base, width, height },
     PagesScript,
-    { tabs, change: handlers(change), isFree: free },
+    { tabs: tabs?.map(alike), change: handlers(change), isFree: free },
     ({ Node, Frame, Row, Tab, Scroll, SideTab, RedPoint, Picture, Text }) => (
       <Node>
         {side ? (
