@@ -178,7 +178,7 @@ class Canvas {
   async encode(): Promise<{ data: Buffer; ending: string }> {
     const page = sharp(this.pixels, { raw: { width: this.width, height: this.height, channels: 4 } });
     return this.isFirst
-      ? { data: await page.avif({ quality: 48, effort: 3 }).toBuffer(), ending: 'avif' }
+      ? { data: await page.avif({ quality: 45, effort: 5 }).toBuffer(), ending: 'avif' }
       : { data: await page.webp({ quality: 84, effort: 0 }).toBuffer(), ending: 'webp' };
   }
 }
