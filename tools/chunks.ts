@@ -11,7 +11,9 @@ export const chunks = [
     name: 'lobby',
     test: /\/resources\/(scene\/ViewMain|Prefabs\/(label|hall\/)\w*|Toast\/\w+|Win1\/Win1(Loading|newPlayer|LittleAgreeMent)|Win4\/Win3Alert)\.tsx$/,
   },
-  { name: 'room', test: /\/resources\/(scene\/ViewFishing|Prefabs\/((room|gameEffect|temple)\/)?\w+)\.tsx$/ },
+  { name: 'room', test: /\/resources\/(scene\/ViewFishing|Prefabs\/tasknewbie)\.tsx$/ },
+  // What great catches, bosses and special games bring.
+  { name: 'shows', test: /\/resources\/Prefabs\/((room|gameEffect|temple)\/)?\w+\.tsx$/ },
   { name: 'windows', minShareCount: 8 },
 ].map((group, i, all) => ({ priority: all.length - i, ...group }));
 
