@@ -48,7 +48,7 @@ export function textPicture(words: string, size: number, lettering: Lettering): 
   return picture(width, lineHeightOf(size, outline), text(words, { size }, lettering));
 }
 
-/** A bitmap font: `export default styledFont('0123456789,+-万亿', 40, { fill: down('#fff', '#ffd85e'), ink: '#6b3208' })`. */
+/** A bitmap font: `export default styledFont('0123456789,+-', 40, { fill: down('#fff', '#ffd85e'), ink: '#6b3208' })`. */
 export function styledFont(characters: string, size: number, lettering: Lettering): FontSource {
   const { outline = 0.11 } = lettering;
   return {

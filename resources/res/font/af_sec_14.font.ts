@@ -2,4 +2,4 @@ import { goldMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
 /** Prizes in the temple. */
-export default metalFont('+0123456789,.xKM万亿', 36, goldMetal);
+export default metalFont('+0123456789,.xKM', 36, goldMetal);

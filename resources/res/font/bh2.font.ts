@@ -2,7 +2,7 @@ import { down } from '#art/draw';
 import { styledFont } from '#art/text';
 
 /** Red: what a hit of the own cannon takes. */
-export default styledFont('+-0123456789,.xKM万亿', 60, {
+export default styledFont('+-0123456789,.xKM', 60, {
   fill: down('#fff0c0 8%', '#ff6a4a 42%', '#d81414'),
   ink: '#4a0408',
   outline: 0.11,

@@ -2,4 +2,4 @@ import { goldMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
 /** What the player wins in the temple. */
-export default metalFont('+0123456789,.xKM万亿', 40, goldMetal);
+export default metalFont('+0123456789,.xKM', 40, goldMetal);

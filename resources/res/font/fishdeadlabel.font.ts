@@ -2,4 +2,4 @@ import { fireMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
 /** The amount of a great catch. */
-export default metalFont('+0123456789,.xKM万亿', 60, fireMetal);
+export default metalFont('+0123456789,.xKM', 60, fireMetal);

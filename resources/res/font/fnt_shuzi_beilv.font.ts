@@ -2,4 +2,4 @@ import { goldMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
 /** Points on their card. */
-export default metalFont('+0123456789,.xKM万亿', 44, goldMetal);
+export default metalFont('+0123456789,.xKM', 44, goldMetal);

@@ -2,4 +2,4 @@ import { violetMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
 /** What a rune adds. */
-export default metalFont('+0123456789,.xKM万亿', 40, violetMetal);
+export default metalFont('+0123456789,.xKM', 40, violetMetal);

@@ -2,4 +2,4 @@ import { goldMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
 /** Gold: what the player wins. */
-export default metalFont('+0123456789,.xKM万亿', 60, goldMetal);
+export default metalFont('+0123456789,.xKM', 60, goldMetal);

@@ -2,4 +2,4 @@ import { fireMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
 /** What the golden pig's pool holds. */
-export default metalFont('+0123456789,.xKM万亿', 52, fireMetal);
+export default metalFont('+0123456789,.xKM', 52, fireMetal);

@@ -2,4 +2,4 @@ import { iceMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
 /** Time bullets won. */
-export default metalFont('+0123456789,.xKM万亿', 34, iceMetal);
+export default metalFont('+0123456789,.xKM', 34, iceMetal);

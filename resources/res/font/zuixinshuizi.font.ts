@@ -2,4 +2,4 @@ import { jadeMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
 /** What a snack adds. */
-export default metalFont('+0123456789,.xKM万亿', 36, jadeMetal);
+export default metalFont('+0123456789,.xKM', 36, jadeMetal);
