@@ -7,7 +7,7 @@ import { bulletPicture } from '../shots/arms';
 import { loadNet } from '../shots/NetPictures';
 
 /** Kinds that every sea is full of. */
-const everywhere = [1, 2, 3, 4, 5, 6, 7, 8, 14];
+const everywhere = [1, 2, 3, 4, 5, 6, 7, 8];
 
 /** Loads what a room shows first, while the player still looks at the loading window. All else comes with whoever brings it. */
 export async function preloadRoom(room: { GameName?: string; Level?: number }): Promise<void> {
