@@ -71,7 +71,7 @@ async function readPrefab(path: string, isHidden: boolean): Promise<Prefab> {
     // Who comes here later sees it.
     startScreen.after(() => {
       assets.release(`prefab:${path}`);
-      assets.loadLate('prefab', path, () => {});
+      assets.loadLate('prefab', path, null, () => {});
     });
     return prefab.hidden();
   }

@@ -22,12 +22,10 @@ export class Strip extends Component {
     if (!this.isLate) this.play();
     else {
       node.opacity = 0;
-      const appear = () => {
-        if (!node.isValid) return;
+      assets.loadLate('strip', `${atlas}/${node.name}_`, this, () => {
         this.play();
         node.runAction(fadeIn(0.5));
-      };
-      assets.loadLate('strip', `${atlas}/${node.name}_`, appear);
+      });
     }
   }
 

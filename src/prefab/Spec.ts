@@ -10,6 +10,8 @@ export interface NodeSpec {
   children: NodeSpec[];
   /** Members of the script above that get this node, or a component on it. */
   binds: BindSpec[];
+  /** The prefab is ready without what this node and those below it show: all that comes by itself, as soon as the nodes stand. */
+  isLate?: boolean | undefined;
   /** A script on this node whose members, methods and bindings the nodes below refer to. */
   script?: ConcreteComponent;
   /** Values for that script from the description around it: methods and nodes among them are the outer script's. */
@@ -32,12 +34,11 @@ export interface BindSpec {
   list?: boolean;
 }
 
-/** Stands for something loaded by path; the prefab is ready when all of it is, but for what is late: that comes by itself, as soon as there is a node for it. */
+/** Stands for something loaded by path. */
 export class AssetRef {
   constructor(
     readonly kind: AssetKind,
     readonly path: string,
-    readonly isLate = false,
   ) {}
 }
 
@@ -66,5 +67,5 @@ export function part<C extends Component>(
 }
 
 export const picture = (path: string): AssetRef => new AssetRef('frame', path);
-export const skeleton = (path: string, isLate?: boolean): AssetRef => new AssetRef('skeleton', path, isLate);
-export const font = (path: string, isLate?: boolean): AssetRef => new AssetRef('font', path, isLate);
+export const skeleton = (path: string): AssetRef => new AssetRef('skeleton', path);
+export const font = (path: string): AssetRef => new AssetRef('font', path);

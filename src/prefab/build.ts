@@ -24,7 +24,8 @@ export function build(spec: NodeSpec, isHidden = false): Node {
   return node;
 }
 
-function create(spec: NodeSpec, outer: Scope): Node {
+function create(spec: NodeSpec, outer: Scope, isBelowLate = false): Node {
+  const isLate = isBelowLate || spec.isLate === true;
   const node = new Node(spec.name);
   Object.assign(node, spec.values);
   outer.nodes.set(spec, node);
@@ -32,21 +33,21 @@ function create(spec: NodeSpec, outer: Scope): Node {
   if (spec.script) {
     const script = new spec.script();
     node.attach(script);
-    if (spec.given) assign(script, spec.given, outer);
+    if (spec.given) assign(script, spec.given, outer, isLate);
     // A prefab used twice has the same descriptions twice, so each use keeps its own nodes.
     scope = { script, nodes: new Map([[spec, node]]), later: [], isHidden: outer.isHidden };
   }
   for (const { type, values, setup } of spec.parts) {
     const component = new type();
     node.attach(component);
-    assign(component, values, scope);
+    assign(component, values, scope, isLate);
     setup?.(component as never);
   }
   for (const component of [...node.components]) {
     const { requires = [] } = component.constructor as typeof Component;
     for (const needed of requires) if (!node.getComponent(needed)) node.attach(new needed());
   }
-  for (const child of spec.children) node.addChild(create(child, scope));
+  for (const child of spec.children) node.addChild(create(child, scope, isLate));
   if (scope !== outer) for (const bind of scope.later) bind();
   for (const { member, to, list } of spec.binds) {
     outer.later.push(() => {
@@ -60,13 +61,14 @@ function create(spec: NodeSpec, outer: Scope): Node {
   return node;
 }
 
-function assign(component: Component, values: Record<string, unknown>, scope: Scope): void {
+function assign(component: Component, values: Record<string, unknown>, scope: Scope, isLate: boolean): void {
   const target = component as unknown as Record<string, unknown>;
   for (const [key, value] of Object.entries(values)) {
     if (value === undefined) continue;
-    if (value instanceof AssetRef && value.isLate) {
-      assets.loadLate(value.kind, value.path, (_error, asset) => {
-        if (component.isValid) target[key] = asset;
+    if (value instanceof AssetRef && isLate) {
+      assets.loadLate(value.kind, value.path, component, (asset) => {
+        // The script may have given it another one by then.
+        target[key] ??= asset;
       });
     } else if (value instanceof AssetRef && scope.isHidden && !assets.get(value.kind, value.path)) {
       startScreen.postpone(async () => {
@@ -104,22 +106,22 @@ function isPrefab(value: unknown): value is { spec: NodeSpec } {
   return typeof value === 'object' && value !== null && 'instantiate' in value && 'spec' in value;
 }
 
-/** Everything that a description names by path. */
-export function assetsOf(spec: NodeSpec): AssetRef[] {
+/** Everything that a description names by path, or all of it that isn't late. */
+export function assetsOf(spec: NodeSpec, withLate = true): AssetRef[] {
+  if (spec.isLate && !withLate) return [];
   const found: AssetRef[] = [];
   const search = (value: unknown) => {
     if (value instanceof AssetRef) found.push(value);
     else if (Array.isArray(value)) value.forEach(search);
-    else if (isPrefab(value)) found.push(...assetsOf(value.spec));
+    else if (isPrefab(value)) found.push(...assetsOf(value.spec, withLate));
   };
   for (const values of [spec.given ?? {}, ...spec.parts.map((part) => part.values)]) Object.values(values).forEach(search);
-  return [...found, ...spec.children.flatMap(assetsOf)];
+  return [...found, ...spec.children.flatMap((child) => assetsOf(child, withLate))];
 }
 
 /** Loads everything that a description names by path. What can't be loaded is reported and left out of the picture. */
 export async function requestAssets(spec: NodeSpec): Promise<void> {
-  const awaited = assetsOf(spec).filter((ref) => !ref.isLate);
-  const paths = new Map(awaited.map((ref) => [`${ref.kind}:${ref.path}`, ref]));
+  const paths = new Map(assetsOf(spec, false).map((ref) => [`${ref.kind}:${ref.path}`, ref]));
   await Promise.all(
     [...paths.values()].map(({ kind, path }) => assets.request(kind, path).catch((error) => report(error, `load ${path}`))),
   );

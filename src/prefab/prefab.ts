@@ -132,6 +132,6 @@ function bound(tag: Tag<never>) {
 function use({ prefab, bind, bindAll, bindNode, bindNodes, ...props }: BindProps & Base & { prefab: ScriptedPrefab }): NodeSpec {
   const inner = prefab.spec;
   const outer = place(props);
-  const spec = { ...inner, name: props.name ?? inner.name, values: { ...inner.values, ...outer } };
+  const spec = { ...inner, name: props.name ?? inner.name, values: { ...inner.values, ...outer }, isLate: props.late ?? inner.isLate };
   return withBinds(spec, { bind, bindAll, bindNode, bindNodes } as BindProps, prefab.script ?? undefined);
 }

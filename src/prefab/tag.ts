@@ -28,6 +28,8 @@ export interface Base {
   opacity?: number;
   color?: number;
   active?: boolean;
+  /** For what is hidden at first: its pictures and those of its children come after all others, and nothing waits for them. Not for lists, whose rows are made later. */
+  late?: boolean;
   /** Order among brothers and sisters. */
   depth?: number;
   /** Further components. */
@@ -55,6 +57,7 @@ export function node(props: Base, parts: PartSpec[] = [], inner: Children = null
     parts: [...parts, ...(props.parts ?? [])],
     children: [...flat(inner as NodeSpec[]), ...flat(props.children as NodeSpec[])],
     binds: [],
+    isLate: props.late,
   };
 }
 

@@ -6,7 +6,7 @@ import { digits, outline, sideCaption } from './rows';
 
 /** Stands over the own cannon. A tap on the number offers the usual ones. */
 const picker = prefab(BombPicker, ({ Node, Button, Picture, PictureButton, TapArea, Text }) => (
-  <Node active={false}>
+  <Node active={false} late>
     <Picture src="res/ui/room/bomb_picker_tip" y={-56} />
     <Picture src="res/ui/room/bomb_picker" sliced={[28, 28, 28, 28]} width={280} height={96} />
     <Text text="game_79" size={20} outline={outline} width={120} height={26} y={28} />
@@ -30,7 +30,7 @@ const picker = prefab(BombPicker, ({ Node, Button, Picture, PictureButton, TapAr
 export default prefab(BombMenu, ({ Node, Picture, PictureButton, Text, Use }) => (
   <Node>
     <PictureButton name="bombs" src="res/img/fishing/fishui_79" scale={0.74} click="doDanTouClick">
-      <Picture bindNode="cancelSp" src="res/ani/dantou/dantou_cancel" scale={1.2} active={false} />
+      <Picture bindNode="cancelSp" src="res/ani/dantou/dantou_cancel" scale={1.2} active={false} late />
     </PictureButton>
     <Node bindNode="timerBar" active={false}>
       <Picture src="res/ui/room/item_time_back" scale={0.8} />

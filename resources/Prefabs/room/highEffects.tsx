@@ -20,7 +20,7 @@ export default prefab(ModuleEffectLayer, ({ Edge, Frame, Node, Picture, Rich, Sp
       <Frame look="tip" width={430} height={60} />
       <Text text="ui_bullets" size={26} width={400} height={40} />
     </Edge>
-    <Picture bindNode="fishCallPre" src="res/img/item/item_10022" scale={0.7} active={false} />
+    <Picture bindNode="fishCallPre" src="res/img/item/item_10022" scale={0.7} active={false} late />
     <Text bindNode="gain" font="res/font/piaozi" late size={36} active={false} />
     <Node bindNode="coins">
       <Picture bindNode="coin" src="res/ui/diaoluojinbi/jinbi_0" active={false} />

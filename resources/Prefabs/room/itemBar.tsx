@@ -7,7 +7,7 @@ import item from './itemButton';
 
 /** Both marks turn, one against the other. */
 const marker = prefab(LockMarker, ({ Node, Picture }) => (
-  <Node active={false}>
+  <Node active={false} late>
     {Array.from({ length: 30 }, () => (
       <Picture bindAll="dotPictures" src="res/img/fishing/locking_dot" />
     ))}

@@ -7,14 +7,14 @@ export default prefab(ModuleItemBtn, ({ Node, Picture, TapArea, Text }) => (
   <Node>
     <TapArea bindNode="area" width={80} height={92} click="onClickCallBack">
       <Picture bind="btnIcon" scale={0.8} />
-      <Picture bindNode="itemcding" src="res/ui/room/item_cooling" scale={0.88} active={false} />
+      <Picture bindNode="itemcding" src="res/ui/room/item_cooling" scale={0.88} active={false} late />
       <Node bindNode="timerBar" active={false}>
         <Picture src="res/ui/room/item_time_back" scale={0.88} />
         <Picture bind="timerSp" src="res/ui/room/item_time" ring scale={0.88} />
       </Node>
-      <Picture bindNode="cdcomplete" src="res/ui/room/item_done" blend="add" active={false} />
+      <Picture bindNode="cdcomplete" src="res/ui/room/item_done" blend="add" active={false} late />
       <Node bindNode="auto" active={false}>
-        <Picture src="res/ui/room/item_auto" scale={0.78} />
+        <Picture src="res/ui/room/item_auto" scale={0.78} late />
         <Text text="game_81" size={18} outline={outline} width={84} height={24} y={27} />
       </Node>
       <Text bind="lastTIme" string="" font={digits} size={25} active={false} />

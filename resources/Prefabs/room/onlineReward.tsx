@@ -18,7 +18,7 @@ export default prefab(OnlineRewardButton, ({ Node, Faces, Picture, PictureButton
           </PictureButton>
         ),
         claim: (
-          <TapArea width={84} height={116} y={-14} click={opens}>
+          <TapArea width={84} height={116} y={-14} late click={opens}>
             <Picture src="res/ui/room/online_glow" blend="add" y={14} parts={[turns(-40)]} />
             <Node y={14} parts={[breathes()]}>
               <Picture src="res/ui/room/online_claim" scale={0.84} />
@@ -27,7 +27,7 @@ export default prefab(OnlineRewardButton, ({ Node, Faces, Picture, PictureButton
             <RedPoint x={25} y={39} />
           </TapArea>
         ),
-        done: <PictureButton src="res/ui/room/online_done" scale={0.84} click={opens} />,
+        done: <PictureButton src="res/ui/room/online_done" scale={0.84} late click={opens} />,
       }}
     />
   </Node>

@@ -14,7 +14,7 @@ const menu = prefab(CannonMenu, ({ Node, TapArea, Picture, PictureButton, Text }
     </TapArea>
   );
   return (
-    <Node active={false}>
+    <Node active={false} late>
       <TapArea width={4000} height={3000} click="close" />
       <PictureButton bindAll="buttons" src="res/ui/room/seat_change" x={-150} y={150} click="doChangleClick">
         {word('game_849', 'doChangleClick')}
@@ -52,17 +52,17 @@ export default prefab(OwnSeat, ({ Node, Picture, PictureButton, TapArea, Text, U
     <PictureButton name="plus" src="res/ui/room/seat_plus" scale={0.9} x={70} y={-14} rest={0.1} click="onPlus" />
     <Node bindNode="aside" x={-150} y={111}>
       <PictureButton bindNode="autoBtn" src="res/ui/room/seat_auto" scale={0.84} click="doAutoClick" />
-      <Node bindNode="handBtn" active={false}>
+      <Node bindNode="handBtn" active={false} late>
         <Picture src="res/ui/room/seat_auto_glow" blend="add" scale={0.84} parts={[moves({ opacity: sway(130, 255, 1.2) })]} />
         <PictureButton name="hand" src="res/ui/room/seat_hand" scale={0.84} click="doHandClick" />
       </Node>
-      <Node bindNode="timeDi" y={46} active={false}>
+      <Node bindNode="timeDi" y={46} active={false} late>
         <Picture src="res/ui/room/seat_time" sliced={[20, 18, 20, 18]} width={150} height={40} />
         <Text bind="leftTime" string="" color={0xd8ffb8} outline={outline} width={140} height={32} y={1} />
       </Node>
     </Node>
     <Use prefab={gains} bind="gains" x={-205} y={60} />
-    <Node bindNode="bullets" x={-150} y={176} active={false}>
+    <Node bindNode="bullets" x={-150} y={176} active={false} late>
       <Picture src="res/ui/room/seat_bet" sliced={[22, 19, 22, 19]} width={130} height={42} />
       <Picture src="res/ui/room/seat_shots" scale={0.7} x={-46} />
       <Text bind="bulletCount" string="" font="res/font/seat" size={26} color={0xffe37a} x={14} />

@@ -84,7 +84,7 @@ const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Caption, Picture, Pictu
         <Bar bind="progress" width={170} height={26} />
         <Text bind="stones" string="" font={digits} size={23} y={1} />
       </Node>
-      <Node bindNode="canUnLockNode" x={-122} active={false}>
+      <Node bindNode="canUnLockNode" x={-122} active={false} late>
         <Picture bindAll="sheets" src="res/ui/room/unlock_sheet_ready" sliced={[28, 28, 10, 28]} width={324} height={92} />
         <Picture name="languang" blend="add" x={8} parts={[part(Strip, { atlas: 'res/ui/yuchangbian', frames: 9, seconds: 2 / 30 })]} />
         <Picture src="res/img/item/item_0" scale={0.34} x={-40} y={-18} />

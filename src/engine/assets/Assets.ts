@@ -140,9 +140,10 @@ export class Assets {
     this.grantWish();
   }
 
-  /** The same before all other wishes, for what is shown as soon as it has come. */
-  loadLate<K extends AssetKind>(kind: K, path: string, done: Loaded<AssetKinds[K]>): void {
-    const begin = () => this.load(kind, path, done);
+  /** The same before all other wishes, for what is shown as soon as it has come; not if the one who would show it is gone by then. */
+  loadLate<K extends AssetKind>(kind: K, path: string, owner: { isValid: boolean } | null, done: (asset: AssetKinds[K]) => void): void {
+    const isGone = () => owner?.isValid === false;
+    const begin = () => isGone() || this.load(kind, path, (_error, asset) => asset && !isGone() && done(asset));
     if (this.get(kind, path)) begin();
     else this.wishes.unshift(begin);
     this.grantWish();

@@ -79,13 +79,11 @@ export interface TextProps extends Base {
   bold?: boolean;
   /** Path of a bitmap font. */
   font?: string;
-  /** The prefab is ready without the font: the text is shown some time later. */
-  late?: boolean;
 }
 
 /** A text in one style, white unless a colour is given. */
 export const Text = tag(Label, ({ text, string, params, fade, ...props }: TextProps) => {
-  const { size = 22, outline, outlineWidth = size / 8, align = 'center', font, late, ...more } = props;
+  const { size = 22, outline, outlineWidth = size / 8, align = 'center', font, ...more } = props;
   const { width, height } = props;
   const values = {
     fontSize: size,
@@ -98,7 +96,7 @@ export const Text = tag(Label, ({ text, string, params, fade, ...props }: TextPr
     wrap: more.wrap,
     even: more.even,
     bold: more.bold,
-    font: font ? fontRef(font, late) : undefined,
+    font: font ? fontRef(font) : undefined,
     string,
   };
   return node({ anchor: [{ left: 0, center: 0.5, right: 1 }[align], 0.5], ...more }, [
@@ -141,14 +139,12 @@ export interface SpineProps extends Base {
   skin?: string;
   /** The skin follows the language. */
   localized?: boolean;
-  /** The prefab is ready without it: it is shown some time later. */
-  late?: boolean;
 }
 
 /** A skeletal animation. */
-export const Spine = tag(Skeleton, ({ src, play, loop = true, then, skin, localized, late, ...props }: SpineProps) =>
+export const Spine = tag(Skeleton, ({ src, play, loop = true, then, skin, localized, ...props }: SpineProps) =>
   node(props, [
-    part(Skeleton, { data: src ? skeleton(src, late) : undefined }, (made) => {
+    part(Skeleton, { data: src ? skeleton(src) : undefined }, (made) => {
       if (skin) made.setSkin(skin);
       if (play) made.setAnimation(0, play, loop);
       if (then) made.addAnimation(0, then, true);

@@ -245,8 +245,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   /** Nothing bursts before the first shots: the room doesn't wait for it. */
   private burstIn(path: string): void {
-    assets.loadLate('skeleton', path, (_error, data) => {
-      if (!data || !this.isValid) return;
+    assets.loadLate('skeleton', path, this, (data) => {
       this.effect2Ani.data = data;
       this.bursts = new Bursts(this.node, this.effect2Ani);
     });
