@@ -212,6 +212,10 @@ export class Assets {
     return Object.keys(all).filter((path) => folder === '' || path === folder || path.startsWith(`${folder}/`));
   }
 
+  hasSkeleton(path: string): boolean {
+    return path in this.index.skeletons;
+  }
+
   /** False only if it is known that there is none. */
   hasPrefab(path: string): boolean {
     return this.reader?.hasPrefab?.(path) ?? true;

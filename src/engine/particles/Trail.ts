@@ -84,7 +84,8 @@ export class Trail extends Drawable {
       const dx = (x[after] as number) - (x[before] as number);
       const dy = (y[after] as number) - (y[before] as number);
       const left = Math.max(0, 1 - (age[i] as number) / this.fade);
-      const half = (this.width * left) / 2 / (Math.hypot(dx, dy) || 1);
+      // So many times in a frame, Math.hypot would leave much garbage behind.
+      const half = (this.width * left) / 2 / (Math.sqrt(dx * dx + dy * dy) || 1);
       const at = i * 4;
       positions[at] = (x[i] as number) - dy * half;
       positions[at + 1] = (y[i] as number) + dx * half;

@@ -57,7 +57,7 @@ export class ListPen extends PictureList implements Pen {
     if (!known) return;
     const flags = known.surface.place | flagsOf(blend, grey);
     const tint = this.tintOf(color);
-    const { indices } = mesh;
+    const { indices, positions, uvs, colors } = mesh;
     if (!indices) {
       const count = (mesh.cornerCount ?? mesh.positions.length / 2) / 4;
       this.rectangles(this.take(count), count, known, mesh, world, tint, flags);
@@ -67,11 +67,20 @@ export class ListPen extends PictureList implements Pen {
     for (let i = 0; i < indexCount; ) {
       // Two triangles with a common side make one rectangle; a lone one is a rectangle whose last two corners are the same.
       const two = i + 6 <= indexCount && indices[i + 3] === indices[i] && indices[i + 4] === indices[i + 2];
-      const at = this.take(1);
-      this.corner(at, known, mesh, indices[i] as number, world, tint, flags);
-      this.corner(at + cornerSize, known, mesh, indices[i + 1] as number, world, tint, flags);
-      this.corner(at + cornerSize * 2, known, mesh, indices[i + 2] as number, world, tint, flags);
-      this.corner(at + cornerSize * 3, known, mesh, indices[two ? i + 5 : i + 2] as number, world, tint, flags);
+      const last = i + (two ? 5 : 2);
+      let at = this.take(1);
+      const { floats, ints } = this;
+      for (let side = 0; side < 4; side++, at += cornerSize) {
+        const corner = indices[side < 3 ? i + side : last] as number;
+        const x = positions[corner * 2] as number;
+        const y = positions[corner * 2 + 1] as number;
+        floats[at] = world.a * x + world.c * y + world.tx;
+        floats[at + 1] = world.b * x + world.d * y + world.ty;
+        floats[at + 2] = known.u + (uvs[corner * 2] as number) * known.width;
+        floats[at + 3] = known.v + (uvs[corner * 2 + 1] as number) * known.height;
+        ints[at + 4] = colors ? multiply(colors[corner] as number, tint) : tint;
+        ints[at + 5] = flags;
+      }
       i += two ? 6 : 3;
     }
   }
@@ -146,19 +155,6 @@ export class ListPen extends PictureList implements Pen {
     }
     if (!colors) return;
     for (let i = 0, at = from + 4; i < count * 4; i++, at += cornerSize) ints[at] = multiply(colors[i] as number, tint);
-  }
-
-  private corner(at: number, known: Uploaded, mesh: Mesh, corner: number, world: Matrix, tint: number, flags: number): void {
-    const { floats, ints } = this;
-    const { positions, uvs, colors } = mesh;
-    const x = positions[corner * 2] as number;
-    const y = positions[corner * 2 + 1] as number;
-    floats[at] = world.a * x + world.c * y + world.tx;
-    floats[at + 1] = world.b * x + world.d * y + world.ty;
-    floats[at + 2] = known.u + (uvs[corner * 2] as number) * known.width;
-    floats[at + 3] = known.v + (uvs[corner * 2 + 1] as number) * known.height;
-    ints[at + 4] = colors ? multiply(colors[corner] as number, tint) : tint;
-    ints[at + 5] = flags;
   }
 
   /** The colour with the opacity, as 0xAABBGGRR. */

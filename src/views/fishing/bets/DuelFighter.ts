@@ -21,7 +21,7 @@ export class DuelFighter extends Component {
     const look = lookOf(row);
     this.skeleton.node.scale = this.picture.node.scale = size / reachOf(row.vertex);
     if ('skeletons' in look) {
-      const path = look.skeletons.find((one) => assets.list('skeleton', one).includes(one)) ?? '';
+      const path = look.skeletons.find((one) => assets.hasSkeleton(one)) ?? '';
       assets.load('skeleton', path, (_error, data) => {
         if (!data || !this.isValid) return;
         this.skeleton.data = data;

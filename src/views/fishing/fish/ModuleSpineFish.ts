@@ -19,7 +19,7 @@ export class ModuleSpineFish extends ModuleFishBase {
 
   show(isNew: boolean): void {
     const { look } = this;
-    const path = look.skeletons.find((one) => assets.list('skeleton', one).includes(one)) ?? '';
+    const path = look.skeletons.find((one) => assets.hasSkeleton(one)) ?? '';
     assets.load('skeleton', path, (_error, data) => {
       // It may have turned into something else meanwhile.
       if (!data || !this.isValid || this.look !== look) return;
