@@ -14,7 +14,7 @@ const menu = prefab(CannonMenu, ({ Node, TapArea, Picture, PictureButton, Text }
     </TapArea>
   );
   return (
-    <Node active={false} late>
+    <Node active={false}>
       <TapArea width={4000} height={3000} click="close" />
       <PictureButton bindAll="buttons" src="res/ui/room/seat_change" x={-150} y={150} click="doChangleClick">
         {word('game_849', 'doChangleClick')}
@@ -26,7 +26,7 @@ const menu = prefab(CannonMenu, ({ Node, TapArea, Picture, PictureButton, Text }
         {word('game_851', 'doTalkClick')}
       </PictureButton>
       <PictureButton bindAll="buttons" bindNode="clearBtn" src="res/ui/room/seat_clean" x={150} y={150} click="doClearBtnClicked">
-        <Picture bindNode="cleaned" src="res/ui/room/seat_auto_glow" blend="add" active={false} parts={[breathes()]} />
+        <Picture bindNode="cleaned" src="res/ui/room/seat_auto_glow" blend="add" active={false} late parts={[breathes()]} />
         {word('ui_clean', 'doClearBtnClicked')}
       </PictureButton>
     </Node>
