@@ -40,7 +40,7 @@ export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, Hero
           </Node>
         ),
         guide: (
-          <Node>
+          <Node late>
             <HeroPlace x={-248} y={-214}>
               <Spine src="res/ani/captain" play="point" loop={false} then="idle" scale={[-0.98, 0.98]} />
             </HeroPlace>

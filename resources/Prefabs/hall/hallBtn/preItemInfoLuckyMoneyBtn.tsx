@@ -19,8 +19,8 @@ export default prefab(LuckyMoneyHallBtn, ({ Node, TapArea, Claimable, Faces, Pic
             shown="1"
             ways={{
               1: <Picture src="res/img/item/item_0" scale={0.8} />,
-              2: <Picture src="res/ui/lucky/free_5" scale={0.42} />,
-              3: <Wheel scale={0.17} colors={[0xf0402e, 0xffe6b0]} prizes={Array.from({ length: 8 }, () => <Node />)} />,
+              2: <Picture src="res/ui/lucky/free_5" scale={0.42} late />,
+              3: <Wheel late scale={0.17} colors={[0xf0402e, 0xffe6b0]} prizes={Array.from({ length: 8 }, () => <Node />)} />,
             }}
           />
           <Text bind="claim" text="game_1608" {...line} color={0xffe27a} wrap lineHeight={22} height={52} y={-31} active={false} />
