@@ -157,15 +157,11 @@ export class Shows {
     next();
   }
 
-  /** He is struck first. */
   private song({ chair, score }: Win, next: () => void): void {
-    const { control, scenery } = this.room;
-    control.scheduleOnce(() => {
-      AudioManager.sound('effect/kulou/rock_baoji_k', false, earshot(chair));
-      scenery.shakeScreen(2);
-      this.plates.showOwn('room/songPlate', chair, score, true);
-      control.scheduleOnce(next, songLasts);
-    }, 1);
+    AudioManager.sound('effect/kulou/rock_baoji_k', false, earshot(chair));
+    this.room.scenery.shakeScreen(2);
+    this.plates.showOwn('room/songPlate', chair, score, true);
+    this.rest(songLasts, next);
   }
 
   private bull({ chair, score }: Win, next: () => void): void {
@@ -276,7 +272,7 @@ export class Shows {
     this.rest(bowlBursts, next);
   }
 
-  private reels({ kind }: Win, next: () => void): void {
+  private struck({ kind }: Win, next: () => void): void {
     this.rest(kind === GreatFish.ThunderDragon ? roars : stamps, next);
   }
 

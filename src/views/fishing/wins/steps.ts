@@ -24,8 +24,8 @@ export type CatchStep =
   | 'bigWinForAll'
   /** It counts up under a phoenix's wings, in a window of its catcher's. Others are paid at once. */
   | 'phoenix'
-  /** It first shows that it was hit. */
-  | 'reels'
+  /** It first roars, or stamps the beat. */
+  | 'struck'
   /** The fish bursts first. Its catcher then sees in the middle of the screen what it held. */
   | 'bursts'
   /** The score counts up in the middle of its catcher's screen. Others see a plate. */
@@ -61,8 +61,8 @@ interface ShowRow {
 /** The first row that fits a catch holds. */
 const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.TreasureBowl], isPart: true, steps: ['gain'] },
-  { kinds: [GreatFish.ThunderDragon], isPart: true, steps: ['pay', 'reels', 'plate'] },
-  { kinds: rockStars, isPart: true, steps: ['reels', 'song', 'pay'] },
+  { kinds: [GreatFish.ThunderDragon], isPart: true, steps: ['pay', 'struck', 'plate'] },
+  { kinds: rockStars, isPart: true, steps: ['struck', 'song', 'pay'] },
   { isPart: true, steps: ['pay', 'plate'] },
   // Wheels tell what they have won.
   { deaths: [FishRole.GirlsWheels, FishRole.WealthWheel, FishRole.DragonWheel], steps: ['pay'] },

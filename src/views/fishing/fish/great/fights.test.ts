@@ -39,7 +39,7 @@ test.each([1100, 1121, 1810])('boss %i pays each time that it is beaten, and is 
     isBeaten(kind, [hit, 3]);
     return room.fishLayer.getFishById(1).length;
   });
-  for (let i = 0; i < 5; i++) {
+  for (let i = 0; i < 7; i++) {
     await arrival();
     clock.play(1, 20);
   }
