@@ -136,8 +136,7 @@ export class TreasureHuntScript extends PageBase {
   }
 
   private placeOf(place: number): { x: number; y: number } {
-    const node = this.cells[place - 1]?.node;
-    return (node && this.marker.parent?.convertToNodeSpace(node.convertToWorldSpace({ x: 0, y: 0 }))) ?? this.home;
+    return this.cells[place - 1]?.node.parent ?? this.home;
   }
 
   private show(board: Board): void {
