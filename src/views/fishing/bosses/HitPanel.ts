@@ -5,6 +5,7 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import type { Label } from '#engine/text/Label';
+import { onScreen } from '../room/seatPlaces';
 import type { Finale, Told } from './finaleSteps';
 import { throwGains } from './flyingGains';
 import type { RunningLights } from './RunningLights';
@@ -15,6 +16,8 @@ const beside = 34;
 const rim = { x: 190, y: 285 };
 /** Seconds for which the whole win is shown: where the strikes were counted, and at its seat. */
 const holds = 1.5;
+/** Its size there. */
+const atSeat = 1.3;
 /** Seconds after which nothing more is heard of its fight: that was cut off. */
 const patience = 15;
 
@@ -49,9 +52,11 @@ export class HitPanel extends Component {
       return;
     }
     const end = call(() => node.destroy());
-    const { x, y } = node.parent?.convertToNodeSpace(this.seat) ?? this.seat;
+    // Seats lie near the screen's sides.
+    const place = onScreen(this.seat.x, this.seat.y, (atSeat * this.picture.node.width) / 2, 0);
+    const { x, y } = node.parent?.convertToNodeSpace(place) ?? place;
     const flight = parallel(moveTo(0.6, x, y), scaleTo(0.6, 0.8));
-    node.runAction(sequence(delay(holds), flight, scaleTo(0.6, 1.3), delay(holds), fadeOut(2), end));
+    node.runAction(sequence(delay(holds), flight, scaleTo(0.6, atSeat), delay(holds), fadeOut(2), end));
   }
 
   private readonly giveUp = (): void => this.node.destroy();

@@ -5,6 +5,7 @@ import { stage } from '#engine/Stage';
 import { AudioManager } from '#GameUtils/AudioManager';
 import type { FishRow } from '#rules/Tables';
 import type { Seats } from '../room/parts';
+import { onScreen } from '../room/seatPlaces';
 import { Coins, type Toss } from './Coins';
 import { coinPlaces } from './coinPlaces';
 import { Numbers } from './Numbers';
@@ -97,10 +98,3 @@ export class Payout {
 }
 
 const isOfPalace = (kind = 0) => kind >= firstOfPalace && kind <= lastOfPalace && !GameSceneData.isTimeTemple();
-
-function onScreen(x: number, y: number, aside: number, inward: number): Point {
-  return {
-    x: Math.max(aside, Math.min(x, stage.width - aside)),
-    y: Math.max(inward, Math.min(y, stage.height - inward)),
-  };
-}

@@ -70,3 +70,11 @@ export function overCannon(chair: Chair, upper: number, lower: number): Point {
   const place = placeOf(chair);
   return fromEdges(place, cannon.aside, cannon.inward + (place.isTop ? upper : lower));
 }
+
+/** The nearest point that lies so far from the screen's sides, and so far from its top and bottom. */
+export function onScreen(x: number, y: number, aside: number, inward: number): Point {
+  return {
+    x: Math.max(aside, Math.min(x, stage.width - aside)),
+    y: Math.max(inward, Math.min(y, stage.height - inward)),
+  };
+}
