@@ -7,6 +7,7 @@ import { bag } from '../../accounts/bag';
 import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration, together } from '../../give';
+import { tablesOf } from '../../room/Tables';
 import { table } from '../../tables';
 import { waitsIn } from '../activities/redDots';
 import { sellGoods } from '../shop/goods';
@@ -61,7 +62,12 @@ export default {
     ZhongQiuTeDianAwardResp(player) {
       const awards = calendarOf(player.clock).current('moon') ? takeLevels(player) : [];
       if (awards.length === 0) return { ResCode: 'nothing' };
-      return { ResCode: 'done', CfgAward: tellDuration(awards), RealAward: give(player, awards), ...tell(player) };
+      const mine = bag(player.account);
+      const { cannon } = mine;
+      const RealAward = give(player, awards);
+      // In the lobby clients leave on what is worn.
+      if (!tablesOf(player.world).placeOf(player)) mine.cannon = cannon;
+      return { ResCode: 'done', CfgAward: tellDuration(awards), RealAward, ...tell(player) };
     },
   },
   /** A new level is told as soon as it is reached, whatever has brought the experience: to those whom it pays. */
