@@ -93,7 +93,7 @@ export class Activity3047 extends ActivityPage {
     const price = this.treasure.Frequency[1].Locking;
     if (LeftBuyTimes < 1) Mgr.alertTxt('tip_131');
     // While they turn nobody knows what a lock would hold.
-    else if (this.getComponent(Story)?.isPlaying) return;
+    else if (Story.playsIn(this.node)) return;
     else if (LockState === reel + 1) {
       Alert.confirmTF(letsGo[reel] ?? letsGo[0], () => this.sends('HongYunBaoZangUnLockReq', { UnLockID: reel + 1 }));
     } else if (!GoodsID) Mgr.alertTxt('tip_133');
