@@ -18,12 +18,12 @@ import { goldOf } from './goldOf';
 /** The daily sum, the dice and the wheel, in the order in which they are looked through. */
 const faces = [
   { draw: Draw.daily, tip: 'game_1609', claim: 'game_1608', wait: null },
-  { draw: Draw.freeDice, tip: 'game_1611', claim: 'game_1610', wait: ['game_1612', timesForDice] },
-  { draw: Draw.freeWheel, tip: 'game_1611', claim: 'game_1615', wait: ['game_1614', daysForWheel] },
+  { draw: Draw.freeDice, tip: 'game_1611', claim: 'game_1610', wait: ['game_1612', timesForDice, 'game_1613'] },
+  { draw: Draw.freeWheel, tip: 'game_1611', claim: 'game_1615', wait: ['game_1614', daysForWheel, 'game_1616'] },
 ] as const;
 /** Where it says what is to come: over the picture's foot while a call stands below, else under it. */
 const [besideCall, besideTime] = [4, -17];
-/** Seconds for which each is shown while none can be claimed. */
+/** Seconds for which each is shown while none can be claimed; the dice and the wheel tell for the second half how to get there. */
 const turn = 5;
 
 /** The lobby's way to lucky money: it shows what waits for the player, or by turns what is to come. */
@@ -33,6 +33,7 @@ export class LuckyMoneyHallBtn extends PageBase {
   readonly icon!: Faces;
   /** What shines when something waits. */
   readonly lit: readonly Node[] = [];
+  /** The call to claim, or how to get that far. */
   readonly claim!: Label;
   /** What is to come. */
   readonly tip!: Label;
@@ -65,7 +66,8 @@ export class LuckyMoneyHallBtn extends PageBase {
       return;
     }
     const next = call(() => this.show((this.current + 1) % faces.length));
-    this.face.runAction(repeatForever(sequence(delay(turn), fadeOut(0.3), next, fadeIn(0.3))));
+    const way = call(() => this.tellWay());
+    this.face.runAction(repeatForever(sequence(delay(turn / 2), way, delay(turn / 2), fadeOut(0.3), next, fadeIn(0.3))));
   }
 
   onClickBtn(): void {
@@ -92,5 +94,13 @@ export class LuckyMoneyHallBtn extends PageBase {
     this.time.node.active = !this.canClaim && wait === null && left > 0;
     if (wait) say(this.missing, wait[0], wait[1] - lucky.getLimitValueByType(index + 1));
     else this.time.count(GlobalTimer.getServerTimeM() + left);
+  }
+
+  private tellWay(): void {
+    const wait = faces[this.current]?.wait;
+    if (!wait) return;
+    say(this.claim, wait[2]);
+    this.claim.node.active = true;
+    this.tip.node.active = this.missing.node.active = false;
   }
 }
