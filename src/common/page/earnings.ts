@@ -12,12 +12,13 @@ export interface Telling<Name extends MessageName = MessageName> {
   /** With these outcomes it brings nothing, and the player reads why. */
   readonly refusals?: Refusals<Name>;
   /** In place of the usual pop-up. */
-  readonly show?: (items: readonly AwardItem[]) => void;
+  readonly show?: (items: readonly AwardItem[], reply: ResponseOf<Name>) => void;
 }
 
-interface Earner extends Telling {
+interface Earner extends Omit<Telling, 'show'> {
   talk: Talk;
   awards: (reply: never) => Awards;
+  show?: (items: readonly AwardItem[], reply: never) => void;
 }
 
 /** By the message's name: of several pages that would give the same award, the latest does. */
@@ -49,7 +50,7 @@ export function earn<Name extends MessageName>(
     if (isStory) return;
     if (earner.show) {
       tellPurse();
-      earner.show(items);
+      earner.show(items, reply as never);
     } else {
       showWin3AlertDrop(items, null, false);
     }

@@ -66,9 +66,10 @@ export class Activity3062 extends ActivityPage {
     this.hears('GuaJiStartReq', (answer) => this.started(answer));
     this.earns('GuaJiGetAwardReq', undefined, {
       refusals: { early: 'tip_141', unknown: 'tip_23', over: 'tip_60' },
-      show: (items) => {
+      // Another ship may have been chosen since.
+      show: (items, { ShipID = 1 }) => {
         AudioManager.sound(a3062get);
-        Mgr.showWin3('Win3GuaJiGetReward', (_window, script) => script.setRewardInfo(this.current + 1, items));
+        Mgr.showWin3('Win3GuaJiGetReward', (_window, script) => script.setRewardInfo(ShipID, items));
       },
     });
   }
