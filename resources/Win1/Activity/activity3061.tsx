@@ -37,8 +37,9 @@ export default prefab(Activity3061, ({ Page, Text, Rows, Prize, Spine, Button })
     <Text text="game_1104" size={27} outline={dark} width={700} height={36} y={238} />
     <Rows bind="prizes" row={prize('card')} columns={4} gap={6} padding={4} width={716} height={156} y={138} />
     <Prize width={226} height={316} x={-242} y={-102} color={0xff6a34} rays={0xffe07a}>
-      <Text text="game_1485" size={25} outline={dark} width={200} height={34} y={128} />
-      <Spine src="res/ani/bossDragon/Baoxiang" play="Baoxiang_daiji01" scale={0.56} y={40} />
+      <Text text="game_1485" size={25} outline={dark} width={200} height={34} y={132} />
+      <Text text="game_1180" size={22} lineHeight={24} color={soft} outline={dark} wrap width={200} height={52} y={92} />
+      <Spine src="res/ani/bossDragon/Baoxiang" play="Baoxiang_daiji01" scale={0.46} y={14} />
       <Text text="game_1181" size={22} lineHeight={25} outline={dark} wrap width={200} height={56} y={-64} />
       <Button
         text="game_1172"
