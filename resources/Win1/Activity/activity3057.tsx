@@ -35,9 +35,11 @@ const low = { small: true, width: 200, height: 46, size: 24, x: 246 } as const;
 /** A beast whose hunters are ranked, and what its tokens open. */
 export const huntPage = (hunt: Hunt) => {
   const { skeleton, play, scale, color, rays, token, words, prizes } = looks[hunt];
+  // Beside them stands how many boxes they open.
+  const tokens = prizes ? { width: 104, x: 208 } : { width: 180, x: 248 };
   return prefab(
     Activity3057,
-    ({ Node, Page, Prize, Spine, Text, Count, Button, PictureButton, Ranks, Glint, Tab, Tabs }) => (
+    ({ Node, Page, Picture, Prize, Spine, Text, Count, Button, PictureButton, Ranks, Glint, Tab, Tabs }) => (
       <Page theme="festival">
         <Prize width={714} height={150} y={183} color={color} rays={rays}>
           <Spine src={skeleton} play={play} scale={scale} x={-226} y={2} />
@@ -54,7 +56,14 @@ export const huntPage = (hunt: Hunt) => {
           />
           {prizes && <Node bindNode="looks" x={110} y={14} scale={0.4} />}
           <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={250} height={28} x={16} y={-54} />
-          <Count bind="numLab" icon={`res/img/item/item_${token}`} iconScale={0.6} string="0" width={180} x={248} y={51} />
+          <Count bind="numLab" icon={`res/img/item/item_${token}`} iconScale={0.6} string="0" {...tokens} y={51} />
+          {prizes && (
+            <Node x={284} y={51}>
+              <Picture src="res/img/prizes/box_3" scale={0.25} y={-8} />
+              <Picture src="res/img/prizes/lid_3" scale={0.25} y={8} />
+              <Text bind="numLab2" string="" size={24} align="left" outline={dark} width={42} height={32} x={22} />
+            </Node>
+          )}
           {prizes && <Button text="game_147" look="yellow" {...low} y={4} click="onExchangeBtnClicked" />}
           <Button text="开盲盒" {...(prizes ? low : high)} y={prizes ? -46 : -26} click="onJoinBtnClicked" />
           <Glint x={-140} y={50} />
@@ -88,7 +97,7 @@ export default huntPage('tiger');
 const names = ['Captain Coral', 'Neptune', 'Mermaid', 'Old Salt'];
 
 export const answers: Answers = {
-  ActivityTokenCountResp: () => ({ Count1: 60, Count2: 85 }),
+  ActivityTokenCountResp: () => ({ Count1: 60, Count2: 85, Count3: 4 }),
   RankListInfoReq: ({ ID = 203 }) => ({
     ID,
     UserValue: 8120,

@@ -11,16 +11,18 @@ const boxes: Readonly<Record<number, { row: string; item: ItemId; often: readonl
   2: { row: 'wuyizhizun', item: ItemId.WhiteTigerToken, often: [30, 20, 14, 12, 10, 8, 4, 3, 2, 1] },
 };
 
+const rowOf = (box: number) => table('CfgConfig').find(({ Variable }) => Variable === boxes[box]?.row);
+
 /** Boxes of surprises for tokens that fall from bosses. */
 export default {
   messages: {
-    ActivityTokenCountResp: ({ account }) => ({
-      Count1: held(account, ItemId.HeroToken),
-      Count2: held(account, ItemId.WhiteTigerToken),
-    }),
+    ActivityTokenCountResp({ account }) {
+      const [Count1, Count2] = [held(account, ItemId.HeroToken), held(account, ItemId.WhiteTigerToken)];
+      return { Count1, Count2, Count3: Math.floor(Count2 / (rowOf(2)?.Value2 ?? 1)) };
+    },
     LuckyBoxLotteryReq(player, { Id = 0, Times = 0 }) {
       const box = boxes[Id];
-      const row = table('CfgConfig').find(({ Variable }) => Variable === box?.row);
+      const row = rowOf(Id);
       const count = Times === 1 ? row?.Value2 : Times === 10 ? row?.Value3 : undefined;
       if (!box || count === undefined) return { ResCode: 'failed' };
       const prizes = ((row?.Value5 ?? []) as Gift[]).map((gift, place) => ({ gift, often: box.often[place] ?? 0 }));

@@ -35,6 +35,8 @@ export class Activity3057 extends ActivityPage {
   readonly togles!: readonly Toggle[];
   readonly closes!: Label;
   readonly numLab!: Label;
+  /** How many boxes the tiger's tokens open. */
+  readonly numLab2: Label | null = null;
   /** Where the prizes of the tiger's hunt are shown. */
   readonly looks: Node | null = null;
   readonly list!: RankList;
@@ -60,6 +62,7 @@ export class Activity3057 extends ActivityPage {
     say(this.closes, 'hunt_closes', dataFormat2(this.ends - lastDay, 'Y.m.d H:i:s'));
     this.asks('ActivityTokenCountResp', (counts) => {
       this.numLab.string = `${counts[count] ?? 0}`;
+      if (this.numLab2) this.numLab2.string = `x${counts.Count3 ?? 0}`;
     });
     // They are exchanged, and some are won, in a window above.
     for (const name of ['TigerKingConvertReq', 'TigerKingPartResp'] as const) this.hears(name, () => this.refresh());
