@@ -18,6 +18,8 @@ import { ItemId } from '#rules/ItemId';
 
 /** Seconds in which a bird is fed and shows its joy. */
 const meal = 2.6;
+/** Seconds from then until its gifts are shown. */
+const thanks = 2;
 
 /** Three lovebirds to feed: the more one eats, the better its gifts. */
 export class XYMXInfo extends PageBase {
@@ -59,6 +61,7 @@ export class XYMXInfo extends PageBase {
     const { ResCode = 0, CfgProp } = await this.ask('QiXiMiXinReq', { ID });
     if (ResCode !== 0) return;
     await this.feed(ID - 1);
+    await this.wait(thanks);
     await this.celebrate(awardItems(CfgProp).length);
     this.refresh();
   }
