@@ -9,7 +9,7 @@ export default prefab(Win2DeSpringYester, ({ Window, Tabs, Tab, Frame, Ranks }) 
       <Tab text="game_1422" width={220} height={54} x={113} click={['onToggleChecked', '2']} />
     </Tabs>
     <Frame look="panel" width={752} height={474} y={-38} />
-    <Ranks bind="ranks" awards={2} width={740} height={462} y={-38} />
+    <Ranks bind="ranks" awards={2} score="tip_458" width={740} height={462} y={-38} />
   </Window>
 ));
 

@@ -58,14 +58,31 @@ export interface RanksProps extends Base {
   empty?: TextName;
   /** How many awards fit side by side. */
   awards?: number;
+  /** What the numbers are: then each column has its head. */
+  score?: TextName;
 }
 
+const head = { size: 22, outline: dark, height: 28 } as const;
+
 /** The best players, and below them the one who looks: `fill(players, own)`. */
-export const Ranks = tag(RankList, ({ empty = 'ui_no_ranks', awards = 1, width = 560, height = 482, ...base }: RanksProps) =>
-  form({ ...base, width, height }, RankList, {}, ({ Node, Rows, Use }) => (
-    <Node>
-      <Rows bind="list" row={rankRow(width - 8, awards)} width={width} height={height - 84} y={42} gap={4} empty={empty} />
-      <Use prefab={rankRow(width - 8, awards)} bind="own" y={40 - height / 2} active={false} />
-    </Node>
-  )),
+export const Ranks = tag(RankList, ({ empty = 'ui_no_ranks', awards = 1, score, width = 560, height = 482, ...base }: RanksProps) =>
+  form({ ...base, width, height }, RankList, {}, ({ Node, Rows, Text, Use }) => {
+    const row = rankRow(width - 8, awards);
+    const [right, strip, top] = [width / 2 - 4, awards * awardWidth, score ? 30 : 0];
+    const [left, edge] = [162 - right, right - 24 - strip];
+    return (
+      <Node>
+        {score !== undefined && (
+          <Node y={height / 2 - 14}>
+            <Text text="game_1057" {...head} width={96} x={48 - right} />
+            <Text text="tip_281" {...head} align="left" width={100} x={left} />
+            <Text text={score} {...head} align="right" width={edge - left - 120} x={edge - 12} />
+            <Text text="game_1059" {...head} width={Math.max(96, strip)} x={right - 14 - strip / 2} />
+          </Node>
+        )}
+        <Rows bind="list" row={row} width={width} height={height - 84 - top} y={42 - top / 2} gap={4} empty={empty} />
+        <Use prefab={row} bind="own" y={40 - height / 2} active={false} />
+      </Node>
+    );
+  }),
 );
