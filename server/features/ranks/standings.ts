@@ -29,7 +29,7 @@ const valuesOfAll = ofAll(({ account }, points: Points, from: number, to: number
   return value > 0 ? [{ account, value }] : [];
 });
 
-/** Players and robots who have any, the best first. */
+/** Players and robots who have any, the best first, and of equal ones the higher VIP level. */
 export function standings(world: World, points: Points, period: RankPeriod, now: number): Standing[] {
   const robots = new Map<number, Standing>();
   const [from, to] = spanOf(period, now);
@@ -40,5 +40,7 @@ export function standings(world: World, points: Points, period: RankPeriod, now:
     }
   }
   const players = valuesOfAll(world, points, from, to);
-  return [...players, ...robots.values()].filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
+  return [...players, ...robots.values()].filter(({ value }) => value > 0).sort((a, b) => b.value - a.value || vipOf(b) - vipOf(a));
 }
+
+const vipOf = ({ account }: Standing) => account.profile.VipLevel;

@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
 import { ItemId } from '#rules/ItemId';
 import { beastAwards, beastLevels } from '#rules/spring';
+import { midnight } from '../../days';
 import { drops } from '../../room/balance/tables';
 import { direct } from '../../testing/call';
-import { startTestServer } from '../../testing/startTestServer';
+import { startTestServer, testDay } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
 it('turns the wheel for warrior tokens, and pays for many turns once', async () => {
@@ -66,4 +67,16 @@ it('ranks who has won most from the beast, robots too', async () => {
   expect(RecordData).toHaveLength(20);
   // Of mutants alone.
   expect(RecordData.every(({ MonsterTimes = 0 }) => MonsterTimes >= 10_000)).toBe(true);
+});
+
+it('puts the higher VIP level first among equal catches', async () => {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  await Visitor.enter(port, 'bo');
+  const features = { rankPoints: { days: [{ start: midnight(testDay), beast: 900_000_000 }] } };
+  await direct(port, 'account', { who: 'anna', profile: { VipLevel: 2 }, features });
+  await direct(port, 'account', { who: 'bo', profile: { VipLevel: 7 }, features });
+  anna.send('YearMonsterRankListReq', { RankType: 1 });
+  const { RankData } = await anna.next('YearMonsterRankListReq');
+  expect(RankData.slice(0, 2).map(({ VipLevel }) => VipLevel)).toEqual([7, 2]);
 });
