@@ -24,16 +24,17 @@ export const festivalPacks = (
   prefab(script, ({ Window, Frame, Light, Picture, Text, Button, Node, Packs }) => (
     <Window theme={theme} title={title}>
       <Frame look="panel" width={244} height={500} x={-254} y={-26} />
-      <Light width={230} height={200} x={-254} y={140} color={0xffc85a} />
-      <Picture src={`res/img/item/item_${item}`} scale={1.1} x={-254} y={146} />
-      <Text text="festival_falls" size={22} lineHeight={25} color={soft} outline={dark} width={224} height={52} wrap x={-254} y={50} />
+      <Light width={230} height={190} x={-254} y={160} color={0xffc85a} />
+      <Picture src={`res/img/item/item_${item}`} x={-254} y={160} />
       {rooms.map(([text, level, chance], i) => (
-        <Node x={-254} y={-16 - i * 88}>
-          <Button text={text} look="blue" width={222} height={62} size={24} click={['onGoBtnClicked', level]} />
-          {likely && <Text text={chance} size={19} color={soft} outline={dark} width={224} height={24} y={-41} />}
+        <Node x={-254} y={42 - i * 120}>
+          <Text text={text} size={24} outline={dark} width={224} height={30} y={likely ? 42 : 32} />
+          {likely && <Text text={chance} size={20} color={soft} outline={dark} width={224} height={24} y={16} />}
+          <Button text="game_1347" look="blue" small width={190} height={52} size={24} y={-22} click={['onGoBtnClicked', level]} />
         </Node>
       ))}
-      <Packs bind="packs" columns={2} width={500} height={490} x={126} y={-36} />
+      <Packs bind="packs" columns={2} width={500} height={likely ? 434 : 490} x={126} y={likely ? -8 : -36} />
+      {likely && <Text text="falls_more" size={22} lineHeight={25} outline={dark} width={490} height={54} wrap x={126} y={-254} />}
     </Window>
   ));
 
