@@ -44,7 +44,7 @@ const cards = [campCard(-1), campCard(1)];
 export default prefab(SnowBattle, (kit) => {
   const { Window, Node, Use, Frame, Picture, Text, Countdown, Button, PictureBar, Boxes, Box, TapArea, Faces, Ranks, Items, Row, Head } =
     kit;
-  const { Rays, Ribbon } = kit;
+  const { Light, Rays, Ribbon } = kit;
   const battle = (
     <Node>
       <Countdown bind="time" text="game_340" size={21} lineHeight={23} outline={dark} width={226} height={50} wrap y={232} />
@@ -96,6 +96,10 @@ export default prefab(SnowBattle, (kit) => {
         <Items bind="dailyAward" size={70} />
       </Node>
       <Text text="game_342" {...note} width={800} height={28} y={-244} />
+      <Node bindNode="light" depth={6} active={false}>
+        <Light width={190} height={190} color={0xffe27a} />
+        <Picture src="res/ui/kit/glint" scale={2} />
+      </Node>
     </Node>
   );
   const end = (

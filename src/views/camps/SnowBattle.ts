@@ -9,6 +9,7 @@ import { type Refusals, tellReason, tellRefusal } from '#common/page/refusals';
 import { Alert } from '#common/windows/Alert';
 import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { call, moveTo, sequence } from '#engine/actions/index';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
@@ -61,6 +62,8 @@ export class SnowBattle extends WinBase {
   readonly head!: ComHeadItem;
   readonly name!: Label;
   readonly points!: Label;
+  /** What the player gives flies as a light to the beast. */
+  readonly light!: Node;
   readonly boxes!: BoxTrack;
   readonly dailyBox!: Faces;
   readonly today!: Label;
@@ -181,8 +184,17 @@ export class SnowBattle extends WinBase {
   /** The player has given so many points. */
   private readonly aided = (points: number): void => {
     const card = this.cards[(this.info?.CampState ?? 0) - 1];
-    card?.play('res/ani/xxdzz/tishi_xunchong');
-    card?.gain(points);
+    if (card) {
+      const { x, y } = this.points.node;
+      this.light.setPosition(x, y);
+      this.light.active = true;
+      const arrived = call(() => {
+        this.light.active = false;
+      });
+      this.light.runAction(sequence(moveTo(0.5, card.node.x, card.node.y), arrived));
+      card.play('res/ani/xxdzz/tishi_xunchong');
+      card.gain(points);
+    }
     this.refresh();
   };
 
