@@ -5,7 +5,7 @@ import { Activity3060 } from '#views/activities/doors/Activity3060';
 const scene = { width: 714, height: 330 };
 
 /** A new season in its colours: its wings and cannon, one on each side of what it brings. */
-export default prefab(Activity3060, ({ Button, Faces, Frame, Glint, Node, Page, Prize, Text }) => (
+export default prefab(Activity3060, ({ Button, Faces, Frame, Glint, Node, Page, Picture, Prize, Text }) => (
   <Page theme="festival">
     <Faces
       bind="scene"
@@ -29,6 +29,7 @@ export default prefab(Activity3060, ({ Button, Faces, Frame, Glint, Node, Page, 
           <Text bindAll="words" text="" size={22} color={soft} outline={dark} lineHeight={24} width={316} height={50} wrap y={-126} />
         </Node>
       ))}
+      <Picture bind="iconImg" src="res/img/saiji/sj_5" y={16} />
       <Glint x={-250} y={70} />
       <Glint x={250} y={60} after={1.5} />
     </Node>

@@ -1,5 +1,7 @@
 import { imgItemEx } from '#common/res/items';
+import { setSpriteFrame } from '#common/res/loading';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
@@ -14,6 +16,7 @@ const lastScene = 5;
 export class Activity3060 extends DoorPage {
   readonly scene!: Faces;
   readonly labTitle!: Label;
+  readonly iconImg!: Sprite;
   /** Of the cannon, and of the wings. */
   readonly looks!: Node[];
   readonly names!: Label[];
@@ -22,6 +25,7 @@ export class Activity3060 extends DoorPage {
   override onLoad(): void {
     this.scene.shown = `${Math.min(lastScene, SaiJiInfoDate.curSaiJi)}`;
     this.labTitle.string = `S${SaiJiInfoDate.curSaiJi} ${i18nMgr._getLabel('game_1373')}`;
+    setSpriteFrame(this.iconImg, `res/img/saiji/sj_${SaiJiInfoDate.curSaiJi}`);
     SaiJiInfoDate.looks.forEach(({ ItemId, Name, ShopDesc }, i) => {
       const [look, name, words] = [this.looks[i], this.names[i], this.words[i]];
       if (look) imgItemEx(look, ItemId);
