@@ -9,7 +9,7 @@ import { Label } from '#engine/text/Label';
 
 const step = { x: 108, y: 56 };
 /** Longer lists have longer rows. */
-const columnsFor = (count: number) => (count > 10 ? 6 : 5);
+const columnsFor = (count: number) => Math.min(count, count > 10 ? 6 : 5);
 
 /** The multiples that the player may shoot with, over the own cannon. */
 export class MultipleChooser extends Component {
