@@ -20,6 +20,7 @@ import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { showPrefab } from '../effects/showPrefab';
 import { axePath } from '../prizes/bullAxe';
+import { comesFirst } from '../room/Calm';
 import type { Room, Winnings } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { gameOver } from '../wins/steps';
@@ -125,6 +126,7 @@ export class ItemStrikes {
     const high = -stage.height / 3;
     const { x, y } = this.layer.convertToNodeSpace(middle());
     const plane = this.add('fishui_plane', stage.width + 200, high);
+    if (GameSceneData.isOwnChair(chair)) comesFirst(plane);
     AudioManager.sound(planeComing);
     const drop = () => {
       AudioManager.sound(bombFly);

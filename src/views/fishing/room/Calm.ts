@@ -1,9 +1,20 @@
 import { Mgr } from '#common/Mgr';
 import { isCovered, isIdle } from '#common/navigation/handOver';
+import { whenGone } from '#common/windows/whenGone';
+import type { Node } from '#engine/Node';
 import { touches } from '#engine/touch/Touches';
 
 /** After so many looks no window and no tap seems to follow the last one. */
 const enough = 2;
+
+/** Shows that are on and end in a window. */
+const shows = new Set<Node>();
+
+/** Nothing comes by itself until this has gone: it would cover the window that follows, or be closed by it. */
+export function comesFirst(show: Node): void {
+  shows.add(show);
+  whenGone(show, () => shows.delete(show));
+}
 
 /** Knows the moments for what comes by itself: no window is there, and nobody taps or holds a finger on the sea. */
 export class Calm {
@@ -14,7 +25,7 @@ export class Calm {
   look(isFree = true): boolean {
     const isTapped = touches.areHeld || touches.count > this.taps;
     this.taps = touches.count;
-    this.looks = isFree && !isTapped && isIdle() && !isCovered() && !Mgr.isWaiting() ? this.looks + 1 : 0;
+    this.looks = isFree && !isTapped && shows.size === 0 && isIdle() && !isCovered() && !Mgr.isWaiting() ? this.looks + 1 : 0;
     return this.looks >= enough;
   }
 }
