@@ -172,8 +172,9 @@ export const StepPaymentData = {
     return FuncCfg.getPaymentCfg(OfferFamily.Newcomers).some(({ id }) => !UserConfigData.getFirstRecharge(id));
   },
 
-  /** For the login scene: a payment that comes late isn't for what the last player was about to buy. */
+  /** For the login scene: no window waits there for the last player, and a payment that comes late isn't for what they were about to buy. */
   clearData(): void {
+    StepPaymentData.clearTopupQuene();
     paying = 0;
   },
 };

@@ -8,6 +8,7 @@ import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { Alert } from '#common/windows/Alert';
 import { NewHandData } from '#data/NewHandData';
 import { RecodeData } from '#data/RecodeData';
+import { StepPaymentData } from '#data/StepPaymentData';
 import { UserData } from '#data/UserData';
 import type { Toggle } from '#engine/controls/Toggle';
 import { storage } from '#engine/host/storage';
@@ -112,15 +113,19 @@ test('nothing of the player before is left for the next one', () => {
   NewHandData.saveNewHandTaskInfo([{ ID: 1, IsGet: 0 }]);
   SaiJiInfoDate.left = { season: 1, awards: [] };
   G.SUODINGAUTO = true;
+  StepPaymentData.pushTopupQuene({ TriggerValue: 14, writeDB: false });
   const ask = vi.spyOn(SocketMananger, 'send').mockReturnValue();
   const question = { name: 'MailInfoResp', quiet: true } as const;
   request({ owner: {}, ...question });
   enter();
-  expect([UserData.getDoNotTips(), NewHandData.getNewHandTaskInfo(), SaiJiInfoDate.left, G.SUODINGAUTO]).toEqual([
+  const { left } = SaiJiInfoDate;
+  const { allTopupQuene } = StepPaymentData;
+  expect([UserData.getDoNotTips(), NewHandData.getNewHandTaskInfo(), left, G.SUODINGAUTO, allTopupQuene]).toEqual([
     false,
     null,
     null,
     false,
+    [],
   ]);
   // Its line is free: the answer to the first will never come.
   request({ owner: {}, ...question });
