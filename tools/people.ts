@@ -58,17 +58,13 @@ for (const room of rooms) {
     await visitor.plays(part === 'first' ? Number(seconds) : 10, random, cutNowAndThen);
     await page.screenshot({ path: `${folder}/${room.replace(' ', '')}.png` });
     await visitor.waits('the right number of coins', async () => (await shownCoins()) === (await has(room)));
-    // Windows that open by themselves may come between.
-    await visitor.waits('the way out', async () => {
-      await visitor.closesWindows();
-      const [fold, leave] = await page.evaluate(() => ['menu/fold', 'menu/row/leave'].map((name) => window.journey.find(name)));
-      const next = leave ?? fold;
-      if (next) await page.mouse.click(next.x, next.y);
-      return leave;
-    });
-    // Who has won something and not exchanged it yet is asked about that instead.
+    // Windows that open by themselves may come between. Who has won something and not exchanged it yet is asked about that instead.
     let answer: string | undefined;
     await visitor.waits('the way to the lobby', async () => {
+      await visitor.closesWindows();
+      if (!(await page.evaluate(() => window.journey.find('menu/row/leave')))) await visitor.taps('menu/fold');
+      await visitor.taps('menu/row/leave');
+      await page.waitForTimeout(3000);
       answer = await page.evaluate(() => ['toLobby', 'Confirm'].find((name) => window.journey.find(name)));
       return answer;
     });
