@@ -13,8 +13,8 @@ export default prefab(ModuleItemBtn, ({ Node, Picture, TapArea, Text }) => (
         <Picture bind="timerSp" src="res/ui/room/item_time" ring scale={0.88} />
       </Node>
       <Picture bindNode="cdcomplete" src="res/ui/room/item_done" blend="add" active={false} late />
-      <Node bindNode="auto" active={false}>
-        <Picture src="res/ui/room/item_auto" scale={0.78} late />
+      <Node bindNode="auto" active={false} late>
+        <Picture src="res/ui/room/item_auto" scale={0.78} />
         <Text text="game_81" size={18} outline={outline} width={84} height={24} y={27} />
       </Node>
       <Text bind="lastTIme" string="" font={digits} size={25} active={false} />

@@ -122,9 +122,8 @@ export class Finales {
   }
 
   private count(key: string, finale: Finale, told: Told, win: DeadFish): void {
-    const isOwn = GameSceneData.isOwnChair(win.ownerChairId);
-    AudioManager.sound(finale.sounds.counts, false, earshot(win.ownerChairId));
-    this.room.scenery.shakeScreen(isOwn ? 2 : 1);
+    for (const sound of finale.sounds.counts) AudioManager.sound(sound, false, earshot(win.ownerChairId));
+    if (!finale.isCalm) this.room.scenery.shakeScreen(GameSceneData.isOwnChair(win.ownerChairId) ? 2 : 1);
     const known = this.fights.get(key);
     // A panel that had given up comes anew.
     const fight = known && known.panel?.isValid !== false ? known : this.open(key, finale, told, win.ownerChairId);
@@ -149,6 +148,7 @@ export class Finales {
       if (fight.tell) whenGone(node, fight.tell);
       if (!panel) return;
       fight.panel = panel;
+      panel.chair = chair;
       panel.seat = overCannon(chair, overSeat, overSeat);
       panel.show(finale, fight.told);
     });

@@ -1,11 +1,13 @@
 import { startUpdateText } from '#common/counters/rolls';
 import { setSpriteFrame } from '#common/res/loading';
-import { call, delay, fadeOut, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
+import { delay, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { onScreen } from '../room/seatPlaces';
+import { earshot } from '../seats/earshot';
 import type { Finale, Told } from './finaleSteps';
 import { throwGains } from './flyingGains';
 import type { RunningLights } from './RunningLights';
@@ -14,9 +16,7 @@ import type { RunningLights } from './RunningLights';
 const beside = 34;
 /** By how much a picture is larger than the line around its field. */
 const rim = { x: 190, y: 285 };
-/** Seconds for which the whole win is shown: where the strikes were counted, and at its seat. */
-const holds = 1.5;
-/** Its size there. */
+/** Its greatest size at its seat. */
 const atSeat = 1.3;
 /** Seconds after which nothing more is heard of its fight: that was cut off. */
 const patience = 15;
@@ -29,10 +29,12 @@ export class HitPanel extends Component {
   count!: Label;
   lights!: RunningLights;
 
-  /** The seat that it flies to with the whole win, as a point of the screen. */
+  chair = 0;
+  /** Where it flies with the whole win, as a point of the screen. */
   seat!: Point;
 
-  show({ panel: { picture, field, shines, throws } }: Finale, { blow, from, to, isLast }: Told): void {
+  show({ panel }: Finale, { blow, from, to, isLast }: Told): void {
+    const { picture, field, shines, throws } = panel;
     const { node, number, count } = this;
     this.picture.node.anchorY = 'fromFoot' in field ? 0 : 0.5;
     this.picture.node.y = 'fromFoot' in field ? -field.fromFoot : -field.fromMiddle;
@@ -43,20 +45,25 @@ export class HitPanel extends Component {
     count.node.stopAllActions();
     count.node.runAction(sequence(scaleTo(0.12, 1.7), scaleTo(0.3, 1)));
     number.node.stopAllActions();
-    startUpdateText(number.node, number, from, to, isLast ? 0.4 : 0.2);
+    number.node.setScale(1);
+    startUpdateText(number.node, number, from, to, throws ? 0.5 : 0.2, () => {
+      if (throws) number.node.runAction(sequence(scaleTo(0.2, 1.3), delay(0.1), scaleTo(0.2, 1)));
+      if (isLast) this.end(panel);
+    });
     this.lights.node.active = shines === true;
     if (throws) throwGains(node, to - from);
     this.unschedule(this.giveUp);
-    if (!isLast) {
-      this.scheduleOnce(this.giveUp, patience);
-      return;
-    }
-    const end = call(() => node.destroy());
+    if (!isLast) this.scheduleOnce(this.giveUp, patience);
+  }
+
+  private end({ ends }: Finale['panel']): void {
+    const { node, seat, chair } = this;
     // Seats lie near the screen's sides.
-    const place = onScreen(this.seat.x, this.seat.y, (atSeat * this.picture.node.width) / 2, 0);
+    const place = onScreen(seat.x, seat.y, (atSeat * this.picture.node.width) / 2, 0);
     const { x, y } = node.parent?.convertToNodeSpace(place) ?? place;
-    const flight = parallel(moveTo(0.6, x, y), scaleTo(0.6, 0.8));
-    node.runAction(sequence(delay(holds), flight, scaleTo(0.6, atSeat), delay(holds), fadeOut(2), end));
+    const flies = (seconds: number, size: number) => parallel(moveTo(seconds, x, y), scaleTo(seconds, size));
+    const sounds = (name: string) => AudioManager.sound(name, false, earshot(chair));
+    node.runAction(sequence(...ends({ flies, sounds }), removeSelf()));
   }
 
   private readonly giveUp = (): void => this.node.destroy();

@@ -1,3 +1,4 @@
+import { type Action, call, delay, fadeOut, scaleTo } from '#engine/actions/index';
 import type { ResponseOf } from '#proto/messages';
 import { FishRole } from '#rules/room/FishRole';
 import { type Finale as Form, finales as forms } from '#rules/room/finales';
@@ -15,7 +16,9 @@ interface Show {
   /** The scores that a step tells begin with 0. */
   isFromNought?: true;
   /** Its last strike may sound otherwise. */
-  sounds: { strikes?: string; last?: string; counts: string };
+  sounds: { strikes?: string; last?: string; counts: readonly string[] };
+  /** The sea doesn't shake when it is counted. */
+  isCalm?: true;
   panel: Panel;
 }
 
@@ -29,57 +32,94 @@ interface Panel {
   throws?: true;
   /** Lights run around the field. */
   shines?: true;
+  /** What it does when it has shown the whole win. */
+  ends: (parts: Ending) => readonly Action[];
+}
+
+interface Ending {
+  /** To the seat that has won, in so many seconds; it gets so small. */
+  flies: (seconds: number, size: number) => Action;
+  sounds: (name: string) => void;
 }
 
 const nine = (blow: number, first = 0) => Math.min(9, first + 2 * blow);
 const palace = (blow: number) => `res/img/empress/ZP_${nine(blow)}`;
 const king = (blow: number) => `res/img/activity/3045/ZP${nine(blow)}`;
 const beast = (blow: number) => `res/ui/nsbeilv/nsbl_${nine(blow)}`;
-const counts = 'effect/cow/Niu_jishu';
+const counts = ['effect/cow/Niu_jishu'] as const;
+const countsHigher = [...counts, 'effect/cow/Niu_zhang'] as const;
+
+/** At its seat it swells to that size, and fades. */
+const beats =
+  (size: number): Panel['ends'] =>
+  ({ flies }) => [delay(1.5), flies(0.6, 0.8), scaleTo(0.6, size), delay(1.5), fadeOut(2)];
+/** It takes so many seconds to its seat, stays there for a moment, and is gone. */
+const rests =
+  (seconds: number, before = 1.5): Panel['ends'] =>
+  ({ flies }) => [delay(before), flies(seconds, 0.8), delay(1.5)];
 
 /** A step may name either, or none. */
 const rockStar: Show = {
   kinds: rockStars,
   isFromNought: true,
-  sounds: { counts: 'effect/kulou/rock_baoji_k' },
-  panel: { picture: king, field: { fromMiddle: -10 }, shines: true },
+  sounds: { counts: ['effect/kulou/rock_baoji_k'] },
+  panel: { picture: king, field: { fromMiddle: -10 }, shines: true, ends: beats(1.5) },
 };
 
 const shows: { readonly [Role in FishRole]?: Show } = {
   [FishRole.RockStar]: rockStar,
   [FishRole.RockStarEncore]: rockStar,
   [FishRole.RagingBull]: {
-    sounds: { counts },
-    panel: { picture: () => 'res/img/cow/img_2', field: { fromFoot: 84 } },
+    sounds: { counts: countsHigher },
+    panel: { picture: () => 'res/img/cow/img_2', field: { fromFoot: 84 }, ends: rests(1.3) },
   },
   [FishRole.Palace]: {
     sounds: { strikes: 'effect/empress/jsgongji1', last: 'effect/empress/jsgongji2', counts },
-    panel: { picture: palace, field: { fromMiddle: 7 }, shines: true },
+    panel: { picture: palace, field: { fromMiddle: 7 }, shines: true, ends: beats(1.3) },
   },
   [FishRole.ThorsHammer]: {
-    sounds: { strikes: 'effect/thor/cz_ju', counts: 'effect/thor/cz_zaxia' },
-    panel: { picture: () => 'res/img/thor/thorTip', field: { fromFoot: 118 } },
+    sounds: { strikes: 'effect/thor/cz_ju', counts: ['effect/thor/cz_zaxia', ...countsHigher] },
+    isCalm: true,
+    panel: { picture: () => 'res/img/thor/thorTip', field: { fromFoot: 118 }, ends: rests(0.5) },
   },
   [FishRole.Kirin]: {
     sounds: { counts },
-    panel: { picture: beast, field: { fromMiddle: -10 } },
+    panel: { picture: beast, field: { fromMiddle: -10 }, ends: rests(1.3, 2.5) },
   },
   [FishRole.FireKirin]: {
     sounds: { counts },
-    panel: { picture: beast, field: { fromMiddle: -10 } },
+    panel: { picture: beast, field: { fromMiddle: -10 }, ends: rests(1.3, 2.5) },
   },
   [FishRole.Dragon]: {
     isFromNought: true,
-    sounds: { strikes: 'effect/bossDragon/L_attack', counts: 'effect/bossDragon/piaoG' },
-    panel: { picture: () => 'res/img/bossDragon/coinBg2', field: { fromMiddle: -5 }, throws: true },
+    sounds: { strikes: 'effect/bossDragon/L_attack', counts: ['effect/bossDragon/piaoG'] },
+    panel: {
+      picture: () => 'res/img/bossDragon/coinBg2',
+      field: { fromMiddle: -5 },
+      throws: true,
+      ends: ({ flies, sounds }) => [
+        delay(0.5),
+        flies(0.9, 0.7),
+        delay(0.5),
+        call(() => sounds('effect/caiJinPan')),
+        scaleTo(0.4, 1.3),
+        scaleTo(0.4, 1),
+        fadeOut(0.8),
+      ],
+    },
   },
   [FishRole.Weaver]: {
     sounds: { strikes: 'effect/znjiesuan1', counts },
-    panel: { picture: (blow) => `res/img/empress/ZP_${blow < 5 ? 8 : 9}`, field: { fromMiddle: 7 }, shines: true },
+    panel: {
+      picture: (blow) => `res/img/empress/ZP_${blow < 5 ? 8 : 9}`,
+      field: { fromMiddle: 7 },
+      shines: true,
+      ends: ({ flies }) => [delay(1.5), flies(0.6, 0.8), delay(2), fadeOut(2)],
+    },
   },
   [FishRole.BlackTortoise]: {
     sounds: { strikes: 'effect/xuanwu/X_attack', counts },
-    panel: { picture: (blow) => `res/ui/xwbeilv/xwbl_${nine(blow)}`, field: { fromMiddle: -10 }, shines: true },
+    panel: { picture: (blow) => `res/ui/xwbeilv/xwbl_${nine(blow)}`, field: { fromMiddle: -10 }, shines: true, ends: beats(1.3) },
   },
 };
 
