@@ -34,7 +34,7 @@ export const sample = (root: EngineNode) => {
   const show = root.getComponent(ModuleChangEDeadAni);
   for (const [i, [times, won]] of [
     [89, 89_000],
-    [89, 213_600],
+    [356, 213_600],
     [356, 356_000],
   ].entries()) {
     const step = {

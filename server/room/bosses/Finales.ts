@@ -138,9 +138,10 @@ export class Finales {
     finale.done(hasLeft);
   }
 
-  /** Fish that die of it. Their worth is a part of what the strike wins. */
-  private strike({ totals, counted, price }: Finale): FishRecord[] {
+  /** Fish that die of it. Their worth is a part of what the strike wins. The moon lady's last step is none. */
+  private strike({ fish, totals, counted, price }: Finale): FishRecord[] {
     const { sea, clock } = this.table;
+    if (fish.swimmer.kind.kind === GreatFish.MoonLady && counted === totals.length) return [];
     const won = (totals[counted - 1] ?? 0) - (totals[counted - 2] ?? 0);
     return takeAlong(sea, sea.inView(clock.now()), price, won * PART, VICTIMS).DeadInfo;
   }
@@ -178,8 +179,8 @@ export class Finales {
   }
 }
 
-/** The moon lady's. Every other strike of hers leaves it as it was, but for the last. */
+/** The moon lady's. Every other strike of hers leaves it as it was. The last one raises it to the whole, which the step after it pays. */
 function multipleOf(totals: readonly number[], counted: number, price: number): number {
-  const raised = counted < totals.length && counted % 2 === 0 ? counted - 1 : counted;
+  const raised = counted >= totals.length - 1 ? totals.length : counted % 2 === 0 ? counted - 1 : counted;
   return Math.round((totals[raised - 1] ?? 0) / price);
 }

@@ -101,7 +101,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     });
   }
 
-  /** The moon lady shoots for her catcher: fish die of it. With the last volley the win is known. */
+  /** The moon lady shoots for her catcher: fish die of it. With her last step the win is known. */
   private doChangeEDead({ ChairId: chair = 0, FishInfo, Params, CurHitCount = 0, TotalHitCount = 0, UserOut }: FinaleStep): void {
     const { ledger } = this.room;
     const DeadInfo = FishInfo.map((one) => ({ ...one, Score: 0 }));

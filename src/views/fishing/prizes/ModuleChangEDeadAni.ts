@@ -18,7 +18,7 @@ const pace = 0.4;
 const flies = 0.5;
 /** Seconds from the begin of a strike until the win grows. */
 const tells = 5;
-/** For which the new multiple is shown, and at last falls; and until the win has grown. */
+/** For which the new multiple is shown, and in the end falls; and until the win has grown. */
 const [shows, falls, counts] = [0.5, 0.7, 1.2];
 /** How large the plate gets with each shot of a volley. */
 const growth = [1.1, 1.25, 1.45, 1.7, 2.1];
@@ -27,7 +27,7 @@ const patience = 12;
 
 /**
  * The moon lady strikes as the server tells: with volleys at a plate, whose multiple grows, and the win with it, or with moonlight
- * that falls into the sea, and only the win grows.
+ * that falls into the sea, and only the win grows. In the end the multiple falls onto the win, which only then is whole.
  */
 export class ModuleChangEDeadAni extends PrizeShow {
   /** She stands, and she shoots. */
@@ -68,28 +68,36 @@ export class ModuleChangEDeadAni extends PrizeShow {
     const won = ShowScoreArray[CurHitCount - 1] ?? coins;
     if (percent > 0) say(this.bilitxt, 'game_1498', percent);
     const done = () => {
-      if (isLast) this.settle(won, coins, cakes);
       this.coming.shift();
       this.coming[0]?.();
     };
-    const tell = () => (isLast ? this.fall(won) : this.count(won));
-    const rest = counts + (isLast ? falls : 0);
-    this.coming.push(() => (times > this.times ? this.volley(times, tell, rest, done) : this.moonlight(tell, rest, done)));
+    this.coming.push(() => {
+      if (isLast) this.fall(won, () => this.settle(won, coins, cakes));
+      else if (times > this.times) this.volley(times, won, done);
+      else this.moonlight(won, done);
+    });
     if (this.coming.length === 1) this.coming[0]?.();
   }
 
   private readonly giveUp = (): void => this.node.destroy();
 
-  private moonlight(tell: () => void, rest: number, done: () => void): void {
+  private moonlight(won: number, done: () => void): void {
     const { gongji1, node } = this;
     this.sound('effect/change1');
     gongji1.onEvent = () => this.shake(2);
     gongji1.setAnimation(0, 'animation');
     gongji1.addAnimation(0, 'daiji', true);
-    node.runAction(sequence(delay(tells), call(tell), delay(rest), call(done)));
+    node.runAction(
+      sequence(
+        delay(tells),
+        call(() => this.count(won)),
+        delay(counts),
+        call(done),
+      ),
+    );
   }
 
-  private volley(times: number, tell: () => void, rest: number, done: () => void): void {
+  private volley(times: number, won: number, done: () => void): void {
     const { gongji1, gongji2, node } = this;
     const before = this.times;
     gongji1.node.active = false;
@@ -106,8 +114,8 @@ export class ModuleChangEDeadAni extends PrizeShow {
         delay(tells - aims - pace * shots.length),
         call(() => this.show(times)),
         delay(shows),
-        call(tell),
-        delay(rest - shows),
+        call(() => this.count(won)),
+        delay(counts - shows),
         call(done),
       ),
     );
@@ -135,17 +143,18 @@ export class ModuleChangEDeadAni extends PrizeShow {
     this.times = times;
   }
 
-  /** After the last strike the multiple falls onto the win, which only then is whole. */
-  private fall(score: number): void {
+  private fall(won: number, done: () => void): void {
     const { txt_times, scoreLab, beishuDi } = this;
     const { node } = txt_times;
     const { x, y } = node.parent?.convertToNodeSpace(scoreLab.node.convertToWorldSpace({ x: 0, y: 0 })) ?? node.position;
     beishuDi.node.active = false;
     const lands = () => {
       txt_times.string = '';
-      this.count(score);
+      this.count(won);
     };
-    node.runAction(sequence(parallel(moveTo(falls - 0.2, x, y), scaleTo(falls - 0.2, 2)), scaleTo(0.2, 1), call(lands)));
+    node.runAction(
+      sequence(parallel(moveTo(falls - 0.2, x, y), scaleTo(falls - 0.2, 2)), scaleTo(0.2, 1), call(lands), delay(counts), call(done)),
+    );
   }
 
   private count(score: number): void {
