@@ -16,7 +16,7 @@ import { HitPanel } from './HitPanel';
 
 /** What else is told of the dragon than how long it stays. */
 const boxes = 3;
-/** Seconds from a strike to its hit, where one step tells of both, and from the last hit until the boss bows. */
+/** Seconds from a strike to its hit, where one step tells of both or it takes long, and from the last hit until the boss bows. */
 const hits = 1;
 const bows = 1;
 /** Seconds from the last strike until everybody sees what comes out of the pool. */
@@ -101,7 +101,7 @@ export class Finales {
       const win = { KindID: kind, Score: FinalWinScore, ownerChairId: chair, Cannon: 0, claim, Params: [] };
       this.count(key, finale, told, win);
     };
-    if (isSlow) control.scheduleOnce(count, hits);
+    if (isSlow || (finale.endsLate && told.isLast && !UserOut)) control.scheduleOnce(count, hits);
     else count();
   }
 

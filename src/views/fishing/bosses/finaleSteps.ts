@@ -19,6 +19,8 @@ interface Show {
   sounds: { strikes?: string; last?: string; counts: readonly string[] };
   /** The sea doesn't shake when it is counted. */
   isCalm?: true;
+  /** Its last strike takes longer, and is counted later. */
+  endsLate?: true;
   panel: Panel;
 }
 
@@ -110,6 +112,7 @@ const shows: { readonly [Role in FishRole]?: Show } = {
   },
   [FishRole.Weaver]: {
     sounds: { strikes: 'effect/znjiesuan1', counts },
+    endsLate: true,
     panel: {
       picture: (blow) => `res/img/empress/ZP_${blow < 5 ? 8 : 9}`,
       field: { fromMiddle: 7 },
