@@ -14,7 +14,7 @@ const pause = 10;
 export class ModuleSpineFish extends ModuleFishBase {
   declare picture: Skeleton;
   protected readonly group = 'spinefish';
-  protected readonly hitColor = 0xff7878;
+  protected readonly hitColor: number = 0xff7878;
   look!: Bones;
 
   show(isNew: boolean): void {

@@ -15,6 +15,7 @@ const lower = 10;
  * strikes the sea for whoever has beaten her.
  */
 export class ModuleFishLgnh extends ModuleSpineFish {
+  protected override readonly hitColor = 0xff0a0a;
   private nextTaunt = taunts.first;
 
   override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
