@@ -64,6 +64,7 @@ const voices: Readonly<Record<number, Voice>> = {
   [GreatFish.LadySkeleton]: {
     says: Array.from({ length: 9 }, (_, i) => `plotboss/baiguqing${i + 1}`),
     inOrder: true,
+    dies: [baigutaopao],
     leaves: [baigutaopao],
   },
   [GreatFish.FirePhoenix]: phoenix,
