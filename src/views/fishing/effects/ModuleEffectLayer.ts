@@ -135,7 +135,8 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     if (!steps.includes('coins'))
       this.payout.show(from, chair, Score, row, quiet ? 'elsewhere' : isOwn && steps.includes('bigWin') ? 'atPurse' : 'here');
     if (Prop?.Info.length) {
-      this.drops.show({ items: Prop.Info, chair, from, isQuiet: quiet, multiple: isOwn && Type === ticketFish ? Cannon : 0 });
+      const multiple = isOwn && Type === ticketFish ? Cannon : 0;
+      this.drops.show({ items: Prop.Info, chair, from, isQuiet: quiet, death: Type, multiple });
     }
     if (quiet) return;
     if (isOwn && row?.coin_audio) AudioManager.sound(AudioManager.GAME_SFX.jinbidiaoluo);

@@ -10,6 +10,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { ItemId } from '#rules/ItemId';
+import { FishRole } from '#rules/room/FishRole';
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
 import { middle } from '../effects/placeOfCatch';
 import { showPrefab } from '../effects/showPrefab';
@@ -31,19 +32,24 @@ const told = () => (GameSceneData.isRoom('temple') ? [ItemId.Tickets] : [ItemId.
 
 const iconSize = 0.7;
 const pointsAbove = 140;
-/** So many bomb heads fill the screen, in the temple. */
+/** So many bomb heads fill the screen, in the temple or out of a happy bomb. */
 const manyBombHeads = 20;
 
 /** What a catch has dropped besides coins. */
-export interface Dropping {
+export interface Dropping extends Source {
   items: readonly PropItemInfo[];
+  /** The multiple of the shot, for fish that are caught for their coupons. */
+  multiple?: number;
+}
+
+interface Source {
   chair: number;
   /** The screen's point. */
   from: Point;
   /** Another effect tells of it already. */
   isQuiet?: boolean;
-  /** The multiple of the shot, for fish that are caught for their coupons. */
-  multiple?: number;
+  /** The way in which the fish died, if it did. */
+  death?: number;
 }
 
 /** Items that burst out of a fish and fly to whoever caught it. */
@@ -55,7 +61,8 @@ export class Drops {
     private readonly seats: Pick<Seats, 'getIconWorldPos'>,
   ) {}
 
-  show({ items, chair, from, isQuiet = false, multiple }: Dropping): void {
+  show({ items, multiple, ...source }: Dropping): void {
+    const { chair, from, isQuiet } = source;
     // Whoever has just left gets nothing more.
     if (!GameSceneData.getPlayerData(chair)) return;
     const isOwn = GameSceneData.isOwnChair(chair);
@@ -66,7 +73,7 @@ export class Drops {
       if (ID === experience) LNotificationCenter.postNotification(NotifyKey.caishenExp, Counts);
       if (ID === ItemId.MoonPoints) this.tellPoints(Counts, chair);
       else if (flights[ID]) this.flyAlone(ID, from, chair);
-      else this.scatter(ID, Counts, from, chair, isQuiet);
+      else this.scatter(ID, Counts, source);
     }
     const counts = told().map((id) => ({ id, count: fallen.reduce((sum, { ID, Counts = 0 }) => (ID === id ? sum + Counts : sum), 0) }));
     for (const [i, { id, count }] of counts.filter(({ count }) => count > 0).entries()) this.tell(id, count, chair, multiple, i);
@@ -75,7 +82,7 @@ export class Drops {
   /** Something falls from nowhere in particular, as from a pool. */
   shower(id: number, count: number, chair: number): void {
     if (!GameSceneData.getPlayerData(chair)) return;
-    this.scatter(id, count, middle(), chair, true);
+    this.scatter(id, count, { chair, from: middle(), isQuiet: true });
     this.tell(id, count, chair);
   }
 
@@ -104,11 +111,12 @@ export class Drops {
     if (flight) icon.runAction(sequence(flight, removeSelf()));
   }
 
-  private scatter(id: number, count: number, from: Point, chair: number, isQuiet: boolean): void {
+  private scatter(id: number, count: number, { chair, from, isQuiet, death }: Source): void {
     const isOwn = GameSceneData.isOwnChair(chair);
-    const isGreat = id === ItemId.GoldBullet || (GameSceneData.isRoom('temple') && bombHeads.includes(id));
+    const isRich = bombHeads.includes(id) && (GameSceneData.isRoom('temple') || death === FishRole.HappyBomb);
+    const isGreat = isRich || id === ItemId.GoldBullet;
     const { icons, picture } = id === experience ? shownExperience(count) : { icons: count, picture: id };
-    const places = isGreat && count >= manyBombHeads ? everywhere() : heap(from, icons);
+    const places = isRich && count >= manyBombHeads ? everywhere() : heap(from, icons);
     const to = this.layer.convertToNodeSpace(this.targetOf(id, chair));
     for (const [i, { x, y, delay: before, wait }] of places.entries()) {
       const icon = this.iconAt(picture, { x, y });
