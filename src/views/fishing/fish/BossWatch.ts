@@ -1,3 +1,4 @@
+import { whenGone } from '#common/windows/whenGone';
 import { FuncCfg } from '#data/FuncCfg';
 import { getCacheRoomInfo } from '#data/room/kinds';
 import { AudioManager } from '#GameUtils/AudioManager';
@@ -34,6 +35,8 @@ const fresh = 2;
 /** Seconds in which the white tiger vanishes. Its sea and its music stay until then. */
 const vanishes = 2.5;
 const isYearBeast = (kind: number) => kind >= 1400 && kind <= 1459;
+/** Who gets away with a show keeps sea and music until that is over. */
+const staysInSight = (kind: number) => isYearBeast(kind) || kind === GreatFish.LadySkeleton;
 /** Those leave their music to the boss that remains. */
 const loud: readonly number[] = [FishRole.Marshal, FishRole.LadySkeleton, FishRole.GoldMarshal, FishRole.GoldLadySkeleton];
 
@@ -58,8 +61,11 @@ export class BossWatch {
     else this.announce(row, age < fresh ? clouds[kind] : 0);
   }
 
-  gone(fish: ModuleFishBase): void {
-    if (fish.kindId === GreatFish.WhiteTiger) this.room.control.scheduleOnce(() => this.restore(fish), vanishes);
+  /** `isFleeing`: nobody has caught it. */
+  gone(fish: ModuleFishBase, isFleeing = false): void {
+    const { control } = this.room;
+    if (fish.kindId === GreatFish.WhiteTiger) control.scheduleOnce(() => this.restore(fish), vanishes);
+    else if (isFleeing && staysInSight(fish.kindId)) whenGone(fish.node, () => control.isValid && this.restore(fish));
     else this.restore(fish);
   }
 

@@ -234,6 +234,22 @@ test('a boss is announced with its music, and the last one gives the room its ow
   expect([calls.at(-1), music.mock.lastCall]).toEqual(['boss 46', ['effect/bbgm4']]);
 });
 
+test('a beast that gets away keeps its music until it is out of sight, and one that is caught does not', () => {
+  for (const [flees, told] of [
+    [true, []],
+    [false, ['music of the room']],
+  ] as const) {
+    layer.addFish(fish({ KindID: 1400, ID: 1 }));
+    calls = [];
+    const [beast] = layer.getFishById(1);
+    if (flees) layer.onYuZhenLaiXi();
+    else if (beast) layer.removeDeadFish(beast);
+    expect(calls.filter((call) => call.startsWith('music'))).toEqual(told);
+    clock.play(5);
+    expect(calls.filter((call) => call.startsWith('music'))).toEqual(['music of the room']);
+  }
+});
+
 test('a boss that is caught before it is announced is told of, and leaves the room its music', () => {
   cacheRoomInfo({ GameName: 'by', Level: 3 });
   layer.addFish(fish({ KindID: 313, ID: 1 }));

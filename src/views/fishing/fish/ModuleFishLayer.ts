@@ -179,12 +179,12 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     for (const fish of [...this.shoal.all.splice(0), ...this.going.splice(0)]) fish.node.destroy();
   }
 
-  removeDeadFish(fish: Fish): void {
+  removeDeadFish(fish: Fish, isFleeing = false): void {
     const gone = this.shoal.all.find((one) => one === fish);
     if (!gone) return;
     this.shoal.remove(gone);
     this.going.push(gone);
-    this.bosses.gone(gone);
+    this.bosses.gone(gone, isFleeing);
   }
 
   /** While the game is hidden nobody moves the fish, but they keep coming. */
@@ -200,7 +200,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
 
   private end(fish: ModuleFishBase): void {
     if (fish.kindId === GreatFish.TreasureBowl) this.room.low.Jubaop();
-    this.removeDeadFish(fish);
+    this.removeDeadFish(fish, true);
     letPart(fish.kindId, 'leaves');
     fish.onDeadSelf();
     this.room.items.lock.drop(fish.fishId);
