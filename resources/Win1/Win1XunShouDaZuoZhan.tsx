@@ -125,6 +125,7 @@ export default prefab(SnowBattle, (kit) => {
           ),
         }}
       />
+      <Text bind="ends" string="" {...note} width={330} height={28} x={-290} y={-226} />
       <Frame look="panel" width={560} height={440} x={180} y={-20} />
       <Ranks bind="best" width={548} height={428} x={180} y={-20} />
     </Node>

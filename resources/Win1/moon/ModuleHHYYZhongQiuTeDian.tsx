@@ -16,6 +16,7 @@ export default prefab(ModuleHHYYZhongQiuTeDian, ({ Page, Picture, Ribbon, Text, 
       <Ribbon text="game_1289" width={200} height={50} y={76} />
       <Text text="CfgCannonAndWing1062" {...name} y={25} />
       <Text text="CfgCannonAndWing1095" {...name} y={-29} />
+      <Text text="game_1207" size={21} outline={0x1a1450} width={120} height={26} x={28} y={-77} />
       <Bar bind="bar" look="gold" width={130} height={30} x={26} y={-110}>
         <Text bind="progress" string="" size={22} outline={dark} x={6} y={1} />
       </Bar>

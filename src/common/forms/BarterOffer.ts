@@ -6,6 +6,7 @@ import type { Label } from '#engine/text/Label';
 import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
+import type { TextKey } from '../../../.cache/names';
 import { type Awards, awardItems } from '../items/awardItems';
 import type { CommProp } from '../items/CommProp';
 import type { ItemStrip } from './ItemStrip';
@@ -24,6 +25,8 @@ export interface Offer {
   readonly chance?: Awards;
   /** How often it was done, and how often it can be. */
   readonly limit?: readonly [done: number, allowed: number];
+  /** Text key of what stands before these, if it isn't "Limited". */
+  readonly limited?: TextKey;
   /** Also after that a tap goes to the page, which says so. */
   readonly isTold?: boolean;
   /** What it is called, where there is no limit. */
@@ -55,7 +58,7 @@ export class BarterOffer extends RowBase<Offer> {
   /** Says what it costs, and not how many the player has. */
   priced = false;
 
-  show({ cost, have, awards, chance, limit, isTold = false, title = '', verb, isClosed = false }: Offer): void {
+  show({ cost, have, awards, chance, limit, limited = 'game_203', isTold = false, title = '', verb, isClosed = false }: Offer): void {
     const costs = isOne(cost) ? [cost] : cost;
     const owned = [have].flat();
     this.things.forEach((thing, i) => {
@@ -75,7 +78,7 @@ export class BarterOffer extends RowBase<Offer> {
     if (this.maybe) this.maybe.active = chance !== undefined;
     this.chance?.fill(chance);
     const isOwned = awardItems(awards).some(({ ID = 0 }) => BagData.hasLook(ID));
-    const allowed = limit ? `${i18nMgr._getLabel('game_203')} ${limit.join('/')}` : title;
+    const allowed = limit ? `${i18nMgr._getLabel(limited)} ${limit.join('/')}` : title;
     if (this.limit) this.limit.string = isOwned ? i18nMgr._getLabel('tip_383') : allowed;
     this.button.interactable = !isClosed && !isOwned && (!limit || isTold || limit[0] < limit[1]);
     if (this.words && verb) say(this.words, verb);

@@ -14,7 +14,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { dataFormat2 } from '#GameUtils/dates';
+import { dataFormat2, timeStampToYYMMDD } from '#GameUtils/dates';
 import { fmtSecToLnDHM } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { fullNumber } from '#GameUtils/numbers';
@@ -71,6 +71,8 @@ export class SnowBattle extends WinBase {
   readonly preview!: Node;
   readonly dailyAward!: ItemStrip;
   readonly period!: Label;
+  /** Until when the award waits. */
+  readonly ends!: Label;
   readonly winner!: Label;
   readonly results!: Label[];
   readonly best!: RankList;
@@ -86,6 +88,7 @@ export class SnowBattle extends WinBase {
       const time = times.find(({ ID }) => ID === TAMING);
       if (!time) return;
       sayPeriod(this.period, time);
+      this.ends.string = `${i18nMgr._getLabel('game_350')} ${timeStampToYYMMDD(time.EndTime ?? 0)}`;
       // The last day is for claims.
       this.deadline = dataFormat2((time.EndTime ?? 0) - 86_400, 'Y.m.d H:i:s');
       const text = this.period.getComponent(i18nLabel);

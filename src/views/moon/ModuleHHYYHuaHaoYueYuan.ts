@@ -30,7 +30,8 @@ export class ModuleHHYYHuaHaoYueYuan extends PageBase {
           awards: { Info: Award ? [Award] : [] },
           chance: { Info: RandomAward ? [RandomAward] : [] },
           limit: DayLimit > 0 ? [DayTimes, DayLimit] : undefined,
-          title: `${i18nMgr._getLabel('game_203')} ${i18nMgr._getLabel('game_438')}`,
+          limited: 'tip_356',
+          title: `${i18nMgr._getLabel('tip_356')}: ${i18nMgr._getLabel('game_438')}`,
           isUsedUp: DayLimit > 0 && DayTimes >= DayLimit,
         }),
       );

@@ -9,6 +9,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { OfferFamily } from '#rules/OfferFamily';
 
@@ -35,7 +36,7 @@ export class ModuleHHYYJiXiangYueBing extends PageBase {
       ({ BuyNum = 0, TotalNum = 1, Jackpot = 0, BuyTimes = 0, LimitTimes = 0, JoinRound = 0, LimitRound = 0 }) => {
         this.pool.setData(Jackpot);
         this.bar.progress = BuyNum / (TotalNum || 1);
-        this.buyers.string = `${BuyNum}/${TotalNum}`;
+        this.buyers.string = `${i18nMgr._getLabel('game_1255')} ${BuyNum}/${TotalNum}`;
         say(this.joined, 'game_1256', BuyNum);
         say(this.own, 'game_1257', BuyTimes);
         const reason = JoinRound >= LimitRound ? 'game_1258' : BuyTimes >= LimitTimes ? 'game_1259' : null;
