@@ -10,7 +10,7 @@ export default prefab(ModuleFishCouponLotteryTip, ({ Node, Bar, Picture, Picture
     <PictureButton name="coupons" src="res/ui/room/coupon" scale={0.84} click="onClickFishCoupon">
       <Text bind="labFishTick" string="" {...sideCaption} font={digits} />
     </PictureButton>
-    <TapArea bindNode="nodeFishCouponTip" width={286} height={124} x={-196} y={-8} active={false} late click="onClickTip">
+    <TapArea bindNode="nodeFishCouponTip" width={286} height={124} x={-196} y={-8} active={false} click="onClickTip">
       <Picture src="res/ui/room/pool" sliced={[30, 30, 30, 30]} width={286} height={124} />
       <Text bind="labCurStateTitle" text="game_1567" size={24} color={0xffe37a} outline={outline} x={-56} y={38} width={136} height={32} />
       <Picture bind="currentPlate" src="res/ui/room/stage_0" scale={0.86} x={76} y={38}>

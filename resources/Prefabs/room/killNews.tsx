@@ -6,7 +6,7 @@ const outline = 0x3a060c;
 /** News of a great catch. */
 export default prefab(ModuleKillFish, ({ Node, Picture, Text }) => (
   <Node name="killNews">
-    <Node bindNode="nodeMain" width={452} height={112} active={false} late>
+    <Node bindNode="nodeMain" width={452} height={112} active={false}>
       <Picture src="res/ui/room/news" />
       <Picture bind="spBoss" x={-166} />
       <Text bind="labNickName" string="" size={25} outline={outline} x={46} y={16} width={270} height={34} />

@@ -56,7 +56,7 @@ const buffRow = prefab(BuffRow, ({ Node, Picture }) => (
 ));
 
 const chatBubble = prefab(ChatBubble, ({ Node, Picture, Text }) => (
-  <Node active={false} late>
+  <Node active={false}>
     <Picture bindNode="tail" src="res/ui/room/chat_tail" />
     <Picture bindNode="paper" src="res/ui/room/chat" sliced={[28, 28, 28, 28]} width={120} height={72} />
     <Text bind="words" string="" size={24} color={0x0a2148} />
