@@ -96,7 +96,7 @@ export interface Fish extends Component {
   pause(seconds: number): void;
   /** It has given a part of what it has. `params` are those of that catch. */
   playStruck(params: readonly number[]): void;
-  /** It was beaten, and strikes the sea for its catcher: from the middle, where nothing hits it. `blow` counts from 0; some leap to another `station`, some strike harder at the `end`. */
+  /** It was beaten, and strikes the sea for its catcher, mostly from the middle. Nothing hits it then. `blow` counts from 0; some leap to another `station`, some strike harder at the `end`. */
   strike(blow: number, chair: number, station?: number, end?: boolean): void;
   /** It was caught. */
   onDead(chair: number, quiet?: boolean, newBomb?: boolean, total?: number): void;

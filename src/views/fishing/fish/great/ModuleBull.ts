@@ -39,8 +39,6 @@ export class ModuleBull extends ModuleStagedFish {
   private station: number | null = null;
 
   override strike(blow: number, chair: number, station = 0): void {
-    // It leaps about from where it was caught.
-    this.motion.stop();
     super.strike(blow, chair, station);
     if (this.catcher < 0) this.tie(chair);
     else this.leap(station);

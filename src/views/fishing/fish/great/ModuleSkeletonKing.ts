@@ -64,9 +64,7 @@ export class ModuleSkeletonKing extends ModuleStagedFish {
     light(hot);
   }
 
-  /** He plays on where he stands. */
   override strike(blow: number, chair: number): void {
-    this.motion.stop();
     super.strike(blow, chair);
     this.fishCfg = { ...this.fishCfg, scale: size.last + size.strike * (blow - 1) };
     sound(`kulou_kuang_${Math.min(licks, Math.max(1, blow))}`);

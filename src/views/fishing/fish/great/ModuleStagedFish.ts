@@ -17,6 +17,12 @@ export abstract class ModuleStagedFish extends ModuleSpineFish {
     });
   }
 
+  /** Beaten, it strikes where it stands. */
+  override strike(blow: number, chair: number, station?: number, end = false): void {
+    this.motion.stop();
+    super.strike(blow, chair, station, end);
+  }
+
   /** The server has more to say of it than how long it stays. */
   protected changes(_change: ResponseOf<'FishInfoChangeResp'>): void {}
 

@@ -41,12 +41,6 @@ export class ModuleTortoise extends ModuleStagedFish {
     this.scheduleOnce(() => sound('X_Jie'), this.secondsOf('fengyin') + this.secondsOf('jipo'));
   }
 
-  /** Beaten, it strikes where it stands. */
-  override strike(blow: number, chair: number): void {
-    this.motion.stop();
-    super.strike(blow, chair);
-  }
-
   /** A part of its strength is gone. */
   xuanwuJP(): void {
     sound('X_Pai');
