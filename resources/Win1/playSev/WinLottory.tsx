@@ -47,9 +47,9 @@ export default prefab(
         size={40}
         outline={dark}
         fade={0x8cf07a}
-        width={140}
+        width={96}
         height={50}
-        x={336}
+        x={400}
         y={30}
         depth={2}
         active={false}
