@@ -9,6 +9,12 @@ export class Lights extends Spin {
 
   override onLoad(): void {}
 
+  /** From the first one on, at one pace: so many rounds, and on to that place. `step`: seconds for which it lies on each. */
+  run(place: number, rounds: number, step: number): Promise<void> {
+    this.put(0);
+    return this.stopAt(place, { rounds, seconds: step * (place + rounds * this.places), easing: (part) => part });
+  }
+
   protected get places(): number {
     return this.things.length;
   }

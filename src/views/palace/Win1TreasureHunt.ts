@@ -117,9 +117,7 @@ export class Win1TreasureHunt extends WinBase {
   private async light(shell: number, rounds: number): Promise<void> {
     const line = pick(ConfigTables.find('CfgTreasureHuntLine'))?.line ?? [];
     this.lights.things = line.flatMap((number) => this.shells[number - 1] ?? []);
-    this.lights.put(0);
-    const place = line.indexOf(shell + 1);
-    await this.lights.stopAt(place, { seconds: hop * (place + rounds * count), rounds, easing: (part) => part });
+    await this.lights.run(line.indexOf(shell + 1), rounds, hop);
     AudioManager.sound(AudioManager.GAME_SFX.hunt_over);
     await this.wait(rounds === slow ? 0.6 : 0.2);
   }

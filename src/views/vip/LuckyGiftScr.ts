@@ -113,8 +113,6 @@ async function light(lights: Lights, row: Node, infos: readonly { UnLockState?: 
   if (place < 0) return;
   lights.things = ring;
   lights.passes = () => AudioManager.sound(AudioManager.GAME_SFX.diamond_get);
-  lights.put(0);
-  const step = pass / Math.max(1, ring.length - 1);
-  await lights.stopAt(0, { rounds, seconds: rounds * ring.length * step, easing: (part) => part });
+  await lights.run(0, rounds, pass / Math.max(1, ring.length - 1));
   lights.put(place);
 }

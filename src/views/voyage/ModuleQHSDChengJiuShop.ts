@@ -65,7 +65,7 @@ export class ModuleQHSDChengJiuShop extends PageBase {
         const [prize, cell] = [this.prizes[at], this.cells[at]];
         const place = cell ? this.lights.things.indexOf(cell) : -1;
         if (!prize || place < 0) continue;
-        if (i === 0) await this.run(place);
+        if (i === 0) await this.lights.run(place, rounds, step);
         else this.lights.put(place);
         await done(this.lights.mark, blink(blinks, 2));
         drawn.push(prize.ItemContent);
@@ -74,13 +74,6 @@ export class ModuleQHSDChengJiuShop extends PageBase {
       }
       await this.celebrate();
     });
-  }
-
-  /** From the first prize on. */
-  private run(place: number): Promise<void> {
-    const { lights } = this;
-    lights.put(0);
-    return lights.stopAt(place, { seconds: step * (place + rounds * lights.things.length), rounds, easing: (part) => part });
   }
 
   onLacking(): void {

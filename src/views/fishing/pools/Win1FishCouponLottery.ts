@@ -112,9 +112,7 @@ export class Win1FishCouponLottery extends WinBase {
   private play(): void {
     this.plays(async () => {
       const { AwardID = 1 } = await this.ask('PoolAwardReq', { ID: this.chosen });
-      this.lights.put(0);
-      const seconds = (rounds * this.prizes.length + AwardID) * step;
-      await this.lights.stopAt(AwardID - 1, { rounds, seconds, easing: (part) => part });
+      await this.lights.run(AwardID - 1, rounds, step);
       await this.celebrate();
       this.close();
     });
