@@ -49,7 +49,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     this.guide = new HandGuide({
       sea: besideOwnHint,
       upgrade: () => unlock.node,
-      nuclear: () => bombs.showNuclear(),
+      nuclear: () => (room.pushes.mineAble ? bombs.showNuclear() : undefined),
       autoFire: () => room.seats.autoBtn,
       item: (id) => this.useItemLayer.buttonOf(id)?.node,
       wealth: () => this.extraLayer.btn_GodOfWealth.node,

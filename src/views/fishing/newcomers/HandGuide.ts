@@ -21,8 +21,8 @@ import { Calm } from '../room/Calm';
 export interface GuideTargets {
   sea(): Point;
   upgrade(): Node;
-  /** Opens what hides it. */
-  nuclear(): Node;
+  /** Opens what hides it. None while a formation swims: no bomb falls then. */
+  nuclear(): Node | undefined;
   autoFire(): Node;
   item(id: number): Node | undefined;
   /** The god of wealth. */

@@ -111,6 +111,13 @@ test('a hand waits for a window to close, and the next multiple for the hand tha
   expect([shown(), sent.includes('UnlockCannon')]).toEqual([null, true]);
 });
 
+test('no hand points at the bomb while a formation keeps it from falling', () => {
+  come(20, 0, () => hear('FishArrayOut', { ArrayType: 2, Info: [] }));
+  expect(shown()).toBeNull();
+  clock.play(42, 30);
+  expect(shown()).toBe(20);
+});
+
 test('with the first prize that waits in the pool of coupons a hand points at it, once, and what tells of it stays as long', () => {
   const banner = () => room.node.getComponentInChildren(ModuleFishCouponLotteryTip)?.nodeFishCouponTip.active;
   const play = (AwardPool: number) => {
