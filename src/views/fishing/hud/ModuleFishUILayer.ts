@@ -143,6 +143,11 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     for (const layer of this.asides) layer.active = shown;
   }
 
+  get openReach(): number {
+    const { node } = this.extraLayer.left2;
+    return node.x + node.width * node.scaleX;
+  }
+
   get nextEventPlace(): Point {
     return this.extraLayer.running.nextPlace;
   }

@@ -8,8 +8,8 @@ import type { ModuleKillFish } from './ModuleKillFish';
 
 /** How far the upper cannons reach from the screen's sides, and down. */
 const cannons = { aside: 390, down: 196 };
-/** How far the buttons that stand openly in the first seas reach from the left edge, and those on the other side from theirs. */
-const buttons = { left: 380, right: 175 };
+/** How far the buttons at the right reach from the edge. */
+const buttonsAtRight = 175;
 /** Between two sheets, and the part of its way that one makes in a second when it has to move. */
 const gap = 4;
 const haste = 8;
@@ -31,7 +31,7 @@ export class RoomNews extends Component implements Part {
     const { lamp, kills } = this;
     const rides = lamp.vipLampNode.active;
     kills.node.opacity = rides ? 0 : 255;
-    standClear(lamp.noticeNode);
+    standClear(lamp.noticeNode, lamp.noticeNode.width > free ? this.room.ui.openReach + gap : 0);
     let top = this.room.edge.foot + gap;
     for (const sheet of [lamp.noticeNode, rides ? lamp.vipLampNode : kills.nodeMain]) {
       if (!sheet.active) {
@@ -47,10 +47,9 @@ export class RoomNews extends Component implements Part {
   }
 }
 
-/** On narrow screens the strip lies between the first seas' buttons, a little smaller. */
-function standClear(strip: Node): void {
-  const { left, right } = buttons;
+/** Below the cannons the strip lies between the first seas' buttons, a little smaller. `left` is how far those reach. */
+function standClear(strip: Node, left: number): void {
   const isCovered = (GameSceneData.isRoom('by', 1) || GameSceneData.isRoom('cpl', 1)) && (stage.width - strip.width) / 2 < left;
-  strip.setScale(isCovered ? Math.min(1, (stage.width - left - right) / strip.width) : 1);
-  strip.x = strip.width / 2 + (isCovered ? (left - right) / 2 : 0);
+  strip.setScale(isCovered ? Math.min(1, (stage.width - left - buttonsAtRight) / strip.width) : 1);
+  strip.x = strip.width / 2 + (isCovered ? (left - buttonsAtRight) / 2 : 0);
 }

@@ -239,6 +239,8 @@ export interface Ui {
   showChangeCannon(): void;
   /** Puts the side bars away, or back. */
   doClearIconState(shown: boolean): void;
+  /** How far the buttons that stand openly at the left reach from the edge. */
+  readonly openReach: number;
   /** Where the next button comes that stands at the right edge for a while: a point of the screen. */
   readonly nextEventPlace: Point;
   /** A hand shows a newcomer something as soon as no window is in the way. */
