@@ -17,7 +17,7 @@ const lying = [
 export default {
   ...Object.fromEntries(
     Object.entries(looks).flatMap(([name, look]) => [
-      ...showing.map((turn, i) => [`${name}_${i}`, picture(220, 220, die(70, [turn, ...lying], look))]),
+      ...showing.map((turn, i) => [`${name}_${i}`, picture(250, 250, die(70, [turn, ...lying], look))]),
       ...Array.from({ length: steps }, (_, i) => [
         `${name}_roll_${i}`,
         picture(
