@@ -62,9 +62,10 @@ for (const room of rooms) {
     let answer: string | undefined;
     await visitor.waits('the way to the lobby', async () => {
       await visitor.closesWindows();
-      if (!(await page.evaluate(() => window.journey.find('menu/row/leave')))) await visitor.taps('menu/fold');
-      await visitor.taps('menu/row/leave');
-      await page.waitForTimeout(3000);
+      const next = await page.evaluate(() => window.journey.find('menu/row/leave') ?? window.journey.find('menu/fold'));
+      if (next) await page.mouse.click(next.x, next.y);
+      // The menu slides out, and the question opens.
+      await page.waitForTimeout(2000);
       answer = await page.evaluate(() => ['toLobby', 'Confirm'].find((name) => window.journey.find(name)));
       return answer;
     });
