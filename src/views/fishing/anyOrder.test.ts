@@ -15,52 +15,6 @@ import { GlobalManager } from '#GameUtils/GlobalManager';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { MessageName } from '#proto/messages';
 import type { FishItemInfo } from '../../../.cache/proto/schema';
-import betBanner from '../../../resources/Prefabs/bets/banner';
-import bossEnd from '../../../resources/Prefabs/bossEnd';
-import dragonBox from '../../../resources/Prefabs/dragonBox';
-import guardFallen from '../../../resources/Prefabs/guardFallen';
-import hitPanel from '../../../resources/Prefabs/hitPanel';
-import kingPool from '../../../resources/Prefabs/kingPool';
-import ModuleChangEDeadAni from '../../../resources/Prefabs/ModuleChangEDeadAni';
-import ModuleFishRYVHDeadEffect from '../../../resources/Prefabs/ModuleFishRYVHDeadEffect';
-import ModuleFishUIBossDragonLayer from '../../../resources/Prefabs/ModuleFishUIBossDragonLayer';
-import ModuleFishUIDragonGirlLayer from '../../../resources/Prefabs/ModuleFishUIDragonGirlLayer';
-import ModuleFishUIDragonKingInfoLayer from '../../../resources/Prefabs/ModuleFishUIDragonKingInfoLayer';
-import ModuleFishUIEmpressLayer from '../../../resources/Prefabs/ModuleFishUIEmpressLayer';
-import ModuleFishUIHumanSkeleonLayer from '../../../resources/Prefabs/ModuleFishUIHumanSkeleonLayer';
-import ModuleFishUIholyMonter from '../../../resources/Prefabs/ModuleFishUIholyMonter';
-import ModuleFishUIJinZhuLayer from '../../../resources/Prefabs/ModuleFishUIJinZhuLayer';
-import ModuleFishUIWPQMNode from '../../../resources/Prefabs/ModuleFishUIWPQMNode';
-import ModuleFishUIxuanWu from '../../../resources/Prefabs/ModuleFishUIxuanWu';
-import ModuleHuaHaoYueYuanAni from '../../../resources/Prefabs/ModuleHuaHaoYueYuanAni';
-import ModuleTurnTableAni from '../../../resources/Prefabs/ModuleTurnTableAni';
-import MoneyTreeAni from '../../../resources/Prefabs/MoneyTreeAni';
-import plotBoss from '../../../resources/Prefabs/plotBoss';
-import bigWin from '../../../resources/Prefabs/room/bigWin';
-import rainWait from '../../../resources/Prefabs/room/rainWait';
-import rocketWait from '../../../resources/Prefabs/room/rocketWait';
-import seatPuffer from '../../../resources/Prefabs/room/seatPuffer';
-import treasureFlight from '../../../resources/Prefabs/room/treasureFlight';
-import selfSeatTip from '../../../resources/Prefabs/selfSeatTip';
-import treasureChest from '../../../resources/Prefabs/treasureChest';
-import wrath from '../../../resources/Prefabs/wrath';
-import ZhuanPan from '../../../resources/Prefabs/ZhuanPan';
-import Win1CaiShenWheels from '../../../resources/Win1/Win1CaiShenWheels';
-import Win1Citun from '../../../resources/Win1/Win1Citun';
-import Win1DragonGirlScorll from '../../../resources/Win1/Win1DragonGirlScorll';
-import Win1DragonGirlWheels from '../../../resources/Win1/Win1DragonGirlWheels';
-import Win1FishYaoQianShu from '../../../resources/Win1/Win1FishYaoQianShu';
-import Win1GlodPigWheels from '../../../resources/Win1/Win1GlodPigWheels';
-import Win1PhoenixEffect from '../../../resources/Win1/Win1PhoenixEffect';
-import Win1Setting from '../../../resources/Win1/Win1Setting';
-import WinSpAlchemyFurnace from '../../../resources/Win1/WinSpAlchemyFurnace';
-import WinSpBlindBox from '../../../resources/Win1/WinSpBlindBox';
-import WinSpCardFish from '../../../resources/Win1/WinSpCardFish';
-import Win2FiveColorFishReward from '../../../resources/Win2/Win2FiveColorFishReward';
-import Win2holyMonsterResult from '../../../resources/Win2/Win2holyMonsterResult';
-import Win2XuanWuResult from '../../../resources/Win2/Win2XuanWuResult';
-import Win3AlertFadaCai from '../../../resources/Win3/Win3AlertFadaCai';
-import Win3AlertHaidaoCatch from '../../../resources/Win3/Win3AlertHaidaoCatch';
 import { finales } from './bosses/finaleSteps';
 import { hear, openRoom, own, prepareRooms } from './testing/openRoom';
 import type { ViewFishing } from './ViewFishing';
@@ -70,55 +24,9 @@ const runs = Number(process.env.RUNS ?? 60);
 const firstSeed = Number(process.env.SEED ?? 1);
 
 const chairs = [0, 1, 2, 3];
-/** What opens over the sea when something is caught. */
-const shows: Record<string, Prefab> = {
-  'Prefabs/ZhuanPan': ZhuanPan,
-  'Prefabs/ModuleChangEDeadAni': ModuleChangEDeadAni,
-  'Prefabs/ModuleFishRYVHDeadEffect': ModuleFishRYVHDeadEffect,
-  'Prefabs/ModuleTurnTableAni': ModuleTurnTableAni,
-  'Prefabs/MoneyTreeAni': MoneyTreeAni,
-  'Prefabs/bossEnd': bossEnd,
-  'Prefabs/plotBoss': plotBoss,
-  'Prefabs/dragonBox': dragonBox,
-  'Prefabs/ModuleHuaHaoYueYuanAni': ModuleHuaHaoYueYuanAni,
-  'Prefabs/room/seatPuffer': seatPuffer,
-  'Prefabs/hitPanel': hitPanel,
-  'Win2/Win2XuanWuResult': Win2XuanWuResult,
-  'Win2/Win2holyMonsterResult': Win2holyMonsterResult,
-  'Prefabs/ModuleFishUIxuanWu': ModuleFishUIxuanWu,
-  'Prefabs/ModuleFishUIholyMonter': ModuleFishUIholyMonter,
-  'Prefabs/ModuleFishUIDragonGirlLayer': ModuleFishUIDragonGirlLayer,
-  'Prefabs/ModuleFishUIDragonKingInfoLayer': ModuleFishUIDragonKingInfoLayer,
-  'Prefabs/ModuleFishUIEmpressLayer': ModuleFishUIEmpressLayer,
-  'Prefabs/ModuleFishUIBossDragonLayer': ModuleFishUIBossDragonLayer,
-  'Prefabs/ModuleFishUIHumanSkeleonLayer': ModuleFishUIHumanSkeleonLayer,
-  'Prefabs/ModuleFishUIJinZhuLayer': ModuleFishUIJinZhuLayer,
-  'Prefabs/ModuleFishUIWPQMNode': ModuleFishUIWPQMNode,
-  'Prefabs/wrath': wrath,
-  'Win1/Win1CaiShenWheels': Win1CaiShenWheels,
-  'Win1/Win1FishYaoQianShu': Win1FishYaoQianShu,
-  'Prefabs/room/treasureFlight': treasureFlight,
-  'Prefabs/kingPool': kingPool,
-  'Prefabs/guardFallen': guardFallen,
-  'Prefabs/bets/banner': betBanner,
-  'Win2/Win2FiveColorFishReward': Win2FiveColorFishReward,
-  'Prefabs/treasureChest': treasureChest,
-  'Prefabs/room/bigWin': bigWin,
-  'Prefabs/room/rainWait': rainWait,
-  'Prefabs/room/rocketWait': rocketWait,
-  'Prefabs/selfSeatTip': selfSeatTip,
-  'Win1/Win1Citun': Win1Citun,
-  'Win1/Win1DragonGirlScorll': Win1DragonGirlScorll,
-  'Win1/Win1DragonGirlWheels': Win1DragonGirlWheels,
-  'Win1/Win1GlodPigWheels': Win1GlodPigWheels,
-  'Win1/Win1PhoenixEffect': Win1PhoenixEffect,
-  'Win1/Win1Setting': Win1Setting,
-  'Win1/WinSpAlchemyFurnace': WinSpAlchemyFurnace,
-  'Win1/WinSpBlindBox': WinSpBlindBox,
-  'Win1/WinSpCardFish': WinSpCardFish,
-  'Win3/Win3AlertFadaCai': Win3AlertFadaCai,
-  'Win3/Win3AlertHaidaoCatch': Win3AlertHaidaoCatch,
-};
+/** Whatever may open over the sea. */
+const shows = import.meta.glob<Prefab>('/resources/{Prefabs,Win1,Win2,Win3,Win4}/**/*.tsx', { eager: true, import: 'default' });
+const pathOf = (file: string) => file.slice('/resources/'.length, -'.tsx'.length);
 /** Of all sizes and looks: small ones, prizes, bosses, bombs. */
 const kinds = [
   1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 1100, 1200, 1300, 1400, 1810, 4200, 4300, 6000, 6001, 6100, 6200, 6210,
@@ -642,7 +550,7 @@ const errors: unknown[] = [];
 
 beforeAll(async () => {
   GlobalManager.init();
-  await prepareRooms(shows);
+  await prepareRooms(Object.fromEntries(Object.entries(shows).map(([file, prefab]) => [pathOf(file), prefab])));
   const load = assets.load.bind(assets);
   assets.load = (kind, path, done) => {
     if (session?.fails()) done(new Fault(path), null);
