@@ -16,8 +16,6 @@ import type { RunningLights } from './RunningLights';
 const beside = 34;
 /** By how much a picture is larger than the line around its field. */
 const rim = { x: 190, y: 285 };
-/** Its greatest size at its seat. */
-const atSeat = 1.3;
 /** Seconds after which nothing more is heard of its fight: that was cut off. */
 const patience = 15;
 
@@ -57,11 +55,13 @@ export class HitPanel extends Component {
   }
 
   private end({ ends }: Finale['panel']): void {
-    const { node, seat, chair } = this;
-    // Seats lie near the screen's sides.
-    const place = onScreen(seat.x, seat.y, (atSeat * this.picture.node.width) / 2, 0);
-    const { x, y } = node.parent?.convertToNodeSpace(place) ?? place;
-    const flies = (seconds: number, size: number) => parallel(moveTo(seconds, x, y), scaleTo(seconds, size));
+    const { node, picture, seat, chair } = this;
+    const flies = (seconds: number, size: number, most = size) => {
+      // Seats lie near the screen's sides.
+      const place = onScreen(seat.x, seat.y, (most * picture.node.width) / 2, 0);
+      const { x, y } = node.parent?.convertToNodeSpace(place) ?? place;
+      return parallel(moveTo(seconds, x, y), scaleTo(seconds, size));
+    };
     const sounds = (name: string) => AudioManager.sound(name, false, earshot(chair));
     node.runAction(sequence(...ends({ flies, sounds }), removeSelf()));
   }

@@ -39,8 +39,8 @@ interface Panel {
 }
 
 interface Ending {
-  /** To the seat that has won, in so many seconds; it gets so small. */
-  flies: (seconds: number, size: number) => Action;
+  /** To the seat that has won, in so many seconds. It gets so small, and there at most so large. */
+  flies: (seconds: number, size: number, most?: number) => Action;
   sounds: (name: string) => void;
 }
 
@@ -54,7 +54,7 @@ const countsHigher = [...counts, 'effect/cow/Niu_zhang'] as const;
 /** At its seat it swells to that size, and fades. */
 const beats =
   (size: number): Panel['ends'] =>
-  ({ flies }) => [delay(1.5), flies(0.6, 0.8), scaleTo(0.6, size), delay(1.5), fadeOut(2)];
+  ({ flies }) => [delay(1.5), flies(0.6, 0.8, size), scaleTo(0.6, size), delay(1.5), fadeOut(2)];
 /** It takes so many seconds to its seat, stays there for a moment, and is gone. */
 const rests =
   (seconds: number, before = 1.5): Panel['ends'] =>
@@ -101,7 +101,7 @@ const shows: { readonly [Role in FishRole]?: Show } = {
       throws: true,
       ends: ({ flies, sounds }) => [
         delay(0.5),
-        flies(0.9, 0.7),
+        flies(0.9, 0.7, 1.3),
         delay(0.5),
         call(() => sounds('effect/caiJinPan')),
         scaleTo(0.4, 1.3),
