@@ -18,7 +18,7 @@ export default prefab(
       {/* Narrow screens have no room for it in the room's panel. */}
       <Pay bind="callBtn" text="game_861" look="green" size={23} width={172} height={46} x={80} y={270} pay="onCall" />
       {[1, 2, 3, 4, 5].map((slot) => (
-        <Node x={(slot - 3) * step} y={96}>
+        <Node x={(slot - 3) * step} y={101} scale={0.95}>
           <Faces
             bindAll="nests"
             shown="empty"
@@ -58,7 +58,7 @@ export default prefab(
           />
         </Node>
       ))}
-      <Text text="game_471" size={23} align="left" outline={dark} width={90} height={32} x={-354} y={-58} />
+      <Text text="game_471" size={23} align="left" outline={dark} width={90} height={32} x={-354} y={-45} />
       <Text
         bind="extraDragonCoin"
         string=""
@@ -69,10 +69,11 @@ export default prefab(
         width={100}
         height={32}
         x={-262}
-        y={-58}
+        y={-45}
       />
-      <Text text="game_472" size={22} align="right" color={soft} width={500} height={30} x={356} y={-58} />
-      <Lines bind="log" empty="hatch_log_empty" width={732} height={160} padding={0} lines={2} y={-156} />
+      <Text text="game_472" size={22} align="right" color={soft} width={500} height={30} x={356} y={-45} />
+      <Lines bind="log" empty="hatch_log_empty" width={732} height={124} padding={0} lines={2} y={-124} />
+      <Text text="game_473" size={20} lineHeight={22} color={soft} outline={dark} wrap width={732} height={44} y={-210} />
     </Page>
   ),
 );
