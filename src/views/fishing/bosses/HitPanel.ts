@@ -1,6 +1,6 @@
 import { startUpdateText } from '#common/counters/rolls';
 import { setSpriteFrame } from '#common/res/loading';
-import { delay, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
@@ -55,12 +55,16 @@ export class HitPanel extends Component {
   }
 
   private end({ ends }: Finale['panel']): void {
-    const { node, picture, seat, chair } = this;
+    const { node, picture, count, seat, chair } = this;
+    // Only the win has room there.
+    const tellsWin = call(() => {
+      count.string = '';
+    });
     const flies = (seconds: number, size: number, most = size) => {
       // Seats lie near the screen's sides.
       const place = onScreen(seat.x, seat.y, (most * picture.node.width) / 2, 0);
       const { x, y } = node.parent?.convertToNodeSpace(place) ?? place;
-      return parallel(moveTo(seconds, x, y), scaleTo(seconds, size));
+      return parallel(tellsWin, moveTo(seconds, x, y), scaleTo(seconds, size));
     };
     const sounds = (name: string) => AudioManager.sound(name, false, earshot(chair));
     node.runAction(sequence(...ends({ flies, sounds }), removeSelf()));
