@@ -187,6 +187,17 @@ test('a story pays at once and shows its award at the end', async () => {
   expect(page.shown).toEqual(['turns', 3, 'seen', 'end']);
 });
 
+test("what a story has won doesn't move the seat's gold before it is shown", () => {
+  const shown: number[] = [];
+  let gold = 0;
+  Object.assign(ownPurse, { addScore: (more: number) => shown.push((gold += more) - unrevealed.gold) });
+  gamestate.changeState(GameState.fishing);
+  server.answers.TurnTableResq = () => ({ Award: { Info: [9, 0, 4].map((Counts) => ({ ID: 0, Counts })) } });
+  page.turn();
+  clock.play(0.1);
+  expect([gold, shown]).toEqual([13, [0, 0, 0]]);
+});
+
 test.each([
   ['a refusal', () => server.push('OperateError', { ErrorCode: 5 }), 0, []],
   ['silence', () => {}, 7.2, ['server_35']],

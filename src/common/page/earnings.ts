@@ -45,8 +45,11 @@ export function earn<Name extends MessageName>(
       return;
     }
     const isStory = request?.answered && earner.talk.isValid;
-    if (isStory) earner.talk.keep(items);
-    book(items);
+    // One by one, so that the seat never shows less than before.
+    for (const item of items) {
+      if (isStory) earner.talk.keep([item]);
+      book([item]);
+    }
     if (isStory) return;
     if (earner.show) {
       tellPurse();
