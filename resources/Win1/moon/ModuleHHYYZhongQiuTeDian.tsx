@@ -18,7 +18,7 @@ export default prefab(ModuleHHYYZhongQiuTeDian, ({ Page, Picture, Ribbon, Text, 
       <Text text="CfgCannonAndWing1095" {...name} y={-29} />
       <Text text="game_1207" size={21} outline={0x1a1450} width={120} height={26} x={28} y={-77} />
       <Bar bind="bar" look="gold" width={130} height={30} x={26} y={-110}>
-        <Text bind="progress" string="" size={22} outline={dark} x={6} y={1} />
+        <Text bind="progress" string="" size={22} outline={dark} width={104} height={28} x={9} y={1} />
       </Bar>
       <Picture src="res/ui/theme/everyday/dial" scale={0.66} x={-56} y={-108}>
         <Text bind="level" string="" size={44} outline={0x6b3208} width={90} height={60} />
