@@ -190,7 +190,12 @@ test('a story pays at once and shows its award at the end', async () => {
 test("what a story has won doesn't move the seat's gold before it is shown", () => {
   const shown: number[] = [];
   let gold = 0;
-  Object.assign(ownPurse, { addScore: (more: number) => shown.push((gold += more) - unrevealed.gold) });
+  Object.assign(ownPurse, {
+    addScore(more: number) {
+      gold += more;
+      shown.push(gold - unrevealed.gold);
+    },
+  });
   gamestate.changeState(GameState.fishing);
   server.answers.TurnTableResq = () => ({ Award: { Info: [9, 0, 4].map((Counts) => ({ ID: 0, Counts })) } });
   page.turn();
