@@ -155,7 +155,7 @@ export class Person {
   async fishes(seconds: number, whims = this.allWhims): Promise<void> {
     for (const end = this.game.clock.now() + seconds * 1000; this.game.clock.now() < end && this.scene === 'ViewFishing'; ) {
       const { random, finger } = this.game;
-      finger.down({ x: stage.width * (0.2 + 0.6 * random()), y: stage.height * (0.35 + 0.4 * random()) });
+      finger.down({ x: stage.width * (0.3 + 0.4 * random()), y: stage.height * (0.35 + 0.4 * random()) });
       await this.game.pass(0.3 + 3 * random());
       finger.up();
       if (this.chance(0.5)) await this.pick(whims)?.();
