@@ -19,12 +19,14 @@ export abstract class PrizeWindow extends WinBase {
   protected win!: Win;
   /** The kind of report by which the table learns that it is over. */
   protected readonly endReport: number = AutoDefine.flipFish;
+  /** Automatic fire doesn't go on afterwards: the game has taken the player's eyes off the sea for long. */
+  protected readonly endsAutoFire: boolean = false;
   private goOn: (() => void) | null = null;
 
   /** Before any hook. */
   init(win: Win, { cannon }: Pick<Room, 'cannon'>): void {
     this.win = win;
-    cannon.doAutoShoot(false);
+    if (this.endsAutoFire) cannon.doAutoShoot(false);
     // A timer of its own: games set `close` for their end.
     this.scheduleOnce(() => this.close(), longest);
     this.goOn = cannon.pause('the game of a caught fish');

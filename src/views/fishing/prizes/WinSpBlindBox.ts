@@ -32,6 +32,7 @@ export class WinSpBlindBox extends PrizeWindow {
   tip!: Label;
   cutDown!: Label;
 
+  protected override readonly endsAutoFire = true;
   private levels: Levels = [];
   private chooseLevel = 0;
   private canChoose = false;

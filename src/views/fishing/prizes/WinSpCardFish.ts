@@ -40,6 +40,7 @@ export class WinSpCardFish extends PrizeWindow {
   /** Copied for what a card has brought. */
   gain!: Label;
 
+  protected override readonly endsAutoFire = true;
   private readonly closed = new Set<number>();
   private outcomes: (readonly [Outcome, number])[] = [];
   private won = 0;
