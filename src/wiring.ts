@@ -1,3 +1,4 @@
+import { isIdle } from '#common/navigation/handOver';
 import { gameJump } from '#common/navigation/jump';
 import { sceneName } from '#common/navigation/sceneBase';
 import { tell } from '#common/navigation/tell';
@@ -45,7 +46,7 @@ connect(Ui, {
   redPoint: RedPointManager.productPointInfo,
   jump: gameJump,
   mayPopUp,
-  popUp: Mgr.popUp,
+  popUp: (open, done, isQuiet) => Mgr.popUp(open, done, isQuiet ? isIdle : undefined),
   waiting: Mgr.waiting,
   showReconnectTip: Mgr.showReconnectTip,
   toast: (text, params) => Mgr.alertTxt(text, params),

@@ -20,12 +20,13 @@ export function sitFor(window: Node): void {
   });
 }
 
-/** The great voyage begins with a departure, which each player sees once: true the first time. */
+/** The great voyage begins with a departure, which each player sees once. */
 export function isFirstVoyage(): boolean {
-  const key = `qhsdoldplayer_${PlayerRecord.UserID()}`;
-  const isFirst = LS.get(key, 'false') !== 'true';
-  LS.set(key, 'true');
-  return isFirst;
+  return LS.get(departedKey(), 'false') !== 'true';
+}
+
+export function rememberDeparture(): void {
+  LS.set(departedKey(), 'true');
 }
 
 /** The festival of flowers and the full moon begins with a greeting, which each player sees once. */
@@ -35,6 +36,10 @@ export function moonWindow(): WindowName {
 
 export function rememberMoonGreeting(): void {
   LS.set(greetedKey(), 'false');
+}
+
+function departedKey(): string {
+  return `qhsdoldplayer_${PlayerRecord.UserID()}`;
 }
 
 /** Whether the greeting is still due. */

@@ -11,7 +11,7 @@ import { ResManager } from '../res/ResManager';
 import type { Layer, Prepare } from '../windows/SceneBase';
 import { whenGone } from '../windows/whenGone';
 import { connectionLost } from './connectionLost';
-import { coming, handOver, isIdle } from './handOver';
+import { coming, handOver } from './handOver';
 import { tellMissing } from './missing';
 import type { Named, PrepareOf } from './names';
 import { sceneBase } from './sceneBase';
@@ -97,14 +97,15 @@ function layerOf(name: string, usual: Layer = 1): Layer | undefined {
 type Opened = (window: Node, script: Component | undefined) => void;
 
 /** A window that is being ordered by itself, and who wants to know of it. */
-let expected: { done: (isShown: boolean) => void; isOrdered: boolean; isQuiet: boolean } | null = null;
+let expected: { done: (isShown: boolean) => void; isOrdered: boolean; isWelcome: (() => boolean) | undefined } | null = null;
 
 /**
  * For windows that nobody asked for: `done` learns whether there is one, and the player isn't told of one that is missing.
- * A quiet one keeps nobody waiting while it loads, and doesn't come to who has begun something by then.
+ * One that is asked whether it `isWelcome` keeps nobody waiting while it loads, and if it isn't any more by then, it stays away
+ * without a word to `done`.
  */
-export function popUp(order: () => void, done: (isShown: boolean) => void, isQuiet = false): void {
-  const popup = { done, isOrdered: false, isQuiet };
+export function popUp(order: () => void, done: (isShown: boolean) => void, isWelcome?: () => boolean): void {
+  const popup = { done, isOrdered: false, isWelcome };
   expected = popup;
   try {
     order();
@@ -126,10 +127,11 @@ function open(layer: Layer, name: string, prepare: Opened | undefined, folder: s
     missing();
     return Promise.resolve();
   }
-  if (popup?.isQuiet) {
+  const isWelcome = popup?.isWelcome;
+  if (isWelcome) {
     return new Promise((goOn) =>
       ResManager.instance().loadPrefab(folder + name, () => {
-        if (base === sceneBase() && isIdle()) popUp(() => goOn(open(layer, name, prepare, folder, closeFirst)), popup.done);
+        if (base === sceneBase() && isWelcome()) popUp(() => goOn(open(layer, name, prepare, folder, closeFirst)), popup.done);
         else goOn();
       }),
     );

@@ -117,8 +117,11 @@ export class SaiJiInfoDate {
   /** Ends when the player has closed it. */
   static async showResultWin(): Promise<void> {
     const { left } = SaiJiInfoDate;
-    SaiJiInfoDate.left = null;
-    if (left) await showWin3('Win3SJOver', (_window, popup) => popup.onSetDropInfos(left.awards, left.season));
+    if (!left) return;
+    await showWin3('Win3SJOver', (_window, popup) => {
+      SaiJiInfoDate.left = null;
+      popup.onSetDropInfos(left.awards, left.season);
+    });
   }
 
   /** The player can take part, and hasn't been told yet that it has begun. */
@@ -129,8 +132,7 @@ export class SaiJiInfoDate {
   /** Once, however often it was planned. Ends when the player has closed it. */
   static async showStartWin(): Promise<void> {
     if (!SaiJiInfoDate.isStartDue) return;
-    LS.set(startKey(), `${SaiJiInfoDate.curSaiJi}`);
-    await showWin3('Win3SJStart');
+    await showWin3('Win3SJStart', () => LS.set(startKey(), `${SaiJiInfoDate.curSaiJi}`));
   }
 }
 

@@ -1,4 +1,5 @@
 import { Mgr } from '#common/Mgr';
+import { rememberDeparture } from '#common/navigation/specialRoom';
 import { WinBase } from '#common/windows/WinBase';
 import { assets } from '#engine/assets/Assets';
 
@@ -8,6 +9,7 @@ const sails = 3.8;
 /** Greets whoever looks at the voyage for the first time. Its window follows. */
 export class Win1NewPlayerQiHangShengDian extends WinBase {
   override onLoad(): void {
+    rememberDeparture();
     this.scheduleOnce(this.goOn, sails);
     // Nobody looks at the room in between.
     assets.load('prefab', 'Win1/Win1QiHangShengDian', () => {});

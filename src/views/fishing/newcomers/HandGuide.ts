@@ -67,6 +67,8 @@ const bombStep = 20;
 const awaitsTasks = () => now()?.windowstyle === firstCharge && GameSceneData.isRoom('by') && !NewHandData.getNewHandTaskInfo();
 const isNew = ({ voiceid, id }: GuideRow) => NewHandData.readLocalReocde(voiceid, id) === 0;
 const now = () => FuncCfg.getNewHandCfg(PlayerRecord.Cannon());
+/** Its window is still to be shown. */
+const hasWindow = (row: GuideRow | null) => row !== null && row.windowstyle > 0 && isNew(row);
 
 const hand = 'Win4/Win4NewHand';
 
@@ -116,8 +118,8 @@ export class HandGuide {
   private due(): Step | null {
     const reached = 2 * PlayerRecord.Cannon() + Number(BagData.getItemCnt(ItemId.Stone) >= firstNeeds);
     if (reached === this.known) return null;
-    const step = due(this.hasFired) ?? dueWealth();
-    if (!step && !awaitsTasks()) this.known = reached;
+    const step = due(this.hasFired, this.calm) ?? dueWealth();
+    if (!step && !hasWindow(now())) this.known = reached;
     return step;
   }
 
@@ -150,7 +152,7 @@ export class HandGuide {
 }
 
 /** The step of the player's multiple, if it is still to be shown. */
-function due(hasFired: boolean): Step | null {
+function due(hasFired: boolean, calm: Calm): Step | null {
   const row = now();
   if (!row) return null;
   if (row.unlockmultiple === first && BagData.getItemCnt(ItemId.Stone) < firstNeeds) {
@@ -159,7 +161,7 @@ function due(hasFired: boolean): Step | null {
   }
   if (!isNew(row) || awaitsTasks()) return null;
   const where = byMultiple[row.unlockmultiple];
-  if (row.windowstyle > 0) openOnce(row);
+  if (row.windowstyle > 0) openOnce(row, calm);
   else if (row.needguide > 0 && where) return { guide: row, where };
   return null;
 }
@@ -176,7 +178,7 @@ function dueWealth(): Step | null {
 /** The next multiple must not come by itself: there is something to see first. */
 export function holdsUnlock(): boolean {
   const row = now();
-  return row !== null && isNew(row) && (row.windowstyle > 0 || row.unlockmultiple === bombStep);
+  return hasWindow(row) || (row?.unlockmultiple === bombStep && isNew(row));
 }
 
 /** The player goes on to the next multiple: what the hand would still show is known. */
@@ -187,13 +189,13 @@ export function endGuide(): void {
   else if (isNew(row)) NewHandData.saveToLocal(row.voiceid, row.id);
 }
 
-function openOnce(row: GuideRow): void {
-  NewHandData.saveToLocal(row.voiceid, row.id);
-  const open = windows[row.windowstyle];
-  if (!open) return;
+/** Who has gone on playing while it loaded sees it in the next calm moment. */
+function openOnce(row: GuideRow, calm: Calm): void {
   // Nobody has asked for it: one that can't be loaded is no news.
+  const done = () => NewHandData.saveToLocal(row.voiceid, row.id);
   Mgr.popUp(
-    () => open(row),
-    () => {},
+    () => windows[row.windowstyle]?.(row),
+    done,
+    () => calm.lasts,
   );
 }

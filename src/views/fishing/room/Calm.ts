@@ -23,9 +23,18 @@ export class Calm {
 
   /** To be asked once a second. Somebody may know of something else in the way. */
   look(isFree = true): boolean {
-    const isTapped = touches.areHeld || touches.count > this.taps;
+    this.looks = isFree && this.isUndisturbed ? this.looks + 1 : 0;
     this.taps = touches.count;
-    this.looks = isFree && !isTapped && shows.size === 0 && isIdle() && !isCovered() && !Mgr.isWaiting() ? this.looks + 1 : 0;
     return this.looks >= enough;
+  }
+
+  /** Nothing has begun since the last look, either. */
+  get lasts(): boolean {
+    return this.looks >= enough && this.isUndisturbed;
+  }
+
+  private get isUndisturbed(): boolean {
+    const isTapped = touches.areHeld || touches.count > this.taps;
+    return !isTapped && shows.size === 0 && isIdle() && !isCovered() && !Mgr.isWaiting();
   }
 }

@@ -1,13 +1,16 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
+import { ResManager } from '#common/res/ResManager';
 import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { arrival } from '#common/testing/content';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { reportErrorsTo } from '#engine/report';
+import { Finger } from '#engine/touch/Finger';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { BossNotice } from '#proto/BossNotice';
 import { GreatFish } from '#rules/GreatFish';
+import Win1NewPlayerQiHangShengDian from '../../../../resources/Win1/Win1NewPlayerQiHangShengDian';
 import Win3SJOver from '../../../../resources/Win3/Win3SJOver';
 import Win3SJStart from '../../../../resources/Win3/Win3SJStart';
 import { hearExchanges } from '../../gifts/exchange';
@@ -15,7 +18,13 @@ import { CallColumn } from '../items/CallColumn';
 import { OpenCalls } from '../items/OpenCalls';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 
-beforeAll(() => prepareRooms({ 'Win3/Win3SJOver': Win3SJOver, 'Win3/Win3SJStart': Win3SJStart }));
+beforeAll(() =>
+  prepareRooms({
+    'Win1/Win1NewPlayerQiHangShengDian': Win1NewPlayerQiHangShengDian,
+    'Win3/Win3SJOver': Win3SJOver,
+    'Win3/Win3SJStart': Win3SJStart,
+  }),
+);
 
 test('gold that is told with a gift of the shop holds what a catch still shows: it is paid once', () => {
   vi.spyOn(SocketMananger, 'send').mockReturnValue();
@@ -32,7 +41,7 @@ test('gold that is told with a gift of the shop holds what a catch still shows: 
   expect([GameSceneData.getPlayerScore(0), PlayerRecord.Score()]).toEqual([4500, 4500]);
 });
 
-test('who plays when a season ends sees at once what it had left, and then the new one', async () => {
+test('who plays when a season ends sees in the next calm moments what it had left, and then the new one', async () => {
   const { room, clock } = openRoom({}, 100);
   room.setParams({ UserID: own, ServerID: 101 });
   sitDown();
@@ -50,6 +59,24 @@ test('who plays when a season ends sees at once what it had left, and then the n
     Mgr.closeWin3();
   }
   expect(seen).toEqual(['Win3SJOver', 'Win3SJStart']);
+});
+
+test('a window that loads slowly doesn’t come to who has gone on playing meanwhile, but in the next calm moment', () => {
+  const { clock } = openRoom({}, 100);
+  sitDown();
+  const loading: (() => void)[] = [];
+  const load = vi.spyOn(ResManager.instance(), 'loadPrefab').mockImplementation((_path, done) => loading.push(() => done(null, null)));
+  hear('SCOpenQHSD', {});
+  clock.play(4, 60);
+  load.mockRestore();
+  const seen = [Mgr.isWaiting(), loading.length > 0];
+  const finger = new Finger(clock);
+  finger.down({ x: 700, y: 400 });
+  finger.up();
+  for (const loaded of loading) loaded();
+  seen.push(Mgr.getWin1() !== null);
+  clock.play(3, 60);
+  expect([seen, Mgr.getWin1()?.name]).toEqual([[false, true, false], 'Win1NewPlayerQiHangShengDian']);
 });
 
 test('a formation has the sea from its announcement until its last fish leaves; a school never does', () => {

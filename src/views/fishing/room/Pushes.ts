@@ -1,5 +1,7 @@
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { awardPool } from '#data/room/awardPool';
 import { GameSceneData } from '#data/room/GameSceneData';
+import type { Component } from '#engine/Component';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -8,8 +10,8 @@ import { observe } from '#network/message/observe';
 import { BossNotice } from '#proto/BossNotice';
 import type { ResponseOf } from '#proto/messages';
 import { GreatFish } from '#rules/GreatFish';
-import { tellSeason } from '../../season/tellSeason';
 import { keepForLateParts } from './lateParts';
+import { openWhenFree } from './openWhenFree';
 import type { Room } from './parts';
 import { onSeatReport } from './seatReports';
 
@@ -80,8 +82,7 @@ export class Pushes {
     observe(control, 'LuckBoxDeadInfoResp', GameSceneData.onLuckBoxDeadInfoResp);
     observe(control, 'PhoneBillFishResq', ({ Info }) => GameSceneData.setPhoneBillFish(Info));
     observe(control, 'UserChat', GameSceneData.set_chat_info);
-    // A season may end while the player is here.
-    observe(control, 'ZhanLingNewSeasonResp', tellSeason);
+    observe(control, 'ZhanLingNewSeasonResp', () => openWhenFree(control, () => tellSeasons(control)));
     observe(control, 'RedundantResp', (report) => onSeatReport(seats, report));
     LNotificationCenter.addObserver(control, NotifyKey.ON_RECHANGE_COMPLETED, () => this.onRechangeCompleted());
     LNotificationCenter.addObserver(control, NotifyKey.ON_UPDATE_AWARD_POOL, () => this.onUpdateDataUIByAward());
@@ -157,4 +158,10 @@ export class Pushes {
     ui.refreshUI();
     this.room.shooting.notEnoughBullets = false;
   }
+}
+
+/** A season has ended while the player is here: what it had left comes first, then the new one. */
+async function tellSeasons(control: Component): Promise<void> {
+  await SaiJiInfoDate.showResultWin();
+  if (!SaiJiInfoDate.left) openWhenFree(control, SaiJiInfoDate.showStartWin);
 }

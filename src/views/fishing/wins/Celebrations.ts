@@ -1,4 +1,5 @@
 import { Mgr } from '#common/Mgr';
+import { isIdle } from '#common/navigation/handOver';
 import { popUp } from '#common/navigation/windows';
 import { whenGone } from '#common/windows/whenGone';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -47,7 +48,7 @@ export class Celebrations {
       popUp(
         () => void open(),
         () => {},
-        true,
+        isIdle,
       );
     });
   }
