@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -17,6 +17,7 @@ import { ModuleFishUseItemLayer } from '../items/ModuleFishUseItemLayer';
 import { KingPool } from '../prizes/KingPool';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
+import { Plates } from '../wins/Plates';
 import { ModuleFishUIxuanWu as ModulePanel } from './ModuleFishUIxuanWu';
 import { guards } from './worldBossKinds';
 
@@ -111,6 +112,23 @@ test.each(['escapes with those who are left', 'is beaten'])('nothing is left of 
   expect(Mgr.getwinName()[1]).toBe(how === 'is beaten' ? 'Win2XuanWuResult' : null);
   Mgr.closeWin2();
   expect(coins()).toBe(how === 'is beaten' ? 1200 : 500);
+});
+
+test.each([
+  ['its end, which its panel has told, has none', tortoise, 66, []],
+  ['the end of a dragon has none', 1810, 62, []],
+  ['the end of a palace maiden has one, too', 600, 48, [[0, 700]]],
+])('a hit that the tortoise pays for has a plate; %s', async (_what, kind, FishType, last) => {
+  const show = vi.spyOn(Plates.prototype, 'show');
+  comes(kind);
+  hear('XuanWuBreakAwardResp', { AwardScore: 30, ChairID: 0 });
+  await pass(1);
+  const step = { ChairId: 0, FishType, CurHitCount: 2, TotalHitCount: 1, ShowScoreArray: [700, 700], FinalWinScore: 700 };
+  hear('GhostKingOnDeadResq', { ...step, Params: [1] });
+  await pass(12);
+  expect(show.mock.calls.map(([chair, score]) => [chair, score])).toEqual([[0, 30], ...last]);
+  expect(coins()).toBe(1230);
+  show.mockRestore();
 });
 
 test('the Rock Star of an encore strikes with a step that names none', async () => {

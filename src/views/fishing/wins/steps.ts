@@ -63,6 +63,8 @@ const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.TreasureBowl], isPart: true, steps: ['gain'] },
   { kinds: [GreatFish.ThunderDragon], isPart: true, steps: ['pay', 'struck', 'plate'] },
   { kinds: rockStars, isPart: true, steps: ['struck', 'song', 'pay'] },
+  // They pay for hits at any time, and nothing else tells of that.
+  { kinds: [GreatFish.BlackTortoise, ...guards.keys()], isPart: true, steps: ['coins', 'pay', 'plate'] },
   { isPart: true, steps: ['pay', 'plate'] },
   // Wheels tell what they have won.
   { deaths: [FishRole.GirlsWheels, FishRole.WealthWheel, FishRole.DragonWheel], steps: ['pay'] },
@@ -80,14 +82,14 @@ const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.Plesiosaur], steps: ['reel', 'coins', 'bigWin', 'plate'] },
   { kinds: [GreatFish.MermaidQueen], steps: ['reel', 'coins', 'plate', 'phoenix'] },
   { kinds: [33, GreatFish.DevouringChest], steps: ['chest', 'coins', 'pay', 'plate'] },
-  { kinds: [GreatFish.ThunderDragon], steps: ['coins', 'pay', 'plate', 'box'] },
   // Their strikes have told it already. Some say no more.
-  { kinds: [...rockStars, GreatFish.BlackTortoise], steps: ['coins', 'pay'] },
+  { kinds: [GreatFish.ThunderDragon], steps: ['coins', 'pay', 'box'] },
+  { kinds: [...rockStars, GreatFish.DragonGod, GreatFish.BlackTortoise], steps: ['coins', 'pay'] },
   { kinds: [GreatFish.RagingBull], steps: ['coins', 'pay', 'bull'] },
   { kinds: Object.values(finales).flatMap(({ kinds }) => kinds), steps: ['coins', 'pay', 'plate'] },
   { kinds: [GreatFish.LadySkeleton], steps: ['storm', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.FirePhoenix, GreatFish.IcePhoenix], steps: ['storm', 'coins', 'plate', 'phoenix'] },
-  { kinds: [GreatFish.WhiteTiger, ...guards.keys()], steps: ['coins', 'pay', 'plate'] },
+  { kinds: [GreatFish.WhiteTiger], steps: ['coins', 'pay', 'plate'] },
   { deaths: [FishRole.GirlsPrize], steps: ['pay', 'plate', 'treasure'] },
   { deaths: [FishRole.Turntable], steps: ['wheel', 'coins', 'pay', 'plate'] },
   { kinds: [1600, 1650, GreatFish.PigMonk, GreatFish.MonkeyKing], steps: ['strikes', 'coins', 'pay', 'plate'] },
