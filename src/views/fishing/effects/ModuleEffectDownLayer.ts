@@ -6,6 +6,7 @@ import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
+import { clock } from '#engine/time/Clock';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
@@ -123,18 +124,18 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     if (isOwn || look.isLoud) AudioManager.sound(look.sound, false, earshot(chair));
     if (isOwn && look.shakes) this.room.camera.runAction(tremble());
     if (dead.KindID === GreatFish.CrazyPuffer && dead.Type !== gameOver) flyToPaoTai(this.room.high.plates, at, chair);
-    this.tellWin(dead, at);
+    this.tellWin(dead, at, look.fanfare);
   }
 
-  tellWin(dead: DeadFish, at: Point): void {
+  tellWin(dead: DeadFish, at: Point, fanfare = 0): void {
     const { claim, ownerChairId: chair, Score: score = 0, PlusAddScore: runeScore = 0, Times: times = 0, Params: params } = dead;
     const kind = kindOfCatch(dead);
     if (kind === GreatFish.ThunderDragon && !livesOn(dead)) this.boxes.clear();
     const row = FuncCfg.getFishCfg(kind);
     const name = dead.Type === stroke ? 'prizes_sweep' : row?.effect3 ? nameOnPlate(row) : '';
     if (GameSceneData.isIn(girlsRooms) && wheels.includes(dead.Type ?? 0)) this.turnWheel(dead);
-    const { gong } = lookOf(row);
-    const win = { claim, chair, score, runeScore, times, fishId: dead.ID ?? 0, kind, name, gong, params, at };
+    const quietUntil = clock.now() + fanfare * 1000;
+    const win = { claim, chair, score, runeScore, times, fishId: dead.ID ?? 0, kind, name, quietUntil, params, at };
     this.shows.play(win, stepsOf(kind, dead.Type ?? 0, GameSceneData.isRoom('temple'), livesOn(dead)));
   }
 

@@ -20,7 +20,7 @@ export function sampleWin(win: Partial<Win>): [Win, Pick<Room, 'cannon' | 'fish'
     fishId: 1,
     kind: 0,
     name: '',
-    gong: false,
+    quietUntil: 0,
     params: [],
     at: { x: 0, y: 0 },
   };

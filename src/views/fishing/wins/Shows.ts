@@ -77,8 +77,8 @@ export interface Win {
   kind: number;
   /** Text key for its plate; "" for a catch that has none. */
   name: string;
-  /** Its plate comes up with a gong. */
-  gong: boolean;
+  /** From then on its plate comes up with a gong. */
+  quietUntil: number;
   /** What else the server has told, as its kind of death has it. */
   params: readonly number[];
   /** The screen's point where the last thing was shown: coins fly from there. */
@@ -146,8 +146,8 @@ export class Shows {
     next();
   }
 
-  private plate({ chair, score, name, gong, kind }: Win, next: () => void): void {
-    const show = () => this.plates.show(chair, score, name, gong);
+  private plate({ chair, score, name, quietUntil, kind }: Win, next: () => void): void {
+    const show = () => this.plates.show(chair, score, name, clock.now() >= quietUntil);
     const later = latePlates[kind];
     if (name && later) this.room.control.scheduleOnce(show, later);
     else if (name) show();

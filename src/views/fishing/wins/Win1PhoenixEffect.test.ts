@@ -31,7 +31,7 @@ afterEach(() => stage.scene?.destroy());
 
 function catchPhoenix(chair = 0): void {
   const claim = new Ledger((_chair, score) => paid.push(score)).owe(chair, 12345);
-  const fish = { times: 1, fishId: 1, kind: GreatFish.FirePhoenix, name: '', gong: false, params: [], at: { x: 0, y: 0 } };
+  const fish = { times: 1, fishId: 1, kind: GreatFish.FirePhoenix, name: '', quietUntil: 0, params: [], at: { x: 0, y: 0 } };
   shows.play({ claim, chair, score: 12345, runeScore: 345, ...fish }, ['phoenix']);
 }
 const name = () => Mgr.getWin1()?.name;

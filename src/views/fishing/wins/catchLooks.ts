@@ -19,15 +19,15 @@ export interface CatchLook {
   sound: string;
   /** The others hear it, too. */
   isLoud?: true;
-  /** Its plate comes up with a gong, unless its own sound has said enough. */
-  gong: boolean;
+  /** Seconds for which its own sound says enough: a plate that comes up meanwhile has no gong. */
+  fanfare?: number;
   /** The screen trembles for the catcher. */
   shakes?: true;
 }
 
-const small: CatchLook = { burst: 'animation1', sound: 'effect/catch_small', gong: false };
-const middling: CatchLook = { burst: 'animation2', sound: 'effect/catch_middle', gong: true };
-const great: CatchLook = { burst: 'animation3', sound: 'effect/catch_big', isLoud: true, gong: false, shakes: true };
+const small: CatchLook = { burst: 'animation1', sound: 'effect/catch_small' };
+const middling: CatchLook = { burst: 'animation2', sound: 'effect/catch_middle' };
+const great: CatchLook = { burst: 'animation3', sound: 'effect/catch_big', isLoud: true, fanfare: 1.5, shakes: true };
 
 /** Fish that burst are great catches, as are those without a row: several that were one catch. Those with a plate are middling. */
 export function lookOf(row: FishRow | undefined): CatchLook {

@@ -10,11 +10,13 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { ManualClock } from '#engine/time/ManualClock';
+import { AudioManager } from '#GameUtils/AudioManager';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { GreatFish } from '#rules/GreatFish';
 import { FishRole } from '#rules/room/FishRole';
 import type { FishRow } from '#rules/Tables';
+import bossEnd from '../../../../resources/Prefabs/bossEnd';
 import bigWin from '../../../../resources/Prefabs/room/bigWin';
 import ZhuanPan from '../../../../resources/Prefabs/ZhuanPan';
 import WinSpCardFish from '../../../../resources/Win1/WinSpCardFish';
@@ -42,7 +44,14 @@ let shows: Shows;
 
 beforeEach(() => {
   clock = ManualClock.install();
-  useContent({ prefabs: { 'Prefabs/room/bigWin': bigWin, 'Prefabs/ZhuanPan': ZhuanPan, 'Win1/WinSpCardFish': WinSpCardFish } });
+  useContent({
+    prefabs: {
+      'Prefabs/bossEnd': bossEnd,
+      'Prefabs/room/bigWin': bigWin,
+      'Prefabs/ZhuanPan': ZhuanPan,
+      'Win1/WinSpCardFish': WinSpCardFish,
+    },
+  });
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7 });
   GameSceneData.clearPlayerData();
   GameSceneData.onPlayerSitDown({ Info: [{ UserID: 7 }, { ChairID: other, UserID: 8 }] });
@@ -69,7 +78,7 @@ function catches(chair: number, score: number, kind = angel, death = 0, inTemple
     fishId: 1,
     kind,
     name: 'art_119',
-    gong: false,
+    quietUntil: clock.now() + 1500,
     params,
     at: { x: 0, y: 0 },
   };
@@ -104,6 +113,19 @@ test('a golden pig’s plate comes up after the banner that stands in its place'
     return counts()[1];
   };
   expect([await plates(8), await plates(1), paid]).toEqual([0, 1, [[other, 500]]]);
+});
+
+test.each([
+  ['at once has no gong: the fish itself was loud enough', GreatFish.LittleTiger, 0],
+  ['later has one', GreatFish.GoldenPig, 1],
+])('the plate of a great catch that comes %s', async (_when, kind, gongs) => {
+  const sound = vi.spyOn(AudioManager, 'sound');
+  catches(other, 500, kind);
+  for (let i = 0; i < 11; i++) {
+    await arrival();
+    clock.play(1);
+  }
+  expect(sound.mock.calls.filter(([name]) => name === AudioManager.GAME_SFX.caiJinPan)).toHaveLength(gongs);
 });
 
 test('the day’s surprise comes once, when nothing is told any more of what the player has won', () => {
