@@ -98,6 +98,16 @@ test('a great win is paid when it has been counted, to others at once', async ()
   ]);
 });
 
+test('what Lady Skeleton was worth counts up for everybody at the table, after its catcher was paid', async () => {
+  catches(other, 500, GreatFish.LadySkeleton);
+  for (let i = 0; i < 20 && paid.length === 0; i++) {
+    await arrival();
+    clock.play(1);
+  }
+  await arrival();
+  expect([counts(), paid]).toEqual([[1, 1], [[other, 500]]]);
+});
+
 test('one great win is shown at a time; the second is paid with its plate', async () => {
   catches(own, 900);
   catches(own, 70);
