@@ -12,8 +12,8 @@ const firstStops = 2;
 const pace = 0.45;
 /** Seconds for a digit that passes: each window rolls a little slower than the one before. */
 const passes = { first: 0.026, more: 0.007 };
-/** For which the whole reel runs. */
-const duration = 4.6;
+/** For which the whole number stands. */
+const stands = 2;
 
 /** A reel of four digits rolls out what the catch was worth; the units stand first. */
 export class ModuleFishRYVHDeadEffect extends PrizeShow {
@@ -44,7 +44,7 @@ export class ModuleFishRYVHDeadEffect extends PrizeShow {
         call(() => rootAni.setAnimation(0, 'begin')),
         delay(0.5),
         call(() => rootAni.setAnimation(0, 'num')),
-        delay(duration),
+        delay(firstStops + (cells.length - 1) * pace + stands),
         call(() => node.destroy()),
       ),
     );
