@@ -59,3 +59,12 @@ test('it begins with the highest room that is open; taps bring a gate to the fro
   expect(entered).toEqual([3]);
   expect(menu.places.map(({ active }) => active)).toEqual([false, true, true, true]);
 });
+
+test('whoever waits for the next match for more than an hour reads hours, too', () => {
+  const reads = [8, 9].map((hour) => {
+    clock.pass((new Date(2026, 0, 2, hour, 10).getTime() - clock.now()) / 1000);
+    clock.play(1);
+    return menu.contest.string;
+  });
+  expect(reads).toEqual([expect.stringMatching(/ 01:19:5\d$/), expect.stringMatching(/ 19:5\d$/)]);
+});

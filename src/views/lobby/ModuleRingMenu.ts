@@ -6,7 +6,7 @@ import { UserConfigData } from '#data/UserConfigData';
 import { fadeIn, moveTo, parallel } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { fmtSecToMMSS } from '#GameUtils/durations';
+import { fmtSecToHHMMSS, fmtSecToMMSS } from '#GameUtils/durations';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
@@ -14,6 +14,8 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import type { ItemInfoHallRoom } from './ItemInfoHallRoom';
 import { askForPools } from './pools';
 
+/** In seconds. */
+const hour = 3600;
 /** Seconds in which the ring comes in. */
 const arriving = 0.2;
 /** Where it comes from, and stays. */
@@ -62,7 +64,8 @@ export class ModuleRingMenu extends Ring {
     const isForPoints = UserConfigData.huaFeiDisable();
     if (state === ContestState.running) this.contest.string = i18nMgr._getLabel(isForPoints ? 'game_1390' : 'game_1392');
     else {
-      const time = fmtSecToMMSS(moment - GlobalTimer.getServerTimeM());
+      const left = moment - GlobalTimer.getServerTimeM();
+      const time = left < hour ? fmtSecToMMSS(left) : fmtSecToHHMMSS(left);
       this.contest.string = `${i18nMgr._getLabel(isForPoints ? 'game_1389' : 'game_1391')} ${time}`;
     }
   };
