@@ -7,6 +7,7 @@ import { RecodeData } from '#data/RecodeData';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 
 /** What players are compared by, in one period or several. */
@@ -17,6 +18,8 @@ export interface RankTab extends PageTab {
   readonly periods?: readonly string[];
   /** Text key of what the numbers are. */
   readonly value: string;
+  /** Text key of what stands at the player's own line in place of "Not listed". */
+  readonly missed?: string;
   /** Text key. */
   readonly rules: string;
   /** Leads to periods that are over. */
@@ -34,10 +37,12 @@ export class RankPage extends PageBase {
   readonly ranks!: RankList;
 
   private rankings: readonly number[] = [];
+  private missed = '';
   protected period = 0;
 
-  setTab({ rankings, periods = [], value, hasHistory = false }: RankTab): void {
+  setTab({ rankings, periods = [], value, missed = '', hasHistory = false }: RankTab): void {
     this.rankings = rankings;
+    this.missed = missed;
     this.period = 0;
     this.periods.forEach((toggle, i) => {
       toggle.node.active = rankings.length > 1 && i < rankings.length;
@@ -53,7 +58,11 @@ export class RankPage extends PageBase {
   override onLoad(): void {
     this.asks(
       'RankListInfoReq',
-      (ranking) => this.show(...rankedIn(ranking)),
+      (ranking) => {
+        const [players, own] = rankedIn(ranking);
+        const isMissed = own.place === 0 && this.missed;
+        this.show(players, isMissed ? { ...own, band: i18nMgr._getLabel(this.missed) } : own);
+      },
       () => ({ ID: this.rankings[this.period] }),
     );
   }

@@ -10,8 +10,8 @@ const histories = [
   {
     title: 'tip_301',
     tabs: [
-      list('tip_302', 202, 'tip_305'),
-      list('tip_269', 201, 'tip_305'),
+      { ...list('tip_302', 202, 'tip_305'), missed: 'tip_308' },
+      { ...list('tip_269', 201, 'tip_305'), missed: 'tip_308' },
       list('tip_272', 82, 'tip_305'),
       list('tip_273', 83, 'tip_305'),
     ],
