@@ -21,11 +21,12 @@ export default prefab(Win2HHYYBuy, ({ Window, Text, Prize, Ribbon, Picture, Item
         color={i === 2 ? 0xff6a34 : 0x5a54d8}
         rays={0xfff0c0}
       >
-        {i === 0 && <Picture src={cannon} scale={0.95} y={74} />}
-        {i === 1 && <Picture src={wing} scale={0.8} y={82} />}
-        {i === 2 && <Worn cannon={10253} wing={10338} scale={0.74} y={72} />}
+        {i === 0 && <Picture src={cannon} scale={0.82} y={88} />}
+        {i === 1 && <Picture src={wing} scale={0.8} y={92} />}
+        {i === 2 && <Worn cannon={10253} wing={10338} scale={0.64} y={86} />}
         <Ribbon text={text} size={23} width={wide + 14} height={56} y={186} />
-        <Text text="game_1289" size={23} outline={dark} fade={0xffe27a} width={wide - 30} height={32} y={-22} />
+        <Text text="game_1287" size={25} outline={dark} fade={0xffe27a} width={wide - 30} height={34} y={0} />
+        <Text text="game_1289" size={20} outline={dark} width={wide - 30} height={28} y={-26} />
         <Items bindAll="awards" size={76} y={-80} />
         <Text text="game_1286" size={21} color={soft} outline={dark} width={wide - 24} height={30} y={-134} />
         <Buy bindAll="buys" look={i === 2 ? 'green' : 'yellow'} size={28} width={220} height={62} y={-180} />

@@ -13,7 +13,7 @@ interface Owned {
 /** In the order of their cards. */
 const goods = [tracks.deluxe, tracks.supreme, tracks.both];
 /** How far two cards stand from the middle. */
-const aside = 170;
+const aside = 190;
 
 /** The tracks of the special ceremony: one by one, or both at once for who has none. */
 export class Win2HHYYBuy extends WinBase {
