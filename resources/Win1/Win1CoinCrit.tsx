@@ -16,6 +16,7 @@ export default prefab(Win1CoinCrit, ({ Buy, Frame, Glint, Items, Node, Pages, Pr
   <Window theme="festival" title="side_crit" width={920}>
     <Pages bind="pages" side panel={false} tabWidth={178} tabHeight={92} width={660} height={470} x={94} y={-14} change="onBtnChangeType" />
     <Prize width={664} height={318} x={94} y={62} color={0xff8a2a} rays={0xfff0a0} />
+    <Text text="game_1635" size={34} outline={0x7a2a06} fade={0xffe07a} align="left" width={260} height={44} x={-216} y={184} />
     <Node x={94} y={-62} parts={[breathes(0.02)]}>
       <Spine bind="chest" src="res/ani/coincrit/chest" scale={1.05} />
     </Node>
