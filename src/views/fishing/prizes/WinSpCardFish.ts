@@ -2,10 +2,12 @@ import { setSpriteFrame } from '#common/res/loading';
 import { FuncCfg } from '#data/FuncCfg';
 import { call, fadeOut, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
+import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { fullNumber } from '#GameUtils/numbers';
+import { leap } from '../wins/lightning';
 import { PrizeWindow } from './PrizeWindow';
 
 /** What a card brings, as a catch tells it. */
@@ -77,7 +79,7 @@ export class WinSpCardFish extends PrizeWindow {
     const show = () => {
       setSpriteFrame(card, `res/img/prizes/${pictures[outcome] ?? 'card_coin'}`);
       if (!counts) card.node.color = 0x9a9aa8;
-      else if (outcome === Outcome.Joker) this.loseHeart();
+      else if (outcome === Outcome.Joker) this.loseHeart(card.node);
       else this.gainCoins(card.node, coins);
     };
     card.node.runAction(sequence(scaleTo(0.12, 0, 1.08), call(show), scaleTo(0.14, 1)));
@@ -85,10 +87,13 @@ export class WinSpCardFish extends PrizeWindow {
     else if (this.hert === 0 && counts) this.scheduleOnce(() => this.openAllCard(), 1);
   }
 
-  private loseHeart(): void {
+  /** The joker strikes it with lightning. */
+  private loseHeart(joker: Node): void {
     const heart = this.hearts[this.hert];
     AudioManager.sound('effect/mh/mh_low');
-    heart?.runAction(sequence(scaleTo(0.12, 1.6), parallel(scaleTo(0.3, 0.2), fadeOut(0.3))));
+    if (!heart) return;
+    const [from, to] = [joker, heart].map((node) => node.convertToWorldSpace({ x: 0, y: 0 })) as [Point, Point];
+    leap(this.node, from, to, 0, () => heart.runAction(sequence(scaleTo(0.12, 1.6), parallel(scaleTo(0.3, 0.2), fadeOut(0.3)))));
   }
 
   private gainCoins(card: Node, coins: number): void {

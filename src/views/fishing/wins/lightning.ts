@@ -23,17 +23,24 @@ export function strikeAll(layer: Node, first: Point, others: readonly Point[]): 
   }
 }
 
-function leap(layer: Node, from: Point, to: Point, after: number): void {
-  const [dx, dy] = [to.x - from.x, to.y - from.y];
+/** From one point to another after so many seconds. `done` follows in any case while the layer is there. */
+export function leap(layer: Node, from: Point, to: Point, after: number, done?: () => void): void {
+  const [begins, ends] = [layer.convertToNodeSpace(from), layer.convertToNodeSpace(to)];
+  const [dx, dy] = [ends.x - begins.x, ends.y - begins.y];
   const node = new Node('leap');
-  node.position = layer.convertToNodeSpace(from);
+  node.position = begins;
   node.angle = (Math.atan2(dy, dx) * 180) / Math.PI;
   node.setScale(Math.hypot(dx, dy) / reach, 1);
   layer.addChild(node);
   node.runAction(
     sequence(
       delay(after),
-      call(() => playOnce(node, thunder, 'link', null, () => node.destroy())),
+      call(() =>
+        playOnce(node, thunder, 'link', null, () => {
+          node.destroy();
+          done?.();
+        }),
+      ),
     ),
   );
 }
