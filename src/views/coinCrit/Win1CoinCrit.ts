@@ -53,6 +53,8 @@ export class Win1CoinCrit extends WinBase {
     this.asks('CriticalGiftLogResp', ({ Log }) => {
       this.barrage.lines = Log.map((entry) => this.lineOf(entry));
     });
+    // The player's own crit runs past, too.
+    this.hears('CriticalGiftScoreResp', () => this.refresh());
   }
 
   onBtnChangeType(): void {
