@@ -40,8 +40,11 @@ export abstract class PrizeShow extends Component {
 
   override start(): void {
     const { endReport, isOwn, win } = this;
-    if (endReport === null || isOwn) return;
-    observe(this, 'RedundantResp', ({ Type, ChairID = 0 }) => Type === endReport && ChairID === win.chair && this.node.destroy());
+    if (isOwn) return;
+    const end = ({ ChairID = 0 }: { ChairID?: number }) => ChairID === win.chair && this.node.destroy();
+    if (endReport !== null) observe(this, 'RedundantResp', (report) => report.Type === endReport && end(report));
+    // What stands over a seat goes with its player.
+    if (!this.isForAll) observe(this, 'PlayerStandUp', end);
   }
 
   /** All has been told. */

@@ -1,16 +1,20 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { arrival } from '#common/testing/content';
 import { GameSceneData } from '#data/room/GameSceneData';
+import type { Component } from '#engine/Component';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import { FishRole } from '#rules/room/FishRole';
 import MoneyTreeAni from '../../../../resources/Prefabs/MoneyTreeAni';
 import seatGame from '../../../../resources/Prefabs/room/seatGame';
+import tianPeng from '../../../../resources/Prefabs/tianPeng';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
+import { ModuleQiCaiJinLi } from '../wins/ModuleQiCaiJinLi';
 import { MoneyTreeAni as TreeShow } from './MoneyTreeAni';
 import { SeatSign } from './SeatSign';
+import { TianPeng } from './TianPeng';
 
 const tree = { ID: 1, Type: 42, Params: [1, 1, 0, 50], Score: 900 };
 const isOver = { Type: AutoDefine.YaoQianShu };
@@ -18,7 +22,7 @@ let clock: ManualClock;
 let room: ViewFishing;
 let told: unknown[];
 
-beforeAll(() => prepareRooms({ 'Prefabs/MoneyTreeAni': MoneyTreeAni, 'Prefabs/room/seatGame': seatGame }));
+beforeAll(() => prepareRooms({ 'Prefabs/MoneyTreeAni': MoneyTreeAni, 'Prefabs/room/seatGame': seatGame, 'Prefabs/tianPeng': tianPeng }));
 beforeEach(() => {
   told = [];
   vi.spyOn(SocketMananger, 'send').mockImplementation((name, body) => void (name === 'RedundantResp' && told.push(body)));
@@ -66,4 +70,17 @@ test.each([
   hear('RedundantResp', { Type: report, ChairID: 1 });
   clock.play(0.2, 20);
   expect(state()).toEqual([0, 900]);
+});
+
+test('the marshal whom another player feeds goes with that player, and nothing more is told of him', async () => {
+  GameSceneData.cacheRoomInfo({ GameName: 'temple', Level: 2 });
+  comes();
+  hear('GameCrash', { ChairID: 1, DeadInfo: [{ ID: 1, Type: FishRole.Marshal, Params: [], Score: 900, Times: 90 }] });
+  await arrival();
+  clock.play(1, 20);
+  const shown = () => [TianPeng, ModuleQiCaiJinLi].map((show) => room.node.getComponentsInChildren<Component>(show).length);
+  expect(shown()).toEqual([1, 0]);
+  hear('PlayerStandUp', { ChairID: 1 });
+  clock.play(0.2, 20);
+  expect(shown()).toEqual([0, 0]);
 });

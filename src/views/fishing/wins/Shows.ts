@@ -106,7 +106,8 @@ export class Shows {
     const [step, ...further] = steps;
     const next = () => this.play(win, further);
     const turns = this.turns[win.chair];
-    if (!step || !this.layer.isValid) {
+    // Of who has left nothing more is told.
+    if (!step || !this.layer.isValid || !GameSceneData.getPlayerData(win.chair)) {
       win.claim.pay();
       turns?.end(win);
       return;
