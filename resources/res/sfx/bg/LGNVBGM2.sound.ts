@@ -1,30 +1,32 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { glass, palaceBand } from '../../../../tools/sound/band';
+import { battleBand, march, palaceBand, parade } from '../../../../tools/sound/band';
 
-/** The weaver girl looks across the river of stars. */
+/** The empress has left her throne: her dance has become a fight. */
 export default {
-  volume: 0.53,
-  tempo: 72,
-  beats: 3,
-  instruments: { ...palaceBand, glass: { ...glass, volume: 0.09, pan: -0.3, reverb: 0.5 } },
+  volume: 0.6,
+  tempo: 134,
+  instruments: { ...palaceBand, brass: { ...battleBand.brass, volume: 0.13 } },
   sections: {
-    loom: {
-      chords: 'G | D | Em | Bm | C | G | Am | D',
+    throne: {
+      ...march,
+      chords: 'Em | Em | C | D | Em | G | Am | Bm',
       strings: '*',
-      bass: '1 _ _',
-      zheng: '1 2 3 4 3 2',
-      erhu: 'B4 _ _ D5 G5 _ | F#5 _ _ _ D5 _ | E5 _ _ G5 B5 _ | F#5 _ _ _ _ _ | G5 _ _ E5 C5 _ | B4 _ _ _ D5 _ | E5 _ _ C5 A4 _ | D5 _ _ _ _ _',
-      glass: '. | . . . . A6 . | . | . . . F#6 . D7',
+      bass: '1 1 . 1 3 . 1 1',
+      zheng: '1 3 2 3 1 3 2 3',
+      brass:
+        'E4 _ _ . E4 . G4 . | B4 _ _ _ A4 _ G4 _ | E4 _ _ . G4 . C5 . | A4 _ _ _ F#4 _ _ _ |' +
+        'E4 _ _ . E4 . G4 . | B4 _ _ _ D5 _ B4 _ | C5 _ _ A4 E4 _ A4 _ | F#4 _ _ _ _ _ . .',
+      gong: 'x | . | . | . | x | . | . | .',
     },
-    stars: {
-      chords: 'C | D | Bm | Em | C | D | G | G',
+    fury: {
+      ...parade,
+      chords: 'C | D | Em | G | C | D | Bm | Em',
       strings: '*',
-      bass: '1 _ 3',
-      zheng: '1 2 3 4 5 4',
-      flute:
-        'G5 _ _ E5 G5 _ | A5 _ _ F#5 A5 _ | B5 _ _ _ F#5 _ | G5 _ _ _ E5 _ | E5 _ G5 _ C6 _ | B5 _ A5 _ F#5 _ | G5 _ _ _ _ _ | _ _ _ _ . .',
-      glass: '. . . D7 . B6 | .',
+      bass: '1 1 1 1 1 1 3 1',
+      zheng: '1 2 3 1 2 3 1 2',
+      erhu: 'G5 _ _ E5 C6 _ B5 _ | A5 _ _ F#5 D5 _ F#5 _ | G5 _ B5 _ E6 _ D6 _ | B5 _ _ _ _ _ G5 _ | C6 _ _ B5 G5 _ E5 _ | F#5 _ A5 _ D6 _ _ _ | B5 _ _ F#5 D5 _ F#5 _ | E5 _ _ _ _ _ . .',
+      brass: 'C4 _ _ _ _ _ . . | D4 _ _ _ _ _ . . | E4 _ _ _ _ _ . . | D4 _ _ _ _ _ . .',
     },
   },
-  order: 'loom stars loom stars',
+  order: 'throne fury throne fury',
 } satisfies SoundRecipe;
