@@ -56,6 +56,11 @@ export abstract class BetWindow extends WinBase {
     Mgr.showWin2('Win2QuillonRecord', (_window, script) => script?.init(this.chart));
   }
 
+  /** It would lie over how the bets end. */
+  protected closeChart(): void {
+    if (Mgr.getWin2()?.name === 'Win2QuillonRecord') Mgr.closeWin2();
+  }
+
   protected get isOpen(): boolean {
     // The next round is about something else.
     return bets.kind === this.chart && GlobalTimer.getServerTimeM() < bets.until;

@@ -22,6 +22,7 @@ import { ModuleFishUInfoLayer } from '../seats/ModuleFishUInfoLayer';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { BetBanner } from './BetBanner';
 import { Win1BossFighting as Duel } from './Win1BossFighting';
+import { Win1FiveColorFish as Toad } from './Win1FiveColorFish';
 import { Win2FiveColorFishReward as Reward } from './Win2FiveColorFishReward';
 
 beforeAll(async () => {
@@ -177,20 +178,25 @@ test('whoever watches a duel fires by hand afterwards; its end waits until both 
   expect([...seen(), room.room.cannon.isAutoShoot]).toEqual([true, null, false]);
 });
 
-test('the window of bets waits for the result, also while the toad is hunted', async () => {
+test('the window of bets waits for the result, also while the toad is hunted, and goes with its chart then', async () => {
   const { room, clock } = openRoom({ Level: 4 });
   room.setParams({ UserID: own, ServerID: 104 });
   sitDown();
   hear('FiveColourBetStateResp', { BetType: toadBet, LeftTime: 5 });
   Mgr.showWin1('Win1FiveColorFish');
-  const stands = async () => {
+  const stand = async () => {
     await arrival();
     clock.play(8, 20);
-    return Mgr.getwinName()[0];
+    return Mgr.getwinName().slice(0, 2);
   };
-  const seen = [await stands()];
+  const seen = [await stand()];
   hear('FishOut', { Info: { ID: 1, KindID: GreatFish.ColorfulToad, Path: 75, LifeTime: 20 } });
-  seen.push(await stands());
+  Mgr.getWin1()?.getComponentInChildren(Toad)?.onChart();
+  seen.push(await stand());
   hear('FiveColourAwardResp', {});
-  expect([...seen, await stands()]).toEqual(['Win1FiveColorFish', 'Win1FiveColorFish', null]);
+  expect([...seen, await stand()]).toEqual([
+    ['Win1FiveColorFish', null],
+    ['Win1FiveColorFish', 'Win2QuillonRecord'],
+    [null, null],
+  ]);
 });

@@ -1,5 +1,4 @@
 import { done } from '#common/forms/reveal';
-import { Mgr } from '#common/Mgr';
 import { imgItem } from '#common/res/items';
 import { bets } from '#data/room/bets';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -118,8 +117,7 @@ export class Win1BossFighting extends BetWindow {
 
   private async fight({ ElementID = 0, BetAward = 0 }: Result): Promise<void> {
     say(this.words, '');
-    // The chart would lie over the fight.
-    if (Mgr.getWin2()?.name === 'Win2QuillonRecord') Mgr.closeWin2();
+    this.closeChart();
     await this.play(this.duizhanAni, 'duizhan', 'game_872');
     const [left, right] = this.fighters.map(({ node }) => node) as [Node, Node];
     AudioManager.sound('effect/BOSSZB_duichong');

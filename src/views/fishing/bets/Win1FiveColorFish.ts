@@ -8,6 +8,9 @@ export class Win1FiveColorFish extends BetWindow {
 
   override onLoad(): void {
     super.onLoad();
-    this.hears('FiveColourAwardResp', () => this.close());
+    this.hears('FiveColourAwardResp', () => {
+      this.closeChart();
+      this.close();
+    });
   }
 }
