@@ -37,6 +37,7 @@ export default prefab(ShopLooks, ({ Node, Use, Tabs, SideTab, Faces, Buy, Ribbon
           <Node>
             <Rich bind="stones" string="" size={22} y={70} />
             <CheckBox bind="week" text="ui_shop_week" x={-96} y={38} scale={0.92} click="onWeekChanged" />
+            <Text bindNode="ever" text="CfgMonthTask1061" size={23} outline={dark} width={240} height={32} y={38} active={false} />
             <Buy bind="buy" look="green" width={240} height={56} size={28} y={-8} />
           </Node>
         ),

@@ -4,6 +4,7 @@ import { PageBase } from '#common/page/PageBase';
 import { CannonData } from '#data/CannonData';
 import { FuncCfg } from '#data/FuncCfg';
 import type { Toggle } from '#engine/controls/Toggle';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
@@ -36,6 +37,8 @@ export class ShopLooks extends PageBase {
   readonly way!: Faces;
   readonly buy!: BuyButton;
   readonly week!: Toggle;
+  /** In its place on wings that are only sold for good. */
+  readonly ever!: Node;
   readonly stones!: RichText;
   readonly closed!: Label;
 
@@ -64,12 +67,13 @@ export class ShopLooks extends PageBase {
 
   private choose(goods: Goods): void {
     this.chosen = goods;
-    const { Price, Price2 = notSold, Title2 = '', add_prize_qh = 0 } = goods;
+    const { Type, Price, Price2 = notSold, Title2 = '', add_prize_qh = 0 } = goods;
     const row = rowOf(goods);
     const hasForGood = CannonData.chkIsValid(row) && !row?.Expire;
     this.way.shown = Price === notSold ? 'closed' : hasForGood ? 'owned' : 'sale';
     say(this.closed, Title2);
     this.week.node.active = Price2 !== notSold;
+    this.ever.active = Type === wings && Price2 === notSold;
     this.week.isChecked = false;
     this.stones.string = stonesNote(add_prize_qh);
     this.onWeekChanged();
