@@ -5,8 +5,9 @@ import { PrizeBox } from '#views/fishing/prizes/PrizeBox';
 import { sampleWin } from '#views/fishing/prizes/showSample';
 import { WinSpBlindBox } from '#views/fishing/prizes/WinSpBlindBox';
 
-const box = prefab(PrizeBox, ({ Frame, Node, Picture, Text }) => (
+const box = prefab(PrizeBox, ({ Frame, Light, Node, Picture, Text }) => (
   <Node>
+    <Light bindNode="glow" width={400} height={400} color={0xffe07a} active={false} />
     <Picture bind="front" src="res/img/prizes/box_1" y={-30} />
     <Node bindNode="plate" y={30} active={false}>
       <Frame look="count" width={190} height={54} />
@@ -20,6 +21,7 @@ const box = prefab(PrizeBox, ({ Frame, Node, Picture, Text }) => (
 export default prefab(WinSpBlindBox, ({ Frame, Node, Rays, TapArea, Text, Use, Window }) => (
   <Window theme="treasure" title="fish_550" close={false} width={940} height={600}>
     <Frame look="inset" y={194} width={820} height={72} />
+    <Frame bindNode="best" look="prize" y={194} width={820} height={72} active={false} />
     <Text bind="tip" text="" size={27} x={-30} y={194} width={700} height={44} outline={0x4a2205} />
     <Text bind="cutDown" string="" font="res/font/jin25" size={44} x={366} y={194} />
     <Rays width={760} y={-50} opacity={120} />

@@ -14,6 +14,8 @@ const away = { x: 34, y: 112, angle: 24 };
 export class PrizeBox extends Component {
   front!: Sprite;
   lid!: Sprite;
+  /** Behind the one that was guessed. */
+  glow!: Node;
   /** What is in it, over the open box. */
   plate!: Node;
   worth!: Label;

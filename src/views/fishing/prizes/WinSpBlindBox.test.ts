@@ -48,3 +48,23 @@ test.each([
   const { node } = room;
   expect([node.getComponentsInChildren(Game).length, node.getComponentsInChildren(BigWin).length]).toEqual(seen);
 });
+
+test.each([
+  ['the best prize was found: it shines', 900, true],
+  ['it was not: only the box shines that was guessed', 700, false],
+])('when %s', async (_, score, isBest) => {
+  const { room, clock } = openRoom();
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  hear('LuckBoxDeadInfoResp', { luckBoxCfg });
+  Mgr.showWin1('WinSpBlindBox');
+  await arrival();
+  clock.play(0.5);
+  const game = Mgr.getWin1()?.getComponent('WinSpBlindBox') as Game;
+  game.onBoxBtnClicked(null, '0');
+  clock.play(15, 30);
+  const guessed = game.boxArr.find((box) => box.score === score);
+  game.onBoxBtnClicked(null, `${[...game.boxArr].sort((a, b) => a.node.x - b.node.x).findIndex((box) => box === guessed)}`);
+  hear('LuckBoxGainAwardReq', { ChairID: 0, WinScore: score });
+  expect([game.best.active, game.boxArr.filter(({ glow }) => glow.active)]).toEqual([isBest, [guessed]]);
+});

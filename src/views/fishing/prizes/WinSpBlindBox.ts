@@ -1,6 +1,7 @@
 import { Mgr } from '#common/Mgr';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { call, delay, moveTo, parallel, repeat, rotateTo, scaleTo, sequence } from '#engine/actions/index';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { MathUtil } from '#GameUtils/MathUtil';
@@ -21,6 +22,8 @@ const patience = 6;
 const sceneTold = 2;
 /** For which the open boxes are looked at. */
 const rest = 5;
+/** Of the words that tell of the best prize. */
+const gold = { letters: 0xfff5a3, outline: 0xac3339 };
 
 /**
  * The player chooses how hard the game shall be, sees three prizes, follows their boxes while they swap, and guesses
@@ -31,6 +34,8 @@ export class WinSpBlindBox extends PrizeWindow {
   boxArr: PrizeBox[] = [];
   tip!: Label;
   cutDown!: Label;
+  /** Behind the tip when the best prize was found. */
+  best!: Node;
 
   protected override readonly endsAutoFire = true;
   private levels: Levels = [];
@@ -190,13 +195,21 @@ export class WinSpBlindBox extends PrizeWindow {
     const best = Math.max(...this.boxArr.map(({ score }) => score));
     const chosen = this.boxArr.find(({ prize }) => prize === this.choose);
     chosen?.open();
+    if (chosen) chosen.glow.active = true;
     this.scheduleOnce(() => {
       for (const box of this.boxArr) if (box !== chosen) box.open();
     }, 1.2);
     const hasWon = chosen?.score === best;
     this.say(hasWon ? 'prizes_won' : 'prizes_pity');
+    if (hasWon) this.shineForBest();
     AudioManager.sound(hasWon ? 'effect/mh/mh_high' : 'effect/mh/mh_low');
     if (chosen) this.endsAt(chosen.node);
     this.scheduleOnce(this.close, rest);
+  }
+
+  private shineForBest(): void {
+    this.best.active = true;
+    this.tip.node.color = gold.letters;
+    this.tip.outlineColor = gold.outline;
   }
 }
