@@ -9,6 +9,7 @@ import { stage } from '#engine/Stage';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { MessageName } from '#proto/messages';
 import ModuleFishUIDragonGirlLayer from '../../../../resources/Prefabs/ModuleFishUIDragonGirlLayer';
+import seatWheel from '../../../../resources/Prefabs/room/seatWheel';
 import treasureFlight from '../../../../resources/Prefabs/room/treasureFlight';
 import Win1DragonGirlScorll from '../../../../resources/Win1/Win1DragonGirlScorll';
 import Win1DragonGirlWheels from '../../../../resources/Win1/Win1DragonGirlWheels';
@@ -23,6 +24,7 @@ const rates = { DrakanCfg: [100, 250, 0, 150, 600, 200, 0, 400].map((Rate) => ({
 beforeAll(async () => {
   await prepareRooms({
     'Prefabs/ModuleFishUIDragonGirlLayer': ModuleFishUIDragonGirlLayer,
+    'Prefabs/room/seatWheel': seatWheel,
     'Prefabs/room/treasureFlight': treasureFlight,
     'Win1/Win1DragonGirlScorll': Win1DragonGirlScorll,
     'Win1/Win1DragonGirlWheels': Win1DragonGirlWheels,
@@ -123,4 +125,15 @@ test('a royal chest isn’t covered by the wheels of the next catch', async () =
   Mgr.closeWin1();
   await play(3);
   expect([...seen, wheels()]).toEqual(['Win1HSBX', undefined, 'Win1DragonGirlWheels']);
+});
+
+test.each([
+  ['the dragon girl', 19, 1],
+  ['the god of wealth', 20, 0],
+  ['the dragon', 22, 0],
+])('over another player who turns the wheel of %s stand so many discs', async (_, Type, discs) => {
+  const { room, play } = await catchGirl(54);
+  hear('GameCrash', { ChairID: other, Cannon: 1000, DeadInfo: [{ ID: 6, KindID: 350, Type, Score: 0 }] });
+  await play(1);
+  expect(textsOf(room.node).filter((text) => text === 'art_101')).toHaveLength(discs);
 });

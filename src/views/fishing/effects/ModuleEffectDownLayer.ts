@@ -91,7 +91,6 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     LNotificationCenter.addObserver(this, NotifyKey.ON_CITUN_CHANGESCORE, (score: number, chair: number) =>
       this.discs.changeScore(chair, score),
     );
-    observe(this, 'TurnTableResq', ({ ChairID = 0 }) => !GameSceneData.isOwnChair(ChairID) && this.discs.stop(ChairID, 0, 0));
     observe(this, 'BossDeadCallNotice', () => layIceEgg(this));
     observe(this, 'LuckBoxGainAwardReq', ({ ChairID = 0, WinScore = 0 }) =>
       this.shows.tellWon(this.room.ledger.owe(ChairID, WinScore), GreatFish.SurpriseBox),
@@ -158,11 +157,12 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     if (row?.effect3) this.showPlate(chair, score, row.fishName);
   }
 
-  /** Somebody turns a wheel: in a window, which the others see as a disc over that seat. */
+  /** Somebody turns a wheel, in a window. Of the dragon girl's the others see a disc over that seat, and nothing of a fortune's. */
   private turnWheel({ ownerChairId: chair, KindID = 0, Type = 0, Cannon }: DeadFish): void {
-    if (!GameSceneData.isOwnChair(chair)) this.discs.show(chair, Type);
-    else if (Type === FishRole.GirlsWheels) this.wheels.open(KindID, Cannon);
-    else this.wheels.openFortune(Type, Cannon);
+    const isOwn = GameSceneData.isOwnChair(chair);
+    if (Type !== FishRole.GirlsWheels) isOwn && this.wheels.openFortune(Type, Cannon);
+    else if (isOwn) this.wheels.open(KindID, Cannon);
+    else this.discs.show(chair);
   }
 
   doCiTunZhuanPanAni(chair: number, score: number): void {

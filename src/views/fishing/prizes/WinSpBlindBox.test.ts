@@ -63,8 +63,9 @@ test.each([
   const game = Mgr.getWin1()?.getComponent('WinSpBlindBox') as Game;
   game.onBoxBtnClicked(null, '0');
   clock.play(15, 30);
-  const guessed = game.boxArr.find((box) => box.score === score);
-  game.onBoxBtnClicked(null, `${[...game.boxArr].sort((a, b) => a.node.x - b.node.x).findIndex((box) => box === guessed)}`);
+  const boxes = game.boxArr.toSorted((one, other) => one.node.x - other.node.x);
+  const guessed = boxes.findIndex((box) => box.score === score);
+  game.onBoxBtnClicked(null, `${guessed}`);
   hear('LuckBoxGainAwardReq', { ChairID: 0, WinScore: score });
-  expect([game.best.active, game.boxArr.filter(({ glow }) => glow.active)]).toEqual([isBest, [guessed]]);
+  expect([game.best.active, boxes.findIndex(({ glow }) => glow.active)]).toEqual([isBest, guessed]);
 });

@@ -1,17 +1,12 @@
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { Label } from '#engine/text/Label';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
-import { say } from '#i18n/say';
-import type { TextKey } from '../../../../.cache/names';
 import { awardOfEvent, pointsEvent, TreasureKind } from '../dragonGirl/treasureAwards';
-import { fortunes } from '../dragonGirl/Win1CaiShenWheels';
 import { Slot } from '../effects/Slot';
 import { SeatPuffer } from '../games/SeatPuffer';
 import { overCannon } from '../room/seatPlaces';
 
-const wheels: Readonly<Record<number, TextKey>> = { [fortunes.wealth]: 'wheel_wealth', [fortunes.dragon]: 'wheel_dragon' };
 const distance = 185;
 const pufferDistance = 150;
 /** Seconds after which its end was lost on the way. */
@@ -20,7 +15,7 @@ const longest = 80;
 const runsOn = 5;
 const second = 8;
 
-/** What stands over the seats of other players who play a game in a window of their own: a wheel, or a puffer. */
+/** What stands over the seats of other players who play a game in a window of their own: the dragon girl's wheel, or a puffer. */
 export class SeatDiscs {
   private readonly slots: readonly Slot[];
   /** Chairs that have one, or will as soon as it is loaded. */
@@ -33,12 +28,8 @@ export class SeatDiscs {
     this.slots = Slot.forChairs(layer);
   }
 
-  /** `type`: the way in which the fish has died that has brought the wheel. */
-  show(chair: number, type = 0): void {
-    this.lay('room/seatWheel', chair, distance, (node) => {
-      const title = node.getComponentInChildren(Label);
-      if (title) say(title, wheels[type] ?? 'game_1177');
-    });
+  show(chair: number): void {
+    this.lay('room/seatWheel', chair, distance);
   }
 
   /** With its prize. */
