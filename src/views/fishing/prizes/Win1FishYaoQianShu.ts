@@ -15,8 +15,9 @@ import { PrizeWindow } from './PrizeWindow';
 
 /** What the tokens are worth that fall from the tree. */
 export const tokens = [10, 50, 100, 500];
-/** Seconds until the tree is shaken by itself, and after its last shake. */
+/** Counted down to 0, a second each, until the tree is shaken by itself. */
 const countdown = 3;
+/** Seconds after its last shake. */
 const rests = 2;
 /** A heap of them says as much as all. */
 const mostFalling = 9;
@@ -46,6 +47,7 @@ export class Win1FishYaoQianShu extends PrizeWindow {
   override onLoad(): void {
     this.times.write = (value) => `${value}`.padStart(5, '0');
     this.times.value = 0;
+    this.btnLab.string = i18nMgr._getLabel('tip_629');
     if (GameSceneData.getSpecialGameType(this.win.chair) === SpecialGame.FireRain) this.skillTimes = MathUtil.random(2, 4);
     const shakes = MathUtil.random(3, 5) + this.skillTimes;
     this.left = this.win.times > 0 ? randomYaoNumber({ Times: this.win.times }, shakes) : [];
@@ -80,7 +82,6 @@ export class Win1FishYaoQianShu extends PrizeWindow {
         this.btnLab.string = i18nMgr._getLabel('tip_629');
         goOn();
       };
-      tick();
       this.schedule(tick, 1);
     });
   }
