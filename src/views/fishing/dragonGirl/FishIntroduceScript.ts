@@ -3,6 +3,7 @@ import type { Rows } from '#common/forms/Rows';
 import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
+import { hideNickStr } from '#GameUtils/texts';
 import { say } from '#i18n/say';
 
 /** What the wheel can bring on top, in the order of the tabs. */
@@ -34,6 +35,6 @@ export class FishIntroduceScript extends PageBase {
 
 /** Who, with which bet, how many times that, and the gold. */
 function lineOf(entry: string): LogEntry {
-  const params = entry.split(',').map((value, i) => (i === 3 ? fullNumber(Number(value)) : value));
-  return { text: 'server_306', params };
+  const [name = '', bet = '', times = '', gold] = entry.split(',');
+  return { text: 'server_306', params: [hideNickStr(name), bet, times, fullNumber(Number(gold))] };
 }

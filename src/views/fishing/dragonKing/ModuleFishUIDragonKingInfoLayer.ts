@@ -15,6 +15,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { shortNumber } from '#GameUtils/numbers';
+import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { observe } from '#network/message/observe';
@@ -139,7 +140,7 @@ export class ModuleFishUIDragonKingInfoLayer extends Component implements Part {
     this.room.seats.onUserDataRefresh();
     const found = (Info?.Info ?? []).filter(({ ID = 0 }) => rare.includes(ID));
     if (found.length > 0) {
-      const name = escapeRichText(GameSceneData.getPlayerData(ChairID)?.NickName ?? '');
+      const name = escapeRichText(hideNickStr(GameSceneData.getPlayerData(ChairID)?.NickName ?? ''));
       const items = found.map(
         ({ ID = 0, Counts = 0 }) => `${i18nMgr._getLabel(FuncCfg.getItemDataByID(ID)?.Name ?? '')} x${shortNumber(Counts)}`,
       );
