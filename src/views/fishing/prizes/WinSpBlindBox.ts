@@ -125,7 +125,7 @@ export class WinSpBlindBox extends PrizeWindow {
     for (const box of this.boxArr) if (box !== chosen) box.node.runAction(scaleTo(0.3, 0));
     chosen.node.runAction(
       sequence(
-        delay(0.4),
+        delay(1),
         repeat(sequence(rotateTo(0.05, -15), rotateTo(0.05, 15)), 4),
         rotateTo(0.05, 0),
         call(() => this.reveal(chosen.node.x)),
@@ -142,20 +142,20 @@ export class WinSpBlindBox extends PrizeWindow {
       box.node.setScale(1);
       box.node.runAction(
         sequence(
-          moveTo(0.6, places[i] ?? 0, 0),
-          delay(0.2),
+          moveTo(1, places[i] ?? 0, 0),
+          delay(0.5),
           call(() => box.open()),
         ),
       );
     }
     AudioManager.sound('effect/mh/mh_ui');
-    this.scheduleOnce(() => this.countDown('prizes_watch', this.level?.SeeTime ?? usual.see, () => this.doStartGame()), 0.9);
+    this.scheduleOnce(() => this.countDown('prizes_watch', this.level?.SeeTime ?? usual.see, () => this.doStartGame()), 1.5);
   }
 
   private doStartGame(): void {
     for (const box of this.boxArr) box.close();
     this.say('prizes_swap');
-    this.scheduleOnce(() => this.doChange(this.level?.ChangePosMaxCount ?? usual.swaps), 0.8);
+    this.scheduleOnce(() => this.doChange(this.level?.ChangePosMaxCount ?? usual.swaps), 1);
   }
 
   /** Two of them change places, again and again. */
@@ -198,7 +198,7 @@ export class WinSpBlindBox extends PrizeWindow {
     if (chosen) chosen.glow.active = true;
     this.scheduleOnce(() => {
       for (const box of this.boxArr) if (box !== chosen) box.open();
-    }, 1.2);
+    }, 1.5);
     const hasWon = chosen?.score === best;
     this.say(hasWon ? 'prizes_won' : 'prizes_pity');
     if (hasWon) this.shineForBest();
