@@ -1,8 +1,11 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { sceneBase } from '#common/navigation/sceneBase';
 import { arrival } from '#common/testing/content';
+import { BagData } from '#data/BagData';
 import type { ManualClock } from '#engine/time/ManualClock';
+import { G } from '#GameUtils/G';
+import { SocketMananger } from '#network/socket/SocketMananger';
 import { ItemId } from '#rules/ItemId';
 import { hear, openRoom, own, prepareQuietRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
@@ -55,4 +58,16 @@ test('a rage leaves a lock that runs longer as it is', () => {
   hear('UseProp', { ChairID: 0, PID: ItemId.Rage, Duration: 20 });
   clock.play(25, 20);
   expect([room.room.items.runs('double'), room.room.items.runs('lock')]).toEqual([false, true]);
+});
+
+test('a rage that runs by itself takes one item, also when a neighbour rages before the server answers', () => {
+  BagData.setItemCnt(ItemId.Rage, 5);
+  G.KUANGBAOAUTO = true;
+  room.ui.onTouch();
+  vi.mocked(SocketMananger.send).mockClear();
+  clock.play(0.2, 20);
+  hear('UseProp', { ChairID: 2, PID: ItemId.Rage, Duration: 20 });
+  clock.play(0.2, 20);
+  G.KUANGBAOAUTO = false;
+  expect(vi.mocked(SocketMananger.send).mock.calls.filter(([name]) => name === 'UseProp')).toHaveLength(1);
 });

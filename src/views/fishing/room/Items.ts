@@ -122,7 +122,7 @@ export class Items {
   }
 
   private use(answer: Answer, isOwn: boolean): void {
-    const { ui, high, ledger } = this.room;
+    const { ui, seats, high, ledger } = this.room;
     const { ChairID = 0, PID = 0, Duration = 0, Diamond, WinScore, Lottery } = answer;
     if (Diamond) GameSceneData.updatePlayerDiamond(ChairID, Diamond);
     // The time temple tells its balance by itself.
@@ -133,7 +133,8 @@ export class Items {
     const state = stateOf[PID];
     if (state) this.begin(ChairID, state, Duration, isOwn);
     if (answer.DeadInfo.length > 0 && !isLater) this.room.catches.deal(answer);
-    ui.doUsePropBack(answer);
+    if (isOwn) ui.doUsePropBack(answer);
+    else seats.onUserDataRefresh();
     high.onUserItemBack(answer, claim);
   }
 
