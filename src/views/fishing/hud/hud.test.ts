@@ -221,6 +221,16 @@ test('a new multiple is unlocked by itself, also on a clean screen, booked once 
   expect([PlayerRecord.Cannon(), GameSceneData.getPlayerScore(0)]).toEqual([60, 1300]);
 });
 
+test('a double tap unlocks one multiple', () => {
+  BagData.setItemCnt(10104, 600);
+  ui.refreshUI();
+  for (let i = 0; i < 3; i++) {
+    ui.extraLayer.unlock.onPaoBtnClicked();
+    clock.play(0.4);
+  }
+  expect(sent).toEqual([['UnlockCannon', {}]]);
+});
+
 test("a clean screen still shows the fishing kings' contest while it runs", () => {
   enterRoom({ GameName: 'by', Level: 3, MinCannon: 10, MaxCannon: 90 });
   const { running } = ui.extraLayer;

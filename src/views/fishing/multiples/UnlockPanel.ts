@@ -9,6 +9,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { clock } from '#engine/time/Clock';
 import { G } from '#GameUtils/G';
 import { gamestate } from '#GameUtils/gamestate';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -29,6 +30,8 @@ import { bookUnlock, nextOffer, nextStep, secondBarrel } from './unlocking';
 const outFor = 4;
 const unlocksAfter = 10;
 const slideTime = 0.2;
+/** Milliseconds after a tap in which another one unlocks nothing more. */
+const patience = 1000;
 /** Their page in the shop. */
 const cannonOffers = 6;
 /** So far the sheet goes back behind the screen's edge, also where a notch keeps its button away from that. */
@@ -56,6 +59,7 @@ export class UnlockPanel extends Component {
   private side: 1 | -1 = 1;
   private isOut = false;
   private isPending = false;
+  private tappedAt = Number.NEGATIVE_INFINITY;
 
   join(room: Room): void {
     this.room = room;
@@ -90,7 +94,7 @@ export class UnlockPanel extends Component {
     this.numLabel.string = i18nMgr._getLabel('game_1476', [multiple]);
     this.canUnLockNode.active = isReady;
     this.canNotUnLockNode.active = !isReady;
-    const offered = isReady ? null : nextOffer();
+    const offered = nextOffer();
     this.btn_jump.active = offered !== null;
     this.txt_time.string = `${i18nMgr._getLabel('game_1619')} ${i18nMgr._getLabel('game_1620', [offered ?? 0])}`;
     this.award.string = fullNumber(score);
@@ -133,7 +137,8 @@ export class UnlockPanel extends Component {
 
   private doPaoUPClick(): void {
     const step = nextStep();
-    if (!step) return;
+    if (!step || clock.now() - this.tappedAt < patience) return;
+    this.tappedAt = clock.now();
     if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) {
       Mgr.alertTxt('tip_58');
       return;
