@@ -203,6 +203,16 @@ test("what a story has won doesn't move the seat's gold before it is shown", () 
   expect([gold, shown]).toEqual([13, [0, 0, 0]]);
 });
 
+test('whoever closes a window isn’t kept from playing by what it still asks', () => {
+  server.answers.WeekTaskInfoResp = undefined;
+  page.refresh();
+  clock.play(1);
+  const before = isWaiting();
+  page.node.destroy();
+  clock.play(1);
+  expect([before, isWaiting()]).toEqual([true, false]);
+});
+
 test.each([
   ['a refusal', () => server.push('OperateError', { ErrorCode: 5 }), 0, []],
   ['silence', () => {}, 7.2, ['server_35']],

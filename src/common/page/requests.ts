@@ -74,9 +74,10 @@ export function hearAnswers<Name extends MessageName>(
   hearers.set(name, hearer);
 }
 
-/** The owner expects nothing any more. */
+/** The owner goes, and expects nothing any more. Whoever has closed a window isn't kept from playing by what it still asks. */
 export function endExpecting(owner: object): void {
   expected = expected.filter((one) => one.owner !== owner);
+  if (!sent.some(({ request }) => request.owner !== owner && isAwaited(request))) unmask();
 }
 
 /** Takes back what the owner has asked and what hasn't gone out yet. */
@@ -105,7 +106,7 @@ function hear(name: MessageName): void {
 function send(next: Request): void {
   const { name, body } = next;
   sent.push({ request: next, timer: clock.after(patience, () => giveUp(next)) });
-  if (!next.quiet) {
+  if (isAwaited(next)) {
     mask ??= clock.after(maskAfter, () => {
       isMasked = true;
       waiting();
@@ -157,11 +158,16 @@ function settle(request: Request): Request | null {
   if (!own) return null;
   clock.cancel(own.timer);
   sent = sent.filter((one) => one !== own);
-  if (sent.every((one) => one.request.quiet)) unmask();
+  if (!sent.some((one) => isAwaited(one.request))) unmask();
   const line = lines.get(request.name) ?? [];
   line.shift();
   if (line[0]) send(line[0]);
   return request;
+}
+
+/** The player waits for it. */
+function isAwaited({ owner, quiet }: Request): boolean {
+  return !quiet && !('isValid' in owner && owner.isValid === false);
 }
 
 function unmask(): void {
