@@ -19,8 +19,9 @@ followDeeds((player, deed) => {
   if (!bought.includes(deed.goods)) bought.push(deed.goods);
 });
 
-/** What the player has bought for a room. */
+/** What the player has bought for a room. Offers are for the usual rooms alone. */
 export function offersIn(player: Someone, room: Room): number[] {
+  if (!isUsual(room)) return [];
   return today(player).bought.filter((goods) => offerOf(goods)?.type === offersFor(room));
 }
 

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { GreatFish } from '#rules/GreatFish';
+import { tellDeed } from '../../deeds';
 import { openTable } from '../../testing/openTable';
 import { type Kind, kinds } from '../balance/tables';
 
@@ -43,6 +44,17 @@ describe('Items', () => {
     for (const PID of [LOCK, RAGE]) table.items.use(anna.seat, { PID, FishID: [] });
     pass(25);
     expect([RAGE, LOCK].map((item) => anna.seat.runs(item, table.clock.now()))).toEqual([false, true]);
+  });
+
+  it.each([
+    [101, 0],
+    [113, 3],
+  ])('in room %i answers a rage that the offer for the usual rooms has made free with %i', (room, ResCode) => {
+    const { table, sit } = openTable({ room });
+    const { seat, account, hear } = sit();
+    tellDeed({ account, clock: table.clock }, { what: 'buy', goods: 7029, price: 100 });
+    table.items.use(seat, { PID: RAGE, FishID: [] });
+    expect(hear('UseProp')).toMatchObject([{ ResCode, PID: RAGE }]);
   });
 
   it('makes shots dearer or more while it runs, and no longer', () => {
