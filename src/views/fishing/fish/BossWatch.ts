@@ -34,6 +34,9 @@ const clouds: Readonly<Record<number, number>> = { [GreatFish.LadySkeleton]: 1 }
 const fresh = 2;
 /** Seconds in which the white tiger vanishes. Its sea and its music stay until then. */
 const vanishes = 2.5;
+/** Those of who was caught stay as well until its show lets it go: a lady fades away, heroes strike first, a Kirin's win has to fly. */
+const lingers: Readonly<Record<number, number>> = { [GreatFish.LadySkeleton]: 4.6, [GreatFish.PigMonk]: 16, [GreatFish.MonkeyKing]: 17 };
+const flies = 6;
 const isYearBeast = (kind: number) => kind >= 1400 && kind <= 1459;
 /** Who gets away with a show keeps sea and music until that is over. */
 const staysInSight = (kind: number) => isYearBeast(kind) || kind === GreatFish.LadySkeleton;
@@ -64,8 +67,11 @@ export class BossWatch {
   /** `isFleeing`: nobody has caught it. */
   gone(fish: ModuleFishBase, isFleeing = false): void {
     const { control } = this.room;
-    if (fish.kindId === GreatFish.WhiteTiger) control.scheduleOnce(() => this.restore(fish), vanishes);
-    else if (isFleeing && staysInSight(fish.kindId)) whenGone(fish.node, () => control.isValid && this.restore(fish));
+    const { kindId } = fish;
+    const shown = isYearBeast(kindId) ? flies : lingers[kindId];
+    if (kindId === GreatFish.WhiteTiger) control.scheduleOnce(() => this.restore(fish), vanishes);
+    else if (isFleeing && staysInSight(kindId)) whenGone(fish.node, () => control.isValid && this.restore(fish));
+    else if (!isFleeing && shown) control.scheduleOnce(() => this.restore(fish), shown);
     else this.restore(fish);
   }
 

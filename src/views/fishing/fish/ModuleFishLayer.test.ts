@@ -234,20 +234,25 @@ test('a boss is announced with its music, and the last one gives the room its ow
   expect([calls.at(-1), music.mock.lastCall]).toEqual(['boss 46', ['effect/bbgm4']]);
 });
 
-test('a beast that gets away keeps its music until it is out of sight, and one that is caught does not', () => {
-  for (const [flees, told] of [
-    [true, []],
-    [false, ['music of the room']],
-  ] as const) {
-    layer.addFish(fish({ KindID: 1400, ID: 1 }));
-    calls = [];
-    const [beast] = layer.getFishById(1);
-    if (flees) layer.onYuZhenLaiXi();
-    else if (beast) layer.removeDeadFish(beast);
-    expect(calls.filter((call) => call.startsWith('music'))).toEqual(told);
-    clock.play(5);
-    expect(calls.filter((call) => call.startsWith('music'))).toEqual(['music of the room']);
-  }
+test.each([
+  ['a Kirin', 1400, 5, 7, 5],
+  ['Lady Skeleton', 4500, 4, 6, 5],
+  ['the monkey king', 4300, 16, 18, 0],
+])('%s that is caught keeps its music as long as its show, and one that gets away until it is out of sight', (_name, KindID, before, after, fled) => {
+  cacheRoomInfo({ GameName: KindID === 1400 ? 'by' : 'temple', Level: 1 });
+  const told = () => calls.filter((call) => call.startsWith('music')).length;
+  layer.addFish(fish({ KindID, ID: 1 }));
+  const [caught] = layer.getFishById(1);
+  if (caught) layer.removeDeadFish(caught);
+  clock.play(before);
+  expect(told()).toBe(0);
+  clock.play(after - before);
+  expect(told()).toBe(1);
+  layer.addFish(fish({ KindID, ID: 2 }));
+  layer.onYuZhenLaiXi();
+  expect(told()).toBe(fled > 0 ? 1 : 2);
+  clock.play(fled);
+  expect(told()).toBe(2);
 });
 
 test('a boss that is caught before it is announced is told of, and leaves the room its music', () => {
