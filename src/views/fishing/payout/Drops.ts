@@ -34,6 +34,15 @@ const iconSize = 0.7;
 const pointsAbove = 140;
 /** So many bomb heads fill the screen, in the temple or out of a happy bomb. */
 const manyBombHeads = 20;
+/** Of those the temple celebrates also a few. */
+const generous: readonly number[] = [
+  FishRole.Marshal,
+  FishRole.ShakenTree,
+  FishRole.BullKing,
+  FishRole.GoldMarshal,
+  FishRole.GoldTree,
+  FishRole.GoldBullKing,
+];
 
 /** What a catch has dropped besides coins. */
 export interface Dropping extends Source {
@@ -113,10 +122,12 @@ export class Drops {
 
   private scatter(id: number, count: number, { chair, from, isQuiet, death }: Source): void {
     const isOwn = GameSceneData.isOwnChair(chair);
-    const isRich = bombHeads.includes(id) && (GameSceneData.isRoom('temple') || death === FishRole.HappyBomb);
-    const isGreat = isRich || id === ItemId.GoldBullet;
+    const inTemple = GameSceneData.isRoom('temple');
+    const isBombHead = bombHeads.includes(id);
+    const fillsScreen = isBombHead && count >= manyBombHeads && (inTemple || death === FishRole.HappyBomb);
+    const isGreat = fillsScreen || id === ItemId.GoldBullet || (isBombHead && inTemple && generous.includes(death ?? FishRole.Usual));
     const { icons, picture } = id === experience ? shownExperience(count) : { icons: count, picture: id };
-    const places = isRich && count >= manyBombHeads ? everywhere() : heap(from, icons);
+    const places = fillsScreen ? everywhere() : heap(from, icons);
     const to = this.layer.convertToNodeSpace(this.targetOf(id, chair));
     for (const [i, { x, y, delay: before, wait }] of places.entries()) {
       const icon = this.iconAt(picture, { x, y });
