@@ -238,7 +238,7 @@ test.each([
   ['a Kirin', 1400, 5, 7, 5],
   ['Lady Skeleton', 4500, 4, 6, 5],
   ['the monkey king', 4300, 16, 18, 0],
-])('%s that is caught keeps its music as long as its show, and one that gets away until it is out of sight', (_name, KindID, before, after, fled) => {
+])('%s keeps its music until its show is over, and then the room has its own', (_name, KindID, before, after, fled) => {
   cacheRoomInfo({ GameName: KindID === 1400 ? 'by' : 'temple', Level: 1 });
   const told = () => calls.filter((call) => call.startsWith('music')).length;
   layer.addFish(fish({ KindID, ID: 1 }));
