@@ -21,6 +21,10 @@ it('great catches are told to all when their show has ended, the greatest with a
   pass(2);
   expect(told).toMatchObject([{ MessageID: [310], Params: [{ Param: ['Anna', 'fish_12', '1,500'] }], SpreaderID: [-1] }]);
   win(300);
+  // Rooms hold the banner back for the rest of the time.
+  pass(7);
+  expect(told).toHaveLength(1);
+  pass(2);
   expect(told[1]).toEqual({ MsgType: 5, Params: [{ Param: ['Anna', '0', '12', '300', '3000', '1'] }] });
   pass(60);
   expect(told).toHaveLength(2);

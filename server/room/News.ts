@@ -8,9 +8,11 @@ type Message = Draft<ResponseOf<'BroastcastMessage'>>;
 const GREAT = 100;
 const FAMOUS = 300;
 
-/** Milliseconds until a line is sent, so that it doesn't tell the end of the catch's own show, and until there may be another. */
+/** Milliseconds until a catch is told, so that its own show tells first how it ends, and from one line to the next. */
 const LATER = 24_000;
 const APART = 30_000;
+/** Of these clients wait so many themselves before a banner comes. */
+const HELD = 16_000;
 
 const KILL = 5;
 const FROM_KEYS = 2;
@@ -22,28 +24,29 @@ export class News {
   /** To everybody; a table that stands alone has nobody to tell. */
   tell: (message: Message) => void = () => {};
 
-  private line?: Message;
-  private sendAt = 0;
+  private waiting: { message: Message; at: number }[] = [];
   private restsTill = 0;
 
   caught({ account: { profile } }: Seat, kind: number, worth: number, score: number, level: number, now: number): void {
     const name = profile.NickName ?? '';
     if (worth >= FAMOUS) {
       // It names no channel: it is no line for the strip.
-      this.tell({ MsgType: KILL, Params: [{ Param: [name, '0', `${kind}`, `${worth}`, `${score}`, `${level}`] }] });
+      const Param = [name, '0', `${kind}`, `${worth}`, `${score}`, `${level}`];
+      this.waiting.push({ message: { MsgType: KILL, Params: [{ Param }] }, at: now + LATER - HELD });
     } else if (worth >= GREAT && now >= this.restsTill) {
       const fish = table('CfgFish').find(({ kindId }) => kindId === kind)?.fishName;
       if (!fish) return;
       const coins = score.toLocaleString('en');
-      this.line = { SubType: FROM_KEYS, MessageID: [CAUGHT], Params: [{ Param: [name, fish, coins] }], SpreaderID: [-1] };
-      this.sendAt = now + LATER;
+      const message = { SubType: FROM_KEYS, MessageID: [CAUGHT], Params: [{ Param: [name, fish, coins] }], SpreaderID: [-1] };
+      this.waiting.push({ message, at: now + LATER });
       this.restsTill = now + APART;
     }
   }
 
   advance(now: number): void {
-    if (!this.line || now < this.sendAt) return;
-    this.tell(this.line);
-    this.line = undefined;
+    const due = this.waiting.filter(({ at }) => at <= now);
+    if (due.length === 0) return;
+    this.waiting = this.waiting.filter(({ at }) => at > now);
+    for (const { message } of due) this.tell(message);
   }
 }
