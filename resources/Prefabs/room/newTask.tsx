@@ -9,7 +9,7 @@ export default prefab(ModuleNewTask, ({ Node, Bar, Picture, PictureButton, Rich,
   <Node name="newTask">
     <Node bindNode="bar" active={false}>
       {/* Above the words about the own seat. */}
-      <Node bindNode="innerNode" x={210} y={192} active={false}>
+      <Node bindNode="innerNode" y={192} active={false}>
         <Picture src="res/ui/room/item_bar" sliced={[30, 30, 30, 30]} width={324} height={112} />
         <Text bind="titleLab" text="game_1003" size={22} color={0xffe37a} outline={outline} x={-74} y={34} width={150} height={28} />
         <Picture bind="iconImg" scale={0.36} x={28} y={34} />

@@ -25,10 +25,10 @@ import { pointOut } from './pointOut';
 
 /** The guide's steps: the activity opens, its bullets are complete. */
 type Step = 0 | 1;
-/** Seconds that its sheet stays out, and how far that goes back behind the screen's edge. */
+/** Seconds that its sheet stays out, and where that is, from its button: in the sea, and behind the screen's edge. */
 const outFor = 4;
 const slideTime = 0.2;
-const away = 330;
+const [out, away] = [210, -120];
 /** The tracking points of a tap, the second one for players of that multiple. */
 const taps = { all: 94, early: 160, earlyCannon: 30 };
 
@@ -54,6 +54,8 @@ export class ModuleNewTask extends Component {
   private isOpen = false;
   private bullets: ResponseOf<'XinShouTotalBulletsResp'> | null = null;
   private needed = 0;
+  /** What the sheet says now. It comes out again when that changes. */
+  private told: Node | null = null;
   private readonly hands: Partial<Record<Step, NewPlayerHand>> = {};
   private side: 1 | -1 = 1;
 
@@ -77,7 +79,10 @@ export class ModuleNewTask extends Component {
 
   /** Goes over to that edge of the screen: 1 for the left one. */
   standAt(edge: Node, side: 1 | -1): void {
-    if (side !== this.side) for (const part of [this.node, this.innerNode]) part.x *= -1;
+    if (side !== this.side) {
+      this.node.x *= -1;
+      this.innerNode.active = false;
+    }
     this.side = side;
     if (this.node.parent !== edge) this.node.parent = edge;
     for (const hand of Object.values(this.hands)) if (hand.isValid) hand.standAt(side);
@@ -115,8 +120,8 @@ export class ModuleNewTask extends Component {
   }
 
   private onAttackCallBack({ ChairID, LeftBullets }: { ChairID?: number; LeftBullets?: number }): void {
-    if (!this.bar.active || !GameSceneData.isOwnChair(ChairID) || LeftBullets === undefined) return;
-    this.needed = LeftBullets;
+    if (!this.bar.active || !GameSceneData.isOwnChair(ChairID)) return;
+    if (LeftBullets !== undefined) this.needed = LeftBullets;
     this.setPro();
   }
 
@@ -134,34 +139,33 @@ export class ModuleNewTask extends Component {
     const { TotalBullets = 0, MinCannon = 0 } = this.bullets;
     const isTooSmall = GameSceneData.getPaoTimes(GameSceneData.getUserChairId()) < MinCannon;
     const isDone = this.needed <= 0;
-    this.upCannon.active = isTooSmall;
-    this.lockNode.active = !isTooSmall && isDone;
-    this.unLockNode.active = !isTooSmall && !isDone;
+    const told = isTooSmall ? this.upCannon : isDone ? this.lockNode : this.unLockNode;
+    const isNews = this.told !== null && this.told !== told;
+    this.told = told;
+    for (const one of [this.upCannon, this.lockNode, this.unLockNode]) one.active = one === told;
     this.desRich.string = i18nMgr._getLabel('game_1002', [this.needed]);
     this.probar.progress = TotalBullets > 0 ? 1 - this.needed / TotalBullets : 0;
-    if (isTooSmall) return;
-    if (!isDone) this.endHand(1);
-    else if (!this.hands[0]?.isValid) this.guide(1);
+    if (!isTooSmall && !isDone) this.endHand(1);
+    const isPointedOut = told === this.lockNode && !this.hands[0]?.isValid && this.guide(1);
+    if (isNews && !isPointedOut) this.slideOut();
   }
 
   /** Out for a moment, and in again. */
   private slideOut(): void {
     const { innerNode, side } = this;
-    const out = innerNode.x;
     innerNode.stopAllActions();
-    innerNode.x = out - away * side;
+    if (!innerNode.active) innerNode.x = away * side;
+    innerNode.active = true;
     innerNode.runAction(
       sequence(
-        moveTo(slideTime, out, innerNode.y),
+        moveTo(slideTime, out * side, innerNode.y),
         delay(outFor),
-        moveTo(slideTime, out - away * side, innerNode.y),
+        moveTo(slideTime, away * side, innerNode.y),
         call(() => {
-          innerNode.x = out;
           innerNode.active = false;
         }),
       ),
     );
-    innerNode.active = true;
   }
 
   private guide(step: Step): boolean {

@@ -4,6 +4,7 @@ import { textsOf } from '#common/testing/scene';
 import { BagData } from '#data/BagData';
 import { type Guide, NewHandData } from '#data/NewHandData';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
 import { assets } from '#engine/assets/Assets';
 import { MemoryStorage, useStorage } from '#engine/host/storage';
@@ -209,6 +210,28 @@ test('the card goes on to the task that is still to be done, and each reward is 
   expect(PlayerRecord.Lottery()).toBe(12);
   hear('BYTaskRewardReq', { ChairID: 0, Award: { Info: [{ ID: 0, Counts: 2000 }] } });
   expect([PlayerRecord.Score(), sent]).toEqual([2500, expect.arrayContaining(['RedundantResp'])]);
+});
+
+test('what newcomers’ bullets want comes into sight again when that changes', () => {
+  come(100);
+  const week = stage.scene?.getComponentInChildren(ModuleNewTask) as ModuleNewTask;
+  UserConfigData.SpreaderConfig = { NewUserActivity: [0, 0] };
+  week.activityStatusResp(true);
+  NewHandData.saveToLocal('playerSev', 1);
+  GameSceneData.setPaoTimes(0, 50);
+  hear('XinShouTotalBulletsResp', { LeftBullets: 9, TotalBullets: 10, MinCannon: 50 });
+  const told = [
+    [8, 50],
+    [undefined, 40],
+    [0, 50],
+  ].map(([LeftBullets, multiple = 0]) => {
+    clock.play(5, 30);
+    GameSceneData.setPaoTimes(0, multiple);
+    hear('GameCrash', { ChairID: 0, LeftBullets });
+    const { innerNode, unLockNode, upCannon, lockNode } = week;
+    return innerNode.active && [unLockNode, upCannon, lockNode].map(({ active }) => Number(active)).join('');
+  });
+  expect(told).toEqual([false, '010', '001']);
 });
 
 test('who gets a seat at the other side still sees what the hand at the first week says', () => {
