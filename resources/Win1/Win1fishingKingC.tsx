@@ -39,7 +39,8 @@ export default prefab(Win1fishingKingC, ({ Button, Frame, HeroPlace, Node, Pictu
     <Frame look="panel" width={610} height={410} x={128} y={14} />
     <Text bind="speField" text="" size={22} color={soft} outline={dark} align="right" width={200} height={28} x={290} y={198} />
     <Ranks bind="ranks" awards={2} width={600} height={372} x={128} y={0} />
-    <Button text="tip_618" look="yellow" width={230} height={62} size={29} x={128} y={-244} click="onJumpBtnClicked" />
+    <Text text="contest_refresh" size={22} color={soft} outline={dark} align="left" width={380} height={30} x={-170} y={-244} />
+    <Button text="tip_618" look="yellow" width={220} height={62} size={29} x={320} y={-244} click="onJumpBtnClicked" />
   </Window>
 ));
 

@@ -7,6 +7,7 @@ import Win1FishingKingCAni from '../../../resources/Win1/Win1FishingKingCAni';
 import Win1fishingKingC from '../../../resources/Win1/Win1fishingKingC';
 import Win1fishingKingCResult from '../../../resources/Win1/Win1fishingKingCResult';
 import { hear, openRoom, prepareQuietRooms, prepareRooms, sitDown } from '../fishing/testing/openRoom';
+import { Win1fishingKingC as KingWindow } from './Win1fishingKingC';
 
 let table: ReturnType<typeof openRoom>;
 
@@ -43,6 +44,14 @@ test('a contest of the fishing kings begins in place of what is open, and its bu
   expect([await opened(), fishingKing.isShown]).toEqual(['Win1FishingKingCAni', false]);
   void Mgr.showWin1('Win1fishingKingC');
   expect([await opened(), fishingKing.isShown]).toEqual(['Win1fishingKingC', true]);
+});
+
+test('the window of the fishing kings follows how they stand', async () => {
+  const places = () => Mgr.getWin1()?.getComponent(KingWindow)?.ranks.list.count;
+  hear('FishKingCompeteRankResp', { UserInfo: { ID: 2 }, RankList: [{ ID: 1 }, { ID: 2 }] });
+  const before = places();
+  hear('FishKingCompeteRankResp', { UserInfo: { ID: 2 }, RankList: [{ ID: 1 }, { ID: 2 }, { ID: 3 }] });
+  expect([before, places()]).toEqual([2, 3]);
 });
 
 test('results take the place of what is open, but neither of a game nor of a prize, and come one after the other', async () => {

@@ -20,7 +20,7 @@ import { rankedKing, taskOf } from './rankedKing';
 const trusted = 2;
 const stars = 'res/img/fishingkingC/star';
 
-/** What the fishing kings compete in, how they stood when it was opened, and the way to where it is done. */
+/** What the fishing kings compete in, how they stand, and the way to where it is done. */
 export class Win1fishingKingC extends WinBase {
   readonly time!: Countdown;
   readonly subject!: Sprite;
@@ -33,13 +33,20 @@ export class Win1fishingKingC extends WinBase {
   readonly ranks!: RankList;
 
   override onLoad(): void {
-    const { until, task: id, ranks, own } = fishingKing;
+    const { until, task: id } = fishingKing;
     this.time.count(until);
     const task = taskOf(id);
     if (task) this.showTask(task);
+    this.showRanks();
+    // The room has heard it before.
+    this.hears('FishKingCompeteRankResp', () => this.showRanks());
+  }
+
+  private showRanks(): void {
+    const { task, ranks, own } = fishingKing;
     this.ranks.fill(
-      ranks.map((one) => rankedKing(one, id)),
-      own && { ...rankedKing(own, id), face: PlayerRecord.FaceID() },
+      ranks.map((one) => rankedKing(one, task)),
+      own && { ...rankedKing(own, task), face: PlayerRecord.FaceID() },
     );
   }
 
