@@ -32,6 +32,8 @@ export class BossPanel extends Component {
   window: 'Win1holyMonsterFish' | 'Win1XuanWufish' | null = null;
   /** Seconds on the server's clock. */
   private until = 0;
+  /** What stands there afterwards. */
+  private next: TextKey | null = null;
 
   override onLoad(): void {
     this.schedule(() => this.tick(), lookEvery);
@@ -49,9 +51,10 @@ export class BossPanel extends Component {
     this.panel.leave();
   }
 
-  /** Seconds until what the text names; without any, the text stands alone. */
-  countTo(text: TextKey, seconds = -1): void {
+  /** Seconds until what the text names, and what takes its place then; without any, the text stands alone. */
+  countTo(text: TextKey, seconds = -1, next: TextKey | null = null): void {
     this.until = seconds < 0 ? 0 : GlobalTimer.getServerTimeM() + seconds;
+    this.next = next;
     say(this.panel.title, text);
     this.tick();
   }
@@ -73,7 +76,11 @@ export class BossPanel extends Component {
   }
 
   private tick(): void {
-    const { scoreLabel, proNode, until } = this;
+    const { scoreLabel, proNode, until, next } = this;
+    if (next && GlobalTimer.getServerTimeM() > until) {
+      this.countTo(next);
+      return;
+    }
     const areBoth = proNode.active && until > 0;
     scoreLabel.string = until > 0 ? fmtSecToMMSS(this.left) : '';
     scoreLabel.node.x = areBoth ? together.time : 0;

@@ -79,7 +79,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
 
   private notice(ResType: number | undefined, Duration: number): void {
     this.panel.showNode();
-    this.panel.countTo('game_64', Duration);
+    this.panel.countTo('game_64', Duration, 'game_1354');
     if (ResType !== BossNotice.Soon) this.panel.tip(i18nMgr._getLabel('game_1356'));
   }
 

@@ -190,6 +190,20 @@ test('the white tiger leaps out of its announcement, and no band tells of it onc
   expect([(tiger?.y ?? 0) > 300, room.effectLayer.bossComing.node.active]).toEqual([true, false]);
 });
 
+test('the tortoise’s panel counts to its arrival, and tells of the hunt from then on', async () => {
+  await pass(1);
+  hear('XuanWuAdvanceNoticeResp', { ResType: 1, Duration: 3 });
+  const { panel } = room.node.getComponentInChildren(ModulePanel) ?? {};
+  const told = () => [panel?.panel.title.string, panel?.scoreLabel.string];
+  await pass(3);
+  const before = told();
+  await pass(2);
+  expect([before, told()]).toEqual([
+    ['game_64', '00:00'],
+    ['game_1354', ''],
+  ]);
+});
+
 test('a guard that fell when the last hunt ended stands in its place at the next one', async () => {
   const icons = () => room.node.getComponentInChildren(ModulePanel)?.icons.map(({ node }) => [node.x, node.y, node.scale]);
   tortoiseComes();
