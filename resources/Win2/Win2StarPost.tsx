@@ -31,7 +31,7 @@ export default prefab(Win2StarPost, ({ Button, Faces, Frame, Glint, HeroPlace, L
             <Frame look="own" width={290} height={76} y={-142} />
             <Picture src="res/img/item/item_0" scale={0.5} x={-108} y={-142} />
             <Text bind="gold" string="0" font="res/font/jin25" size={34} width={210} height={48} x={24} y={-142} />
-            <Button text="game_1441" width={230} height={62} size={28} y={-220} click="close" />
+            <Button text="game_1441" width={230} height={62} size={28} y={-220} click="onTake" />
           </Node>
         ),
         late: (

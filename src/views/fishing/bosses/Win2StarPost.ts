@@ -1,5 +1,6 @@
 import type { LogEntry } from '#common/forms/LogLine';
 import type { Rows } from '#common/forms/Rows';
+import { Mgr } from '#common/Mgr';
 import { type Refusals, tellRefusal } from '#common/page/refusals';
 import { setSpriteFrame } from '#common/res/loading';
 import { WinBase } from '#common/windows/WinBase';
@@ -14,6 +15,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { outcomeOf } from '#proto/answers';
 import type { ResponseOf } from '#proto/messages';
+import { ItemId } from '#rules/ItemId';
 import { guards } from './worldBossKinds';
 
 type Log = ResponseOf<'XuanWuXingTieGotLogResp'>['LogInfo'];
@@ -37,6 +39,7 @@ export class Win2StarPost extends WinBase {
   readonly list!: Rows<LogEntry>;
 
   private kind = 0;
+  private found = 0;
 
   override onLoad(): void {
     this.kind = starPosts.kinds[0] ?? 0;
@@ -58,9 +61,16 @@ export class Win2StarPost extends WinBase {
     this.states.shown = isLate ? 'late' : 'found';
     if (isLate) return;
     const { LeftCnt = 0, LogInfo, AwardScore = 0 } = answer;
+    this.found = AwardScore;
     this.gold.string = fullNumber(AwardScore);
     say(this.leftNumLab, 'game_1432', LeftCnt);
     this.showLog(LogInfo);
+  }
+
+  /** The player has the gold already. */
+  onTake(): void {
+    this.close();
+    Mgr.showWin3AlertDrop([{ ID: ItemId.Gold, Counts: this.found }], null, false);
   }
 
   private showLog(log: Log): void {
