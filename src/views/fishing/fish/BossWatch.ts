@@ -54,8 +54,8 @@ export class BossWatch {
   come(kind: number, age: number): void {
     const row = rowOf(kind);
     const { control, scenery } = this.room;
-    // His panel and his voice tell of him.
-    if (kind === GreatFish.Marshal) scenery.outBossChangeBg(true, kind);
+    // Clouds hide the tiger while the sea changes. Of the marshal his panel and his voice tell.
+    if (kind === GreatFish.WhiteTiger || kind === GreatFish.Marshal) scenery.outBossChangeBg(true, kind);
     if (!row) return;
     const delay = (later[kind] ?? 0) - age;
     // Who comes back to the game isn't told of all who came meanwhile. The tortoise has a show of its own.
