@@ -45,6 +45,7 @@ export default prefab(ModuleQHSDChengJiuShop, ({ Page, Frame, Lights, Node, Item
       costs={[100, 460]}
       draw="onBuyBtnClicked"
       lacks="onLacking"
+      pales
       width={296}
       x={-96}
     />

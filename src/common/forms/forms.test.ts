@@ -2,14 +2,17 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { assets, type Loaded } from '#engine/assets/Assets';
 import type { Prefab } from '#engine/assets/Prefab';
 import type { ConcreteComponent } from '#engine/Component';
+import { Button } from '#engine/controls/Button';
 import { ScrollView } from '#engine/controls/ScrollView';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
+import { Label } from '#engine/text/Label';
 import { ManualClock } from '#engine/time/ManualClock';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { arrival } from '../testing/content';
 import { enterScene } from '../testing/scene';
 import { partOf } from './BoxTrack';
+import { Draws } from './Draws';
 import { Lights } from './Lights';
 import { Pages } from './Pages';
 import { Wheel } from './Wheel';
@@ -118,4 +121,14 @@ test('of many tabs at the side the one that a window opens with is in sight', ()
     4,
   );
   expect(column.offset.y).toBe(800);
+});
+
+test.each([
+  [99, [true, true]],
+  [100, [false, true]],
+  [460, [false, false]],
+])('of %i points the draws that cost more look off', (have, off) => {
+  const buttons = [put(Button, {}), put(Button, {})];
+  put(Draws, { owned: put(Label, {}), buttons, costs: [100, 460], pales: true }).have = have;
+  expect(buttons.map(({ looksOff }) => looksOff)).toEqual(off);
 });

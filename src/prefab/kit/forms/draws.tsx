@@ -18,6 +18,8 @@ export interface DrawsProps extends Base {
   draw?: Handler;
   /** The page's method that leads to where more of the item is had. */
   lacks?: Handler;
+  /** Draws that the player can't pay for look off. */
+  pales?: boolean;
   /** The buttons lie one below the other. */
   column?: boolean;
 }
@@ -26,11 +28,23 @@ const [looks, high, gap] = [['green', 'yellow'] as const, 72, 12];
 
 /** A draw or ten of them, and how much the player has to pay with: `have = count`. */
 export const Draws = tag(DrawsScript, (props: DrawsProps) => {
-  const { texts, params, item, costs = [1, 10], counts = [1, 10], draw, lacks, column, width = column ? 250 : 480, ...base } = props;
+  const {
+    texts,
+    params,
+    item,
+    costs = [1, 10],
+    counts = [1, 10],
+    draw,
+    lacks,
+    pales = false,
+    column,
+    width = column ? 250 : 480,
+    ...base
+  } = props;
   const wide = column ? width : (width - gap) / 2;
   const height = 50 + high * (column ? 2 : 1) + (column ? gap : 0);
   const coin = typeof item === 'string' ? item : `res/img/item/item_${item}`;
-  const given = { item: typeof item === 'number' ? item : 0, counts, costs, draw: handlers(draw), lacks: handlers(lacks) };
+  const given = { item: typeof item === 'number' ? item : 0, counts, costs, draw: handlers(draw), lacks: handlers(lacks), pales };
   return form({ ...base, width, height }, DrawsScript, given, ({ Node, Count, Button, Text, Row, Picture }) => (
     <Node>
       <Count bind="owned" icon={coin} iconScale={0.56} plus={lacks && 'onPlus'} width={Math.min(width, 210)} y={height / 2 - 21} />
@@ -40,7 +54,7 @@ export const Draws = tag(DrawsScript, (props: DrawsProps) => {
           ? { y: height / 2 - 50 - high / 2 - i * (high + gap) }
           : { x: (i - 0.5) * (wide + gap), y: (high - height) / 2 };
         return (
-          <Button string="" look={looks[i]} width={wide} height={high} click={['onDraw', `${i}`]} rest={1} {...place}>
+          <Button bindAll="buttons" string="" look={looks[i]} width={wide} height={high} click={['onDraw', `${i}`]} rest={1} {...place}>
             <Text text={text} params={params && [params[i] ?? '']} {...letters} width={wide - 36} height={30} y={17} />
             <Row y={-13} height={32} gap={4} fit>
               <Node width={34} height={32}>
