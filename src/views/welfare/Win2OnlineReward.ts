@@ -18,6 +18,8 @@ export class Win2OnlineReward extends WinBase {
   readonly list!: Rows<OnlineReward>;
 
   private taken: readonly number[] = [];
+  /** Seconds until the next one, a moment ago. */
+  private left = Number.POSITIVE_INFINITY;
 
   override onLoad(): void {
     GameSceneData.setAutoUnlockCannon(false);
@@ -40,8 +42,9 @@ export class Win2OnlineReward extends WinBase {
   private tick(): void {
     const left = OnlineRewards.untilNext();
     this.timeLabel.string = fmtSecToMMSS(left);
-    // The next one may have fallen due.
-    if (left === 0) this.fill();
+    // One has fallen due, now or while the page slept.
+    if (left === 0 || left > this.left) this.fill();
+    this.left = left;
   }
 
   private fill(): void {

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { Mgr } from '#common/Mgr';
+import { enterScene, loadWindows, tapText } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { loadTables } from '#data/testing/content';
+import { ManualClock } from '#engine/time/ManualClock';
+import Win2OnlineReward from '../../../resources/Win2/Win2OnlineReward';
+
+test('a reward can be claimed that has fallen due while the page slept', async () => {
+  await loadTables();
+  await loadWindows({ 'Win2/Win2OnlineReward': Win2OnlineReward });
+  const clock = ManualClock.install();
+  enterScene();
+  const server = playServer({ UprewardState: () => ({ AwardID: [] }), Getreward: () => ({ ResCode: 0, AwardScore: 1000 }) });
+  PlayerRecord.setOnlineTime(290);
+  Mgr.showWin2('Win2OnlineReward');
+  clock.play(2);
+  PlayerRecord.setOnlineTime(340);
+  clock.play(2);
+  server.take();
+  tapText('art_13', clock);
+  clock.play(0.5);
+  expect(server.take()).toContainEqual(['Getreward', { AwardID: 0 }]);
+});
