@@ -62,8 +62,8 @@ export class ModuleUVFish extends ModuleFishBase {
   private beat(dt: number): void {
     const { frames } = this;
     if (frames.length === 0) return;
-    this.passed = (this.passed + dt * pace) % frames.length;
-    this.picture.frame = frames[Math.floor(this.passed)] ?? null;
+    this.passed += dt * pace;
+    this.picture.frame = frames[Math.floor(this.passed) % frames.length] ?? null;
   }
 }
 
