@@ -14,6 +14,8 @@ export class Painter {
   /** The program knows its textures, and the scene's size. */
   private isTold = false;
   private scale = [1, 1] as [number, number];
+  /** The textures in their places. They mostly stay there from frame to frame. */
+  private bound: (WebGLTexture | null)[] = [];
 
   constructor(private readonly graphics: Graphics) {
     const { gl } = graphics;
@@ -49,8 +51,11 @@ export class Painter {
       const { blend, start, count, surfaces } = command;
       gl.blendFuncSeparate(...this.blends[blend]);
       for (let i = 0; i < surfaces.length; i++) {
+        const texture = surfaces[i]?.texture ?? null;
+        if (this.bound[i] === texture) continue;
         gl.activeTexture(gl.TEXTURE0 + i);
-        gl.bindTexture(gl.TEXTURE_2D, surfaces[i]?.texture ?? null);
+        gl.bindTexture(gl.TEXTURE_2D, texture);
+        this.bound[i] = texture;
       }
       gl.drawElements(gl.TRIANGLES, count * 6, gl.UNSIGNED_INT, start * 24);
     }
@@ -62,6 +67,7 @@ export class Painter {
     this.program = createProgram(gl);
     this.isTold = false;
     this.indices = null;
+    this.bound = [];
     gl.enable(gl.BLEND);
     gl.bindBuffer(gl.ARRAY_BUFFER, gl.createBuffer());
     gl.bindBuffer(gl.ELEMENT_ARRAY_BUFFER, gl.createBuffer());

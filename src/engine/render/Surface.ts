@@ -1,4 +1,5 @@
 import type { Graphics } from './Graphics';
+import { mostTextures } from './shader';
 
 /** Pixels of a surface, from its left and top. */
 export interface Area {
@@ -85,7 +86,8 @@ export class Surface {
 
   private bind(): Graphics {
     const { gl } = this.graphics;
-    gl.activeTexture(gl.TEXTURE0);
+    // Behind the places of those that are drawn from.
+    gl.activeTexture(gl.TEXTURE0 + mostTextures);
     if (!this.texture) {
       this.texture = gl.createTexture();
       gl.bindTexture(gl.TEXTURE_2D, this.texture);
