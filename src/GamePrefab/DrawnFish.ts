@@ -24,6 +24,7 @@ export class DrawnFish extends Drawable {
   #mesh: Mesh | null = null;
 
   draw(pen: Pen): void {
+    this.alter();
     const { frame, node } = this;
     if (!frame) return;
     this.#mesh ??= flatMesh(frame);

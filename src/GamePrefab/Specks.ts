@@ -36,6 +36,7 @@ export class Specks extends Drawable {
   }
 
   draw(pen: Pen): void {
+    this.alter();
     const { frame, node } = this;
     const { width, height } = frame;
     const { time } = loop;

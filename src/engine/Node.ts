@@ -1,5 +1,6 @@
 import type { Action } from './actions/Action';
 import { Carrier } from './Carrier';
+import type { Echo } from './draw/Echo';
 import { loop } from './Loop';
 import { sleep, wake } from './lifecycle';
 
@@ -16,6 +17,8 @@ export class Node extends Carrier {
   private alpha = 255;
   private childNodes = none;
   private tint = 0xffffff;
+  private below: Echo | null = null;
+  private above: Echo | null = null;
   /** For the renderer: where the pictures of the node and all below it begin behind the first one of its parent's, and how many they are. */
   start = 0;
   pictures = 0;
@@ -55,6 +58,26 @@ export class Node extends Carrier {
   set color(value: number) {
     if (value === this.tint) return;
     this.tint = value;
+    this.alter();
+  }
+
+  /** The node's own picture once more, behind it. */
+  get behind(): Echo | null {
+    return this.below;
+  }
+  set behind(echo: Echo | null) {
+    if (echo === this.below) return;
+    this.below = echo;
+    this.alter();
+  }
+
+  /** The same in front of it. */
+  get over(): Echo | null {
+    return this.above;
+  }
+  set over(echo: Echo | null) {
+    if (echo === this.above) return;
+    this.above = echo;
     this.alter();
   }
 

@@ -34,9 +34,11 @@ class Copier {
   }
 
   private copyTree(node: Node): Node {
-    const { color, group, x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY, opacity, zIndex, active } = node;
+    const { color, opacity, behind, over, group, zIndex, active } = node;
+    const { x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY } = node;
     const copy = new Node(node.name);
-    Object.assign(copy, { color, group, x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY, opacity, zIndex, active });
+    Object.assign(copy, { color, opacity, behind, over, group, zIndex, active });
+    Object.assign(copy, { x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY });
     this.copies.set(node, copy);
     for (const component of node.components) {
       const made = new (component.constructor as ConcreteComponent)();

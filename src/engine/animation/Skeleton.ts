@@ -97,10 +97,6 @@ export class Skeleton extends Drawable {
     this.#boneNodes.get(boneName).addChild(node);
   }
 
-  override get rests(): boolean {
-    return true;
-  }
-
   override update(dt: number): void {
     if (!this.shown || this.paused) return;
     const step = dt * this.timeScale;

@@ -36,11 +36,6 @@ export class Sprite extends Drawable {
   private custom = false;
   private made: { from: Cut; mesh: Mesh | null } | null = null;
 
-  /** A gauge is there to run. */
-  override get rests(): boolean {
-    return this.form !== 'filled';
-  }
-
   get frame(): SpriteFrame | null {
     return this.picture;
   }
@@ -118,6 +113,8 @@ export class Sprite extends Drawable {
 
   draw(pen: Pen): void {
     const { picture: frame, node, type } = this;
+    // A gauge is there to run.
+    if (type === 'filled') this.alter();
     if (!frame) return;
     let { width, height } = node;
     let left = -node.anchorX * width;

@@ -73,6 +73,7 @@ export class ParticleSystem extends Drawable {
   }
 
   draw(pen: Pen): void {
+    this.alter();
     const { frame, node } = this;
     if (!frame || this.count === 0) return;
     const mesh = this.meshOn(frame);

@@ -55,6 +55,7 @@ export class Trail extends Drawable {
   }
 
   draw(pen: Pen): void {
+    this.alter();
     if (this.count < 2) return;
     if (this.mesh?.texture !== this.frame.texture) {
       this.mesh = {

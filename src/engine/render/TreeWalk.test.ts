@@ -57,7 +57,7 @@ const changes: Record<string, () => void> = {
   grey: () => Object.assign(picture, { grey: true }),
   light: () => Object.assign(picture, { blend: 'add' }),
   'corners in colours': () => Object.assign(picture, { corners: [1, 2, 3, 4] }),
-  'a shadow': () => Object.assign(picture, { behind: { x: 1, y: 1, color: 0, alpha: 1, blend: 'normal' } }),
+  'a shadow': () => Object.assign(picture.node, { behind: { x: 1, y: 1, color: 0, alpha: 1, blend: 'normal' } }),
   'another text': () => Object.assign(text, { string: 'a hundred' }),
   'switched off': () => Object.assign(picture, { enabled: false }),
   hidden: () => Object.assign(picture.node, { active: false }),

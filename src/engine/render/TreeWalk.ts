@@ -39,18 +39,17 @@ export class TreeWalk {
     if (alpha > 0) {
       node.refreshWorld();
       const { drawable } = node;
-      if (drawable?.awake) this.show(drawable, alpha);
+      if (drawable?.awake) this.show(node, drawable, alpha);
       if (node.children.length > 0) this.walkBelow(node, alpha, anew || altered === Altered.itself, last, from);
     }
     node.pictures = pen.count - from;
   }
 
   /** A node's own picture. */
-  private show(drawable: Drawable, alpha: number): void {
+  private show(node: Node, drawable: Drawable, alpha: number): void {
     const { pen } = this;
-    const { behind, over, node } = drawable;
+    const { behind, over } = node;
     const from = pen.count;
-    if (!drawable.rests) node.altered = Altered.below;
     try {
       pen.alpha = alpha;
       drawable.draw(pen);

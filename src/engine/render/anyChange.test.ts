@@ -128,8 +128,8 @@ test.each([1, 2, 3, 4, 5, 6])('whatever changes, the screen shows what it would 
   ];
   const toDrawable: ((shown: Drawable) => void)[] = [
     (shown) => Object.assign(shown, { enabled: !shown.enabled }),
-    (shown) => Object.assign(shown, { behind: pick(echoes) }),
-    (shown) => Object.assign(shown, { over: pick(echoes) }),
+    (shown) => Object.assign(shown.node, { behind: pick(echoes) }),
+    (shown) => Object.assign(shown.node, { over: pick(echoes) }),
     (shown) => shown.destroy(),
   ];
   const toSprite: object[] = [

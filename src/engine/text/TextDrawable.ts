@@ -20,10 +20,6 @@ export abstract class TextDrawable extends Drawable {
   private side: TextAlign = 'left';
   private pale = false;
 
-  override get rests(): boolean {
-    return true;
-  }
-
   get string(): string {
     return this.text;
   }

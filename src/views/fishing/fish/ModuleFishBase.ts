@@ -82,7 +82,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
     this.picture = this.makePicture();
     const reach = addHitShape(node, row) * row.scale;
     this.beyond = reach > large || this.motion.isStaged ? Number.POSITIVE_INFINITY : 2 * reach + 40;
-    if (row.fish_shadow !== 0) this.picture.behind = shadowOf(reach);
+    if (row.fish_shadow !== 0) this.picture.node.behind = shadowOf(reach);
     this.isLive = true;
   }
 

@@ -16,7 +16,7 @@ const spin = { grows: 1, turns: 1200, whole: 0.6, fades: 0.7 };
 /** The fish is caught: it flashes, then goes its own way. */
 export function caught(own: End): End {
   return (fish, time, dt) => {
-    fish.picture.over = time < shines ? shine : null;
+    fish.picture.node.over = time < shines ? shine : null;
     return time < held || own(fish, time - held, dt);
   };
 }
