@@ -7,6 +7,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { passes } from '#rules/season';
 import Win1SaiJi, { answers } from '../../../resources/Win1/Win1SaiJi';
 import Win4SJGetReward from '../../../resources/Win4/Win4SJGetReward';
 
@@ -63,4 +64,18 @@ test.each([
   tapText('game_1293', clock);
   expect(opened.mock.calls).toEqual([['Win3SJGift']]);
   opened.mockRestore();
+});
+
+test.each([
+  [passes.supreme, ['game_1303']],
+  [passes.upgrade, ['game_1305', 'game_1306', 'game_1298']],
+  [passes.deluxe, ['game_1303', 'game_1305', 'game_1306', 'game_1298']],
+  [0, ['game_1303']],
+])('whoever has paid for goods %i is told what they open, and no more', (goods, cards) => {
+  const clock = ManualClock.install();
+  enterScene();
+  SaiJiInfoDate.payJiFeiPoint = goods;
+  SaiJiInfoDate.onPaySuccess([]);
+  clock.play(1);
+  expect(textsOf(Mgr.getWin4()).filter((text) => text.startsWith('game_1') && text !== 'game_1477')).toEqual(cards);
 });

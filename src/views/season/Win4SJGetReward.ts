@@ -11,9 +11,10 @@ import { say } from '#i18n/say';
 import type { AwardItem } from '#rules/AwardItem';
 import { passes, TOP } from '#rules/season';
 
-/** What each pass opens, by the places of the cards. */
+/** What every pass opens, by the places of the cards, and what each does. A page that was loaded anew doesn't know which was ordered. */
+const openedByAll = [0];
 const opened: Readonly<Partial<Record<number, readonly number[]>>> = {
-  [passes.supreme]: [0],
+  [passes.supreme]: openedByAll,
   [passes.upgrade]: [1, 2, 3],
   [passes.deluxe]: [0, 1, 2, 3],
 };
@@ -55,7 +56,7 @@ export class Win4SJGetReward extends WinBase {
     }
     this.face.shown = 'bought';
     this.benefits.forEach((card, i) => {
-      card.active = (opened[goods] ?? [0, 1, 2, 3]).includes(i);
+      card.active = (opened[goods] ?? openedByAll).includes(i);
     });
   }
 
