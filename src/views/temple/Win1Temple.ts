@@ -16,6 +16,8 @@ import type { TempleRow } from '#rules/Tables';
 import { templeMaterials } from '#rules/temple';
 import type { ExchangePanel, ExchangeType } from './ExchangePanel';
 
+const steps = () => FuncCfg.findCfg('CfgTempleOfTime');
+
 /** Before the time temple: raises the highest multiple that the player can shoot with there, and changes bullets into its jade. */
 export class Win1Temple extends WinBase {
   readonly connon_time!: Label;
@@ -35,7 +37,6 @@ export class Win1Temple extends WinBase {
   /** What it takes is gone, even when the window has gone before the answer. */
   onBtnLevelClicked(): void {
     const { step } = this;
-    if (!step) return;
     const answered = ({ Tag, Cannon = step.Times }: ResponseOf<'TempleUnlock'>) => {
       for (const { column, item } of templeMaterials) BagData.addItemCnt(item, -step[column]);
       PlayerRecord.setTimeCannon(Cannon);
@@ -54,21 +55,19 @@ export class Win1Temple extends WinBase {
     this.showStep();
   }
 
-  /** What the next multiple takes; none after the last one. */
-  private get step(): TempleRow | null {
-    const steps = FuncCfg.findCfg('CfgTempleOfTime');
-    const place = steps.findLastIndex(({ Times }) => Times <= PlayerRecord.TimeCannon());
-    return place < steps.length - 1 ? (steps[place] ?? null) : null;
+  /** Where the player stands, with what the next multiple takes. */
+  private get step(): TempleRow {
+    return steps().findLast(({ Times }) => Times <= PlayerRecord.TimeCannon()) ?? (steps()[0] as TempleRow);
   }
 
   private get isShort(): boolean {
     const { step } = this;
-    return step !== null && templeMaterials.some(({ column, item }) => ownedOf(item) < step[column]);
+    return templeMaterials.some(({ column, item }) => ownedOf(item) < step[column]);
   }
 
   /** Whoever has too few diamonds can buy some at once. */
   private leadsToShop(): boolean {
-    const isShort = this.step !== null && PlayerRecord.Diamond() < this.step.Diomends;
+    const isShort = PlayerRecord.Diamond() < this.step.Diomends;
     if (isShort) Mgr.showShop(ShopType.diamonds);
     return isShort;
   }
@@ -76,12 +75,13 @@ export class Win1Temple extends WinBase {
   private showStep(): void {
     const { step } = this;
     this.connon_time.string = `${PlayerRecord.TimeCannon()}${i18nMgr._getLabel('game_874')}`;
-    this.btn_level.node.active = step !== null;
-    this.Text_1.string = step ? `${i18nMgr._getLabel('game_563')} ${step.Diomends}` : '';
-    if (step) this.btn_level.cost = [ItemId.Diamonds, step.Diomends];
+    // Nothing comes after the last one.
+    this.btn_level.node.active = step !== steps().at(-1);
+    this.Text_1.string = `${i18nMgr._getLabel('game_563')} ${step.Diomends}`;
+    this.btn_level.cost = [ItemId.Diamonds, step.Diomends];
     for (const [place, { column, item }] of templeMaterials.entries()) {
       const slot = this.slots[place];
-      if (slot) slot.string = step ? `${ownedOf(item)}/${step[column]}` : `${ownedOf(item)}`;
+      if (slot) slot.string = `${ownedOf(item)}/${step[column]}`;
     }
   }
 
