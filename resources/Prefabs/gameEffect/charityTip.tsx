@@ -4,20 +4,23 @@ import { CharityTipScr } from '#views/fishing/seats/CharityTipScr';
 
 const outline = 0x04122b;
 
+/** No wider than the gap between the button for automatic fire and the items, which on narrow screens are close to the cannon. */
+const width = 226;
+
 /** Free coins for a player who has none left. */
 export default prefab(CharityTipScr, ({ Node, Picture, TapArea, Text }) => (
   <Node name="charityTip">
-    <TapArea width={300} height={190} click="onCharTipClicked">
-      <Picture src="res/ui/room/relief" y={42} parts={[breathes()]} />
-      <Node bindNode="type1Node" y={-66}>
-        <Picture src="res/ui/room/seat_time" sliced={[20, 18, 20, 18]} width={300} height={44} />
-        <Text text="tip_68" color={0xffe37a} outline={outline} width={284} height={32} y={1} />
-        <Text bind="timeLabel" string="" size={30} outline={outline} y={38} />
+    <TapArea width={width} height={190} click="onCharTipClicked">
+      <Picture src="res/ui/room/relief" scale={0.85} y={34} parts={[breathes()]} />
+      <Node bindNode="type1Node" y={-54}>
+        <Picture src="res/ui/room/seat_time" sliced={[20, 18, 20, 18]} width={width} height={68} />
+        <Text text="tip_68" color={0xffe37a} outline={outline} size={23} lineHeight={27} width={width - 16} height={60} y={1} wrap />
+        <Text bind="timeLabel" string="" size={30} outline={outline} y={50} />
       </Node>
-      <Node bindNode="type2Node" y={-58}>
-        <Picture src="res/ui/room/item_bar" sliced={[30, 30, 30, 30]} width={330} height={138} />
-        <Text text="game_72" color={0xcfe4fa} outline={outline} width={312} y={20} />
-        <Text text="game_73" color={0xffe37a} outline={outline} width={312} height={32} y={-44} />
+      <Node bindNode="type2Node" y={-7}>
+        <Picture src="res/ui/room/item_bar" sliced={[30, 30, 30, 30]} width={width} height={162} />
+        <Text text="game_72" color={0xcfe4fa} outline={outline} size={21} lineHeight={25} width={width - 20} height={78} y={33} wrap />
+        <Text text="game_73" color={0xffe37a} outline={outline} size={21} lineHeight={25} width={width - 20} height={52} y={-39} wrap />
       </Node>
     </TapArea>
   </Node>

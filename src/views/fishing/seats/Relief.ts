@@ -51,7 +51,7 @@ export class Relief {
         this.wasOffered = true;
         this.tip = ResManager.instance().instantiateNode(prefab);
         (this.tip.getComponent('CharityTipScr') as CharityTipScr).join(this.room);
-        this.tip.setPosition(seat.at.isLeft ? -tipOutward : tipOutward, tipAbove);
+        this.tip.setPosition(0, tipAbove);
         seat.node.addChild(this.tip);
       });
     }, helpAfter);
@@ -70,9 +70,8 @@ export class Relief {
   }
 }
 
-/** From the seat: above the cannon, and away from the items, which are close to it on narrow screens. */
+/** Above the cannon. */
 const tipAbove = 215;
-const tipOutward = 50;
 
 function isPaidWithGold(): boolean {
   return GameSceneData.isByOrCPL() || GameSceneData.isRoom('temple', 2);
