@@ -98,7 +98,7 @@ test.each([
 test('at the end of a tier the way into the next one comes first; only after it he grows again, and his gift is paid once', () => {
   open({ Level: 50, Experience: 1e6 });
   expect(texts()).toContain('game_1555');
-  expect(Mgr.getWin4()?.name).toBe('Win4NewHand');
+  expect(Mgr.getWin4()).toMatchObject({ name: 'Win4NewHand', opacity: 255 });
   tapText('tip_589', clock);
   clock.play(0.5);
   expect(Mgr.getWin4()).toBeNull();
