@@ -84,7 +84,7 @@ export default {
     id: whole(1),
     /** Clients that it is offered to: 0 and 1 are this one. */
     OS: whole(0, 2),
-    gamename: path(/^(by|cpl|match|temple)$/),
+    gamename: path(/^(by|cpl|match|mouse|temple)$/),
     level: whole(1, 4),
     cannonrange: tuple([whole(1), whole(1)]),
     payID: rowOf('CfgQuickRecharge'),

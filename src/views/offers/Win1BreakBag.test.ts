@@ -16,6 +16,7 @@ test.each([
   ['by', 3, 4000, 7046],
   ['by', 1, 10, 7044],
   ['temple', 2, 12_000, 7050],
+  ['mouse', 1, 1000, 7045],
   // Between two rows, and in a room that has none, there is nothing to offer.
   ['by', 3, 5800, undefined],
   ['hunter', 1, 10, undefined],
