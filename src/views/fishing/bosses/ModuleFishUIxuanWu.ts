@@ -45,7 +45,10 @@ export class ModuleFishUIxuanWu extends Component implements Part {
   private later: Result | null = null;
   private readonly fallen = new Set<number>();
 
+  private room!: Room;
+
   join(room: Room): void {
+    this.room = room;
     room.cont.addChild(this.starNode);
   }
 
@@ -55,7 +58,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
     observe(this, 'XuanWuShouHuDeadResp', ({ FishID = 0 }) => this.protectorDie(FishID));
     observe(this, 'XuanWuHPResp', ({ FishHP = 0 }) => this.upProgress(FishHP));
     observe(this, 'XuanWuStage1OverResp', ({ OverType }) => {
-      this.clearStar();
+      this.showStars(false);
       if (OverType === GuardsEnd.Beaten) this.upProgress(full);
       else this.endRanking();
     });
@@ -85,7 +88,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
 
   private crtStar(): void {
     this.fallen.clear();
-    this.starNode.active = this.iconsNode.active = true;
+    this.showStars(true);
     // Across the table the sea is turned.
     this.starNode.scaleX = GameSceneData.chkIsMirror() ? -1 : 1;
     for (const part of [...this.stars, ...this.lines]) part.color = 0xffffff;
@@ -100,8 +103,9 @@ export class ModuleFishUIxuanWu extends Component implements Part {
     this.panel.countTo('game_1354');
   }
 
-  private clearStar(): void {
-    this.starNode.active = this.iconsNode.active = false;
+  private showStars(shown: boolean): void {
+    this.starNode.active = this.iconsNode.active = shown;
+    this.room.ui.makeWay(shown);
   }
 
   private protectorDie(kind: number): void {
@@ -136,14 +140,14 @@ export class ModuleFishUIxuanWu extends Component implements Part {
   }
 
   private upProgress(strength: number): void {
-    this.clearStar();
+    this.showStars(false);
     this.panel.showNode();
     this.panel.countTo('game_1355');
     this.panel.showStrength((3 * strength) / full);
   }
 
   private clearProgress(): void {
-    this.clearStar();
+    this.showStars(false);
     this.panel.hideStrength();
     this.panel.hideNode();
   }

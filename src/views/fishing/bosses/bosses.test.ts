@@ -5,6 +5,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
+import { GuardsEnd } from '#proto/BossNotice';
 import { ItemId } from '#rules/ItemId';
 import BaihuComming from '../../../../resources/Prefabs/BaihuComming';
 import guardFallen from '../../../../resources/Prefabs/guardFallen';
@@ -251,4 +252,16 @@ test.each([0, 1])('everybody sees as large in the middle what comes out of the R
   expect([reel()?.isValid, GameSceneData.getPlayerScore(ChairID)]).toEqual([true, 500]);
   await pass(6);
   expect([reel(), GameSceneData.getPlayerScore(ChairID)]).toEqual([undefined, 1000]);
+});
+
+test('on narrow screens the buttons over the tortoise’s guards make way for as long as these stand', () => {
+  const { width, height } = stage;
+  const seen = [1000, width].flatMap((wide) => {
+    stage.resize(wide, height);
+    return [() => hear('XuanWuShouHuOutResp'), () => hear('XuanWuStage1OverResp', { OverType: GuardsEnd.Beaten })].map((tell) => {
+      tell();
+      return room.ui.extraLayer.left2.node.active;
+    });
+  });
+  expect(seen).toEqual([false, true, true, true]);
 });

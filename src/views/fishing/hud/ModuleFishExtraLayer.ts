@@ -166,6 +166,10 @@ export class ModuleFishExtraLayer extends Component {
     if (way) way.node.scale = shown ? 1 : 0;
   }
 
+  makeWay(on: boolean): void {
+    for (const { node } of [this.left2, this.openCalls]) node.active = !on || isWideScreen();
+  }
+
   private fillRunning(): void {
     const shown = ({ column, entry }: SideButton) => column === 'running' && (!this.isClean || entry === 'fishKingBtn');
     this.running.fill(sideButtons.filter(shown), this.events);

@@ -143,6 +143,10 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     for (const layer of this.asides) layer.active = shown;
   }
 
+  makeWay(on: boolean): void {
+    this.extraLayer.makeWay(on);
+  }
+
   get openReach(): number {
     const { node } = this.extraLayer.left2;
     return node.x + node.width * node.scaleX;
