@@ -15,6 +15,8 @@ const stages = [
 ] as const;
 /** Whoever comes later than so many seconds doesn't see how a stage begins. */
 const fresh = 2;
+/** Seconds for which clouds hide it at first. They have a music of their own. */
+const clouds = 4.4;
 
 /** The white tiger. All follows from its age, so that everybody sees the same. */
 export class ModuleWhiteTiger extends ModuleSpineFish {
@@ -46,7 +48,7 @@ export class ModuleWhiteTiger extends ModuleSpineFish {
     if (stage === this.stage) return;
     this.stage = stage;
     const { loops, music, ...change } = stages[stage as 0 | 1 | 2];
-    AudioManager.music(music);
+    AudioManager.music(music, clouds - age);
     if ('begins' in change && age - since < fresh) {
       AudioManager.sound(change.sound);
       this.play(change.begins);
