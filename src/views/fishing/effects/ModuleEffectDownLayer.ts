@@ -138,8 +138,8 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.shows.play(win, stepsOf(kind, dead.Type ?? 0, GameSceneData.isRoom('temple'), livesOn(dead)));
   }
 
-  inTurn(show: () => void, seconds?: number): void {
-    this.shows.inTurn(show, seconds);
+  inTurn(show: () => void, seconds?: number, chair?: number): void {
+    this.shows.inTurn(show, seconds, chair);
   }
 
   holdFor(window: Node): void {

@@ -34,9 +34,11 @@ const clouds: Readonly<Record<number, number>> = { [GreatFish.LadySkeleton]: 1 }
 const fresh = 2;
 /** Seconds in which the white tiger vanishes. Its sea and its music stay until then. */
 const vanishes = 2.5;
-/** Those of who was caught stay as well until its show lets it go: a lady fades away, heroes strike first, a Kirin's win has to fly. */
-const lingers: Readonly<Record<number, number>> = { [GreatFish.LadySkeleton]: 4.6, [GreatFish.PigMonk]: 16, [GreatFish.MonkeyKing]: 17 };
+/** Those of who was caught stay as well until its show lets it go: a lady fades away, a Kirin's win has to fly. */
+const lingers: Readonly<Record<number, number>> = { [GreatFish.LadySkeleton]: 4.6 };
 const flies = 6;
+/** Heroes strike for their catcher first, as soon as that has seen what else was won. */
+const strikers: readonly number[] = [GreatFish.PigMonk, GreatFish.MonkeyKing];
 const isYearBeast = (kind: number) => kind >= 1400 && kind <= 1459;
 /** Who gets away with a show keeps sea and music until that is over. */
 const staysInSight = (kind: number) => isYearBeast(kind) || kind === GreatFish.LadySkeleton;
@@ -66,11 +68,12 @@ export class BossWatch {
 
   /** `isFleeing`: nobody has caught it. */
   gone(fish: ModuleFishBase, isFleeing = false): void {
-    const { control } = this.room;
-    const { kindId } = fish;
+    const { control, low } = this.room;
+    const { kindId, ownerChairId } = fish;
     const shown = isYearBeast(kindId) ? flies : lingers[kindId];
     if (kindId === GreatFish.WhiteTiger) control.scheduleOnce(() => this.restore(fish), vanishes);
     else if (isFleeing && staysInSight(kindId)) whenGone(fish.node, () => control.isValid && this.restore(fish));
+    else if (!isFleeing && strikers.includes(kindId)) low.inTurn(() => this.restore(fish), undefined, ownerChairId);
     else if (!isFleeing && shown) control.scheduleOnce(() => this.restore(fish), shown);
     else this.restore(fish);
   }

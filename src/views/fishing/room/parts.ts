@@ -277,8 +277,8 @@ export interface LowEffects {
   stopZhuanpanExit(chair: number): void;
   /** The multiple of a seat's koi rolls in, digit by digit. */
   crtQicaiJinliTip(times: number, chair: number): void;
-  /** Calls back as soon as nothing is told of what the own player has won: nobody could read both. After so many seconds it is no news any more. */
-  inTurn(show: () => void, seconds?: number): void;
+  /** Calls back as soon as nothing is told of what a chair has won, usually the own one: nobody could read both. After so many seconds it is no news any more. */
+  inTurn(show: () => void, seconds?: number, chair?: number): void;
   /** What else the own player wins is told when that window has gone. */
   holdFor(window: Node): void;
   /** Score and a name over a seat. */

@@ -125,9 +125,9 @@ export class Shows {
     else this[step](win, next);
   }
 
-  /** Calls back as soon as nothing is told of what the own player has won; not after so many seconds, nor without the room. */
-  inTurn(show: () => void, seconds = Number.POSITIVE_INFINITY): void {
-    const turns = this.turns[GameSceneData.getUserChairId() ?? 0];
+  /** Calls back as soon as nothing is told of what that chair has won; not after so many seconds, nor without the room. */
+  inTurn(show: () => void, seconds = Number.POSITIVE_INFINITY, chair = GameSceneData.getUserChairId() ?? 0): void {
+    const turns = this.turns[chair];
     const until = clock.now() + seconds * 1000;
     if (turns?.isFree() === false) turns.wait(() => this.room.control.isValid && clock.now() < until && show());
     else show();

@@ -162,6 +162,8 @@ test('a great win waits until the one before has been told; of another seat only
   catches(own, 70, duck);
   catches(other, 500, duck);
   catches(other, 50, duck);
+  const told: typeof paid = [];
+  for (const chair of [own, other]) shows.inTurn(() => told.push(...paid.filter(([one]) => one === chair)), undefined, chair);
   await arrival();
   expect([cases(), paid]).toEqual([2, [[other, 50]]]);
   for (let i = 0; i < 50; i++) {
@@ -170,6 +172,8 @@ test('a great win waits until the one before has been told; of another seat only
     expect(cases()).toBeLessThanOrEqual(2);
   }
   expect(paid.map(([, score]) => score).sort()).toEqual([50, 500, 70, 900]);
+  // Who waits for a seat's turn comes after all that was won there before.
+  expect(told.sort()).toEqual(paid.sort());
 });
 
 test('a marshal who is fed while a window opens tells his multiple when that has gone', async () => {
