@@ -80,6 +80,8 @@ test('the tortoise can be hunted when its guards are gone, and who isn’t here 
   await pass(12);
   expect([isHidden(tortoise), coins()]).toEqual([false, 500 + 7 * 10 + 6 * 20]);
   expect(way()).toBeGreaterThan(200);
+  hear('XuanWuHPResp', { FishHP: 800 });
+  expect(isHidden(tortoise)).toBe(false);
 });
 
 test.each(['falls', 'has fallen before the player came'])('a guard that %s lies there until all of them go', async (how) => {

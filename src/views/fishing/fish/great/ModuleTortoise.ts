@@ -41,10 +41,10 @@ export class ModuleTortoise extends ModuleStagedFish {
     this.scheduleOnce(() => sound('X_Jie'), this.secondsOf('fengyin') + this.secondsOf('jipo'));
   }
 
-  /** A part of its strength is gone. */
+  /** A part of its strength is gone. It can be hit all the time. */
   xuanwuJP(): void {
     sound('X_Pai');
-    this.act(['jipo']);
+    if (this.play('jipo') > 0) this.picture.addAnimation(0, moods.walks[0], true);
   }
 
   /** One more, and it is beaten. */
