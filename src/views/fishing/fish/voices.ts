@@ -53,6 +53,7 @@ const voices: Readonly<Record<number, Voice>> = {
     dies: [GAME_SFX.lan_die_1, GAME_SFX.lan_die_2],
     leaves: [GAME_SFX.lan_exit_1, GAME_SFX.lan_exit_2],
   },
+  [GreatFish.ElixirFurnace]: { dies: ['effect/bgl/dl_siwang'] },
   [GreatFish.SurpriseBox]: { dies: ['effect/mh/mh_siwang'] },
   [GreatFish.PalaceMaiden]: palace(1),
   [GreatFish.PalacePrincess]: palace(2),
