@@ -32,6 +32,8 @@ beforeAll(async () => {
     atlases: { 'Game/fishuv/fishgroup1': frames },
     skeletons: {
       'SpineFish/dragonfish': { animations } as object,
+      'res/ani/newfishani/fish_dragon': { animations } as object,
+      'res/ani/newfishani/longshendaj': { animations } as object,
       'res/ani/newfishani/coming': { animations: { animation: { duration: 2 } } } as object,
     },
   });
@@ -255,6 +257,17 @@ test.each([
   expect(told()).toBe(fled > 0 ? 1 : 2);
   clock.play(fled);
   expect(told()).toBe(2);
+});
+
+test.each([
+  [[0, 3], 'bg/L_Bgm1'],
+  [[2, 3], 'bg/L_Bgm2'],
+])('the dragon that was beaten %j times has the music of its shape', async (Params, track) => {
+  cacheRoomInfo({ GameName: 'by', Level: 4 });
+  music.mockClear();
+  layer.onSceneInited([fish({ KindID: 1810, Params, CreateTime: clock.now() - 9000 })], () => {});
+  await arrival();
+  expect(music.mock.calls).toEqual([[track]]);
 });
 
 test('a boss that is caught before it is announced is told of, and leaves the room its music', () => {

@@ -42,7 +42,6 @@ export class ModuleBossDragon extends ModuleStagedFish {
   BossDragonAni2(): void {
     this.turnIntoGod();
     this.show(true);
-    AudioManager.music('bg/L_Bgm2');
   }
 
   override strike(blow: number, chair: number): void {
@@ -62,6 +61,7 @@ export class ModuleBossDragon extends ModuleStagedFish {
   }
 
   protected override arrive(isNew: boolean): void {
+    AudioManager.music(`bg/L_Bgm${this.bossDragonLevel}`);
     if (!isNew) {
       super.arrive(isNew);
       return;
