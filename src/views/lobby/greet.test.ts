@@ -2,6 +2,7 @@ import '../../wiring';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { isWaiting } from '#common/navigation/overlays';
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { arrival } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
@@ -18,6 +19,8 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import Win3SJOver from '../../../resources/Win3/Win3SJOver';
+import Win3SJStart from '../../../resources/Win3/Win3SJStart';
 import { claimCards } from './claimCards';
 import { greet } from './greet';
 
@@ -150,4 +153,26 @@ test('cards pay one after the other; one that is refused, silent or empty holds 
   expect([UserConfigData.getGoldCardState(), UserConfigData.getWeekCardState(), isWaiting()]).toEqual([2, 2, false]);
   server.push('WeekCard', { Award: [{ ID: 0, Counts: 7 }] });
   expect(PlayerRecord.Score()).toBe(12);
+});
+
+test('who is in the lobby when a season ends gets what that had left, and then sees the new one', async () => {
+  await loadWindows({ 'Win3/Win3SJOver': Win3SJOver, 'Win3/Win3SJStart': Win3SJStart });
+  SaiJiInfoDate.addEvent();
+  const server = playServer({});
+  greet(enterScene());
+  await look();
+  // It told of the season that has run until now.
+  Mgr.closeWin3();
+  const award = { Info: [{ ID: 0, Counts: 700 }] };
+  server.push('ZhanLingUnclaimedResp', { SeasonID: 3, CfgAward: award, RealAward: award });
+  server.push('ZhanLingNewSeasonResp', { SeasonID: 4 });
+  const seen: (string | undefined)[] = [];
+  for (let i = 0; i < 4; i++) {
+    clock.play(1.5);
+    await arrival();
+    clock.play(1);
+    seen.push(Mgr.getWin3()?.name);
+    Mgr.closeWin3();
+  }
+  expect(seen).toEqual(['Win3SJOver', 'Win3SJStart', undefined, undefined]);
 });

@@ -8,6 +8,7 @@ import { UserData } from '#data/UserData';
 import type { Component } from '#engine/Component';
 import { G } from '#GameUtils/G';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { tellSeason } from '../season/tellSeason';
 import { claimCards } from './claimCards';
@@ -31,6 +32,7 @@ export function greet(lobby: Component): void {
     tellSeason();
     askForInvitation(lobby);
     lobby.schedule(leadOn, lookAgain);
+    observe(lobby, 'ZhanLingNewSeasonResp', () => greetSeason(lobby));
   }, moment);
 }
 
@@ -81,8 +83,13 @@ function tellPearls(): void {
   Alert.confirmNew(text, () => Mgr.showWin1('Win1GiftShop'), goOn, 1);
 }
 
-/** For who was in the lobby at midnight: what the new day pays, and what has begun with it. */
+/** For who was in the lobby at midnight: what the new day pays. */
 export function greetDay(lobby: Component): void {
+  lobby.scheduleOnce(() => claimCards(), moment);
+}
+
+/** For who is in the lobby when a season begins, at whatever hour. What a new day pays comes before it. */
+function greetSeason(lobby: Component): void {
   lobby.scheduleOnce(async () => {
     await claimCards();
     if (lobby.isValid) tellSeason();

@@ -4,8 +4,10 @@ import { queueWindow } from '../lobby/queueWindow';
 
 const goOn = () => StepPaymentData.onCompeleteTopup();
 
-/** What a season that is over had left, and what the new one brings. */
+/** What a season that is over had left, and then what the new one brings. */
 export function tellSeason(): void {
-  if (SaiJiInfoDate.left) queueWindow(() => SaiJiInfoDate.showResultWin().then(goOn));
-  if (SaiJiInfoDate.isStartDue) queueWindow(() => SaiJiInfoDate.showStartWin().then(goOn));
+  const { showResultWin, showStartWin } = SaiJiInfoDate;
+  // As one: while the first still loads, the second mustn't take its place.
+  if (SaiJiInfoDate.left) queueWindow(() => showResultWin().then(showStartWin).then(goOn));
+  else if (SaiJiInfoDate.isStartDue) queueWindow(() => showStartWin().then(goOn));
 }
