@@ -133,11 +133,11 @@ export const stands: Readonly<Record<number, Spot>> = {
   [GreatFish.MoonSwallow]: [295, 5],
   [GreatFish.SunRat]: [180, -75],
 };
-/** The places of the Rock Star's stage; he changes between them. Others take one of them when somebody stands in theirs. */
+/** The places of the Rock Star's stage; he changes between them, and his crown stays below the screen's edge. Others take one of them when somebody stands in theirs. */
 export const stations: readonly Spot[] = [
   [0, 0],
-  [-300, 100],
-  [300, 100],
+  [-300, 65],
+  [300, 65],
   [-300, -100],
   [300, -100],
 ];
