@@ -27,6 +27,6 @@ export const sample = (root: { getComponent(type: typeof ModuleHorseLamp): Modul
   const news = { MessageID: [], SpreaderID: [-1] };
   const kill = { Param: ['Neptune <b>', 'CfgFish1012', '480,000'] };
   root.getComponent(ModuleHorseLamp)?.onReceiveData({ ...news, SubType: 2, MessageID: [310], Params: [kill] });
-  const line = { Param: ['Captain Coral', '1000', '120', '5,000,000'] };
-  root.getComponent(ModuleHorseLamp)?.onReceiveData({ ...news, SubType: 1, MessageID: [306], Params: [line] });
+  const line = { Param: ['8', 'Captain Coral', 'CfgFish1012', '5,000,000'] };
+  root.getComponent(ModuleHorseLamp)?.onReceiveData({ ...news, SubType: 1, MessageID: [311], Params: [line] });
 };

@@ -28,4 +28,8 @@ it('great catches are told to all when their show has ended, the greatest with a
   expect(told[1]).toEqual({ MsgType: 5, Params: [{ Param: ['Anna', '0', '12', '300', '3000', '1'] }] });
   pass(60);
   expect(told).toHaveLength(2);
+  seat.account.profile.VipLevel = 7;
+  win(150);
+  pass(25);
+  expect(told[2]).toMatchObject({ SubType: 1, MessageID: [311], Params: [{ Param: ['7', 'Anna', 'fish_12', '1,500'] }] });
 });

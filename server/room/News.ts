@@ -1,4 +1,5 @@
 import type { Draft, ResponseOf } from '#proto/messages';
+import { honouredVip } from '#rules/honoured';
 import { table } from '../tables';
 import type { Seat } from './seats/Seat';
 
@@ -15,9 +16,9 @@ const APART = 30_000;
 const HELD = 16_000;
 
 const KILL = 5;
-const FROM_KEYS = 2;
-/** "server_310": who, which fish, how many coins. */
-const CAUGHT = 310;
+const [ON_LAMP, IN_STRIP] = [1, 2];
+/** "server_310": who, which fish, how many coins. "server_311" tells the VIP level first. */
+const [CAUGHT, CAUGHT_BY_GUEST] = [310, 311];
 
 /** What a table lets the whole server know. */
 export class News {
@@ -37,8 +38,13 @@ export class News {
       const fish = table('CfgFish').find(({ kindId }) => kindId === kind)?.fishName;
       if (!fish) return;
       const coins = score.toLocaleString('en');
-      const message = { SubType: FROM_KEYS, MessageID: [CAUGHT], Params: [{ Param: [name, fish, coins] }], SpreaderID: [-1] };
-      this.waiting.push({ message, at: now + LATER });
+      const { VipLevel = 0 } = profile;
+      const Param = [name, fish, coins];
+      const line =
+        VipLevel < honouredVip
+          ? { SubType: IN_STRIP, MessageID: [CAUGHT], Params: [{ Param }] }
+          : { SubType: ON_LAMP, MessageID: [CAUGHT_BY_GUEST], Params: [{ Param: [`${VipLevel}`, ...Param] }] };
+      this.waiting.push({ message: { ...line, SpreaderID: [-1] }, at: now + LATER });
       this.restsTill = now + APART;
     }
   }

@@ -17,6 +17,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { fullNumber } from '#GameUtils/numbers';
 import { observe } from '#network/message/observe';
+import { honouredVip } from '#rules/honoured';
 import type { BossRow } from '#rules/Tables';
 import type { BossPropInfo, DropPropResp, FishItemInfo, PropItemInfo, UsePropResp } from '../../../../.cache/proto/schema';
 import { CaiShenEnter } from '../../wealth/CaiShenEnter';
@@ -43,8 +44,6 @@ import { showPrefab } from './showPrefab';
 import { VipEnter } from './VipEnter';
 import { VipWings } from './VipWings';
 
-/** From this level on players are announced. */
-const honoured = 7;
 const wingsDistance = 90;
 const bannerDistance = 140;
 const othersWings = 0.75;
@@ -254,7 +253,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   /** A guest of honour has sat down. */
   crtVipEnterEffect(player: SeatPlayerInfo): void {
     const { VipLevel, NickName, ChairID: chair } = player;
-    if (VipLevel < honoured) return;
+    if (VipLevel < honouredVip) return;
     const isHere = () => this.isValid && GameSceneData.getPlayerData(chair) === player;
     this.lamp.show('gameEffect/pVipNode', middle(), (node) => {
       node.getComponent(VipEnter)?.init(VipLevel, NickName);

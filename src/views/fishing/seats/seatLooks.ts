@@ -1,3 +1,5 @@
+import { honouredVip } from '#rules/honoured';
+
 /** What tells a player from the others: pictures of the room's atlas, and colours of the name, the gold and the multiple. */
 export interface SeatLook {
   plate: string;
@@ -8,9 +10,6 @@ export interface SeatLook {
   numbers: number;
   multiple: number;
 }
-
-/** From this VIP level on a player is a guest of honour. */
-const honoured = 7;
 
 const others: SeatLook = {
   plate: 'seat_plate',
@@ -33,5 +32,5 @@ const own: SeatLook = {
 };
 
 export function lookOf(isOwn: boolean, vip: number): SeatLook {
-  return isOwn ? own : vip >= honoured ? guest : others;
+  return isOwn ? own : vip >= honouredVip ? guest : others;
 }
