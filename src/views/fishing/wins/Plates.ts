@@ -14,6 +14,8 @@ import { ZhuanPanAni } from './ZhuanPanAni';
 const plateDistance = 165;
 const tallCannons: readonly unknown[] = [10212, 10213];
 const tallDistance = 200;
+/** So much nearer it is to an upper cannon: at the left, buttons follow below. */
+const nearerAtTop = 28;
 /** Only the own win is in the player's way. */
 const ownPlate = 0.8;
 const othersPlate = 0.6;
@@ -51,7 +53,7 @@ export class Plates {
   private lay(path: string, chair: number, score: number, prepare: (plate: Node) => void): void {
     if (score <= 0 || !GameSceneData.getPlayerData(chair)) return;
     const distance = tallCannons.includes(GameSceneData.getPaoId(chair)) ? tallDistance : plateDistance;
-    this.slots[chair]?.show(path, overCannon(chair, distance, distance), (plate) => {
+    this.slots[chair]?.show(path, overCannon(chair, distance - nearerAtTop, distance), (plate) => {
       prepare(plate);
       plate.setScale(GameSceneData.isOwnChair(chair) ? ownPlate : othersPlate);
     });
