@@ -80,6 +80,8 @@ export class SnowBattle extends WinBase {
   readonly claiming!: Faces;
 
   private info: Info | null = null;
+  /** Seconds on the server's clock. */
+  private roundEnds = 0;
   /** Until when the beasts can be helped. */
   private deadline = '';
 
@@ -136,13 +138,13 @@ export class SnowBattle extends WinBase {
   }
 
   onBtnAward(): void {
-    const { CampState, ActivityState, RoundLeftTime = 0 } = this.info ?? {};
+    const { CampState, ActivityState } = this.info ?? {};
     // The last day has no round.
     if (ActivityState === decided) this.onList(undefined, `${CampState || red}`);
     else
       Mgr.showWin2('Win2DErank', (_window, ranks) => {
         ranks.setActiveInfo('round', CampState === blue ? 1 : 0);
-        say(ranks.note, 'game_1474', fmtSecToLnDHM(RoundLeftTime));
+        say(ranks.note, 'game_1474', fmtSecToLnDHM(Math.max(0, this.roundEnds - GlobalTimer.getServerTimeM())));
       });
   }
 
@@ -224,7 +226,8 @@ export class SnowBattle extends WinBase {
     const { CampState = 0, RedCampTotalScore: reds = 0, BlueCampTotalScore: blues = 0, DailyInputInfo: day } = info;
     this.cards[0]?.show(info.RedShenShouID ?? 1, info.RedSnowmanState ?? 1, info.RedCampRankThree);
     this.cards[1]?.show(info.BlueShenShouID ?? 1, info.BlueSnowmanState ?? 1, info.BlueCampRankThree);
-    this.time.count(GlobalTimer.getServerTimeM() + (info.RoundLeftTime ?? 0));
+    this.roundEnds = GlobalTimer.getServerTimeM() + (info.RoundLeftTime ?? 0);
+    this.time.count(this.roundEnds);
     // The own beast is helped, the other one is robbed.
     this.aidButton.x = CampState === blue ? Math.abs(this.aidButton.x) : -Math.abs(this.aidButton.x);
     this.stealButton.x = -this.aidButton.x;
