@@ -33,7 +33,7 @@ export abstract class FestivalWindow extends WinBase {
       const sells = !ShopFunControler.checkIsNeedContr();
       const tabs = this.parts.flatMap((tab): FestivalTab[] => {
         const time = Info.find(({ ID, StartTime = 0, EndTime = 0 }) => ID === tab.part && StartTime <= now && now <= EndTime);
-        return time && (sells || !tab.isPaid) ? [{ ...tab, time, red: ['hzjActive', tab.part] }] : [];
+        return time && (sells || !tab.isPaid) ? [{ red: ['hzjActive', tab.part], ...tab, time }] : [];
       });
       // Pages that are there follow their own news, until the festival is over.
       if (this.pages.current < 0) this.pages.fill(tabs);

@@ -1,14 +1,17 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { arrival } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { loadTables } from '#data/testing/content';
 import { Button } from '#engine/controls/Button';
+import { Toggle } from '#engine/controls/Toggle';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import redPointPre from '../../../resources/Toast/redPointPre';
 import SpringTurn, { answers } from '../../../resources/Win1/spring/SpringTurn';
 import Win1ActivityQLSF from '../../../resources/Win1/Win1ActivityQLSF';
 
@@ -17,7 +20,11 @@ let server: ReturnType<typeof playServer>;
 
 beforeAll(async () => {
   await loadTables();
-  await loadWindows({ 'Win1/Win1ActivityQLSF': Win1ActivityQLSF, 'Win1/spring/SpringTurn': SpringTurn });
+  await loadWindows({
+    'Toast/redPointPre': redPointPre,
+    'Win1/Win1ActivityQLSF': Win1ActivityQLSF,
+    'Win1/spring/SpringTurn': SpringTurn,
+  });
 });
 beforeEach(() => {
   clock = ManualClock.install();
@@ -43,6 +50,21 @@ const play = async (seconds: number) => {
     await arrival();
   }
 };
+
+test('a red point stands on the wheel as long as something waits there', async () => {
+  RedPointManager.init();
+  await play(0.1);
+  Mgr.showWin1('Win1ActivityQLSF');
+  await play(1);
+  const tab = Mgr.getWin1()
+    ?.getComponentsInChildren(Toggle)
+    .find(({ node }) => node.name === 'tab1');
+  const waits = (State: number) => {
+    server.push('ActivityRedDotResp', { ActivityState: [{ ID: 107, State }] });
+    return tab?.node.children.at(-1)?.active;
+  };
+  expect([waits(1), waits(0)]).toEqual([true, false]);
+});
 
 test('who has seen enough of ten turns skips the rest', async () => {
   Mgr.showWin1('Win1ActivityQLSF');

@@ -6,6 +6,7 @@ export class Win1ActivityQLSF extends FestivalWindow {
   protected readonly parts: readonly FestivalTab[] = [
     { text: 'art_180', page: 'Win1/spring/SpringBeast', part: SpringPart.beast },
     { text: 'art_181', page: 'Win1/spring/SpringSort', part: SpringPart.ranks },
-    { text: 'art_182', page: 'Win1/spring/SpringTurn', part: SpringPart.wheel, isPaid: true },
+    // What waits at the wheel also marks the festival's button in the room.
+    { text: 'art_182', page: 'Win1/spring/SpringTurn', part: SpringPart.wheel, isPaid: true, red: ['qlsf', SpringPart.wheel] },
   ];
 }
