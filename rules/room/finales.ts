@@ -10,6 +10,8 @@ export interface Finale {
   readonly phase?: 0 | 1;
   /** Strikes and counts are numbered together. */
   readonly isTogether?: true;
+  /** Seconds in which it sinks down, beaten, before it rises to its first strike. */
+  readonly sinks?: number;
 }
 
 /** The moon lady's steps tell the multiple besides. */
@@ -17,7 +19,7 @@ export const finales: readonly Finale[] = [
   { role: FishRole.RockStar, kinds: [GreatFish.RockStar] },
   { role: FishRole.RockStarEncore, kinds: [GreatFish.RockStarEncore] },
   { role: FishRole.RagingBull, kinds: [GreatFish.RagingBull], phase: 1 },
-  { role: FishRole.Palace, kinds: [GreatFish.PalaceMaiden, GreatFish.PalacePrincess, GreatFish.PalaceQueen], phase: 0 },
+  { role: FishRole.Palace, kinds: [GreatFish.PalaceMaiden, GreatFish.PalacePrincess, GreatFish.PalaceQueen], phase: 0, sinks: 1.2 },
   { role: FishRole.ThorsHammer, kinds: [GreatFish.ThorsHammer], phase: 0 },
   { role: FishRole.Kirin, kinds: [GreatFish.JadeKirin, GreatFish.AzureKirin, GreatFish.VioletKirin], phase: 0 },
   { role: FishRole.FireKirin, kinds: [GreatFish.AshFireKirin, GreatFish.VioletFireKirin, GreatFish.RedFireKirin], phase: 0 },

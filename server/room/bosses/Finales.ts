@@ -110,13 +110,14 @@ export class Finales {
   }
 
   private step(finale: Finale, now: number): void {
-    const { phase, role } = finaleOf(finale.fish.swimmer.kind.kind) ?? {};
+    const { phase, role, sinks = 0 } = finaleOf(finale.fish.swimmer.kind.kind) ?? {};
     const atOnce = phase === undefined;
     const { strikes, hits, lastHits = hits } = (role !== undefined && SLOW[role]) || PACE;
     const isLast = finale.counted === finale.totals.length - 1;
     finale.isStriking = !atOnce && !finale.isStriking;
     finale.next = now + (finale.isStriking ? (isLast ? lastHits : hits) : atOnce ? strikes : strikes - hits);
     if (finale.isStriking) {
+      if (finale.counted === 0) finale.next += 1000 * sinks;
       this.tell(finale, 0);
       return;
     }

@@ -242,6 +242,18 @@ test.each([1100, 1200, 1400, 1810])('the end of kind %i is struck step by step, 
   expect(steps.every(({ ShowScoreArray: shown }) => shown.every((score, i) => i === 0 || score > (shown[i - 1] ?? 0)))).toBe(true);
 });
 
+test('a lady of the palace sinks down and rises before her first strike is counted', () => {
+  const { table, pass, sit } = openTable({ room: 104 });
+  const { seat, hear } = sit();
+  const [fish] = table.sea.send({ ...kinds.get(600), lives: 1 } as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+  if (fish) table.catches.settle('GameCrash', seat, fish, 300, 10, []);
+  const phases = () => hear('GhostKingOnDeadResq').map(({ Params }) => Params[0]);
+  pass(3.5);
+  const before = phases();
+  pass(0.8);
+  expect([before, phases()]).toEqual([[0], [1]]);
+});
+
 test("the Rock Star's catcher has what his strikes bring, and the share of the pool that the reel tells", () => {
   const { table, pass, sit } = openTable({ room: 104 });
   const { seat, account, hear } = sit({ Score: 0 });

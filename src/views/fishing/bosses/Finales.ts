@@ -73,10 +73,9 @@ export class Finales {
     const told = readStep(finale, step);
     const boss = fish.getAllFishes().find(({ kindId }) => finale.kinds.includes(kindId));
     if (told.strikes && !UserOut) {
-      const { strikes, last = strikes } = finale.sounds;
-      const sound = told.ends ? last : strikes;
+      const { strikes } = finale.sounds;
       boss?.strike(told.blow, chair, Params[0], told.ends);
-      if (sound) AudioManager.sound(sound);
+      if (strikes) AudioManager.sound(strikes);
     }
     if (!told.isCounted) return;
     const claim = ledger.owe(chair, told.isLast && !UserOut ? FinalWinScore : 0);

@@ -1,7 +1,8 @@
+import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
-import type { FinaleStep } from './finaleSteps';
+import { type FinaleStep, finales } from './finaleSteps';
 
 /** What is seen all over the sea when a boss strikes. */
 interface Attack {
@@ -47,13 +48,18 @@ const attacks: Readonly<Record<number, Attack>> = {
   },
 };
 
-export function showAttack(layer: Node, sea: Node, step: FinaleStep): void {
+export function showAttack(layer: Component, sea: Node, step: FinaleStep): void {
   const attack = attacks[step.FishType ?? 0];
   if (!attack || step.UserOut || (attack.phase !== undefined && step.Params[attack.phase] !== 0)) return;
   const shown = attack.plays(step);
   if (!shown) return;
   const [path, animation, y] = shown;
-  const at = middle();
-  playOnce(layer, path, animation, { x: at.x, y: at.y + y });
-  if (attack.behind) playOnce(sea, path, attack.behind, at);
+  const strike = () => {
+    const at = middle();
+    playOnce(layer.node, path, animation, { x: at.x, y: at.y + y });
+    if (attack.behind) playOnce(sea, path, attack.behind, at);
+  };
+  const { sinks = 0 } = finales[step.FishType ?? 0] ?? {};
+  if (sinks > 0 && !step.CurHitCount) layer.scheduleOnce(strike, sinks);
+  else strike();
 }

@@ -15,8 +15,7 @@ interface Show {
   kinds?: readonly number[];
   /** The scores that a step tells begin with 0. */
   isFromNought?: true;
-  /** Its last strike may sound otherwise. */
-  sounds: { strikes?: string; last?: string; counts: readonly string[] };
+  sounds: { strikes?: string; counts: readonly string[] };
   /** The sea doesn't shake when it is counted. */
   isCalm?: true;
   /** Its last strike takes longer, and is counted later. */
@@ -76,7 +75,7 @@ const shows: { readonly [Role in FishRole]?: Show } = {
     panel: { picture: () => 'res/img/cow/img_2', field: { fromFoot: 84 }, ends: rests(1.3) },
   },
   [FishRole.Palace]: {
-    sounds: { strikes: 'effect/empress/jsgongji1', last: 'effect/empress/jsgongji2', counts },
+    sounds: { counts },
     panel: { picture: palace, field: { fromMiddle: 7 }, shines: true, ends: beats(1.3) },
   },
   [FishRole.ThorsHammer]: {

@@ -97,7 +97,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     );
     observe(this, 'GhostKingOnDeadResq', (step) => {
       if (step.FishType === FishRole.MoonLady) this.doChangeEDead(step);
-      else showAttack(this.node, this.room.cont, step);
+      else showAttack(this, this.room.cont, step);
     });
   }
 

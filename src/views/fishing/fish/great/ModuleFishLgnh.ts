@@ -65,6 +65,7 @@ export class ModuleFishLgnh extends ModuleSpineFish {
 
   /** Who has no attacks of her own calls her beasts. */
   private attack(name: string): void {
+    AudioManager.sound(`effect/empress/js${name}`);
     if (this.does(name) > 0) return;
     AudioManager.sound('effect/empress/lnzhaoguai');
     this.does('zhaoguai');
