@@ -7,6 +7,7 @@ import { stage } from '#engine/Stage';
 import { AudioManager } from '#GameUtils/AudioManager';
 import type { EmpressPart } from '#rules/empress';
 import { playOnce } from '../effects/playOnce';
+import { comesFirst } from '../room/Calm';
 
 /** From the middle of the screen. */
 type Spot = readonly [x: number, y: number];
@@ -45,6 +46,7 @@ export class EmpressShow extends Component {
   /** Her node goes with her. */
   async play(part: EmpressPart, act: Act): Promise<void> {
     const { node } = this;
+    comesFirst(node);
     const lady = new Node('lady');
     lady.setScale(size);
     lady.y = -lower;
@@ -109,6 +111,7 @@ export function openGate(layer: Node, part: Component, open: () => void): void {
   door.setScale(stage.width / gate.width, stage.height / gate.height);
   door.position = layer.convertToNodeSpace({ x: stage.width / 2, y: stage.height / 2 });
   layer.addChild(door);
+  comesFirst(door);
   playOnce(door, 'res/ani/empress/ruchang', 'animation', null, () => door.destroy());
   part.scheduleOnce(open, gate.opens);
 }

@@ -1,9 +1,10 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { arrival } from '#common/testing/content';
 import { stage } from '#engine/Stage';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { toldAsEmpress } from '#rules/empress';
 import EmpressLayer from '../../../../resources/Prefabs/ModuleFishUIEmpressLayer';
+import { openWhenFree } from '../room/openWhenFree';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { EmpressShow } from './EmpressShow';
 import { ModuleFishUIEmpressLayer } from './ModuleFishUIEmpressLayer';
@@ -42,4 +43,22 @@ test('an empress who rises while she still opens her challenge isn’t told as o
   await pass(20);
   expect(told).not.toContain(i18nMgr._getLabel('empress_part_2'));
   expect(told).not.toContain(i18nMgr._getLabel('empress_begins'));
+});
+
+test('what opens by itself waits until she has shown herself', async () => {
+  const { room, clock } = openRoom({ Level: 3 });
+  room.setParams({ UserID: own, ServerID: 103 });
+  sitDown();
+  await arrival();
+  clock.play(1, 20);
+  hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 2 });
+  const opens = vi.fn();
+  openWhenFree(room, opens);
+  const seen: [boolean, boolean][] = [];
+  for (let i = 0; i < 14; i++) {
+    await arrival();
+    clock.play(1, 20);
+    seen.push([Boolean(stage.scene?.getComponentInChildren(EmpressShow)), opens.mock.calls.length > 0]);
+  }
+  expect([seen.some(([isShown, isOpen]) => isShown && isOpen), seen[0], seen.at(-1)]).toEqual([false, [true, false], [false, true]]);
 });

@@ -7,10 +7,10 @@ import { touches } from '#engine/touch/Touches';
 /** After so many looks no window and no tap seems to follow the last one. */
 const enough = 2;
 
-/** Shows that are on and end in a window. */
+/** Shows that are on and end in a window, or that everybody at the table should see. */
 const shows = new Set<Node>();
 
-/** Nothing comes by itself until this has gone: it would cover the window that follows, or be closed by it. */
+/** Nothing comes by itself until this has gone: it would cover the show or the window that follows, or be closed by that. */
 export function comesFirst(show: Node): void {
   shows.add(show);
   whenGone(show, () => shows.delete(show));
