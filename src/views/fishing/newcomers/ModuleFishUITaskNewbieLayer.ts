@@ -120,9 +120,12 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     if (this.isInviting) return;
     this.isInviting = true;
     openWhenFree(this, () => {
-      this.isInviting = false;
       const isHere = GameSceneData.isRoom('by', 1) || GameSceneData.isRoom('cpl', 1);
-      if (isHere && PlayerRecord.Cannon() === secondSea) Mgr.showWin1('Win1CrabPreview');
+      this.isInviting = isHere && PlayerRecord.Cannon() === secondSea;
+      if (!this.isInviting) return;
+      Mgr.showWin1('Win1CrabPreview', () => {
+        this.isInviting = false;
+      });
     });
   }
 }
