@@ -2,6 +2,7 @@
 import { execFileSync, spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -18,9 +19,11 @@ if (browserCommands.includes(command)) process.env.CHROMIUM = findBrowser();
 
 // Pictures are made in large pieces of memory. Linux would take each one back, and spend a tenth of a build on giving it again.
 const memory = { MALLOC_MMAP_THRESHOLD_: '33554432', MALLOC_TRIM_THRESHOLD_: '2000000000', MALLOC_TOP_PAD_: '67108864' };
+// They are packed on threads of Node.js, which are four by itself: all others would wait for these.
+const threads = { UV_THREADPOOL_SIZE: String(availableParallelism()) };
 const child = spawn(process.execPath, ['--import', 'tsx', join(root, 'tools', `${command}.ts`), ...args], {
   cwd: root,
-  env: { ...memory, ...process.env },
+  env: { ...memory, ...threads, ...process.env },
   stdio: 'inherit',
 });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
