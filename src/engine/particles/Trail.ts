@@ -47,7 +47,7 @@ export class Trail extends Drawable {
     const { tx, ty } = this.node.world;
     const last = this.count - 1;
     // A node at rest adds nothing, so that the ribbon runs out behind it.
-    if (last >= 0 && Math.hypot(tx - (this.x[last] as number), ty - (this.y[last] as number)) < 1) return;
+    if (last >= 0 && (tx - (this.x[last] as number)) ** 2 + (ty - (this.y[last] as number)) ** 2 < 1) return;
     this.x[this.count] = tx;
     this.y[this.count] = ty;
     this.age[this.count] = 0;
