@@ -1,4 +1,3 @@
-import { GreatFish } from '#rules/GreatFish';
 import { loners, rush, unmoved } from '#rules/room/templeBosses';
 import type { Swim } from '#rules/sea/ways';
 import { Dice } from '../Dice';
@@ -173,7 +172,8 @@ export class Tides {
   }
 
   sendFormation({ path, seconds, heads, picture }: Formation, now: number): Swimmer[] {
-    this.clear(now);
+    // Whoever is there flees.
+    for (const fish of this.fish) fish.till = fish.ends = Math.min(fish.till, now + flight);
     const roles: Record<string, Role> = { a: 'small', b: 'small', m: 'middling', P: 'prize' };
     const cast = new Map(Object.entries(roles).map(([letter, role]) => [letter, { role, kind: this.next(role) }]));
     const middle = (picture.length - 1) / 2;
@@ -186,12 +186,6 @@ export class Tides {
       }),
     );
     return this.add(fish);
-  }
-
-  /** Whoever can flees. */
-  private clear(now: number): void {
-    for (const fish of this.fish)
-      if (fish.kind.kind !== GreatFish.RootedMoneyTree) fish.till = fish.ends = Math.min(fish.till, now + flight);
   }
 
   /** Somebody wants the sea for himself. */

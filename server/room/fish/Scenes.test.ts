@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openTable } from '../../testing/openTable';
-import { type Kind, kinds } from '../balance/tables';
+import { type Formation, formations, type Kind, kinds } from '../balance/tables';
 
 const [king, dragon] = [kinds.get(1100), kinds.get(1810)] as [Kind, Kind];
 
@@ -47,6 +47,16 @@ test('the marshal soon has the sea for himself, and others come again after him'
   while (boss && table.sea.find(boss.id)) table.sea.caught(boss);
   pass(20);
   expect(kindsThere().length).toBeGreaterThan(3);
+});
+
+test('a formation leaves nobody of before in the sea, for clients show nobody else', () => {
+  const { table, pass } = openTable({ room: 114 });
+  const [tree] = table.sea.send(kinds.get(2000) as Kind, table.clock.now());
+  pass(1);
+  expect(table.sea.find(tree?.id)).toBe(tree);
+  table.sea.sendFormation(formations[0] as Formation, table.clock.now());
+  pass(5);
+  expect(table.sea.find(tree?.id)).toBeUndefined();
 });
 
 test('the Rock Star changes his place, and who comes later finds him there', () => {
