@@ -419,7 +419,7 @@ test('no window opens by itself while the player taps, or holds a finger on the 
   enterRoom({ GameName: 'by', Level: 3, MinCannon: 10, MaxCannon: 90 });
   clock.play(3, 30);
   answer('LongnvSurpriseGiftResp', { IsActive: true, LeftSeconds: 60 });
-  LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
+  for (let wins = 0; wins < 2; wins++) LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
   for (let i = 0; i < 6; i++) {
     finger.down({ x: 700, y: 400 });
     finger.up();
@@ -429,8 +429,8 @@ test('no window opens by itself while the player taps, or holds a finger on the 
   clock.play(5, 30);
   const before = seen.filter((one) => one.startsWith('showWin'));
   finger.up();
-  clock.play(4, 30);
-  expect([before, seen.at(-1)]).toEqual([[], 'showWin1 Win1JingXiLB']);
+  clock.play(8, 30);
+  expect([before, seen.filter((one) => one.startsWith('showWin'))]).toEqual([[], ['showWin1 Win1JingXiLB']]);
 });
 
 test('who reaches the multiple for the season in the room reads what it brings', () => {

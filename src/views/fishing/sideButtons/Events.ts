@@ -36,6 +36,8 @@ export class Events {
   readonly cameWith = PlayerRecord.Cannon();
   /** Until when the day's surprise is offered: seconds on the server's clock. */
   surpriseUntil = 0;
+  /** Several wins may have been told until there is a moment for it: it comes once. */
+  private isSurpriseDue = false;
   /** The voyage festival: how full its pig is, and of how much gold. */
   voyage: { part: number; gold: number } | null = null;
   /** The festival's beast: how strong it has grown, from 0 to 1, or when a mutant comes, in seconds on the server's clock. */
@@ -62,9 +64,10 @@ export class Events {
       this.surpriseUntil = IsActive ? GlobalTimer.getServerTimeM() + LeftSeconds : 0;
     });
     // A wheel or a boss of the third room has told its win.
-    LNotificationCenter.addObserver(owner, NotifyKey.checkJxLBInfo, () =>
-      openWhenFree(owner, () => this.hasSurprise && Mgr.showWin1('Win1JingXiLB')),
-    );
+    LNotificationCenter.addObserver(owner, NotifyKey.checkJxLBInfo, () => {
+      if (!this.isSurpriseDue) openWhenFree(owner, () => this.openSurprise());
+      this.isSurpriseDue = true;
+    });
     observe(owner, 'SCOpenQHSD', () => {
       this.voyage ??= { part: 0, gold: 0 };
       openWhenFree(owner, () => isFirstVoyage() && Mgr.showWin1('Win1NewPlayerQiHangShengDian'));
@@ -111,6 +114,14 @@ export class Events {
   /** The day's surprise is offered. */
   get hasSurprise(): boolean {
     return GlobalTimer.getServerTimeM() < this.surpriseUntil;
+  }
+
+  private openSurprise(): void {
+    const come = () => {
+      this.isSurpriseDue = false;
+    };
+    if (this.hasSurprise) Mgr.showWin1('Win1JingXiLB', come);
+    else come();
   }
 
   /** The lovers' trial has begun. */

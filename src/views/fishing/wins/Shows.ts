@@ -147,14 +147,18 @@ export class Shows {
     next();
   }
 
-  private plate({ chair, score, name, quietUntil, kind }: Win, next: () => void): void {
+  private plate(win: Win, next: () => void): void {
+    if (GameSceneData.isOwnChair(win.chair) && rowOf(win.kind) && GameSceneData.getCacheRoomInfo()?.Level === 3) {
+      this.room.control.scheduleOnce(this.surprise, surpriseAfter);
+    }
+    this.hitPlate(win, next);
+  }
+
+  private hitPlate({ chair, score, name, quietUntil, kind }: Win, next: () => void): void {
     const show = () => this.plates.show(chair, score, name, clock.now() >= quietUntil);
     const later = latePlates[kind];
     if (name && later) this.room.control.scheduleOnce(show, later);
     else if (name) show();
-    if (GameSceneData.isOwnChair(chair) && rowOf(kind) && GameSceneData.getCacheRoomInfo()?.Level === 3) {
-      this.room.control.scheduleOnce(this.surprise, surpriseAfter);
-    }
     next();
   }
 

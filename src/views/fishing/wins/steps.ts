@@ -12,6 +12,8 @@ export type CatchStep =
   | 'pay'
   /** Score and name over the catcher's cannon. */
   | 'plate'
+  /** The same for a hit: the fish swims on, and the hunt with it. */
+  | 'hitPlate'
   /** What one of the Rock Star's songs has won counts up there. */
   | 'song'
   /** The divine bull has a plate of its own. */
@@ -61,11 +63,11 @@ interface ShowRow {
 /** The first row that fits a catch holds. */
 const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.TreasureBowl], isPart: true, steps: ['gain'] },
-  { kinds: [GreatFish.ThunderDragon], isPart: true, steps: ['pay', 'struck', 'plate'] },
+  { kinds: [GreatFish.ThunderDragon], isPart: true, steps: ['pay', 'struck', 'hitPlate'] },
   { kinds: rockStars, isPart: true, steps: ['struck', 'song', 'pay'] },
   // They pay for hits at any time, and nothing else tells of that.
-  { kinds: [GreatFish.BlackTortoise, ...guards.keys()], isPart: true, steps: ['coins', 'pay', 'plate'] },
-  { isPart: true, steps: ['pay', 'plate'] },
+  { kinds: [GreatFish.BlackTortoise, ...guards.keys()], isPart: true, steps: ['coins', 'pay', 'hitPlate'] },
+  { isPart: true, steps: ['pay', 'hitPlate'] },
   // Wheels tell what they have won.
   { deaths: [FishRole.GirlsWheels, FishRole.WealthWheel, FishRole.DragonWheel], steps: ['pay'] },
   { deaths: [gameOver], steps: ['bigWin', 'plate'] },
