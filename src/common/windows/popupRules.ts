@@ -22,6 +22,8 @@ const rules: Partial<Record<number, () => boolean>> = {
   3: () => StepPaymentData.isHidePaymentEntrance() && UserConfigData.findCfg('newCharge') === 1,
   9: () => LS.get(`${PlayerRecord.UserID()}sevenday`) !== '1' && RedPointManager.chkWarnForSign() === QiRi.waiting,
   10: roomHasOffers,
+  // Other moments ask for the real name as well.
+  11: () => !PlayerRecord.getIsAuth(),
   12: () => RedPointManager.getRedState('sign') && getSwitchState('sign'),
   14: () => getSwitchState('act'),
   15: () => getSwitchState('MysteriousShop'),

@@ -77,6 +77,7 @@ describe('with windows that can open', () => {
     'Win1GiftShop',
     'Win1newPlayer',
     'Win1NewRedPackets',
+    'Win1RealName',
   ];
   beforeAll(() => loadWindows(Object.fromEntries(names.map((name) => [`Win1/${name}`, { instantiate: () => new Node() }]))));
   afterAll(() => loadWindows());
@@ -123,6 +124,17 @@ describe('with windows that can open', () => {
     clock.play(1);
     tapText('game_20', clock);
     expect((await look()).slice(0, 2)).toEqual(['Win1GiftShop', 'Win1LuckyBag']);
+  });
+
+  test('who must give a real name after a room is asked once', async () => {
+    UserConfigData.SpreaderConfig = { realNameMust: 1, realName: 1 };
+    UserData.set_first_login(1);
+    GameSceneData.setIsExitRoom(true);
+    greet(enterScene());
+    clock.play(1);
+    await arrival();
+    UserData.setIsAuth(true);
+    expect(await look()).toEqual(['Win1RealName']);
   });
 
   test('who has come by a friend’s link hears of it after all the rest', async () => {
