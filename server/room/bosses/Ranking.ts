@@ -1,7 +1,5 @@
 import { ItemId } from '#rules/ItemId';
 import { award } from '../../accounts/award';
-import { calendarOf } from '../../calendar';
-import { addPoints } from '../../keptForRooms/rankPoints';
 import type { WorldBoss } from '../balance/tables';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
@@ -49,7 +47,6 @@ export class Ranking {
         // The sea takes it back little by little: whoever hunts well wins no more than others in the long run.
         for (const { ID, Counts } of Info) if (ID === ItemId.Gold) seat.luck.owed -= Counts;
         keepHunt(account, hunt);
-        if (!boss.guards && calendarOf(table.clock).isOpen('tigerHunt')) addPoints(account, 'tiger', hunt.harm / 1000, table.clock.now());
         const { best } = dayOfHunts({ account, clock: table.clock });
         best[boss.boss] = Math.max(best[boss.boss] ?? 0, hunt.harm);
         return [seat, { ...rank, Award: { Info } }];

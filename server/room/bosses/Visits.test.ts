@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { ItemId } from '#rules/ItemId';
 import { held } from '../../accounts/award';
 import { calendarOf } from '../../calendar';
+import { pointsIn } from '../../keptForRooms/rankPoints';
 import { openTable } from '../../testing/openTable';
 import type { Fish } from '../fish/Fish';
 
@@ -15,7 +16,7 @@ function hunt(boss: number, seconds: number, shots = 20) {
   const { table, pass, sit } = openTable({ room: 104 });
   const [hunter, witness] = [sit({ Score: 1e9, Cannon: 1000 }), sit()];
   table.sea.still(true);
-  calendarOf(table.clock).order('luckyBoxes', 3600);
+  for (const name of ['luckyBoxes', 'tigerHunt'] as const) calendarOf(table.clock).order(name, 3600);
   table.visits.begin(table.clock.now(), boss, 30);
   let bullet = 0;
   for (let time = 0; time < seconds; time += 0.5) {
@@ -46,6 +47,13 @@ test('the white tiger is announced, pays all that it tells of, and leaves prizes
   const fair = cost / table.room.MaxCannon / 12;
   expect([held(hunter.account, ItemId.WhiteTigerToken), tokens > fair / 3, tokens < fair * 3]).toEqual([tokens, true, true]);
   expect([witness.hear('WorldBossAccountsResp')[0]?.UserRank, table.sea.all()]).toEqual([undefined, []]);
+});
+
+test('harm done to the white tiger counts for its ranking, also when the hunter leaves before it does', () => {
+  const { table, hunter, witness } = hunt(6100, 60);
+  const cost = sum(witness.hear('GameFire').map(({ UserScore = 0 }) => UserScore));
+  table.leave(hunter.seat);
+  expect([cost > 0, pointsIn(hunter.account, 'tiger', 'today', table.clock.now())]).toEqual([true, Math.floor(cost / 1000)]);
 });
 
 test('who comes in the middle of it finds the guards that have fallen', () => {

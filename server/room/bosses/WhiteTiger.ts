@@ -3,6 +3,7 @@ import { ItemId } from '#rules/ItemId';
 import { tigerStages } from '#rules/sea/stages';
 import { type Award, award } from '../../accounts/award';
 import { calendarOf } from '../../calendar';
+import { addPoints } from '../../keptForRooms/rankPoints';
 import { kinds, type WorldBoss } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
@@ -14,6 +15,8 @@ import { Plan, type Visit } from './Visit';
 
 /** Seconds before its end when that is told. */
 const LEAVES = 10;
+/** Of harm, in its own activity. */
+const A_POINT = 1000;
 /** With the room's highest multiple. */
 const SHOTS_A_TOKEN = 12;
 
@@ -64,6 +67,8 @@ export class WhiteTiger implements Visit {
     const { table } = this;
     const now = table.clock.now();
     this.ranking.add(seat, price);
+    // Also for who won't stay to the end.
+    if (!seat.isRobot && calendarOf(table.clock).isOpen('tigerHunt')) addPoints(seat.account, 'tiger', price / A_POINT, now);
     const Award = this.tokenFor(price);
     if (Award) award(seat.account, [Award]);
     const BloodValue = this.harm.add(seat, price, now, worth > 0 || Award !== undefined);
