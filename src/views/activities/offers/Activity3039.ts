@@ -72,6 +72,6 @@ export class Activity3039 extends ActivityPage {
     this.buy.goods = tier.AwardName;
     const { Award1, Award2 } = tier;
     const [, gold = 0] = (BuyTimes > 0 ? Award2 : Award1).find(([item]) => item === ItemId.Gold) ?? [];
-    this.buy.showBonus(gold);
+    this.buy.showBonus(isOver ? 0 : gold);
   }
 }
