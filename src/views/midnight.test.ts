@@ -7,6 +7,7 @@ import type { WholeGame } from './testing/WholeGame';
 
 /** What the month's card brings in diamonds, and its state when that was taken. */
 const [daily, taken] = [20, 2];
+const secondsOfDay = 86_400;
 
 let game: WholeGame;
 let person: Person;
@@ -60,9 +61,12 @@ test.each(Object.entries(nights))(
     await person.arrives({ Cannon: 1000, VipLevel: 5 });
     purchases(game.account).MonthCard = taken;
     const { Diamond } = game.account.profile;
+    const { getHFTimeStamps } = await import('#data/phoneBill');
+    const yesterdaysMatches = getHFTimeStamps();
     await spends();
     await game.pass(5);
     expect([PlayerRecord.RegistDay(), PlayerRecord.Diamond() - Diamond, game.missing, game.faults]).toEqual([2, daily, {}, []]);
+    expect(getHFTimeStamps()).toEqual(yesterdaysMatches.map((start) => start + secondsOfDay));
   },
   120_000,
 );

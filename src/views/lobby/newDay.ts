@@ -1,4 +1,5 @@
 import { sceneName } from '#common/navigation/sceneBase';
+import { initHFTimeStamps } from '#data/phoneBill';
 import { UserData } from '#data/UserData';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
@@ -13,6 +14,8 @@ export const newDay = {
 };
 
 function begin(): void {
+  // Yesterday's list has only the first match of today.
+  initHFTimeStamps();
   if (!UserData.UserID()) return;
   UserData.checkFirstLogin();
   // Its answer arms the next midnight.
