@@ -32,8 +32,6 @@ export class YXYYItem extends Component {
     this.show(this.cell, isChoice);
     this.light.active = isChoice && this.isKnown;
     this.plus.active = isChoice && !this.isKnown;
-    // A treasure that is still to be chosen is no portal.
-    if (!IsOpen) this.portal.active = false;
   }
 
   /** Its award is covered. */
@@ -41,9 +39,9 @@ export class YXYYItem extends Component {
     return this.turn(seconds, () => this.show(null));
   }
 
-  /** Its award comes to light. */
+  /** Its award comes to light. That of a treasure is seen until the floor is shown anew, with a portal in its place. */
   seakCard(seconds: number, found: Cell): Promise<void> {
-    return this.turn(seconds, () => this.show(found));
+    return this.turn(seconds, () => this.show({ ...found, IsBigAward: false }));
   }
 
   onTap(): unknown {
@@ -68,7 +66,8 @@ export class YXYYItem extends Component {
     const { ID = -1, Counts = 0 } = cell?.Award ?? {};
     this.front.active = isChoice || ID !== -1;
     this.back.active = !this.front.active;
-    this.portal.active = cell?.IsBigAward ?? false;
-    this.award.fill(ID === -1 ? [] : [{ ID, Counts }]);
+    // A treasure that is still to be chosen is no portal.
+    this.portal.active = !isChoice && (cell?.IsBigAward ?? false);
+    this.award.fill(ID === -1 || this.portal.active ? [] : [{ ID, Counts }]);
   }
 }
