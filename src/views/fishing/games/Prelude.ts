@@ -5,7 +5,7 @@ import { overCannon } from '../room/seatPlaces';
 import { GameWait } from './GameWait';
 
 /** From the cannon. */
-const above = 200;
+const above = 155;
 
 /** Stands over the own cannon until a game that was won begins. */
 export class Prelude {
