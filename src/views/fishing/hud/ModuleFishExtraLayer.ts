@@ -10,6 +10,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import { wrathRooms } from '#rules/rooms';
 import type { ModuleCsBtn } from '../../wealth/ModuleCsBtn';
@@ -34,9 +35,9 @@ import { type SideButton, sideButtons } from '../sideButtons/sideButtons';
 
 /** Where the first multiple stands that can be chosen: from the screen's side and from its lower edge. What players say stays in sight below. */
 const firstChip = { aside: 197, inward: 305 };
-/** The gauge that calls the sea king takes so much of the edge where the running events stand. */
-const gaugeWidth = 186;
-/** On narrow screens a cannon stands beside it: they go over to the left edge, behind the rows that fold out there. */
+/** The gauge that calls the sea king has the place of the running events: they stand higher, over no cannon, where the bombs' row comes out now and then. */
+const besideBombs = { x: -108, y: 24 };
+/** On narrow screens there is no room either: they go over to the left edge, behind the rows that fold out there. */
 const runningAtLeft = { x: 112, y: 25 };
 /** Without columns there is room at the edge. */
 const openInFirst = { x: -10, y: 184 };
@@ -108,7 +109,10 @@ export class ModuleFishExtraLayer extends Component {
   private makeRoomForGauge(): void {
     const { node } = this.running;
     if (isWideScreen()) {
-      node.x -= gaugeWidth;
+      node.position = besideBombs;
+      LNotificationCenter.addObserver(this, G.NotifyKey.ON_SHOW_NEWPLAYER_JUMP_FISHERY, (isFold: boolean) => {
+        node.scale = isFold ? 1 : 0;
+      });
       return;
     }
     node.anchorX = 0;
