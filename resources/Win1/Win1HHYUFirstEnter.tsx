@@ -7,7 +7,10 @@ export default prefab(Win1HHYUFirstEnter, ({ Window, Prize, Spine, Picture, Text
   <Window theme="festival" title="side_moon" width={940}>
     <Picture src="res/ui/festival/moon" scale={0.86} x={316} y={306} depth={-1} />
     <Prize width={330} height={500} x={-258} y={-20} color={0x5a54d8} rays={0xfff0c0}>
-      <Spine src="res/ani/heroes/moonlady" play="idle" scale={0.92} y={-176} />
+      <Spine src="res/ani/heroes/moonlady" play="idle" scale={0.9} y={-150} />
+      {(['game_1193', 'game_1194'] as const).map((text, i) => (
+        <Text text={text} size={22} outline={0x1a1450} fade={0xffe27a} width={300} height={30} y={-196 - i * 28} />
+      ))}
       <Glint x={-110} y={170} />
       <Glint x={120} y={60} after={1.3} />
     </Prize>
