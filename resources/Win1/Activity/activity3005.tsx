@@ -51,6 +51,7 @@ export default prefab(Activity3005, ({ Node, Page, Prize, Light, Ribbon, Text, L
       costs={[1, 10]}
       draw="onDraw"
       lacks="onLacks"
+      pales
       width={470}
       x={116}
       y={-184}

@@ -18,7 +18,7 @@ export interface DrawsProps extends Base {
   draw?: Handler;
   /** The page's method that leads to where more of the item is had. */
   lacks?: Handler;
-  /** Draws that the player can't pay for look off. */
+  /** For what can only be earned: draws that the player can't pay for look off, and no plus promises more. */
   pales?: boolean;
   /** The buttons lie one below the other. */
   column?: boolean;
@@ -47,7 +47,14 @@ export const Draws = tag(DrawsScript, (props: DrawsProps) => {
   const given = { item: typeof item === 'number' ? item : 0, counts, costs, draw: handlers(draw), lacks: handlers(lacks), pales };
   return form({ ...base, width, height }, DrawsScript, given, ({ Node, Count, Button, Text, Row, Picture }) => (
     <Node>
-      <Count bind="owned" icon={coin} iconScale={0.56} plus={lacks && 'onPlus'} width={Math.min(width, 210)} y={height / 2 - 21} />
+      <Count
+        bind="owned"
+        icon={coin}
+        iconScale={0.56}
+        plus={lacks && !pales ? 'onPlus' : undefined}
+        width={Math.min(width, 210)}
+        y={height / 2 - 21}
+      />
       {texts.map((text, i) => {
         const letters = { size: 24, outline: ink[looks[i] ?? 'green'] } as const;
         const place = column
