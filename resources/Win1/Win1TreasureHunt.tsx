@@ -1,5 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Win1TreasureHunt } from '#views/palace/Win1TreasureHunt';
 
@@ -10,10 +11,11 @@ const place = (i: number) => {
 };
 
 /** A light runs over the palace's ten shells, once or ten times for a price in gold. */
-export default prefab(Win1TreasureHunt, ({ Count, Frame, Item, Light, Lights, Lines, Node, Pay, Picture, Tab, Tabs, Window }) => (
+export default prefab(Win1TreasureHunt, ({ Count, Frame, Item, Light, Lights, Lines, Node, Pay, Picture, Tab, Tabs, Text, Window }) => (
   <Window theme="treasure" title="game_1388" close="onCloseBtnClicked" help="palace_help" width={920}>
     <Count bind="gold" icon="res/img/item/item_0" iconScale={0.5} string="" width={220} x={-296} y={235} />
     <Count bind="diamonds" icon="res/img/item/item_1" iconScale={0.5} string="" width={150} x={-90} y={235} />
+    <Text text="game_963" size={22} lineHeight={24} color={0xffe9a8} outline={dark} wrap width={390} height={50} x={212} y={249} />
     <Light width={620} height={460} color={0xffc85a} x={-166} />
     <Lights
       bind="lights"
@@ -26,12 +28,12 @@ export default prefab(Win1TreasureHunt, ({ Count, Frame, Item, Light, Lights, Li
       ))}
       mark={<Picture src="res/img/palacehunt/shell_lit" scale={0.86} />}
     />
-    <Tabs y={186}>
+    <Tabs y={178}>
       <Tab text="game_573" width={138} height={66} x={198} checked click={['onListClicked', '0']} />
       <Tab text="tip_750" width={138} height={66} x={340} click={['onListClicked', '1']} />
     </Tabs>
-    <Frame look="panel" width={288} height={338} x={268} y={-16} />
-    <Lines bind="log" empty="palace_none" width={284} height={330} lines={2} x={268} y={-16} />
+    <Frame look="panel" width={288} height={338} x={268} y={-24} />
+    <Lines bind="log" empty="palace_none" width={284} height={330} lines={2} x={268} y={-24} />
     <Pay bind="once" text="game_961" look="yellow" width={384} height={64} x={-206} y={-238} pay={['onGetBtnClicked', '1']} />
     <Pay bind="tenTimes" text="game_962" look="green" width={404} height={64} x={206} y={-238} pay={['onGetBtnClicked', '10']} />
   </Window>
