@@ -5,6 +5,7 @@ import { CannonMenu } from '#views/fishing/seats/CannonMenu';
 import { Gains } from '#views/fishing/seats/Gains';
 import { OwnSeat } from '#views/fishing/seats/OwnSeat';
 import { outline } from './rows';
+import shotsLeft from './shotsLeft';
 
 const menu = prefab(CannonMenu, ({ Node, TapArea, Picture, PictureButton, Text }) => {
   // The words can be tapped as well.
@@ -62,11 +63,7 @@ export default prefab(OwnSeat, ({ Node, Picture, PictureButton, TapArea, Text, U
       </Node>
     </Node>
     <Use prefab={gains} bind="gains" x={-205} y={60} />
-    <Node bindNode="bullets" x={-150} y={176} active={false} late>
-      <Picture src="res/ui/room/seat_bet" sliced={[22, 19, 22, 19]} width={130} height={42} />
-      <Picture src="res/ui/room/seat_shots" scale={0.7} x={-46} />
-      <Text bind="bulletCount" string="" font="res/font/seat" size={26} color={0xffe37a} x={14} />
-    </Node>
+    <Use prefab={shotsLeft} bind="bullets" x={-150} y={176} active={false} late />
     <Node bindNode="here" active={false} y={213}>
       <Node parts={[moves({ y: sway(0, 18, 0.9) })]}>
         <Picture src="res/ui/room/seat_here" />

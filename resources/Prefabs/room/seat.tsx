@@ -10,6 +10,7 @@ import { SeatCannon } from '#views/fishing/seats/SeatCannon';
 import { SeatPlate } from '#views/fishing/seats/SeatPlate';
 import { SeatPower } from '#views/fishing/seats/SeatPower';
 import { digits, outline } from './rows';
+import shotsLeft from './shotsLeft';
 
 const launcher = prefab(ModuleDanTouUVAni, ({ Picture }) => <Picture />);
 
@@ -92,6 +93,7 @@ export default prefab(ModulePlayerView, ({ Node, Picture, Text, TapArea, Use }) 
       <Picture src="res/ui/room/seat_bet" sliced={[22, 19, 22, 19]} width={94} height={36} color={0x7cff96} />
       <Text bind="matchPoints" string="" font={digits} size={24} y={1} width={80} height={32} />
     </Node>
+    <Use prefab={shotsLeft} bind="shots" scale={0.84} active={false} late />
     <Picture bindNode="bank" localized="fishing/bankrupt_ico" active={false} />
     <Use prefab={buffRow} bind="buffs" />
     <Use prefab={chatBubble} bind="chat" />

@@ -21,6 +21,7 @@ import { cannonLook } from './cannonLook';
 import type { SeatCannon } from './SeatCannon';
 import type { SeatPlate } from './SeatPlate';
 import type { SeatPower } from './SeatPower';
+import type { ShotsLeft } from './ShotsLeft';
 import { lookOf } from './seatLooks';
 import { numbersOf } from './seatNumbers';
 
@@ -38,6 +39,8 @@ const chatInward = 190;
  * screens those of lower ones for the items.
  */
 const match = { aside: 150, inward: 10, narrowInward: 200, upperInward: 146 };
+/** Of the shots that are left, from there. */
+const shotsAbove = 40;
 const lightInward = 30;
 const cannonSize = 0.88;
 const bankSize = 0.84;
@@ -73,6 +76,8 @@ export class ModulePlayerView extends Component {
   chat!: ChatBubble;
   match!: Node;
   matchPoints!: Label;
+  /** Of others' lasers. The own one tells it larger. */
+  shots!: ShotsLeft;
   /** Somebody has tapped on the cannon. */
   onTapped: ((seat: this) => void) | null = null;
 
@@ -89,6 +94,7 @@ export class ModulePlayerView extends Component {
     this.chat.node.y = chatInward * inward;
     const matchInward = stage.width < wholePanelFits ? match.narrowInward : match.inward;
     this.match.setPosition(at.isLeft ? match.aside : -match.aside, at.isTop ? -match.upperInward : matchInward);
+    this.shots.node.setPosition(this.match.x, this.match.y + shotsAbove);
   }
 
   /** Somebody sits here. Whoever sat here already is only dressed anew. */
@@ -141,7 +147,10 @@ export class ModulePlayerView extends Component {
 
   /** The seat's numbers have changed. */
   onUserDataRefresh(): void {
-    if (!this.freeTag) this.plate.write(...numbersOf(this.isSelf).values(this.chairId));
+    if (this.freeTag) return;
+    this.plate.write(...numbersOf(this.isSelf).values(this.chairId));
+    const charges = this.isSelf ? 0 : GameSceneData.getPlayerAttributeByField(this.chairId, 'GameCounts');
+    this.shots.show(charges || null);
   }
 
   showBankrupt(isShort: boolean): void {
@@ -210,6 +219,7 @@ export class ModulePlayerView extends Component {
     if (!free) return;
     this.showBankrupt(false);
     this.tellPoints(null);
+    this.shots.show(null);
     // Whoever comes next has not said it.
     this.chat.node.active = false;
   }

@@ -19,6 +19,7 @@ import { overWeapons, placeOf } from '../room/seatPlaces';
 import type { CannonMenu } from './CannonMenu';
 import type { Gains } from './Gains';
 import type { ModulePlayerView } from './ModulePlayerView';
+import type { ShotsLeft } from './ShotsLeft';
 
 /** Seconds that the card's time is shown. */
 const shownFor = 3;
@@ -40,8 +41,7 @@ export class OwnSeat extends Component {
   here!: Node;
   gains!: Gains;
   /** What is left to fire in a contest, or for the laser. */
-  bullets!: Node;
-  bulletCount!: Label;
+  bullets!: ShotsLeft;
 
   private room!: Room;
   private tip: Node | null = null;
@@ -68,7 +68,7 @@ export class OwnSeat extends Component {
     const { node, aside, gains, bullets } = this;
     if (node.parent !== seat.node) node.parent = seat.node;
     node.active = true;
-    for (const part of [aside, gains.node, bullets]) part.x = seat.at.isLeft ? -Math.abs(part.x) : Math.abs(part.x);
+    for (const part of [aside, gains.node, bullets.node]) part.x = seat.at.isLeft ? -Math.abs(part.x) : Math.abs(part.x);
     this.showAuto(this.room.cannon.isAutoShoot);
     if (!entering || this.hasPlayed) return;
     this.showAutoShootTime();
@@ -81,11 +81,9 @@ export class OwnSeat extends Component {
     const own = GameSceneData.getUserChairId();
     const charges = GameSceneData.getPlayerAttributeByField(own, 'GameCounts');
     const isMatch = GameSceneData.isRoom('match');
-    this.bullets.active = isMatch || charges > 0;
-    if (!this.bullets.active) return;
-    const left = charges || GameSceneData.getMatchAttr(own, 'MatchBullet');
-    this.bulletCount.string = String(left);
-    if (!isMatch || left > 0 || this.isContestOver) return;
+    const left = charges || (isMatch ? GameSceneData.getMatchAttr(own, 'MatchBullet') : null);
+    this.bullets.show(left);
+    if (left === null || left > 0 || this.isContestOver) return;
     this.isContestOver = true;
     this.room.cannon.doAutoShoot(false);
     this.room.shooting.setEndWithNoBulletByZSS();

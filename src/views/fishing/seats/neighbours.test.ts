@@ -75,3 +75,14 @@ test.each([false, true])('the sign at the own seat comes late, and not to a play
   await arrival();
   expect(room.node.getComponentInChildren(SelfSeatTip) === null).toBe(hasFired);
 });
+
+test("one sees how many shots a neighbour's laser has left", () => {
+  hear('PlayerSitDown', { Info: [{ ChairID: 2, UserID: 50, NickName: 'Budi' }] });
+  const told = () => textsOf(stage.scene).filter((text) => text === '45' || text === '44');
+  hear('SpecialGameRespX', { ChairID: 2, GameType: 13, GameCounts: 45 });
+  const steps = [told()];
+  hear('ThunderCrashReq', { ChairID: 2, Angle: 0, GameCounts: 44 });
+  steps.push(told());
+  hear('SpecialGameRespX', { ChairID: 2, GameType: 13, GameOver: 1 });
+  expect([...steps, told()]).toEqual([['45'], ['44'], []]);
+});
