@@ -26,6 +26,7 @@ export class Win2MailPrivate extends WinBase {
 
   override onLoad(): void {
     const letter = this.kind === LetterKind.Reply ? MailData.getMailMsg(MailPage.player, this.id) : undefined;
+    if (letter) this.setTitle('tip_827');
     this.from.string = letter ? `${i18nMgr._getLabel('tip_676')} ${letter.From ?? ''}` : '';
     this.time.string = letter?.InsertTime ?? '';
   }
