@@ -50,7 +50,7 @@ export const bossPage = (boss: WorldBossName) => {
           ))}
         </Row>
         <Button text="game_178" look="blue" width={224} height={52} size={24} x={14} y={-184} click="onBtnRank" />
-        <Button text="game_147" look="yellow" width={224} height={52} size={24} x={246} y={-184} click="onGetBtnClicked" />
+        <Button text="tip_329" look="yellow" width={224} height={52} size={24} x={246} y={-184} click="onGetBtnClicked" />
         <Button text="game_146" width={456} height={54} size={27} x={130} y={-240} click="onTaskBtnClicked" />
       </Page>
     ),
