@@ -19,9 +19,10 @@ const reward = prefab(RoyalReward, ({ Claimable, Frame, Item, Light, Node, Rolli
     <Text bind="curLabel" string="" size={30} color={0xffe37a} outline={dark} width={width - 16} height={38} y={-46} />
     <Text text="tip_1038" size={22} color={soft} outline={dark} width={width - 16} height={28} y={-76} />
     <Text bind="aimLabel" string="" size={24} outline={dark} width={width - 16} height={32} y={-100} />
-    <Node bindNode="thtip" y={96} depth={3} active={false}>
-      <Frame look="tip" width={190} height={50} />
-      <Rolling bind="drawn" size={26} color={0xffe37a} outline={dark} width={170} height={36} />
+    <Node bindNode="thtip" y={126} depth={3} active={false}>
+      <Frame look="tip" width={200} height={78} />
+      <Text text="game_1576" size={22} color={soft} outline={dark} width={184} height={28} y={17} />
+      <Rolling bind="drawn" size={26} color={0xffe37a} outline={dark} width={170} height={36} y={-13} />
     </Node>
   </Node>
 ));
