@@ -52,7 +52,7 @@ export interface Kept {
 
 /** What is special about a channel; in all else it is like the others. */
 export interface ChannelRow {
-  /** With the player's name there it makes the account's name here. */
+  /** With the player's name there it makes the account's name here. "{name}" stands for a value of the page's query. */
   readonly prefix?: string;
   /** The name that the channel knows the game by, where it is no setting. */
   readonly app?: string | number;

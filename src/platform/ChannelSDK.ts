@@ -21,7 +21,7 @@ export class ChannelSDK extends ChannelLine {
   constructor(private readonly ownRow: ChannelRow) {
     super();
     const { prefix = '', app = '', host: name, makes } = this.row;
-    this.AccountPrefix = prefix;
+    this.AccountPrefix = fill(prefix, (value) => this.query(value));
     this.app = this.settings.app ?? app;
     const offered = name ? host.globals[name] : host.globals;
     this.host = (makes && typeof offered === 'function' ? Reflect.construct(offered, makes) : offered) as typeof this.host;

@@ -61,7 +61,7 @@ export function visitOf(world: World, code: number, user: string, origin: string
     query[link.sign ?? 'sign'] = link.isUpperCase ? signed.toUpperCase() : signed;
     if (link.nick) query[link.nick] = nick;
   }
-  const prefix = code === youYou ? `yy_${code}_` : (on?.[channel]?.prefix ?? row.prefix ?? '');
+  const prefix = fill(on?.[channel]?.prefix ?? row.prefix ?? '', (name) => query[name] ?? '');
 
   const server = `${origin}/channels/server`;
   const settings: ChannelSettings = {

@@ -248,14 +248,11 @@ export const Yx360Manager: ChannelRow = {
 
 /** Its own app frames the page, and says which of its games this is. */
 export const YouYouManager: ChannelRow = {
-  prefix: 'yy_10041_',
+  prefix: 'yy_{appid}_',
   link: { text: '{appid}{userid}', user: 'userid', isUpperCase: true, refusal },
   login(sdk) {
     sdk.app = sdk.query('appid');
-    if (sdk.holds) {
-      sdk.AccountPrefix = `yy_${sdk.app}_`;
-      sdk.channel = channelCode(sdk.app) || sdk.channel;
-    }
+    if (sdk.holds) sdk.channel = channelCode(sdk.app) || sdk.channel;
     sdk.enterByLink();
   },
   order: '/home/Pay10041/order',

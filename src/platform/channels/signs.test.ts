@@ -130,11 +130,13 @@ test.each([
   expect([connect.mock.calls.length, vi.mocked(host.restart).mock.calls.length]).toEqual(what === 'reloads' ? [0, 1] : [1, 0]);
 });
 
-test('whoever played last goes on only if the page’s link names the same player', () => {
-  const link = `time=1&userId=u1&sign=${md5(`1u1${key}`)}`;
-  for (const account of ['xchd_10079_u2', 'u1', 'xchd_10079_u1']) {
+test.each([
+  [10079, 'xchd_10079_', `time=1&userId=u1&sign=${md5(`1u1${key}`)}`],
+  [10041, 'yy_10044_', `appid=10044&userid=u1&sign=${md5('10044u1').toUpperCase()}`],
+])('on %i whoever played last goes on only if the page’s link names the same player', (code, prefix, link) => {
+  for (const account of [`${prefix}u2`, 'u1', `${prefix}u1`]) {
     connect.mockClear();
-    open(10079, link).goOn(account);
-    expect(connect.mock.calls.length, account).toBe(account === 'xchd_10079_u1' ? 1 : 0);
+    open(code, link).goOn(account);
+    expect(connect.mock.calls.length, account).toBe(account === `${prefix}u1` ? 1 : 0);
   }
 });
