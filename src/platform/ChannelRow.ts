@@ -61,6 +61,8 @@ export interface ChannelRow {
   /** It is a class that the game makes an object of, with these. */
   readonly makes?: readonly unknown[];
   readonly link?: SignedLink;
+  /** The value of the page's query that names the player, where the game can't check the link. */
+  readonly user?: string;
   /** The path of its orders, and what they say besides who buys which goods. Without a path the game's own payment serves; an empty one orders nothing. */
   readonly order?: string;
   readonly asks?: (sdk: ChannelSDK, me: Me) => Query;

@@ -80,8 +80,9 @@ export class ChannelSDK extends ChannelLine {
 
   /** Reports and orders name the player as the channel does, so the page's link must name the same one. */
   override goOn(account: string): void {
+    const { link, user = link?.user } = this.row;
     if (!isThirdSDKLogin()) super.goOn(account);
-    else if (this.isFresh && this.holds && account === this.AccountPrefix + this.query(this.row.link?.user ?? '')) this.doLogin();
+    else if (user && account === this.AccountPrefix + this.query(user) && (!link || (this.isFresh && this.holds))) this.doLogin();
   }
 
   enterByLink(): void {

@@ -8,6 +8,7 @@ const hall = { serverID: '1', serverName: '大厅' };
 
 export const CzManager: ChannelRow = {
   host: 'ZJ_SDK_CLIENT',
+  user: 'uid',
   login(sdk) {
     if (!sdk.host) return;
     const user = sdk.query('uid');
@@ -56,6 +57,7 @@ export const JdjcManager: ChannelRow = {
 export const S7KManager: ChannelRow = {
   prefix: '7k_10040_',
   host: 'K7_SDK',
+  user: 'userid',
   login(sdk) {
     const isWhole = ['userid', 'vaildCode', 'sign', 'time'].every((name) => sdk.query(name) !== '');
     if (isWhole) sdk.enter(sdk.query('userid'), sdk.query('username'));

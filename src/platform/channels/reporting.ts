@@ -67,6 +67,7 @@ function escaped(text: unknown): unknown {
 /** It follows its players' lottery tickets. */
 export const JJWQPManager: ChannelRow = {
   prefix: 'jjw_10073_',
+  user: 'regid',
   login(sdk) {
     const user = sdk.query('regid');
     if (user) sdk.enter(user);

@@ -133,6 +133,7 @@ test.each([
 test.each([
   [10079, 'xchd_10079_', `time=1&userId=u1&sign=${md5(`1u1${key}`)}`],
   [10041, 'yy_10044_', `appid=10044&userid=u1&sign=${md5('10044u1').toUpperCase()}`],
+  [10073, 'jjw_10073_', 'regid=u1'],
 ])('on %i whoever played last goes on only if the page’s link names the same player', (code, prefix, link) => {
   for (const account of [`${prefix}u2`, 'u1', `${prefix}u1`]) {
     connect.mockClear();

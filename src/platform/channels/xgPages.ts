@@ -87,6 +87,7 @@ export const ZMHYManager: ChannelRow = {
 /** It trusts the page's link as it is, and signs all values as they stand in an address. */
 export const XjmnManager: ChannelRow = {
   host: 'XG_H5_GAME_SDK',
+  user: 'user_id',
   login(sdk) {
     if (sdk.host) sdk.enter(sdk.query('user_id'));
   },
