@@ -128,9 +128,9 @@ test.each([
   ['riches', 1, { VipLevel: 10 }, {}, 'ask tip_39'],
   ['by', 1, {}, { MinVipLimit: 1, MinCannon: 20 }, 'ask tip_39'],
   ['by', 2, { Cannon: 90 }, { MaxScoreLimit: 1 }, 'tip_578100'],
-  ['by', 2, { Cannon: 100, Score: 4999 }, { MaxScoreLimit: 1 }, 'tip_41 5000'],
+  ['by', 2, { Cannon: 100, Score: 4999 }, { MaxScoreLimit: 1 }, 'tip_41 5,000'],
   ['by', 2, rich, { MaxScoreLimit: 599_999 }, 'tip_42 0'],
-  ['temple', 2, { Cannon: 5000, Score: 499_999 }, {}, 'tip_41 500000'],
+  ['temple', 2, { Cannon: 5000, Score: 499_999 }, {}, 'tip_41 500,000'],
 ])('the room "%s" %i refuses %j', (kind, level, account, limits, said) => {
   player(account);
   tellServers(() => limits);

@@ -8,6 +8,7 @@ import type { RoomInfo } from '#data/room/state';
 import { StepPaymentData } from '#data/StepPaymentData';
 import { UserConfigData } from '#data/UserConfigData';
 import { consoleLog } from '#GameUtils/consoleLog';
+import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { isUsual } from '#rules/rooms';
 import type { RoomRow } from '#rules/Tables';
@@ -117,8 +118,11 @@ function goTo(room: RoomInfo, how: Parameters<typeof enter>[1]): void {
   showViewFishing({ UserID: PlayerRecord.UserID(), ServerID: room.ServerID, ...how });
 }
 
-function refuse(text: string, ...params: number[]): false {
-  alertTxt(text, params);
+function refuse(text: string, ...gold: number[]): false {
+  alertTxt(
+    text,
+    gold.map((limit) => fullNumber(limit)),
+  );
   return false;
 }
 

@@ -20,8 +20,8 @@ test.each([
   [2, 9, 9000, 50_000, ['tip_37']],
   [1, 1, 90, 0, ['ask tip_39']],
   [1, 2, 90, 0, ['tip_40100']],
-  [1, 2, 100, 4999, ['tip_41 5000']],
-  [1, 2, 100, 90_001, ['game_339 90000']],
+  [1, 2, 100, 4999, ['tip_41 5,000']],
+  [1, 2, 100, 90_001, ['game_339 90,000']],
   [1, 2, 100, 90_000, []],
 ])('at the tables of level %i with VIP %i, cannon %i and %i gold: %j', (Level, VipLevel, Cannon, Score, words) => {
   said.length = 0;

@@ -2,6 +2,7 @@ import { alertTxt } from '#common/navigation/overlays';
 import { GameServiceOptionData } from '#data/GameServiceOptionData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { StepPaymentData } from '#data/StepPaymentData';
+import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { RoomRow } from '#rules/Tables';
 
@@ -21,7 +22,10 @@ export function maySit({ GameName, Level }: Pick<RoomRow, 'GameName' | 'Level'>)
   return true;
 }
 
-function refuse(text: string, ...params: number[]): false {
-  alertTxt(text, params);
+function refuse(text: string, ...gold: number[]): false {
+  alertTxt(
+    text,
+    gold.map((limit) => fullNumber(limit)),
+  );
   return false;
 }
