@@ -8,7 +8,6 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
-import { GameState, gamestate } from '#GameUtils/gamestate';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { RoomRow } from '#rules/Tables';
@@ -28,7 +27,6 @@ export class Win1ChooseSeats extends WinBase {
 
   private pServerCfg!: RoomRow;
   private hasTable = false;
-  private waits = true;
 
   /** Before the window opens. */
   onSetWinInfo(room: RoomRow): void {
@@ -41,23 +39,16 @@ export class Win1ChooseSeats extends WinBase {
   }
 
   override onLoad(): void {
-    this.hears('LoginResp', (login) => GameSceneData.onLoginResp(login));
-    this.hears('GameDeskType', ({ DeskPlayerCount }) => {
-      this.stopWaiting();
-      this.list.fill(listTables(DeskPlayerCount, this.creatBtn.active));
-    });
-    Mgr.waiting();
     const ServerID = serverOf(this.pServerCfg);
     GameSceneData.cacheRoomInfo({ ...this.pServerCfg, ServerID });
-    SocketMananger.send('LoginResp', { UserID: PlayerRecord.UserID(), ServerID, AutoSit: false });
+    this.hears('GameDeskType', ({ DeskPlayerCount }) => this.list.fill(listTables(DeskPlayerCount, this.creatBtn.active)));
+    // On a restored connection the room's server has to let the player in anew.
+    this.asks('LoginResp', (login) => GameSceneData.onLoginResp(login), { UserID: PlayerRecord.UserID(), ServerID, AutoSit: false });
   }
 
   /** Who has chosen no table leaves the room's server. */
   override onDestroy(): void {
-    this.stopWaiting();
-    if (this.hasTable) return;
-    gamestate.changeState(GameState.isexiting);
-    SocketMananger.send('LogoutResp', {});
+    if (!this.hasTable) SocketMananger.send('LogoutResp', {});
   }
 
   onCreatBtnClicked(): void {
@@ -82,10 +73,5 @@ export class Win1ChooseSeats extends WinBase {
     if (table.Count > 0) Alert.alertTxt('game_404', null, true);
     else if (PlayerRecord.VipLevel() < vip) Alert.alertTxt(i18nMgr._getLabel('game_405') + vip, null, true);
     else Mgr.showWin2('Win2CreateRoom', (_window, create) => create.setWinInfo(this.pServerCfg, table, this));
-  }
-
-  private stopWaiting(): void {
-    if (this.waits) Mgr.clearWaiting();
-    this.waits = false;
   }
 }

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { newGame } from '../../testing/newGame';
+
+async function looksAtTables() {
+  const { game, person } = await newGame();
+  const { Mgr } = await import('#common/Mgr');
+  const { FuncCfg } = await import('#data/FuncCfg');
+  await person.arrives({ VipLevel: 6, Cannon: 1000, Score: 1_000_000 });
+  const room = FuncCfg.getFishExplain(3);
+  Mgr.showWin1('Win1ChooseSeats', (_window, tables) => room && tables.onSetWinInfo(room));
+  await game.pass(3);
+  return { game, person, Mgr };
+}
+
+test('a table can still be chosen after the connection was lost', async () => {
+  const { game, person, Mgr } = await looksAtTables();
+  const { Win1ChooseSeats } = await import('./Win1ChooseSeats');
+  game.cut();
+  await game.pass(10);
+  Mgr.getWin1()?.getComponent(Win1ChooseSeats)?.onTable({ ID: 0, Count: 0, isPrivate: false });
+  await person.until('the table', () => game.place, 20);
+});
+
+test('whoever has chosen none learns in the lobby what a seat of before has won', async () => {
+  const { game, Mgr } = await looksAtTables();
+  const { PlayerRecord } = await import('#data/PlayerRecord');
+  Mgr.closeWin1();
+  await game.pass(2);
+  game.when('up', 'LogoutResp', () => {
+    game.account.profile.Score += 500;
+  });
+  game.cut();
+  await game.pass(10);
+  expect(PlayerRecord.Score()).toBe(1_000_500);
+});
