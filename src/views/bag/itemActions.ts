@@ -9,6 +9,7 @@ import { repeat, rotateTo, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
+import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import type { ItemRow } from '#rules/Tables';
@@ -111,7 +112,7 @@ function sellItems(owner: ItemCard, ID: number, SellCounts: number): void {
       book([{ ID: ItemId.Gold, Counts: SellScore }]);
       tellPurse();
       LNotificationCenter.postNotification(NotifyKey.ON_BAG_DATA_UPDATE);
-      Mgr.alertTxt(`${i18nMgr._getLabel('tip_459').trimEnd()} ${SellScore} ${i18nMgr._getLabel('tip_458')}` as string);
+      Mgr.alertTxt(`${i18nMgr._getLabel('tip_459').trimEnd()} ${fullNumber(SellScore)} ${i18nMgr._getLabel('tip_458')}` as string);
     },
   });
 }

@@ -7,6 +7,7 @@ import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
 import type { Component } from '#engine/Component';
 import { G } from '#GameUtils/G';
+import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
@@ -79,7 +80,7 @@ function tellReason(): void {
 
 /** Pearls from the room buy things in the gift shop. */
 function tellPearls(): void {
-  const text = i18nMgr._getLabel('tip_241', [UserData.VarFishScore()]);
+  const text = i18nMgr._getLabel('tip_241', [fullNumber(UserData.VarFishScore())]);
   Alert.confirmNew(text, () => Mgr.showWin1('Win1GiftShop'), goOn, 1);
 }
 
