@@ -42,6 +42,10 @@ it('sends ships out for certificates, pays each haul once, and mails what nobody
   await wait(4.75 * 24);
   // Its last day has passed: she can still unload, and none can leave.
   expect(await start(2, 20_001)).toBe(5);
+  const left = async () => (await set()).features.bag.items[ItemId.SailingPass];
+  await vi.waitFor(async () => expect(await left()).toBe(0), 15_000);
+  // Who gets one from now on can't have used it this time.
+  await set({ bag: { items: { [ItemId.PlatinumPass]: 2 } } });
   await wait(30);
   await vi.waitFor(async () => {
     const { features } = await set();
@@ -49,6 +53,6 @@ it('sends ships out for certificates, pays each haul once, and mails what nobody
     const mail = features.mails.mails.find(({ title }: { title: string }) => title === 'mail_voyage');
     const items: ItemId[] = mail?.awards.map(({ ID }: { ID: ItemId }) => ID) ?? [];
     expect([items[0], items.length]).toEqual([ItemId.Gold, new Set(items).size]);
-    expect(features.bag.items[ItemId.SailingPass]).toBe(0);
+    expect(features.bag.items[ItemId.PlatinumPass]).toBe(2);
   }, 15_000);
 });

@@ -25,7 +25,8 @@ interface Voyage {
 }
 
 const fleet = kept(NAME, () => ({
-  /** When this time of the activity is over for the player, in seconds. */
+  /** Until when ships can leave this time, and until when they can unload, in seconds; 0 once that has passed. */
+  ends: 0,
   leaves: 0,
   ships: passes.map((): Voyage => ({ select: 0, until: 0, gold: 0 })),
 }));
@@ -126,19 +127,23 @@ function haulOf({ select, gold }: Voyage, { dice }: Player): Gift[] {
   return [[ItemId.Gold, gold], ...chests.flatMap((found): Gift[] => (found ? [[found[0], found[1], found[2] || undefined]] : []))];
 }
 
-/** When the activity has gone, what its ships still hold comes by mail, and certificates lose their worth. */
+/** Certificates lose their worth with the last day on which ships leave: who gets some later has them for the next time. When the activity has gone, what its ships still hold comes by mail. */
 function settle(player: Player): void {
   const mine = fleet(player);
   const { account, clock } = player;
   const period = calendarOf(clock).current(NAME);
-  if (period && mine.leaves === 0) mine.leaves = period.leaves;
-  if (mine.leaves === 0 || clock.now() / 1000 < mine.leaves) return;
+  if (period && mine.leaves === 0) Object.assign(mine, { ends: period.end, leaves: period.leaves });
+  const isPast = (moment: number) => moment > 0 && clock.now() / 1000 >= moment;
+  if (isPast(mine.ends)) {
+    for (const ID of [ItemId.SailingPiece, ...passes]) spend(account, { ID, Counts: held(account, ID) });
+    mine.ends = 0;
+  }
+  if (!isPast(mine.leaves)) return;
   const hauls = mine.ships.filter(({ select }) => select > 0).flatMap((voyage) => haulOf(voyage, player));
   if (hauls.length > 0) {
     sendMail(player, { title: 'mail_voyage', text: 'mail_voyage_text', awards: hauls });
     tellMails(player);
   }
-  for (const ID of [ItemId.SailingPiece, ...passes]) spend(account, { ID, Counts: held(account, ID) });
   mine.ships = passes.map(() => ({ select: 0, until: 0, gold: 0 }));
   mine.leaves = 0;
 }
