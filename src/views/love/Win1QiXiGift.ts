@@ -37,6 +37,7 @@ export class Win1QiXiGift extends WinBase {
         goods,
         title,
         awards,
+        note: goods === TRIAL_PACK ? 'game_982' : '',
         was: priceBefore(goods, discount),
         seal: sayDiscount(discount),
         limit: [Number(bought.includes(goods)), 1],
