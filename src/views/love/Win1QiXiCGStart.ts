@@ -3,6 +3,7 @@ import { sceneBase } from '#common/navigation/sceneBase';
 import { WinBase } from '#common/windows/WinBase';
 import { easeIn, moveTo, parallel, scaleTo } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
+import { EntryButton } from '../fishing/sideButtons/EntryButton';
 
 /** Seconds for which it is told what can be won. */
 const READS = 3;
@@ -27,18 +28,16 @@ export class Win1QiXiCGStart extends WinBase {
     this.isGone = true;
     await vanish(this.words, 0.25);
     await appear(this.sign);
-    const button = find(sceneBase()?.node, 'qixiBtn');
+    const button = buttonIn(sceneBase()?.node);
     const { x, y } = this.node.convertToNodeSpace(button?.convertToWorldSpace({ x: 0, y: 0 }) ?? { x: 0, y: 0 });
     if (button) await done(this.sign, parallel(moveTo(0.8, x, y).easing(easeIn(2)), scaleTo(0.8, 0.5)));
     this.close();
   };
 }
 
-function find(node: Node | undefined, name: string): Node | undefined {
-  if (!node?.active || node.name === name) return node?.active ? node : undefined;
-  for (const child of node.children) {
-    const found = find(child, name);
-    if (found) return found;
-  }
-  return undefined;
+/** The trial's button, or the head of the column that it is folded into. */
+function buttonIn(room: Node | undefined): Node | null {
+  let place = room?.getComponentsInChildren(EntryButton).find(({ node }) => node.name === 'qixiBtn')?.node ?? null;
+  for (let node = place; node; node = node.parent) if (!node.active) place = node.parent;
+  return place;
 }

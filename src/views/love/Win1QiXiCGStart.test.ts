@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { TRIAL_PACK } from '#rules/love';
+import { Calendar } from '../../../server/calendar';
+import { newGame } from '../testing/newGame';
+
+test('the sign of the trial flies to the events into which its button is folded', async () => {
+  const { game, person } = await newGame();
+  const { sceneBase } = await import('#common/navigation/sceneBase');
+  const { EntryColumn } = await import('../fishing/sideButtons/EntryColumn');
+  const { Win1QiXiCGStart } = await import('./Win1QiXiCGStart');
+  const start = new Calendar(game.clock as never).periods('love').find((period) => period.start * 1000 > game.clock.now())?.start ?? 0;
+  game.clock.pass(start - game.clock.now() / 1000 + 3600);
+  await person.arrives({ Cannon: 10_000, VipLevel: 5, Score: 50_000_000 });
+  game.pay(TRIAL_PACK, 'love');
+  await person.enters('by', 4);
+  const trial = () => sceneBase()?.node.getComponentsInChildren(Win1QiXiCGStart)[0];
+  await person.until('the trial', () => {
+    if (!trial()) person.closesAll();
+    return trial();
+  });
+  const columns = sceneBase()?.node.getComponentsInChildren(EntryColumn) ?? [];
+  const events = columns.find(({ entries }) => entries.find('qixiBtn'))?.node;
+  let apart = Number.POSITIVE_INFINITY;
+  for (let sign = trial()?.sign; sign && events; sign = trial()?.sign) {
+    const { x, y } = events.convertToNodeSpace(sign.convertToWorldSpace({ x: 0, y: 0 }));
+    apart = Math.hypot(x, y);
+    await game.pass(0.1);
+  }
+  // A tenth of a second before it is there.
+  expect(apart).toBeLessThan(200);
+  expect(game.faults).toEqual([]);
+});
