@@ -28,12 +28,6 @@ export class Win2AC3062Recharge extends WinBase {
   private needed = 0;
 
   override onLoad(): void {
-    // Whoever buys after the ships' last day could send none.
-    const locked = ActivityData.isActivityLastDay(3062) ? 'tip_60' : undefined;
-    const packs = FuncCfg.getPaymentCfg(OfferFamily.Certificates);
-    this.packs.fill(
-      packs.map((pack): Pack => ({ goods: pack.id, title: pack.gift_title_res, awards: prizeOf(pack), seal: '-50%', locked })),
-    );
     const sources = FuncCfg.findCfg('CfgActivityJump');
     this.rooms.fill(sources.filter(({ TypeId }) => TypeId === room));
     this.activities.fill(sources.filter(({ TypeId }) => TypeId !== room));
@@ -60,6 +54,12 @@ export class Win2AC3062Recharge extends WinBase {
   private show({ Voucher0 = 0, List: [rule] }: ResponseOf<'GuaJiConvertVoucherInfoResp'>): void {
     this.needed = rule?.Cost ?? 0;
     BagData.setItemCnt(ItemId.SailingPiece, Voucher0);
+    // Whoever buys after the ships' last day could send none. It may end while this stands open.
+    const locked = ActivityData.isActivityLastDay(3062) ? 'tip_60' : undefined;
+    const packs = FuncCfg.getPaymentCfg(OfferFamily.Certificates);
+    this.packs.fill(
+      packs.map((pack): Pack => ({ goods: pack.id, title: pack.gift_title_res, awards: prizeOf(pack), seal: '-50%', locked })),
+    );
     this.pieces.fill([{ cost: [ItemId.SailingPiece, this.needed], have: Voucher0, awards: [rule?.PropID ?? 0, 1] }]);
   }
 }
