@@ -137,7 +137,7 @@ export class Finales {
   private open(key: string, finale: Finale, told: Told, chair: number): Fight {
     const fight: Fight = { panel: null, told };
     this.fights.set(key, fight);
-    SharedMiddle.show(this.room.high.plates, chair, 'hitPanel', placeOfPanel(), (node) => {
+    SharedMiddle.show(this.room.high.plates, chair, 'hitPanel', placeOfPanel(), (node, taken) => {
       if (fight.isOver) {
         node?.destroy();
         return;
@@ -148,6 +148,7 @@ export class Finales {
       if (!panel) return;
       fight.panel = panel;
       panel.chair = chair;
+      panel.middle = taken;
       panel.seat = overCannon(chair, overSeat, overSeat);
       panel.show(finale, fight.told);
     });

@@ -6,6 +6,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
+import type { SharedMiddle } from '../effects/SharedMiddle';
 import { onScreen } from '../room/seatPlaces';
 import { earshot } from '../seats/earshot';
 import type { Finale, Told } from './finaleSteps';
@@ -30,6 +31,8 @@ export class HitPanel extends Component {
   chair = 0;
   /** Where it flies with the whole win, as a point of the screen. */
   seat!: Point;
+  /** Where it counts. From when it flies on, the place is free for what else was won. */
+  middle!: SharedMiddle;
 
   show({ panel }: Finale, { blow, from, to, isLast }: Told): void {
     const { picture, field, shines, throws } = panel;
@@ -56,15 +59,16 @@ export class HitPanel extends Component {
 
   private end({ ends }: Finale['panel']): void {
     const { node, picture, count, seat, chair } = this;
-    // Only the win has room there.
-    const tellsWin = call(() => {
+    const leaves = call(() => {
+      // Only the win has room there.
       count.string = '';
+      this.middle.isWanted = false;
     });
     const flies = (seconds: number, size: number, most = size) => {
       // Seats lie near the screen's sides.
       const place = onScreen(seat.x, seat.y, (most * picture.node.width) / 2, 0);
       const { x, y } = node.parent?.convertToNodeSpace(place) ?? place;
-      return parallel(tellsWin, moveTo(seconds, x, y), scaleTo(seconds, size));
+      return parallel(leaves, moveTo(seconds, x, y), scaleTo(seconds, size));
     };
     const sounds = (name: string) => AudioManager.sound(name, false, earshot(chair));
     node.runAction(sequence(...ends({ flies, sounds }), removeSelf()));

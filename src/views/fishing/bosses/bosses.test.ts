@@ -243,6 +243,8 @@ test('who comes while the tortoise’s seal breaks can hunt it, too', async () =
 
 test.each([0, 1])('everybody sees as large in the middle what comes out of the Rock Star’s pool for chair %i', async (ChairID) => {
   hear('PlayerSitDown', { Info: [{ ChairID: 1, UserID: 8, Score: 500 }] });
+  // What his strikes have won still stands over that seat then.
+  hear('GhostKingOnDeadResq', { ChairId: ChairID, FishType: 44, IsKill: true, CurHitCount: 1, TotalHitCount: 1, ShowScoreArray: [0, 0] });
   hear('GhostKingReturnScoreResp', { ChairID, CfgMul: 5, ShowPoolVal: 10_000, Score: 500 });
   const reel = () => room.node.getComponentsInChildren(KingPool)[0]?.node;
   await pass(3);
