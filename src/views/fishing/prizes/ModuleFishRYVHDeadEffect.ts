@@ -21,6 +21,8 @@ export class ModuleFishRYVHDeadEffect extends PrizeShow {
   cells: Node[] = [];
   rolling: Sprite[] = [];
   digits: Label[] = [];
+  /** Buttons at the left would cover the digits if it stood as high as others. */
+  protected override readonly seatDistance = 165;
 
   private goOn: (() => void) | null = null;
 

@@ -10,8 +10,6 @@ import { besideCannon, overCannon } from '../room/seatPlaces';
 import { earshot } from '../seats/earshot';
 import type { Win } from '../wins/Shows';
 
-/** Over a lower seat's cannon, under an upper one's. */
-const seatDistance = 215;
 /** Of what happens at another seat. */
 const othersSize = 0.55;
 /** Where the weapons take some of the place. */
@@ -28,6 +26,8 @@ export abstract class PrizeShow extends Component {
   protected readonly isForAll: boolean = false;
   /** It takes the whole screen. */
   protected readonly fillsScreen: boolean = false;
+  /** Over a lower seat's cannon, under an upper one's. */
+  protected readonly seatDistance: number = 215;
 
   /** The kind of report by which its catcher tells the table that it is over: the others see no more of it then. */
   protected readonly endReport: number | null = null;
@@ -69,7 +69,7 @@ export abstract class PrizeShow extends Component {
 
   /** In the space of its node's parent. The coins fly from there afterwards. */
   protected seat(): Point {
-    return this.endsAt(overCannon(this.win.chair, seatDistance, seatDistance));
+    return this.endsAt(overCannon(this.win.chair, this.seatDistance, this.seatDistance));
   }
 
   /** The same so far from the own cannon that nothing lies over it. */
