@@ -151,6 +151,9 @@ test('the day’s surprise comes once, when nothing is told any more of what the
   catches(own, 70, GreatFish.PalaceQueen);
   expect(surprise).not.toHaveBeenCalled();
   clock.play(8);
+  // A hit that pays is no end yet.
+  catches(own, 20, GreatFish.WhiteTiger);
+  clock.play(8);
   expect(surprise.mock.calls).toEqual([[NotifyKey.checkJxLBInfo]]);
   GameSceneData.cacheRoomInfo(null);
 });

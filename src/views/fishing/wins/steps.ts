@@ -91,7 +91,7 @@ const shows: readonly ShowRow[] = [
   { kinds: Object.values(finales).flatMap(({ kinds }) => kinds), steps: ['coins', 'pay', 'plate'] },
   { kinds: [GreatFish.LadySkeleton], steps: ['storm', 'coins', 'pay', 'plate', 'bigWinForAll'] },
   { kinds: [GreatFish.FirePhoenix, GreatFish.IcePhoenix], steps: ['storm', 'coins', 'plate', 'phoenix'] },
-  { kinds: [GreatFish.WhiteTiger], steps: ['coins', 'pay', 'plate'] },
+  { kinds: [GreatFish.WhiteTiger], steps: ['coins', 'pay', 'hitPlate'] },
   { deaths: [FishRole.GirlsPrize], steps: ['pay', 'plate', 'treasure'] },
   { deaths: [FishRole.Turntable], steps: ['wheel', 'coins', 'pay', 'plate'] },
   { kinds: [1600, 1650, GreatFish.PigMonk, GreatFish.MonkeyKing], steps: ['strikes', 'coins', 'pay', 'plate'] },
