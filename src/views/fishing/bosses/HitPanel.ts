@@ -4,6 +4,7 @@ import { call, delay, moveTo, parallel, removeSelf, scaleTo, sequence } from '#e
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
+import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import type { SharedMiddle } from '../effects/SharedMiddle';
@@ -13,8 +14,9 @@ import type { Finale, Told } from './finaleSteps';
 import { throwGains } from './flyingGains';
 import type { RunningLights } from './RunningLights';
 
-/** How far beside its picture the strikes are counted: over it a boss may say something. */
+/** How far beside its picture the strikes are counted: over it a boss may say something. Buttons take so much of the screen's right side. */
 const beside = 34;
+const buttons = 230;
 /** By how much a picture is larger than the line around its field. */
 const rim = { x: 190, y: 285 };
 /** Seconds after which nothing more is heard of its fight: that was cut off. */
@@ -62,7 +64,7 @@ export class HitPanel extends Component {
     const leaves = call(() => {
       // Only the win has room there.
       count.string = '';
-      this.middle.isWanted = false;
+      this.middle.leaves = true;
     });
     const flies = (seconds: number, size: number, most = size) => {
       // Seats lie near the screen's sides.
@@ -79,7 +81,7 @@ export class HitPanel extends Component {
   /** The picture may still be on its way, and changes. */
   override lateUpdate(): void {
     const { width, height } = this.picture.node;
-    this.count.node.x = width / 2 + beside;
+    this.count.node.x = Math.min(width / 2 + beside, stage.width / 2 - buttons);
     if (width > rim.x) this.lights.run(width - rim.x, height - rim.y);
   }
 }

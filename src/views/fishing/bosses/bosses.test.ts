@@ -269,3 +269,17 @@ test('on narrow screens the buttons over the tortoise’s guards make way for as
   });
   expect(seen).toEqual([false, true, true, true]);
 });
+
+test('on narrow screens they make way for a win that is told in the middle, too', async () => {
+  const { width, height } = stage;
+  stage.resize(1000, height);
+  const { left2 } = room.ui.extraLayer;
+  hear('GhostKingReturnScoreResp', { ChairID: 0, CfgMul: 5, ShowPoolVal: 10_000, Score: 500 });
+  const seen = [left2.node.active];
+  for (const seconds of [6, 30]) {
+    await pass(seconds);
+    seen.push(left2.node.active);
+  }
+  stage.resize(width, height);
+  expect(seen).toEqual([true, false, true]);
+});

@@ -15,6 +15,7 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import { wrathRooms } from '#rules/rooms';
 import type { ModuleCsBtn } from '../../wealth/ModuleCsBtn';
 import type { BombMenu } from '../bombs/BombMenu';
+import { SharedMiddle } from '../effects/SharedMiddle';
 import type { Buying } from '../items/Buying';
 import type { CallColumn } from '../items/CallColumn';
 import type { OpenCalls } from '../items/OpenCalls';
@@ -77,10 +78,13 @@ export class ModuleFishExtraLayer extends Component {
   private readonly events = new Events(this);
   /** The player has put away all that stands at the sides. */
   isClean = false;
+  /** On narrow screens the open buttons reach into the middle: they aren't there while something is hunted behind them, or a win told. */
+  private isHunted = false;
   private hadSeason = FunSwitchManager.getSwitchState('ZLShow');
 
   join(room: Room, buying: Buying): void {
     this.room = room;
+    room.follow({ step: () => this.clearMiddle() });
     this.unlock.join(room);
     this.bombs.join(room, buying);
     this.calls.join(room, buying);
@@ -171,7 +175,13 @@ export class ModuleFishExtraLayer extends Component {
   }
 
   makeWay(on: boolean): void {
-    for (const { node } of [this.left2, this.openCalls]) node.active = !on || isWideScreen();
+    this.isHunted = on;
+    this.clearMiddle();
+  }
+
+  private clearMiddle(): void {
+    const stays = isWideScreen() || !(this.isHunted || SharedMiddle.isTaken(this.room.high.plates));
+    for (const { node } of [this.left2, this.openCalls]) node.active = stays;
   }
 
   private fillRunning(): void {
