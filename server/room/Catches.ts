@@ -154,7 +154,7 @@ export class Catches {
     award(seat.account, items);
     const { room, clock, news } = this.table;
     // What a game brings is told when it is known.
-    if (!isPlayed) news.caught(seat, kind.kind, worth, Score, room.Level, clock.now());
+    if (!isPlayed) news.caught(seat, kind.kind, Math.round(Score / price), Score, room.Level, clock.now());
     this.table.sea.caught(fish);
     this.table.empress.caught(fish, worth, price);
     this.sequel.caught(kind.kind);
