@@ -44,6 +44,8 @@ const runningAtLeft = { x: 112, y: 25 };
 const openInFirst = { x: -10, y: 184 };
 const wealthInFirst = { x: 156, y: -58 };
 const callsInFirst = { x: 46, y: -79 };
+/** The second temple's calls stand in a row: the others have a line of their own above it. */
+const openInTemple = { x: 192, y: 181 };
 /** Seconds after which what was asked for has opened, or is on its way. */
 const opensIn = 1;
 
@@ -164,6 +166,9 @@ export class ModuleFishExtraLayer extends Component {
       this.left2.node.position = openInFirst;
       this.btn_GodOfWealth.node.position = wealthInFirst;
       this.openCalls.node.position = callsInFirst;
+    } else if (GameSceneData.isRoom('temple')) {
+      this.left2.lines = 1;
+      this.left2.node.position = openInTemple;
     }
     this.events.ask();
   }
