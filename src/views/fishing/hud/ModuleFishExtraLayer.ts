@@ -87,6 +87,7 @@ export class ModuleFishExtraLayer extends Component {
   join(room: Room, buying: Buying): void {
     this.room = room;
     room.follow({ step: () => this.clearMiddle() });
+    for (const edge of [this.leftEdge, this.rightEdge]) edge.parent = room.high.sides;
     this.unlock.join(room);
     this.bombs.join(room, buying);
     this.calls.join(room, buying);

@@ -99,6 +99,7 @@ function enterRoom(info = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 
   ui = layers[1]?.getComponent(ModuleFishUILayer) as ModuleFishUILayer;
   greeted = [];
   const high = {
+    sides: layers[1],
     crtVipEnterEffect: () => greeted.push('guest'),
     crtCsEnterEffect: () => greeted.push('god of wealth'),
     playJiujijin() {},
