@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { arrival } from '#common/testing/content';
 import { GameSceneData } from '#data/room/GameSceneData';
+import type { TrackEntry } from '#engine/animation/Track';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
@@ -270,10 +271,15 @@ test('on narrow screens the buttons over the tortoise’s guards make way for as
   expect(seen).toEqual([false, true, true, true]);
 });
 
-test('on narrow screens they make way for a win that is told in the middle, too', async () => {
+test('on narrow screens they make way for a win that is told in the middle, too, and for a boss that is named there', async () => {
   const { width, height } = stage;
   stage.resize(1000, height);
   const { left2 } = room.ui.extraLayer;
+  comes(310);
+  await pass(1);
+  expect(left2.node.active).toBe(false);
+  room.effectLayer.bossComing.ani.onEnd?.({} as TrackEntry);
+  await pass(1);
   hear('GhostKingReturnScoreResp', { ChairID: 0, CfgMul: 5, ShowPoolVal: 10_000, Score: 500 });
   const seen = [left2.node.active];
   for (const seconds of [6, 30]) {

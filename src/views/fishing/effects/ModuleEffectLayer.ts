@@ -163,6 +163,10 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     this.bossComing.playAni(row, row.BossName === goldenPig ? this.room.pushes.glodpigScore : 0);
   }
 
+  get isAnnouncing(): boolean {
+    return this.bossComing.node.active;
+  }
+
   /** A year beast leaps at the player, and is gone again. */
   onNianshouComing(kind: number): void {
     const leaps = sequence(scaleTo(0.25, 1.2), scaleTo(0.15, 1), delay(1.8), parallel(scaleTo(0.3, 2.4), fadeOut(0.3)), removeSelf());

@@ -80,7 +80,7 @@ export class ModuleFishExtraLayer extends Component {
   private readonly events = new Events(this);
   /** The player has put away all that stands at the sides. */
   isClean = false;
-  /** On narrow screens the open buttons reach into the middle: they aren't there while something is hunted behind them, or a win told. */
+  /** On narrow screens the open buttons reach into the middle: they aren't there while something is hunted behind them, a boss named or a win told. */
   private isHunted = false;
   private hadSeason = FunSwitchManager.getSwitchState('ZLShow');
 
@@ -186,7 +186,8 @@ export class ModuleFishExtraLayer extends Component {
   }
 
   private clearMiddle(): void {
-    const stays = isWideScreen() || !(this.isHunted || SharedMiddle.isTaken(this.room.high.plates));
+    const { high } = this.room;
+    const stays = isWideScreen() || !(this.isHunted || high.isAnnouncing || SharedMiddle.isTaken(high.plates));
     for (const { node } of [this.left2, this.openCalls]) node.active = stays;
   }
 

@@ -302,6 +302,8 @@ export interface HighEffects {
   chkBulletManyTips(): void;
   /** A row of `FuncCfg.getBossCfg`. */
   onBossComing(row: BossRow): void;
+  /** The band that names a boss is there. */
+  readonly isAnnouncing: boolean;
   onNianshouComing(kind: number): void;
   doSpecialFishCallEffect(chair: number, fishId: number): void;
   /** An item was used. What it has won is paid when it strikes. */
