@@ -41,8 +41,6 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
   private isAsking = false;
   /** All have been claimed. */
   private isOver = false;
-  /** To the second sea. */
-  private isInviting = false;
 
   join(room: Room): void {
     this.room = room;
@@ -56,7 +54,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     });
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_FIRST_RECHARGE_COMPLETED, () => {
       this.askSoon();
-      this.invite();
+      openWhenFree(this, this.invite);
     });
     this.askSoon();
   }
@@ -110,22 +108,13 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     this.room.ui.refreshUI();
     this.askSoon();
     // It came by itself, as those do that a purchase completes.
-    if (!this.tasks.isClaiming) this.invite();
+    if (!this.tasks.isClaiming) openWhenFree(this, this.invite);
     this.tasks.isClaiming = false;
   }
 
   /** Whoever can go on to the second sea now is called there. */
-  private invite(): void {
-    // A purchase may complete many tasks.
-    if (this.isInviting) return;
-    this.isInviting = true;
-    openWhenFree(this, () => {
-      const isHere = GameSceneData.isRoom('by', 1) || GameSceneData.isRoom('cpl', 1);
-      this.isInviting = isHere && PlayerRecord.Cannon() === secondSea;
-      if (!this.isInviting) return;
-      Mgr.showWin1('Win1CrabPreview', () => {
-        this.isInviting = false;
-      });
-    });
-  }
+  private readonly invite = (): void => {
+    const isHere = GameSceneData.isRoom('by', 1) || GameSceneData.isRoom('cpl', 1);
+    if (isHere && PlayerRecord.Cannon() === secondSea) Mgr.showWin1('Win1CrabPreview');
+  };
 }

@@ -36,8 +36,6 @@ export class Events {
   readonly cameWith = PlayerRecord.Cannon();
   /** Until when the day's surprise is offered: seconds on the server's clock. */
   surpriseUntil = 0;
-  /** Several wins may have been told until there is a moment for it: it comes once. */
-  private isSurpriseDue = false;
   /** The voyage festival: how full its pig is, and of how much gold. */
   voyage: { part: number; gold: number } | null = null;
   /** The festival's beast: how strong it has grown, from 0 to 1, or when a mutant comes, in seconds on the server's clock. */
@@ -64,10 +62,7 @@ export class Events {
       this.surpriseUntil = IsActive ? GlobalTimer.getServerTimeM() + LeftSeconds : 0;
     });
     // A wheel or a boss of the third room has told its win.
-    LNotificationCenter.addObserver(owner, NotifyKey.checkJxLBInfo, () => {
-      if (!this.isSurpriseDue) openWhenFree(owner, () => this.openSurprise());
-      this.isSurpriseDue = true;
-    });
+    LNotificationCenter.addObserver(owner, NotifyKey.checkJxLBInfo, () => openWhenFree(owner, this.openSurprise));
     observe(owner, 'SCOpenQHSD', () => {
       this.voyage ??= { part: 0, gold: 0 };
       openWhenFree(owner, () => isFirstVoyage() && Mgr.showWin1('Win1NewPlayerQiHangShengDian'));
@@ -116,13 +111,9 @@ export class Events {
     return GlobalTimer.getServerTimeM() < this.surpriseUntil;
   }
 
-  private openSurprise(): void {
-    const come = () => {
-      this.isSurpriseDue = false;
-    };
-    if (this.hasSurprise) Mgr.showWin1('Win1JingXiLB', come);
-    else come();
-  }
+  private readonly openSurprise = (): void => {
+    if (this.hasSurprise) Mgr.showWin1('Win1JingXiLB');
+  };
 
   /** The lovers' trial has begun. */
   private beginTrial(owner: Component): void {
