@@ -118,7 +118,8 @@ function goTo(room: RoomInfo, how: Parameters<typeof enter>[1]): void {
   showViewFishing({ UserID: PlayerRecord.UserID(), ServerID: room.ServerID, ...how });
 }
 
-function refuse(text: string, ...gold: number[]): false {
+/** Tells why the player can't go into a room. A text may name a sum of gold. */
+export function refuse(text: string, ...gold: number[]): false {
   alertTxt(
     text,
     gold.map((limit) => fullNumber(limit)),

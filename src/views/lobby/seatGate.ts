@@ -1,8 +1,7 @@
-import { alertTxt } from '#common/navigation/overlays';
+import { refuse } from '#common/navigation/rooms';
 import { GameServiceOptionData } from '#data/GameServiceOptionData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { StepPaymentData } from '#data/StepPaymentData';
-import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { RoomRow } from '#rules/Tables';
 
@@ -20,12 +19,4 @@ export function maySit({ GameName, Level }: Pick<RoomRow, 'GameName' | 'Level'>)
   if (MinScoreLimit > gold) return refuse('tip_41', MinScoreLimit);
   if (MaxScoreLimit > 0 && gold > MaxScoreLimit) return refuse('game_339', MaxScoreLimit);
   return true;
-}
-
-function refuse(text: string, ...gold: number[]): false {
-  alertTxt(
-    text,
-    gold.map((limit) => fullNumber(limit)),
-  );
-  return false;
 }
