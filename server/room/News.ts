@@ -1,5 +1,6 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { honouredVip } from '#rules/honoured';
+import { bannerWaits } from '#rules/news';
 import { table } from '../tables';
 import type { Seat } from './seats/Seat';
 
@@ -12,8 +13,6 @@ const FAMOUS = 300;
 /** Milliseconds until a catch is told, so that its own show tells first how it ends, and from one line to the next. */
 const LATER = 24_000;
 const APART = 30_000;
-/** Of these clients wait so many themselves before a banner comes. */
-const HELD = 16_000;
 
 const KILL = 5;
 const [ON_LAMP, IN_STRIP] = [1, 2];
@@ -33,7 +32,7 @@ export class News {
     if (worth >= FAMOUS) {
       // It names no channel: it is no line for the strip.
       const Param = [name, '0', `${kind}`, `${worth}`, `${score}`, `${level}`];
-      this.waiting.push({ message: { MsgType: KILL, Params: [{ Param }] }, at: now + LATER - HELD });
+      this.waiting.push({ message: { MsgType: KILL, Params: [{ Param }] }, at: now + LATER - bannerWaits * 1000 });
     } else if (worth >= GREAT && now >= this.restsTill) {
       const fish = table('CfgFish').find(({ kindId }) => kindId === kind)?.fishName;
       if (!fish) return;

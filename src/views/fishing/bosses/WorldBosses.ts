@@ -8,7 +8,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import { BossNotice, GuardsEnd } from '#proto/BossNotice';
 import { GreatFish } from '#rules/GreatFish';
-import { FishRole } from '#rules/room/FishRole';
+import { payingHit } from '../catches/lives';
 import { middle, placeOfKind } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { showPrefab } from '../effects/showPrefab';
@@ -129,7 +129,7 @@ export class WorldBosses {
   private pay(kind: number, score: number, chair: number): void {
     const { fish, ledger, low } = this.room;
     const claim = ledger.owe(chair, score);
-    const win = { KindID: kind, Type: FishRole.Dragon, Score: score, ownerChairId: chair, Cannon: 0, claim, Params: [0, 1] };
+    const win = { ...payingHit, KindID: kind, Score: score, ownerChairId: chair, Cannon: 0, claim };
     if (GlobalManager.isEnterBackGround) claim.pay();
     else low.tellWin(win, placeOfKind(fish, kind));
   }

@@ -14,6 +14,9 @@ const parts: Readonly<Record<number, (params: readonly number[]) => boolean>> = 
   [FishRole.TreasureBowl]: (params) => params.at(-1) === 0,
 };
 
+/** How a hit is told for which a world boss gives something, and swims on. */
+export const payingHit = { Type: FishRole.Dragon, Params: [0, 1] };
+
 export function livesOn({ Type = 0, Params }: Pick<DeadFish, 'Type' | 'Params'>): boolean {
   return parts[Type]?.(Params) ?? false;
 }

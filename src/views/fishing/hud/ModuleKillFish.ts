@@ -12,10 +12,9 @@ import { shortNumber } from '#GameUtils/numbers';
 import { getShortName } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { observe } from '#network/message/observe';
+import { bannerWaits } from '#rules/news';
 import type { BroastcastMessage } from '../../../../.cache/proto/schema';
 
-/** Seconds until a catch is news: its own show comes first. */
-const later = 16;
 /** How far the banner slides. */
 const way = 560;
 
@@ -41,7 +40,7 @@ export class ModuleKillFish extends Component {
     this.scheduleOnce(() => {
       this.killDataList = [...this.killDataList, kill.Param].slice(-mostNews);
       this.refreshShow();
-    }, later);
+    }, bannerWaits);
   }
 
   private refreshShow(): void {
