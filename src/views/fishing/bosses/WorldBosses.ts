@@ -119,7 +119,7 @@ export class WorldBosses {
   private upXuanWuStateChange(isUnsealed: boolean): void {
     for (const guard of this.guards()) this.take(guard, () => guard.onDeadSelf());
     for (const tortoise of this.ofKind(GreatFish.BlackTortoise)) {
-      if (!isUnsealed) this.take(tortoise, () => tortoise.onDeadSelf());
+      if (!isUnsealed) this.take(tortoise, () => tortoise.onDeadSelf(), true);
       else if (tortoise instanceof ModuleTortoise) tortoise.xuanwuJF();
     }
     if (!isUnsealed) AudioManager.sound('effect/xuanwu/X_Pao');
@@ -145,8 +145,8 @@ export class WorldBosses {
     });
   }
 
-  private take(fish: Fish, end: () => void): void {
-    this.room.fish.removeDeadFish(fish);
+  private take(fish: Fish, end: () => void, isFleeing = false): void {
+    this.room.fish.removeDeadFish(fish, isFleeing);
     end();
     this.room.items.lock.drop(fish.fishId);
   }

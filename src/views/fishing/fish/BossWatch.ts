@@ -34,9 +34,9 @@ const clouds: Readonly<Record<number, number>> = { [GreatFish.LadySkeleton]: 1 }
 const fresh = 2;
 /** Seconds in which the white tiger vanishes. Its sea and its music stay until then. */
 const vanishes = 2.5;
-/** Those of who was caught stay as well until its show lets it go: a lady fades away, a Kirin's win has to fly. */
-const lingers: Readonly<Record<number, number>> = { [GreatFish.LadySkeleton]: 4.6 };
+/** Those of who was caught stay as well until its show lets it go: a lady fades away, a Kirin's or the tortoise's win has to fly. */
 const flies = 6;
+const lingers: Readonly<Record<number, number>> = { [GreatFish.LadySkeleton]: 4.6, [GreatFish.BlackTortoise]: flies };
 /** Heroes strike for their catcher first, as soon as that has seen what else was won. */
 const strikers: readonly number[] = [GreatFish.PigMonk, GreatFish.MonkeyKing];
 const isYearBeast = (kind: number) => kind >= 1400 && kind <= 1459;

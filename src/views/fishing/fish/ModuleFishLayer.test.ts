@@ -240,10 +240,12 @@ test('a boss is announced with its music, and the last one gives the room its ow
 
 test.each([
   ['a Kirin', 1400, 5, 7, 5],
+  ['the black tortoise', 6200, 5, 7, 0],
   ['Lady Skeleton', 4500, 4, 6, 5],
   ['the monkey king', 4300, 16, 18, 0],
 ])('%s keeps its music until its show is over, and then the room has its own', (_name, KindID, before, after, fled) => {
-  cacheRoomInfo({ GameName: KindID === 1400 ? 'by' : 'temple', Level: 1 });
+  const isInTemple = KindID === 4500 || KindID === 4300;
+  cacheRoomInfo(isInTemple ? { GameName: 'temple', Level: 1 } : { GameName: 'by', Level: 4 });
   const told = () => calls.filter((call) => call.startsWith('music')).length;
   layer.addFish(fish({ KindID, ID: 1 }));
   const [caught] = layer.getFishById(1);

@@ -138,8 +138,8 @@ export interface Fishes {
   getWorldPos(id: number): Point;
   getWorldPosNew(kind: number): Point;
 
-  /** Takes a caught fish out of the list; its own death follows. */
-  removeDeadFish(fish: Fish): void;
+  /** Takes a caught fish out of the list, or one that gets away; its own end follows. */
+  removeDeadFish(fish: Fish, isFleeing?: boolean): void;
   setSpecialCallFishToNormal(id: number): void;
 }
 
