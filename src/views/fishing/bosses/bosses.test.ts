@@ -17,6 +17,7 @@ import XuanWuComming from '../../../../resources/Prefabs/XuanWuComming';
 import Win2XuanWuResult from '../../../../resources/Win2/Win2XuanWuResult';
 import { ModuleFishUseItemLayer } from '../items/ModuleFishUseItemLayer';
 import { KingPool } from '../prizes/KingPool';
+import { openWhenFree } from '../room/openWhenFree';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 import { Plates } from '../wins/Plates';
@@ -288,4 +289,16 @@ test('on narrow screens they make way for a win that is told in the middle, too,
   }
   stage.resize(width, height);
   expect(seen).toEqual([true, false, true]);
+});
+
+test('windows that come by themselves wait until a win has been told in the middle', async () => {
+  const opens = vi.fn();
+  const seen: boolean[] = [];
+  hear('GhostKingReturnScoreResp', { ChairID: 0, CfgMul: 5, ShowPoolVal: 10_000, Score: 500 });
+  for (const seconds of [6, 12, 18]) {
+    await pass(seconds);
+    if (seconds === 6) openWhenFree(room, opens);
+    seen.push(opens.mock.calls.length > 0);
+  }
+  expect(seen).toEqual([false, false, true]);
 });

@@ -3,6 +3,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
+import { comesFirst } from '../room/Calm';
 import { isWideScreen, overCannon } from '../room/seatPlaces';
 import { middle } from './placeOfCatch';
 import { showPrefab } from './showPrefab';
@@ -16,7 +17,7 @@ const overNeighbour = 440;
 
 /**
  * The middle of the sea, where everybody sees what any seat has won. Of several shows at once one has it, the player's own
- * before others': those stand small over their seats meanwhile.
+ * before others': those stand small over their seats meanwhile. No window opens by itself over them.
  */
 export class SharedMiddle extends Component {
   /** Off for a show that plays somewhere else. */
@@ -41,6 +42,7 @@ export class SharedMiddle extends Component {
     showPrefab(taken.node, path, place, (node) => {
       whenGone(node, () => taken.node.destroy());
       shown(node, taken);
+      if (node && taken.isWanted) comesFirst(node);
     });
   }
 
