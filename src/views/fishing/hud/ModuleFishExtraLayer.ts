@@ -80,7 +80,7 @@ export class ModuleFishExtraLayer extends Component {
   private readonly events = new Events(this);
   /** The player has put away all that stands at the sides. */
   isClean = false;
-  /** On narrow screens the open buttons reach into the middle: they aren't there while something is hunted behind them, a boss named or a win told. */
+  /** Something is hunted behind the buttons that stand openly. */
   private isHunted = false;
   private hadSeason = FunSwitchManager.getSwitchState('ZLShow');
 
@@ -185,9 +185,10 @@ export class ModuleFishExtraLayer extends Component {
     this.clearMiddle();
   }
 
+  /** On the banner that names a boss its face lies behind the open buttons. On narrow screens they reach into the middle, where a win is told. */
   private clearMiddle(): void {
     const { high } = this.room;
-    const stays = isWideScreen() || !(this.isHunted || high.isAnnouncing || SharedMiddle.isTaken(high.plates));
+    const stays = !high.isAnnouncing && (isWideScreen() || !(this.isHunted || SharedMiddle.isTaken(high.plates)));
     for (const { node } of [this.left2, this.openCalls]) node.active = stays;
   }
 
