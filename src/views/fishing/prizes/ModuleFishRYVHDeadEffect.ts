@@ -21,7 +21,7 @@ export class ModuleFishRYVHDeadEffect extends PrizeShow {
   cells: Node[] = [];
   rolling: Sprite[] = [];
   digits: Label[] = [];
-  /** Buttons at the left would cover the digits if it stood as high as others. */
+  /** It is lower than others' shows, and leaves the buttons at the left in sight. */
   protected override readonly seatDistance = 165;
 
   private goOn: (() => void) | null = null;
