@@ -7,9 +7,13 @@ import type { Node } from '#engine/Node';
 import { GreatFish } from '#rules/GreatFish';
 import { middle } from '../effects/placeOfCatch';
 import { SharedMiddle } from '../effects/SharedMiddle';
+import { isWideScreen } from '../room/seatPlaces';
 import { BigWin } from './BigWin';
 import type { Win } from './Shows';
 import type { Turns } from './Turns';
+
+/** The treasure bowl is as tall as the sea between what hangs from the upper edge and the items, which lie in two lines on narrow screens. */
+const bowl = { wide: { size: 0.95, up: -45 }, narrow: { size: 0.75, up: 18 } };
 
 /** Great wins count up in the middle of the screen: one at a time, and nothing else beside it. A second one has to do with its plate. */
 export class Celebrations {
@@ -28,7 +32,11 @@ export class Celebrations {
   count(win: Win, next: () => void): void {
     this.begin(win, next, (over) => {
       const usual = GameSceneData.isTimeTemple() ? 'room/templeWin' : 'room/bigWin';
-      SharedMiddle.show(this.layer, win.chair, win.kind === GreatFish.TreasureBowl ? 'room/bowlWin' : usual, middle(), (node) => {
+      const isBowl = win.kind === GreatFish.TreasureBowl;
+      const { x, y } = middle();
+      const { size, up } = isBowl ? bowl[isWideScreen() ? 'wide' : 'narrow'] : { size: 1, up: 0 };
+      SharedMiddle.show(this.layer, win.chair, isBowl ? 'room/bowlWin' : usual, { x, y: y + up }, (node) => {
+        node?.setScale(size);
         node?.getComponent(BigWin)?.init(win.score, win.runeScore, win.claim.pay);
         whenGone(node, over);
       });
