@@ -31,7 +31,17 @@ export class RoomNews extends Component implements Part {
     const { lamp, kills } = this;
     const rides = lamp.vipLampNode.active;
     kills.node.opacity = rides ? 0 : 255;
-    standClear(lamp.noticeNode, lamp.noticeNode.width > free ? this.room.ui.openReach + gap : 0);
+    const { openReach } = this.room.ui;
+    const reach = ({ width }: Node) => (width > free ? openReach + gap : 0);
+    const { noticeNode } = lamp;
+    // Elsewhere the buttons begin below the strip.
+    const isFirst = GameSceneData.isRoom('by', 1) || GameSceneData.isRoom('cpl', 1);
+    const strip = between(noticeNode.width, isFirst ? reach(noticeNode) : 0);
+    noticeNode.setScale(strip.size);
+    noticeNode.x = noticeNode.width / 2 + strip.aside;
+    const banner = between(kills.nodeMain.width, reach(kills.nodeMain));
+    kills.nodeMain.setScale(banner.size);
+    kills.node.x = banner.aside;
     let top = this.room.edge.foot + gap;
     for (const sheet of [lamp.noticeNode, rides ? lamp.vipLampNode : kills.nodeMain]) {
       if (!sheet.active) {
@@ -47,9 +57,8 @@ export class RoomNews extends Component implements Part {
   }
 }
 
-/** Below the cannons the strip lies between the first seas' buttons, a little smaller. `left` is how far those reach. */
-function standClear(strip: Node, left: number): void {
-  const isCovered = (GameSceneData.isRoom('by', 1) || GameSceneData.isRoom('cpl', 1)) && (stage.width - strip.width) / 2 < left;
-  strip.setScale(isCovered ? Math.min(1, (stage.width - left - buttonsAtRight) / strip.width) : 1);
-  strip.x = strip.width / 2 + (isCovered ? (left - buttonsAtRight) / 2 : 0);
+/** Below the cannons a sheet of that width lies between the buttons, a little smaller: how large, and how far from the middle. `left` is how far the open ones reach. */
+function between(width: number, left: number): { size: number; aside: number } {
+  if ((stage.width - width) / 2 >= left) return { size: 1, aside: 0 };
+  return { size: Math.min(1, (stage.width - left - buttonsAtRight) / width), aside: (left - buttonsAtRight) / 2 };
 }
