@@ -16,7 +16,7 @@ import type { RunningLights } from './RunningLights';
 
 /** How far beside its picture the strikes are counted: over it a boss may say something. Buttons take so much of the screen's right side. */
 const beside = 34;
-const buttons = 230;
+const buttons = 244;
 /** By how much a picture is larger than the line around its field. */
 const rim = { x: 190, y: 285 };
 /** Seconds after which nothing more is heard of its fight: that was cut off. */
