@@ -64,7 +64,7 @@ export class HitPanel extends Component {
     const leaves = call(() => {
       // Only the win has room there.
       count.string = '';
-      this.middle.leaves = true;
+      this.middle.isWanted = false;
     });
     const flies = (seconds: number, size: number, most = size) => {
       // Seats lie near the screen's sides.

@@ -272,23 +272,14 @@ test('on narrow screens the buttons over the tortoise’s guards make way for as
   expect(seen).toEqual([false, true, true, true]);
 });
 
-test('on narrow screens they make way for a win that is told in the middle, too, and for a boss that is named there', async () => {
-  const { width, height } = stage;
-  stage.resize(1000, height);
+test('they make way for the banner that names a boss', async () => {
   const { left2 } = room.ui.extraLayer;
   comes(310);
   await pass(1);
   expect(left2.node.active).toBe(false);
   room.effectLayer.bossComing.ani.onEnd?.({} as TrackEntry);
   await pass(1);
-  hear('GhostKingReturnScoreResp', { ChairID: 0, CfgMul: 5, ShowPoolVal: 10_000, Score: 500 });
-  const seen = [left2.node.active];
-  for (const seconds of [6, 30]) {
-    await pass(seconds);
-    seen.push(left2.node.active);
-  }
-  stage.resize(width, height);
-  expect(seen).toEqual([true, false, true]);
+  expect(left2.node.active).toBe(true);
 });
 
 test('windows that come by themselves wait until a win has been told in the middle', async () => {

@@ -22,8 +22,6 @@ const overNeighbour = 440;
 export class SharedMiddle extends Component {
   /** Off for a show that plays somewhere else. */
   isWanted = true;
-  /** It goes on to its seat: the middle is free for the next one. */
-  leaves = false;
   private chair = 0;
   /** From 0 in the middle to 1 over its seat. */
   private aside = 0;
@@ -46,15 +44,10 @@ export class SharedMiddle extends Component {
     });
   }
 
-  /** Something is shown large there, or on its way from there. */
-  static isTaken(layer: Node): boolean {
-    return layer.children.some((one) => one.children.length > 0 && one.getComponent(SharedMiddle)?.isWanted === true);
-  }
-
   override update(dt: number): void {
-    const { node, chair, isWanted, leaves } = this;
+    const { node, chair, isWanted } = this;
     const { parent } = node;
-    if (!parent || !isWanted || leaves) return;
+    if (!parent || !isWanted) return;
     const way = this.hasIt(parent) ? -dt / moves : dt / moves;
     this.aside = Math.max(0, Math.min(1, this.aside + way));
     const size = 1 - (1 - small) * this.aside;
@@ -67,7 +60,7 @@ export class SharedMiddle extends Component {
   }
 
   private hasIt(layer: Node): boolean {
-    const all = layer.children.flatMap((one) => one.getComponent(SharedMiddle) ?? []).filter(({ isWanted, leaves }) => isWanted && !leaves);
+    const all = layer.children.flatMap((one) => one.getComponent(SharedMiddle) ?? []).filter(({ isWanted }) => isWanted);
     return (all.find(({ chair }) => GameSceneData.isOwnChair(chair)) ?? all[0]) === this;
   }
 }

@@ -15,7 +15,6 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import { wrathRooms } from '#rules/rooms';
 import type { ModuleCsBtn } from '../../wealth/ModuleCsBtn';
 import type { BombMenu } from '../bombs/BombMenu';
-import { SharedMiddle } from '../effects/SharedMiddle';
 import type { Buying } from '../items/Buying';
 import type { CallColumn } from '../items/CallColumn';
 import type { OpenCalls } from '../items/OpenCalls';
@@ -185,10 +184,9 @@ export class ModuleFishExtraLayer extends Component {
     this.clearMiddle();
   }
 
-  /** On the banner that names a boss its face lies behind the open buttons. On narrow screens they reach into the middle, where a win is told. */
+  /** On the banner that names a boss its face lies behind the open buttons, and on narrow screens a hunt does, too. */
   private clearMiddle(): void {
-    const { high } = this.room;
-    const stays = !high.isAnnouncing && (isWideScreen() || !(this.isHunted || SharedMiddle.isTaken(high.plates)));
+    const stays = !this.room.high.isAnnouncing && (isWideScreen() || !this.isHunted);
     for (const { node } of [this.left2, this.openCalls]) node.active = stays;
   }
 
