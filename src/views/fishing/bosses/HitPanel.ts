@@ -65,6 +65,8 @@ export class HitPanel extends Component {
       // Only the win has room there.
       count.string = '';
       this.middle.isWanted = false;
+      // What comes there next is as large, and would lie over its last digits.
+      this.middle.node.zIndex = 1;
     });
     const flies = (seconds: number, size: number, most = size) => {
       // Seats lie near the screen's sides.
