@@ -7,7 +7,7 @@ import type { Node } from '#engine/Node';
 import { GreatFish } from '#rules/GreatFish';
 import { middle } from '../effects/placeOfCatch';
 import { SharedMiddle } from '../effects/SharedMiddle';
-import { isWideScreen } from '../room/seatPlaces';
+import { isWideScreen, overWeapons } from '../room/seatPlaces';
 import { BigWin } from './BigWin';
 import type { Win } from './Shows';
 import type { Turns } from './Turns';
@@ -34,7 +34,7 @@ export class Celebrations {
       const usual = GameSceneData.isTimeTemple() ? 'room/templeWin' : 'room/bigWin';
       const isBowl = win.kind === GreatFish.TreasureBowl;
       const { x, y } = middle();
-      const { size, up } = isBowl ? bowl[isWideScreen() ? 'wide' : 'narrow'] : { size: 1, up: 0 };
+      const { size, up } = isBowl ? bowl[isWideScreen() ? 'wide' : 'narrow'] : { size: 1, up: overWeapons() };
       SharedMiddle.show(this.layer, win.chair, isBowl ? 'room/bowlWin' : usual, { x, y: y + up }, (node) => {
         node?.setScale(size);
         node?.getComponent(BigWin)?.init(win.score, win.runeScore, win.claim.pay);
