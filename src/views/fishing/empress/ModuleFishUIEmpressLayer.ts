@@ -125,12 +125,15 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
     if (this.show?.isValid) this.show.destroy();
     const show = new Node('empress');
     this.show = show;
-    this.room.cont.addChild(show);
+    const { cont, ui } = this.room;
+    cont.addChild(show);
+    ui.makeWay(true);
     void show
       .addComponent(EmpressShow)
       .play(part, act)
       .then(() => this.show === show && ended());
     await new Promise<void>((goOn) => whenGone(show, goOn));
+    if (!this.show?.isValid) ui.makeWay(false);
   }
 
   /** She comes herself, or not at all: whatever she still shows is over. */

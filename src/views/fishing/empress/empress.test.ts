@@ -62,3 +62,25 @@ test('what opens by itself waits until she has shown herself', async () => {
   }
   expect([seen.some(([isShown, isOpen]) => isShown && isOpen), seen[0], seen.at(-1)]).toEqual([false, [true, false], [false, true]]);
 });
+
+test('on narrow screens the buttons over her make way while she shows herself', async () => {
+  const { width, height } = stage;
+  const { room, clock } = openRoom({ Level: 3 });
+  room.setParams({ UserID: own, ServerID: 103 });
+  sitDown();
+  await arrival();
+  clock.play(1, 20);
+  stage.resize(1000, height);
+  const { node } = room.ui.extraLayer.left2;
+  const seen = [node.active];
+  hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 2 });
+  for (const seconds of [1, 20]) {
+    for (let i = 0; i < seconds; i++) {
+      await arrival();
+      clock.play(1, 20);
+    }
+    seen.push(node.active);
+  }
+  stage.resize(width, height);
+  expect(seen).toEqual([true, false, true]);
+});

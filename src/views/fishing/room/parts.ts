@@ -239,7 +239,7 @@ export interface Ui {
   showChangeCannon(): void;
   /** Puts the side bars away, or back. */
   doClearIconState(shown: boolean): void;
-  /** On narrow screens the buttons that stand openly at the left make way for what is hunted behind them, or come back. */
+  /** On narrow screens the buttons that stand openly at the left make way for what is hunted or shown behind them, or come back. */
   makeWay(on: boolean): void;
   /** How far the buttons that stand openly at the left reach from the edge. */
   readonly openReach: number;
