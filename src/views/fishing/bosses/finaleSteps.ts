@@ -3,6 +3,7 @@ import type { ResponseOf } from '#proto/messages';
 import { FishRole } from '#rules/room/FishRole';
 import { type Finale as Form, finales as forms } from '#rules/room/finales';
 import { rockStars } from '#rules/sea/stages';
+import { isWideScreen } from '../room/seatPlaces';
 
 /** Of the Rock Star's pool his catcher gets a share. No fish dies this way, but it is shown as a catch. */
 export const poolShare = 1044;
@@ -50,10 +51,13 @@ const beast = (blow: number) => `res/ui/nsbeilv/nsbl_${nine(blow)}`;
 const counts = ['effect/cow/Niu_jishu'] as const;
 const countsHigher = [...counts, 'effect/cow/Niu_zhang'] as const;
 
-/** At its seat it swells to that size, and fades. */
+/** At its seat it swells to that size, and fades. On narrow screens it would cover what else is won meanwhile. */
 const beats =
   (size: number): Panel['ends'] =>
-  ({ flies }) => [delay(1.5), flies(0.6, 0.8, size), scaleTo(0.6, size), delay(1.5), fadeOut(2)];
+  ({ flies }) => {
+    const most = isWideScreen() ? size : 1;
+    return [delay(1.5), flies(0.6, 0.8, most), scaleTo(0.6, most), delay(1.5), fadeOut(2)];
+  };
 /** It takes so many seconds to its seat, stays there for a moment, and is gone. */
 const rests =
   (seconds: number, before = 1.5): Panel['ends'] =>
