@@ -3,6 +3,7 @@ import { Mgr } from '#common/Mgr';
 import { enterScene, loadWindows, tapText } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { NewbieTasks } from '#data/NewbieTasks';
+import { PlayerRecord } from '#data/PlayerRecord';
 import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
@@ -16,16 +17,26 @@ beforeAll(async () => {
 });
 afterEach(() => stage.scene?.destroy());
 
-test('all quests together are claimed by the first charge, even those that are done', () => {
+test.each([
+  ['leads to the first charge below bet 100, also with quests that are done', 90, { cannon: 90, taskid: [1, 2] }, []],
+  ['claims the rest from bet 100 on', 100, undefined, [1, 2]],
+])('“Claim All” %s', async (_name, Cannon, offered, claimed) => {
   const clock = ManualClock.install();
+  PlayerRecord.replace({ UserID: 7, Cannon, PropInfo: [], CrabProp: [] });
   enterScene();
-  const server = playServer({});
+  const server = playServer({ BYTaskRewardReq: () => ({ ChairID: 0 }) });
   const tasks = new NewbieTasks();
   tasks.read({ Info: tasks.all.map(({ ID }) => ({ ID, Cnum: 1000, IsGot: Number(ID > 2) })) });
   Mgr.showWin1('Win1TaskNewbie', (_window, quests) => quests.setTaskInfo(tasks));
   clock.play(1);
   tapText('game_557', clock);
   clock.play(1);
-  expect(Mgr.getWin2()?.getComponent(Offer)?.buy.extre?.()).toMatchObject({ taskid: [1, 2] });
-  expect(server.take().map(([name]) => name)).not.toContain('BYTaskRewardReq');
+  // Each answer comes in a step of its own.
+  for (let i = 0; i < 5; i++) {
+    await Promise.resolve();
+    clock.play(0.1);
+  }
+  const offer = Mgr.getWin2()?.getComponent(Offer);
+  expect(offer?.buy.extre?.()).toEqual(offered);
+  expect(server.take()).toEqual(claimed.map((ID) => ['BYTaskRewardReq', { ID }]));
 });

@@ -19,7 +19,7 @@ import type { ResponseOf } from '#proto/messages';
 import { openWhenFree } from '../room/openWhenFree';
 import type { Part, Room } from '../room/parts';
 
-/** Seconds until the player's progress is asked for: when they come, and when they have caught something. */
+/** Seconds until the player's progress is asked for: when they come, have caught something, or have a new multiple, of which one completes all. */
 const askAfter = 1;
 /** The multiple that opens it. */
 const secondSea = 100;
@@ -52,6 +52,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     observe(this, 'GameCrash', ({ ChairID, DeadInfo }) => {
       if (GameSceneData.isOwnChair(ChairID) && DeadInfo.length > 0) this.askSoon();
     });
+    observe(this, 'UnlockCannon', ({ ChairID }) => GameSceneData.isOwnChair(ChairID) && this.askSoon());
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_FIRST_RECHARGE_COMPLETED, () => {
       this.askSoon();
       openWhenFree(this, this.invite);
