@@ -61,7 +61,7 @@ export class ViewMain extends SceneBase {
     AudioManager.music(AudioManager.GAME_SFX.dating);
     observe(this, 'GiftInfo', ({ Lottery = 0 }) => {
       UserData.setLottery(Lottery);
-      write(this.cashLabel, Lottery);
+      this.updatePlayerInfo();
     });
     observe(this, 'ClientSocketReconnected', () => {
       SocketMananger.send('GiftInfo');
@@ -221,6 +221,7 @@ export class ViewMain extends SceneBase {
     this.labVip.string = `VIP${vip}`;
     write(this.coinLabel, UserData.Score());
     write(this.labDiamond, UserData.Diamond());
+    write(this.cashLabel, UserData.Lottery());
   }
 }
 

@@ -16,3 +16,18 @@ test('what a purchase opens has its button in the lobby at once', async () => {
   await game.pass(5);
   expect([before, shown().sort(), game.faults]).toEqual([[], ['moreBtn', 'rankBtn'], []]);
 });
+
+test('what is won in the lobby stands in its purse at once', async () => {
+  const { person } = await newGame();
+  const { ViewMain } = await import('../ViewMain');
+  const { credit } = await import('#common/items/awards');
+  const { stage } = await import('#engine/Stage');
+  await person.arrives({ Score: 500, Diamond: 20, Lottery: 5 });
+  credit([
+    { ID: 0, Counts: 1000 },
+    { ID: 1, Counts: 10 },
+    { ID: 2, Counts: 95 },
+  ]);
+  const lobby = stage.scene?.getComponentInChildren(ViewMain);
+  expect([lobby?.coinLabel, lobby?.labDiamond, lobby?.cashLabel].map((label) => label?.string)).toEqual(['1,500', '30', '100']);
+});
