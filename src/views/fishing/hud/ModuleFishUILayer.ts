@@ -14,7 +14,7 @@ import type { ModuleFishMenuLayer } from '../leaving/ModuleFishMenuLayer';
 import { onUserLevelUp } from '../multiples/levelUp';
 import { HandGuide } from '../newcomers/HandGuide';
 import type { Part, Room, Ui } from '../room/parts';
-import { placeOf } from '../room/seatPlaces';
+import { isWideScreen, placeOf } from '../room/seatPlaces';
 import { Charity } from '../seats/Charity';
 import type { ModuleFishExtraLayer } from './ModuleFishExtraLayer';
 import { layersOfRoom } from './roomLayers';
@@ -193,8 +193,8 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
   }
 }
 
-/** The middle of the sea, and a little aside where the hand would lie on what stands over the own seat. */
+/** The middle of the sea, and a little aside where the hand would lie on what stands over the own seat. On narrow screens the side buttons reach as far as that, and it points below them. */
 function besideOwnHint(): Point {
   const { x, y } = middle();
-  return { x: placeOf(GameSceneData.getUserChairId()).isLeft ? x : x - 120, y };
+  return { x: placeOf(GameSceneData.getUserChairId()).isLeft ? x : x - 120, y: isWideScreen() ? y : y - 60 };
 }
