@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
+import { newcomersUntil } from '#rules/newcomers';
 import { kept, type Someone } from '../../accounts/Account';
 import { award } from '../../accounts/award';
 import { followDeeds } from '../../deeds';
@@ -11,20 +12,17 @@ import { atTable } from '../../room/Tables';
 import { table as config } from '../../tables';
 import { sendMail, tellMails } from '../mail/mails';
 
-/** Players who have come that far are no newcomers: all tasks are done, and rooms no longer show them. */
-const UNTIL_CANNON = 100;
-
 /** How many a player has caught for each task, by its number, and what has been claimed. */
 const saved = kept('newbieTasks', () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
 
 followDeeds((who, deed) => {
   const { account } = who;
   const { done } = saved(account);
-  if (deed.what === 'reach' && deed.goal === 'multiple' && deed.from < UNTIL_CANNON && deed.value >= UNTIL_CANNON) {
+  if (deed.what === 'reach' && deed.goal === 'multiple' && deed.from < newcomersUntil && deed.value >= newcomersUntil) {
     for (const { ID, Total } of config('CfgTaskNewbie')) done[ID] = Total;
   }
-  if (deed.what === 'enterRoom' && account.profile.Cannon >= UNTIL_CANNON) mailRest(who);
-  if (deed.what !== 'catch' || account.profile.Cannon >= UNTIL_CANNON) return;
+  if (deed.what === 'enterRoom' && account.profile.Cannon >= newcomersUntil) mailRest(who);
+  if (deed.what !== 'catch' || account.profile.Cannon >= newcomersUntil) return;
   for (const { ID, Type, KindID, Total } of config('CfgTaskNewbie')) {
     if (Type === 0 || KindID === deed.kind) done[ID] = Math.min(Total, (done[ID] ?? 0) + 1);
   }

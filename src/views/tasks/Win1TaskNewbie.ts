@@ -5,13 +5,12 @@ import { fishPicture } from '#common/res/fishPicture';
 import { WinBase } from '#common/windows/WinBase';
 import type { NewbieTask, NewbieTasks } from '#data/NewbieTasks';
 import { PlayerRecord } from '#data/PlayerRecord';
+import { newcomersUntil } from '#rules/newcomers';
 
 interface Shown extends Claim {
   task: NewbieTask;
 }
 
-/** The multiple. */
-const completesAll = 100;
 const states: Readonly<Record<NewbieTask['IsGet'], ClaimState>> = { 1: 'claim', 0: 'wait', [-1]: 'done' };
 
 /** What newcomers are to catch in their first rooms. The room's card keeps the tasks, and gives the awards. */
@@ -43,7 +42,7 @@ export class Win1TaskNewbie extends WinBase {
   /** Bet 100 completes all of them. To those who aren't there yet the first charge brings it. */
   async onDoAllBtnClicked(): Promise<void> {
     const open = this.tasks?.all.filter(({ IsGet }) => IsGet !== -1) ?? [];
-    if (PlayerRecord.Cannon() >= completesAll) for (const task of open) await this.claim(task);
+    if (PlayerRecord.Cannon() >= newcomersUntil) for (const task of open) await this.claim(task);
     else Mgr.showWin2('Win2FirstCharge', (_window, offer) => offer.setTaskIds(open.map(({ ID }) => ID)));
   }
 

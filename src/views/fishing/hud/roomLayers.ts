@@ -1,6 +1,7 @@
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { empressRooms } from '#rules/empress';
+import { newcomersUntil } from '#rules/newcomers';
 import { type Rooms, wrathRooms } from '#rules/rooms';
 
 /** A part of the room's interface that only some rooms have. */
@@ -15,9 +16,6 @@ interface RoomLayer {
   /** Stands at the screen's side, and is put away with the other buttons there. */
   isAside?: boolean;
 }
-
-/** Players whose cannon has come that far are no newcomers. */
-const newcomersUntil = 100;
 
 const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/tasknewbie', rooms: [['by']], untilCannon: newcomersUntil },
