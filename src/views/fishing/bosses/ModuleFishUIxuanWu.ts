@@ -45,11 +45,9 @@ export class ModuleFishUIxuanWu extends Component implements Part {
   private later: Result | null = null;
   private readonly fallen = new Set<number>();
 
-  private room!: Room;
-
   join(room: Room): void {
-    this.room = room;
     room.cont.addChild(this.starNode);
+    room.ui.makeWayFor(this.starNode);
   }
 
   override onLoad(): void {
@@ -105,7 +103,6 @@ export class ModuleFishUIxuanWu extends Component implements Part {
 
   private showStars(shown: boolean): void {
     this.starNode.active = this.iconsNode.active = shown;
-    this.room.ui.makeWay(shown);
   }
 
   private protectorDie(kind: number): void {

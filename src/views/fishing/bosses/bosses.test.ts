@@ -260,15 +260,17 @@ test.each([0, 1])('everybody sees as large in the middle what comes out of the R
   expect([reel(), GameSceneData.getPlayerScore(ChairID)]).toEqual([undefined, 1000]);
 });
 
-test('on narrow screens the buttons over the tortoise’s guards make way for as long as these stand', () => {
+test('on narrow screens the buttons over the tortoise’s guards make way for as long as these stand', async () => {
   const { width, height } = stage;
-  const seen = [1000, width].flatMap((wide) => {
+  const seen: boolean[] = [];
+  for (const wide of [1000, width]) {
     stage.resize(wide, height);
-    return [() => hear('XuanWuShouHuOutResp'), () => hear('XuanWuStage1OverResp', { OverType: GuardsEnd.Beaten })].map((tell) => {
+    for (const tell of [() => hear('XuanWuShouHuOutResp'), () => hear('XuanWuStage1OverResp', { OverType: GuardsEnd.Beaten })]) {
       tell();
-      return room.ui.extraLayer.left2.node.active;
-    });
-  });
+      await pass(1);
+      seen.push(room.ui.extraLayer.left2.node.active);
+    }
+  }
   expect(seen).toEqual([false, true, true, true]);
 });
 

@@ -127,13 +127,12 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
     this.show = show;
     const { cont, ui } = this.room;
     cont.addChild(show);
-    ui.makeWay(true);
+    ui.makeWayFor(show);
     void show
       .addComponent(EmpressShow)
       .play(part, act)
       .then(() => this.show === show && ended());
     await new Promise<void>((goOn) => whenGone(show, goOn));
-    if (!this.show?.isValid) ui.makeWay(false);
   }
 
   /** She comes herself, or not at all: whatever she still shows is over. */

@@ -79,8 +79,8 @@ export class ModuleFishExtraLayer extends Component {
   private readonly events = new Events(this);
   /** The player has put away all that stands at the sides. */
   isClean = false;
-  /** Something is hunted behind the buttons that stand openly. */
-  private isHunted = false;
+  /** What is hunted or shown behind the buttons that stand openly. */
+  private behind: readonly Node[] = [];
   private hadSeason = FunSwitchManager.getSwitchState('ZLShow');
 
   join(room: Room, buying: Buying): void {
@@ -179,14 +179,13 @@ export class ModuleFishExtraLayer extends Component {
     if (way) way.node.scale = shown ? 1 : 0;
   }
 
-  makeWay(on: boolean): void {
-    this.isHunted = on;
-    this.clearMiddle();
+  makeWayFor(node: Node): void {
+    this.behind = [...this.behind.filter(({ isValid }) => isValid), node];
   }
 
-  /** On the banner that names a boss its face lies behind the open buttons, and on narrow screens a hunt does, too. */
+  /** On the banner that names a boss its face lies behind the open buttons. On narrow screens they reach further. */
   private clearMiddle(): void {
-    const stays = !this.room.high.isAnnouncing && (isWideScreen() || !this.isHunted);
+    const stays = !this.room.high.isAnnouncing && (isWideScreen() || !this.behind.some(({ awake }) => awake));
     for (const { node } of [this.left2, this.openCalls]) node.active = stays;
   }
 

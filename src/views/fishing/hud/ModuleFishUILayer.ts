@@ -143,8 +143,8 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     for (const layer of this.asides) layer.active = shown;
   }
 
-  makeWay(on: boolean): void {
-    this.extraLayer.makeWay(on);
+  makeWayFor(node: Node): void {
+    this.extraLayer.makeWayFor(node);
   }
 
   get openReach(): number {

@@ -239,8 +239,8 @@ export interface Ui {
   showChangeCannon(): void;
   /** Puts the side bars away, or back. */
   doClearIconState(shown: boolean): void;
-  /** On narrow screens the buttons that stand openly at the left make way for what is hunted or shown behind them, or come back. */
-  makeWay(on: boolean): void;
+  /** On narrow screens the buttons that stand openly at the left aren't there as long as that node is seen behind them. */
+  makeWayFor(node: Node): void;
   /** How far the buttons that stand openly at the left reach from the edge. */
   readonly openReach: number;
   /** Where the next button comes that stands at the right edge for a while: a point of the screen. */
