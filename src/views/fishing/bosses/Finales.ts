@@ -9,7 +9,7 @@ import { FishRole } from '#rules/room/FishRole';
 import { middle, overItems } from '../effects/placeOfCatch';
 import { SharedMiddle } from '../effects/SharedMiddle';
 import type { DeadFish, Fish, Room } from '../room/parts';
-import { overCannon } from '../room/seatPlaces';
+import { overCannon, overWeapons } from '../room/seatPlaces';
 import { earshot } from '../seats/earshot';
 import { type Finale, finales, poolShare, readStep, type Told } from './finaleSteps';
 import { HitPanel } from './HitPanel';
@@ -149,7 +149,7 @@ export class Finales {
       fight.panel = panel;
       panel.chair = chair;
       panel.middle = taken;
-      panel.seat = overCannon(chair, overSeat, overSeat);
+      panel.seat = overCannon(chair, overSeat, overSeat + overWeapons());
       panel.show(finale, fight.told);
     });
     return fight;
