@@ -5,6 +5,7 @@ import bossComing from './bossComing';
 /** Its origin is the upper left corner of the screen. */
 export default prefab(ModuleEffectLayer, ({ Edge, Frame, Node, Picture, Rich, Spine, Text, Use }) => (
   <Node name="highEffects">
+    <Node bindNode="signs" />
     <Node bindNode="sides" />
     <Spine bind="warning" src="res/action/boss/jinggao" late active={false} />
     <Use prefab={bossComing} bind="bossComing" />

@@ -87,7 +87,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.boxes = new DragonBoxes(this.node);
     this.wheels = new GirlsWheels(this.room, this.shows);
     this.schedule(() => this.keepBoxes(), 1);
-    this.discs = new SeatDiscs(this, this.room.high.plates);
+    this.discs = new SeatDiscs(this, this.room.high.signs);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CITUN_CHANGESCORE, (score: number, chair: number) =>
       this.discs.changeScore(chair, score),
     );

@@ -59,6 +59,7 @@ const soonShown = ['ZhuanPan', 'room/bigWin', 'gameEffect/ModuleGetYuQuan', 'roo
 
 /** Coins, numbers and items that fly to a seat, and banners. */
 export class ModuleEffectLayer extends Component implements Part, HighEffects {
+  signs!: Node;
   sides!: Node;
   /** What is copied for every catch: the own number in gold, others' in silver, and a coin. */
   gold!: Node;

@@ -287,6 +287,8 @@ export interface LowEffects {
 
 /** Shows over the sea: coins, numbers, items that fly to a seat, banners. */
 export interface HighEffects {
+  /** Signs over the seats of others who play a game: they stay for long, and no button may be hidden by them. */
+  readonly signs: Node;
   /** The buttons at the screen's sides hang here, behind all that is won. */
   readonly sides: Node;
   /** Plates and great wins hang here, over the numbers. */

@@ -218,7 +218,7 @@ export class Shows {
     const over = this.plays(win, next);
     if (!GameSceneData.isOwnChair(win.chair)) {
       win.at = overCannon(win.chair, signAt, signAt);
-      showPrefab(this.layer, 'room/seatGame', win.at, (node) => {
+      showPrefab(this.room.high.signs, 'room/seatGame', win.at, (node) => {
         node?.getComponent(SeatSign)?.init(game, win);
         whenGone(node, over);
       });

@@ -60,7 +60,7 @@ beforeEach(() => {
   ledger = new Ledger((chair, score) => booked.push([chair, score]));
   canvas = new Node();
   stage.show('room', canvas);
-  shows = new Shows(canvas, fakeRoom({ high: { payOut: () => {} } }, canvas));
+  shows = new Shows(canvas, fakeRoom({ high: { payOut: () => {}, signs: canvas } }, canvas));
 });
 afterEach(() => {
   vi.restoreAllMocks();
