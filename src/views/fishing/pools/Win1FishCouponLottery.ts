@@ -16,7 +16,7 @@ import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
-import { shortNumber } from '#GameUtils/numbers';
+import { fullNumber, shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';
@@ -82,7 +82,7 @@ export class Win1FishCouponLottery extends WinBase {
     const next = this.config[this.chosen + 1]?.AwardPool;
     if (next === undefined) this.play();
     else {
-      const text = i18nMgr._getLabel('game_377', [shortNumber(next - this.saved)]);
+      const text = i18nMgr._getLabel('game_377', [fullNumber(next - this.saved)]);
       Alert.alertTxtWithConfirmAndClose({ text }, () => this.play());
     }
   }
