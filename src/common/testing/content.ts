@@ -4,6 +4,7 @@ import { assets } from '#engine/assets/Assets';
 import type { AtlasFile, FrameRow } from '#engine/assets/Content';
 import type { Prefab } from '#engine/assets/Prefab';
 import { Texture } from '#engine/draw/Texture';
+import type { ManualClock } from '#engine/time/ManualClock';
 
 interface TestContent {
   /** Names of their pictures, each 10 by 10. */
@@ -46,3 +47,11 @@ function atlas(names: string[]): AtlasFile {
 
 /** Lets everything that was asked for arrive. */
 export const arrival = () => new Promise((go) => setTimeout(go));
+
+/** Plays the game for a while, and lets everything arrive that is asked for meanwhile: stories go on. */
+export async function playOn(clock: ManualClock, seconds: number, rate?: number): Promise<void> {
+  for (let passed = 0; passed < seconds; passed += 0.1) {
+    clock.play(0.1, rate);
+    await arrival();
+  }
+}

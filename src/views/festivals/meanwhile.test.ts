@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
-import { arrival } from '#common/testing/content';
+import { playOn } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { loadTables } from '#data/testing/content';
@@ -31,12 +31,7 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-async function play(seconds: number): Promise<void> {
-  for (let passed = 0; passed < seconds; passed += 0.1) {
-    clock.play(0.1);
-    await arrival();
-  }
-}
+const play = (seconds: number) => playOn(clock, seconds);
 
 async function open(page: ScriptedPrefab): Promise<Node> {
   const node = page.instantiate();

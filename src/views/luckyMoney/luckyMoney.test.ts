@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
-import { arrival } from '#common/testing/content';
+import { playOn } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -48,12 +48,7 @@ afterEach(() => {
 });
 
 /** Lets stories go on. */
-async function play(seconds: number): Promise<void> {
-  for (let passed = 0; passed < seconds; passed += 0.1) {
-    clock.play(0.1);
-    await arrival();
-  }
-}
+const play = (seconds: number) => playOn(clock, seconds);
 async function tap(text: string): Promise<void> {
   tapText(text, clock);
   await play(0.4);

@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
-import { arrival } from '#common/testing/content';
+import { playOn } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { PlayerRecord } from '#data/PlayerRecord';
@@ -16,12 +16,7 @@ test('who closes the window during a hunt is told to wait, and a single hunt is 
   await loadTables();
   await loadWindows({ 'Win1/Win1TreasureHunt': Hunt });
   const clock = ManualClock.install();
-  const play = async (seconds: number) => {
-    for (let passed = 0; passed < seconds; passed += 0.1) {
-      clock.play(0.1, 30);
-      await arrival();
-    }
-  };
+  const play = (seconds: number) => playOn(clock, seconds, 30);
   enterScene();
   playServer(answers);
   PlayerRecord.setScore(1_000_000);

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
-import { arrival } from '#common/testing/content';
+import { playOn } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { loadTables } from '#data/testing/content';
@@ -44,12 +44,7 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-const play = async (seconds: number) => {
-  for (let passed = 0; passed < seconds; passed += 0.1) {
-    clock.play(0.1);
-    await arrival();
-  }
-};
+const play = (seconds: number) => playOn(clock, seconds);
 
 test('a red point stands on the wheel as long as something waits there', async () => {
   RedPointManager.init();

@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
-import { arrival } from '#common/testing/content';
+import { playOn } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { loadTables } from '#data/testing/content';
@@ -32,10 +32,7 @@ test('the reels stop one after the other; then the pack and its price are told, 
   });
   Mgr.showWin1('Win1Activity');
   const pass = async (seconds: number) => {
-    for (let passed = 0; passed < seconds; passed += 0.1) {
-      clock.play(0.1);
-      await arrival();
-    }
+    await playOn(clock, seconds);
     const texts = textsOf(Mgr.getWin1());
     return ['3,000,000', '6,000,000', '??', 'tip_130'].map((text) => texts.includes(text));
   };

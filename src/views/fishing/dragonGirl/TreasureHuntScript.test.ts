@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
-import { arrival } from '#common/testing/content';
+import { playOn } from '#common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '#common/testing/scene';
 import { playServer } from '#common/testing/server';
 import { BagData } from '#data/BagData';
@@ -23,12 +23,7 @@ test('behind the great prizes new ones lie on the whole board, while the walk go
     'Win2/Win2DragonHuntWeels': Wheel,
   });
   const clock = ManualClock.install();
-  const play = async (seconds: number) => {
-    for (let passed = 0; passed < seconds; passed += 0.1) {
-      clock.play(0.1, 30);
-      await arrival();
-    }
-  };
+  const play = (seconds: number) => playOn(clock, seconds, 30);
   enterScene();
   BagData.addItemCnt(pathItems[0], 1);
   let Counts = 7;

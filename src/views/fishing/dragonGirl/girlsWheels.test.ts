@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Mgr } from '#common/Mgr';
-import { arrival } from '#common/testing/content';
+import { playOn } from '#common/testing/content';
 import { textsOf } from '#common/testing/scene';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
@@ -48,12 +48,7 @@ async function catchGirl(KindID: number) {
   hear('PlayerSitDown', { Info: [{ ChairID: other, UserID: 8, Score: 500 }] });
   sent.length = 0;
   /** Lets stories go on. */
-  const play = async (seconds: number) => {
-    for (let passed = 0; passed < seconds; passed += 0.1) {
-      clock.play(0.1, 30);
-      await arrival();
-    }
-  };
+  const play = (seconds: number) => playOn(clock, seconds, 30);
   await play(1);
   isCaught(KindID);
   await play(1);
