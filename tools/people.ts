@@ -58,19 +58,20 @@ for (const room of rooms) {
     await visitor.plays(part === 'first' ? Number(seconds) : 10, random, cutNowAndThen);
     await page.screenshot({ path: `${folder}/${room.replace(' ', '')}.png` });
     await visitor.waits('the right number of coins', async () => (await shownCoins()) === (await has(room)));
-    // Windows that open by themselves may come between. Who has won something and not exchanged it yet is asked about that instead.
-    let answer: string | undefined;
+    // Who has won something and not exchanged it yet is asked about that before they leave.
     await visitor.waits('the way to the lobby', async () => {
       await visitor.closesWindows();
       const next = await page.evaluate(() => window.journey.find('menu/row/leave') ?? window.journey.find('menu/fold'));
       if (next) await page.mouse.click(next.x, next.y);
       // The menu slides out, and the question opens.
       await page.waitForTimeout(2000);
-      answer = await page.evaluate(() => ['toLobby', 'Confirm'].find((name) => window.journey.find(name)));
-      return answer;
+      const answer = await page.evaluate(() => ['toLobby', 'Confirm'].find((name) => window.journey.find(name)));
+      if (!answer) return false;
+      await visitor.taps(answer);
+      // It may have been that of a window which came by itself: then all begins anew.
+      await page.waitForTimeout(5000);
+      return (await visitor.texts()).includes('Quick start');
     });
-    await visitor.taps(answer ?? '');
-    await visitor.sees('Quick start');
     await page.waitForTimeout(12_000);
     await devtools.send('HeapProfiler.collectGarbage');
     const { usedSize } = await devtools.send('Runtime.getHeapUsage');
