@@ -73,7 +73,11 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     LNotificationCenter.addObserver(this, ON_BROADCAST_CHATBUBBLE, this.showChatBubble);
     LNotificationCenter.addObserver(this, ON_CRAB_BUFFER, this.crtCrabBuffer);
     LNotificationCenter.addObserver(this, ON_ORIENTATION_CHANGE, this.arrange);
-    for (const seat of this.seats) seat.onTapped = () => this.onCannonTapped(seat);
+    for (const seat of this.seats) {
+      seat.onTapped = () => this.onCannonTapped(seat);
+      // Else the side buttons would hide what the upper left player says.
+      this.room.high.plates.addChild(seat.chat.node);
+    }
     this.arrange();
   }
 

@@ -73,6 +73,7 @@ export class ModulePlayerView extends Component {
   /** The seat can't pay a shot any more. */
   bank!: Node;
   buffs!: BuffRow;
+  /** It may hang elsewhere, over what would hide it here. */
   chat!: ChatBubble;
   match!: Node;
   matchPoints!: Label;
@@ -91,7 +92,6 @@ export class ModulePlayerView extends Component {
     this.plate.node.setPosition(at.isLeft ? -plateAside : plateAside, plateInward * inward);
     this.bank.y = bankInward * inward;
     this.double.node.y = bankInward * inward;
-    this.chat.node.y = chatInward * inward;
     const matchInward = stage.width < wholePanelFits ? match.narrowInward : match.inward;
     this.match.setPosition(at.isLeft ? match.aside : -match.aside, at.isTop ? -match.upperInward : matchInward);
     this.shots.node.setPosition(this.match.x, this.match.y + shotsAbove);
@@ -179,6 +179,9 @@ export class ModulePlayerView extends Component {
   }
 
   say(text: string): void {
+    const { node } = this.chat;
+    const place = this.node.convertToWorldSpace({ x: 0, y: this.at.isTop ? -chatInward : chatInward });
+    if (node.parent) node.position = node.parent.convertToNodeSpace(place);
     this.chat.say(text, this.at.isTop);
   }
 
