@@ -10,6 +10,9 @@ export interface Course {
   readonly isStaged?: boolean;
 }
 
+/** Seconds that a called fish has behind it when it appears: it comes in the midst of its way. Who has a place of their own has all their time. */
+export const behindWhenCalled = ({ isStaged }: Course, life: number): number => (isStaged ? 0 : life / 3);
+
 /** From the middle of the screen. */
 export type Spot = readonly [x: number, y: number];
 

@@ -1,7 +1,7 @@
 import type { Draft, ResponseOf } from '#proto/messages';
 import { roleOf } from '#rules/room/FishRole';
 import { rush } from '#rules/room/templeBosses';
-import { stageOf } from '#rules/sea/stages';
+import { behindWhenCalled, type Course, stageOf } from '#rules/sea/stages';
 import type { Pose } from '#rules/sea/ways';
 import type { Swimmer } from '../balance/Tides';
 import { roads } from '../balance/tables';
@@ -21,8 +21,6 @@ enum OutType {
 
 /** Milliseconds that a hit may be on its way. */
 const LATE = 1500;
-/** The part of its way that a called fish has behind it when it appears. */
-export const CALLED = 1 / 3;
 /** The widest screen, and by how much of its body a fish is seen whose middle is outside. */
 const WIDEST = 1625;
 const EDGE = 150;
@@ -74,11 +72,19 @@ export class Fish {
   /** Where it is, as those at the lower seats see it; the origin is the lower left corner. */
   placeAt(now: number): Pose {
     const place = { x: 0, y: 0, angle: 0 };
-    const { kind, swim, since, rushes = Number.POSITIVE_INFINITY } = this.swimmer;
-    const called = this.caller === undefined ? 0 : swim.life * CALLED;
-    const ahead = called + (rush - 1) * Math.max(0, now / 1000 - rushes);
-    (stageOf(kind.kind, false, this.station) ?? swim).at(now / 1000 - since + ahead, place);
+    const { since, rushes = Number.POSITIVE_INFINITY } = this.swimmer;
+    const ahead = this.behind + (rush - 1) * Math.max(0, now / 1000 - rushes);
+    this.course.at(now / 1000 - since + ahead, place);
     return place;
+  }
+
+  /** Seconds of its life that it didn't spend here. */
+  get behind(): number {
+    return this.caller === undefined ? 0 : behindWhenCalled(this.course, this.swimmer.swim.life);
+  }
+
+  private get course(): Course {
+    return stageOf(this.swimmer.kind.kind, false, this.station) ?? this.swimmer.swim;
   }
 
   private get outType(): OutType {

@@ -2,7 +2,7 @@ import { isRestless, roleOf } from '#rules/room/FishRole';
 import { stageOf, stations } from '#rules/sea/stages';
 import { type Swimmer, Tides } from '../balance/Tides';
 import { type Formation, formations, type Kind, type Role, type Room, roads, timetable } from '../balance/tables';
-import { CALLED, Fish } from './Fish';
+import { Fish } from './Fish';
 
 /** Milliseconds between two looks at what should come. */
 const PACE = 500;
@@ -83,12 +83,11 @@ export class Sea {
   call(role: Role, chair: number, now: number, kind?: Kind): Fish[] {
     const called = kind ? this.tides.sendKind(kind, role, now / 1000) : this.tides.send(role, now / 1000);
     return called.map((swimmer) => {
-      const ahead = swimmer.swim.life * CALLED;
+      const fish = this.add(swimmer, chair);
       swimmer.isCalled = true;
       swimmer.from = now / 1000;
-      swimmer.till -= ahead;
-      swimmer.ends -= ahead;
-      const fish = this.add(swimmer, chair);
+      swimmer.till -= fish.behind;
+      swimmer.ends -= fish.behind;
       if (role === 'boss') this.standAside(fish, now);
       return fish;
     });

@@ -169,6 +169,7 @@ describe('Items', () => {
     table.items.use(anna.seat, { PID: ROCKER, FishID: [] });
     const rocker = table.sea.find(anna.hear('FishOut').at(-1)?.Info?.ID);
     expect(Math.abs((rocker?.placeAt(now).x ?? 0) - (god?.placeAt(now).x ?? 0))).toBe(300);
+    expect(rocker?.swimmer.ends).toBeCloseTo(now / 1000 + (rocker?.swimmer.kind.seconds ?? 0));
     table.items.use(anna.seat, { PID: DRAGON, FishID: [] });
     expect(anna.hear('UseProp').at(-1)).toMatchObject({ ResCode: 4, Counts: 1 });
   });

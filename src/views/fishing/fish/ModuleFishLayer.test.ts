@@ -181,6 +181,18 @@ test('the Rock Star is seen when his announcement is over, each time that he com
   expect(seen()).toEqual([[true, false]]);
 });
 
+test('a boss whom somebody calls is announced like any other, and has all the time of one', async () => {
+  cacheRoomInfo({ GameName: 'by', Level: 4 });
+  layer.addFish(fish({ KindID: 1100, Path: 0, LifeTime: 6, OutType: 4, ChairID: 1 }));
+  await arrival();
+  clock.play(1);
+  layer.setSpecialCallFishToNormal(7);
+  clock.play(1.5);
+  const early = calls.length;
+  clock.play(3);
+  expect([early, calls, layer.getFishById(7).length]).toEqual([0, ['boss 1100'], 1]);
+});
+
 test('nothing is told of a called fish before it appears, and it all grows together', async () => {
   layer.addFish(fish({ KindID: 39, Times: 3, OutType: 4, ChairID: 1 }));
   await arrival();

@@ -2,13 +2,13 @@ import { stage } from '#engine/Stage';
 import { rad } from '#GameUtils/angles';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { rush } from '#rules/room/templeBosses';
-import { type Course, type Leap, type Spot, Stand, strikesAt } from '#rules/sea/stages';
+import { behindWhenCalled, type Course, type Leap, type Spot, Stand, strikesAt } from '#rules/sea/stages';
 import type { Pose } from '#rules/sea/ways';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import type { SeaClock } from './SeaClock';
 
-/** The way that a called fish has behind it when it appears. */
-const called = { outType: 4, ahead: 1 / 3 };
+/** How the records of called fish tell that they have come. */
+const called = 4;
 /** Seconds that a fish makes good in a second when it isn't where it should be. */
 const ease = 0.5;
 /** Seconds on the way to the screen's middle. */
@@ -47,7 +47,7 @@ export class Motion implements Pose {
     private readonly isRestless: boolean,
   ) {
     const created = CreateTime || GlobalTimer.getServerTimer();
-    const ahead = OutType === called.outType ? called.ahead * LifeTime * 1000 : 0;
+    const ahead = OutType === called ? behindWhenCalled(course, LifeTime) * 1000 : 0;
     this.born = (isRestless ? created : sea.at(created)) - ahead;
     this.life = LifeTime;
   }

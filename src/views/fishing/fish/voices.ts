@@ -25,7 +25,7 @@ interface Voice {
 
 /** Seconds between two sayings. */
 const pause = 20;
-/** Whoever is older than that has been heard already. */
+/** Whoever is older than that has been heard already, unless somebody has called them just now. */
 const fresh = 2;
 
 const { yscnmw_debut, yscnmw_wait, yscnmw_dead, ysc16_Join, ysc16_wait1, phoenix_wait, baigutaopao, bajietaopao, wukongtaopao } = GAME_SFX;
@@ -77,7 +77,7 @@ export function letSpeak(fish: ModuleFishBase, age: number): void {
   const voice = voices[fish.kindId];
   if (!voice) return;
   const { comes, says, at, inOrder, instead = 1 } = voice;
-  if (comes && age < fresh) play(comes);
+  if (comes && (age < fresh || fish.chkIsSpecialCallFish())) play(comes);
   if (!says) return;
   let said = 0;
   const say = () => {
