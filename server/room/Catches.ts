@@ -164,6 +164,9 @@ export class Catches {
       ...answerTo(seat, price, items),
       DeadInfo: [{ ...fish.record, ...own, ...(game && !isPlayed ? atOnce(prize, room) : prize), ...more }, ...others.DeadInfo],
     });
+    // The next catch empties it: it can hardly hold its gold any more.
+    if (kind.kind === GreatFish.TreasureBowl && fish.swimmer.lives === 1)
+      this.table.tell('FishInfoChangeResp', { FishInfo: { ...fish.record, Type: FishRole.TreasureBowl } });
   }
 
   /** What its catcher plays for the worth of a fish that has died in that way. */

@@ -301,3 +301,15 @@ test("a golden pig's reels show no more than it is worth, and a god of wealth on
   }
   expect([5, 20, 60].map((percent) => [...`${wealthReels(percent, dice)}`].filter((symbol) => symbol === '1').length)).toEqual([1, 2, 3]);
 });
+
+test('a treasure bowl tells once when the next catch will empty it', () => {
+  const { table, sit } = openTable({ room: 103 });
+  const { seat, hear } = sit();
+  const [bowl] = table.sea.send(kinds.get(1300) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+  const told = [];
+  while (bowl && table.sea.find(bowl.id)) {
+    table.catches.settle('GameCrash', seat, bowl, 40, 10, []);
+    told.push(hear('FishInfoChangeResp').map(({ FishInfo }) => [FishInfo?.ID, FishInfo?.Type]));
+  }
+  expect(told.slice(-3)).toEqual([[], [[bowl?.id, 46]], []]);
+});

@@ -15,8 +15,9 @@ export class ModuleTreasureBowl extends ModuleSpineFish {
     });
   }
 
+  /** First it ends what it does. */
   CornucopiaAni2(): void {
-    if (this.play('4') > 0) this.picture.setAnimation(0, '4', true);
+    if (this.secondsOf('4') > 0) this.picture.addAnimation(0, '4', true);
   }
 
   /** It runs over, and is gone. */
