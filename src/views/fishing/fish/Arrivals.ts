@@ -63,7 +63,8 @@ export class Arrivals {
     const row = FuncCfg.getFishCfg(kindThatComes(record.KindID ?? 0, record.Type));
     if (!row || record.OutType === OutType.Hidden || isHidden(row.kindId, record.Type)) return null;
     const look = lookOf(row, isRoom('temple'));
-    const rises = row.kindId !== lightfish && !('moves' in look && look.moves.comes);
+    // Called ones come out of a lamp.
+    const rises = row.kindId !== lightfish && record.OutType !== OutType.Called && !('moves' in look && look.moves.comes);
     const course = ownCourse ?? stageOf(row.kindId, rises, record.Params?.[4]) ?? this.swim(record);
     if (!course) {
       report(new Error(`fish ${record.ID} of kind ${row.kindId} has an unknown path: ${record.Path}`), 'FishOut');
