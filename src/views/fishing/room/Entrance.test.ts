@@ -64,10 +64,11 @@ test('who has been seated for a window in the lobby enters with the wanted multi
   expect(told('ChangeBulletTimes')).toEqual([{ BulletTimes: 50 }]);
 });
 
-test('a freeze that ran already goes on for what is left of it', () => {
+test('a freeze that ran already goes on for what is left of it, and the own one can still be used', () => {
   enter();
   sitDown({ FreezeTime: 5 });
-  expect([room.room.items.chkIsBingDong(), GameSceneData.getFreezeTime()]).toEqual([true, 0]);
+  const { items } = room.room;
+  expect([items.chkIsBingDong(), items.runs('freeze'), GameSceneData.getFreezeTime()]).toEqual([true, false, 0]);
   clock.play(4.9, 20);
   expect(room.room.items.chkIsBingDong()).toBe(true);
   clock.play(0.2, 20);

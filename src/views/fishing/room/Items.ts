@@ -23,6 +23,8 @@ const stateOf: Readonly<Record<number, TimedState>> = {
   [ItemId.Scatter]: 'split',
   [ItemId.NuclearBomb]: 'mine',
 };
+/** In place of a chair: a scene doesn't tell who has frozen it. */
+const somebody = -1;
 /** Their shows deal with the catch, and pay it, when they strike. */
 const strikesLater: readonly number[] = [
   ItemId.NuclearBomb,
@@ -90,11 +92,10 @@ export class Items {
 
   /** The sea was frozen when the player came. */
   resumeFreeze(): void {
-    const own = GameSceneData.getUserChairId();
     const seconds = GameSceneData.getFreezeTime();
-    if (own === null || seconds <= 0) return;
+    if (seconds <= 0) return;
     GameSceneData.setFreezeTime(0);
-    this.states.start(own, 'freeze', seconds);
+    this.states.start(somebody, 'freeze', seconds);
     this.room.low.doBingDong(seconds);
   }
 
