@@ -164,6 +164,7 @@ export class Catches {
       ...answerTo(seat, price, items),
       DeadInfo: [{ ...fish.record, ...own, ...(game && !isPlayed ? atOnce(prize, room) : prize), ...more }, ...others.DeadInfo],
     });
+    if (kind.kind === GreatFish.ThunderDragon) fish.boxes.push(seat.account.id);
     // The next catch empties it: it can hardly hold its gold any more.
     if (kind.kind === GreatFish.TreasureBowl && fish.swimmer.lives === 1)
       this.table.tell('FishInfoChangeResp', { FishInfo: { ...fish.record, Type: FishRole.TreasureBowl } });

@@ -26,6 +26,9 @@ const SLOW: { readonly [Role in FishRole]?: Pace } = {
 const VICTIMS = 4;
 const PART = 0.6;
 
+/** What is told of the dragon in place of a change. */
+const BOXES = 3;
+
 /** Whoever beats the Rock Star gets a share of the room's pool. */
 const withPool = GreatFish.RockStar;
 
@@ -97,6 +100,14 @@ export class Finales {
   /** To be called several times a second. */
   advance(now: number): void {
     for (const finale of this.finales) if (now >= finale.next) this.step(finale, now);
+  }
+
+  /** To someone who comes while the dragon is fought: who has a treasure box already. */
+  show(seat: Seat): void {
+    for (const { id, boxes } of this.table.sea.all()) {
+      const FishInfo = { ID: id, Type: FishRole.Dragon, Params: [0, 0, 0, ...boxes] };
+      if (boxes.length > 0) seat.send('FishInfoChangeResp', { FishInfo, OtherType: BOXES });
+    }
   }
 
   /** Who leaves is paid at once. */

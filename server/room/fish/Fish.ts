@@ -35,6 +35,8 @@ export class Fish {
   isSealed = false;
   /** Bullets that it has taken. */
   hits = 0;
+  /** Players who have knocked a treasure box off it. */
+  readonly boxes: number[] = [];
 
   constructor(
     readonly id: number,

@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
+import { GreatFish } from '#rules/GreatFish';
 import { seeded } from '../../../tools/seeded';
 import { award } from '../../accounts/award';
 import { monday } from '../../days';
 import { table } from '../../tables';
 import { openTable } from '../../testing/openTable';
+import { type Kind, kinds } from '../balance/tables';
 import { Dice } from '../Dice';
 import { bestPrize, openBox } from './dragonBox';
 
@@ -29,4 +31,13 @@ it('is remembered for its greatest prize of the week', () => {
     return bestPrize(account).slot;
   };
   expect([finds(1, 0), finds(7, 1), finds(2, 2), finds(0, 8)]).toEqual([1, 7, 7, 0]);
+});
+
+it('stands at the seat of whoever has knocked it off, also for those who come later', () => {
+  const { table, sit } = openTable({ room: 104 });
+  const { seat } = sit();
+  const [dragon] = table.sea.send(kinds.get(GreatFish.ThunderDragon) as Kind, table.clock.now());
+  if (dragon) table.catches.settle('GameCrash', seat, dragon, 100, 10, []);
+  const [told] = sit().hear('FishInfoChangeResp');
+  expect(told).toMatchObject({ OtherType: 3, FishInfo: { Type: 62, Params: [0, 0, 0, seat.account.id] } });
 });
