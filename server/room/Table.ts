@@ -161,6 +161,7 @@ export class Table implements TableForParts {
   /** Tells someone how the table stands. */
   show(seat: Seat): void {
     seat.send('PlayerSitDown', { Info: [...this.seats.values()].map(personAt) });
+    if (this.sea.all().some(isGoldenPig)) seat.send('glodScoreRecive', this.pigPool);
     seat.send('GameScene', snapshotOf(this));
     for (const part of this.parts) part.show?.(seat);
   }
@@ -248,9 +249,15 @@ export class Table implements TableForParts {
     const fish = school.filter(({ id }) => this.sea.find(id));
     const Info = fish.map(({ record }) => record);
     if (Info.length === 0) return;
-    if (fish[0]?.swimmer.kind.kind === GreatFish.GoldenPig)
-      this.tell('glodScoreRecive', { Pool: poolsOf(this.clock).pigs.coins(poolIn(this.room)) });
+    if (fish.some(isGoldenPig)) this.tell('glodScoreRecive', this.pigPool);
     if (Info.length === 1) this.tell('FishOut', { Info: Info[0] });
     else this.tell('FishArrayOut', { ArrayType: fish[0]?.swimmer.company === 'formation' ? FORMATION : SCHOOL, Info });
   }
+
+  /** What a golden pig may bring. Clients name it when they announce one. */
+  private get pigPool() {
+    return { Pool: poolsOf(this.clock).pigs.coins(poolIn(this.room)) };
+  }
 }
+
+const isGoldenPig = ({ swimmer }: Fish) => swimmer.kind.kind === GreatFish.GoldenPig;

@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
+import { GreatFish } from '#rules/GreatFish';
 import { seeded } from '../../../tools/seeded';
 import { Clock } from '../../Clock';
 import { openTable } from '../../testing/openTable';
+import { type Kind, kinds } from '../balance/tables';
 import { Dice } from '../Dice';
 import { PigPools } from './PigPools';
 import { StarPools } from './StarPools';
@@ -64,4 +66,12 @@ it.each([
   }
   expect((won + seat.luck.owed) / staked).toBeCloseTo(1, 1);
   expect([Math.min(...shares), Math.max(...shares)]).toEqual([1, 60]);
+});
+
+it('is told with a golden pig, also to who finds one in the sea', () => {
+  const { table, sit } = openTable({ room: 103 });
+  const first = sit();
+  expect(first.hear('glodScoreRecive')).toEqual([]);
+  table.announce(table.sea.send(kinds.get(GreatFish.GoldenPig) as Kind, table.clock.now()));
+  expect([first, sit()].map(({ hear }) => hear('glodScoreRecive').map(({ Pool = 0 }) => Pool > 0))).toEqual([[true], [true]]);
 });
