@@ -48,12 +48,13 @@ export class ModuleFishCouponLotteryTip extends Component {
 
   refresh({ AwardPool = 0, Config = [] }: Pool): void {
     if (this.config.length === 0) this.config = Config;
-    if (this.config.length === 0 || AwardPool === this.targetPoolGrade) return;
+    if (this.config.length === 0) return;
+    this.showStage(AwardPool);
+    if (AwardPool === this.targetPoolGrade) return;
     const shown = this.targetPoolGrade === 0 ? AwardPool : Math.min(this.roll?.value ?? 0, AwardPool);
     this.targetPoolGrade = AwardPool;
     this.roll = new RollingNumber(shown, AwardPool, Math.max(1, Math.ceil((AwardPool - shown) / steps)));
     this.schedule(this.step, stepEvery);
-    this.showStage();
     this.handleNodeFishCouponTipShow(true);
   }
 
@@ -94,8 +95,8 @@ export class ModuleFishCouponLotteryTip extends Component {
     this.labCurPool.string = fullNumber(this.roll?.value ?? 0);
   };
 
-  private showStage(): void {
-    const { stage, next, part } = poolState(this.targetPoolGrade, this.config);
+  private showStage(pool: number): void {
+    const { stage, next, part } = poolState(pool, this.config);
     const canDraw = next !== 0;
     this.proBarPool.progress = part;
     this.currentPlate.node.active = canDraw;
