@@ -29,6 +29,8 @@ type Step = 0 | 1;
 const outFor = 4;
 const slideTime = 0.2;
 const [out, away] = [210, -120];
+/** Seconds before it comes out at first: until then the bombs that the player has brought may lie there. */
+const comesAfter = 6;
 /** The tracking points of a tap, the second one for players of that multiple. */
 const taps = { all: 94, early: 160, earlyCannon: 30 };
 
@@ -111,7 +113,7 @@ export class ModuleNewTask extends Component {
     if (!this.bar.active || wasThere) return;
     this.showBullets();
     // The first time a hand points at it instead.
-    if (!this.guide(0)) this.slideOut();
+    if (!this.guide(0)) this.scheduleOnce(() => this.slideOut(), comesAfter);
   };
 
   xinShouTotalBulletsResp(bullets: ResponseOf<'XinShouTotalBulletsResp'>): void {
