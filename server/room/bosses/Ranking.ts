@@ -23,20 +23,21 @@ export class Ranking {
   add(seat: Seat, price: number): void {
     this.harm.set(seat, (this.harm.get(seat) ?? 0) + price);
     this.last = { seat, price };
+    if (seat.isRobot) return;
+    // The day's chests are also for who leaves sooner, and for whom it escapes.
+    const { best } = dayOfHunts({ account: seat.account, clock: this.table.clock });
+    best[this.boss.boss] = Math.max(best[this.boss.boss] ?? 0, this.harmOf(seat).harm);
   }
 
   /** Gives the prizes, and answers who has got what: the best first. Who has left gets none. */
   settle() {
     const { boss, at, table, last } = this;
-    const players = [...this.harm]
-      .filter(([seat]) => !seat.isRobot && table.seats.get(seat.chair) === seat)
-      .map(([seat, price]) => {
-        const { account } = seat;
-        const bonus = boss.guards ? tortoiseBonus({ account, clock: table.clock }) : 0;
-        const harm = Math.round(price * (1 + bonus / 100));
+    const players = [...this.harm.keys()]
+      .filter((seat) => !seat.isRobot && table.seats.get(seat.chair) === seat)
+      .map((seat) => {
         const part = last?.seat === seat ? last.price / table.room.MaxCannon : 0;
-        const hunt: Hunt = { boss: boss.boss, at, harm, ...(bonus && { bonus }), ...(part > 0 && { last: lastPrizes(boss, part) }) };
-        return { seat, account, hunt };
+        const hunt: Hunt = { boss: boss.boss, at, ...this.harmOf(seat), ...(part > 0 && { last: lastPrizes(boss, part) }) };
+        return { seat, account: seat.account, hunt };
       });
     const { ranks, List, last: Last } = settle(boss, at, players);
     const own = new Map(
@@ -47,11 +48,15 @@ export class Ranking {
         // The sea takes it back little by little: whoever hunts well wins no more than others in the long run.
         for (const { ID, Counts } of Info) if (ID === ItemId.Gold) seat.luck.owed -= Counts;
         keepHunt(account, hunt);
-        const { best } = dayOfHunts({ account, clock: table.clock });
-        best[boss.boss] = Math.max(best[boss.boss] ?? 0, hunt.harm);
         return [seat, { ...rank, Award: { Info } }];
       }),
     );
     return { own, List, Last };
+  }
+
+  /** With what was bought against it. */
+  private harmOf(seat: Seat): Pick<Hunt, 'harm' | 'bonus'> {
+    const bonus = this.boss.guards ? tortoiseBonus({ account: seat.account, clock: this.table.clock }) : 0;
+    return { harm: Math.round((this.harm.get(seat) ?? 0) * (1 + bonus / 100)), ...(bonus && { bonus }) };
   }
 }

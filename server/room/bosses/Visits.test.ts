@@ -5,6 +5,7 @@ import { calendarOf } from '../../calendar';
 import { pointsIn } from '../../keptForRooms/rankPoints';
 import { openTable } from '../../testing/openTable';
 import type { Fish } from '../fish/Fish';
+import { dayOfHunts } from './hunts';
 
 const sum = (values: readonly number[]) => values.reduce((all, value) => all + value, 0);
 
@@ -54,6 +55,18 @@ test('harm done to the white tiger counts for its ranking, also when the hunter 
   const cost = sum(witness.hear('GameFire').map(({ UserScore = 0 }) => UserScore));
   table.leave(hunter.seat);
   expect([cost > 0, pointsIn(hunter.account, 'tiger', 'today', table.clock.now())]).toEqual([true, Math.floor(cost / 1000)]);
+});
+
+test.each([
+  [6100, 60],
+  // Until it has escaped.
+  [6200, 145],
+])('harm done to %i counts for the chests of the day, whether its hunter stays for prizes or not', (boss, seconds) => {
+  const { table, hunter, witness } = hunt(boss, seconds, 1);
+  table.leave(hunter.seat);
+  const cost = sum(witness.hear('GameFire').map(({ UserScore = 0 }) => UserScore));
+  const { best } = dayOfHunts({ account: hunter.account, clock: table.clock });
+  expect([cost > 0, best]).toEqual([true, { [boss]: cost }]);
 });
 
 test('who comes in the middle of it finds the guards that have fallen', () => {
