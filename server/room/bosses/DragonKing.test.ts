@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
 import { kingsRound } from '#rules/dragonKing';
+import { GreatFish } from '#rules/GreatFish';
 import { tellDeed } from '../../deeds';
 import { kingsCoins } from '../../keptForRooms/kingsCoins';
 import { openTable } from '../../testing/openTable';
+import { type Kind, kinds } from '../balance/tables';
 
 const price = 10_000;
 const bag = 7024;
@@ -31,6 +33,7 @@ it('comes in time, pays coins for shots and for the catch, and a part to warrior
   pass(2);
   expect(anna.hear('onHyperionLeftTimeResp').at(-1)?.LeftTime).toBeGreaterThan(kingsRound - 5);
 
+  table.sea.sendBoss(kinds.get(GreatFish.FallenAngel) as Kind, clock.now());
   table.dragonKing.call(anna.seat);
   expect([coinsOf(anna), anna.account.profile.Diamond, king() !== undefined]).toEqual([505_000, 10, true]);
   expect(() => table.dragonKing.call(bert.seat)).toThrow();

@@ -123,11 +123,11 @@ export class DragonKing {
       this.table.tell('onHyperionHarmResq', { Info: warriors.map(({ chair }) => ({ ChairID: chair, DayExtraScore })) });
   }
 
-  /** Somebody pays for his coming now, and gets coins with it. */
+  /** Somebody pays for his coming now, and gets coins with it. He comes whoever else is there. */
   call(seat: Seat): void {
     const { clock, sea } = this.table;
     const prices = readKingsPrices(rowsOf('CfgConfig'));
-    if (!this.isHis || this.table.visits.isSeaTaken) throw new Refusal(ErrorCodeType.Retry);
+    if (!this.isHis || sea.all().some(isKing)) throw new Refusal(ErrorCodeType.Retry);
     if (!pay(seat.account, 'Diamond', prices.call)) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
     addKingsCoins({ account: seat.account, clock }, prices.gift);
     this.table.tell('onHyperionCallScoreResp', this.scoreOf(seat));
