@@ -7,7 +7,8 @@ test('three find gold in a star post, and who comes late or has done too little 
   const { table, sit, pass } = openTable({ room: 104 });
   const guests = [sit(), sit(), sit(), sit()];
   const [first, , , last] = guests;
-  const harm = new Map(guests.map(({ seat }, i) => [seat, i === 1 ? 1 : 1e8]));
+  const enough = { gold: 1e8, hits: 10 };
+  const harm = new Map(guests.map(({ seat }, i) => [seat, i === 1 ? { gold: 1e8, hits: 9 } : enough]));
   table.posts.add(pig, harm);
   expect(guests.map(({ hear }) => hear('XuanWuXingTieInfoResp')[0]?.XingTieFishID)).toEqual([[pig], [], [pig], [pig]]);
   const open = ({ seat, hear, account }: (typeof guests)[number]) => {
@@ -27,7 +28,7 @@ test('three find gold in a star post, and who comes late or has done too little 
   expect([open(first), first.hear('XuanWuXingTieInfoResp').at(-1)?.XingTieFishID]).toEqual([[3, false], []]);
   table.leave(last.seat);
   const late = sit();
-  table.posts.add(pig + 10, new Map([...harm, [late.seat, 1e8]]));
+  table.posts.add(pig + 10, new Map([...harm, [late.seat, enough]]));
   table.posts.closeSoon();
   pass(61);
   table.posts.open(late.seat, pig + 10);

@@ -3,11 +3,12 @@ import { AutoDefine } from '#rules/room/AutoDefine';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
 import type { TableForParts } from '../TableForParts';
+import type { Attack } from './Harm';
 
 /** How many find gold in a post, and how many times what they have shot at its guard. */
 const SHARES = 3;
 const TIMES: readonly [number, number] = [0.5, 1.5];
-/** Who has shot less often at it has none. A guard stands some fifty hits, which the table shares. */
+/** Who has hit it less often has none. A guard stands some fifty hits, which the table shares. */
 const LEAST = 10;
 /** Seconds after which a robot goes for a post, and for which all stay when the tortoise is beaten. */
 const ROBOTS: readonly [number, number] = [8, 60];
@@ -15,7 +16,7 @@ const STAYS = 60;
 
 interface Post {
   readonly kind: number;
-  /** What those who may open it have shot at its guard. */
+  /** Gold that those who may open it have shot at its guard. */
   readonly harm: ReadonlyMap<Seat, number>;
   readonly log: { seat: Seat; NickName: string; GotScore: number }[];
   readonly opened: Set<Seat>;
@@ -34,9 +35,9 @@ export class StarPosts {
   ) {}
 
   /** A guard has fallen. */
-  add(kind: number, shot: ReadonlyMap<Seat, number> = new Map()): void {
+  add(kind: number, attacks: ReadonlyMap<Seat, Attack> = new Map()): void {
     const now = this.table.clock.now();
-    const harm = new Map([...shot].filter(([seat, price]) => price >= LEAST * seat.multiple));
+    const harm = new Map([...attacks].flatMap(([seat, { gold, hits }]) => (hits >= LEAST ? [[seat, gold]] : [])));
     const robots = [...harm.keys()].filter((seat) => seat.isRobot);
     this.till = Number.POSITIVE_INFINITY;
     this.posts.push({
