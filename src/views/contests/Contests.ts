@@ -32,7 +32,7 @@ export class Contests {
       this.tellResult();
     });
     observe(control, 'FishKingCompeteBeginResp', ({ Status, LeftTime = 0, TaskID: task = 0 }) => {
-      // Who hadn't taken part in the last one wasn't told of its end.
+      // The end of the last one may have been told while the line was lost.
       if (GlobalTimer.getServerTimeM() > fishingKing.until) fishingKing.isShown = false;
       Object.assign(fishingKing, { until: GlobalTimer.getServerTimeM() + LeftTime, task, ranks: [], own: null });
       if (Status === begins) this.announce();
