@@ -1,5 +1,6 @@
 import type { ActivityName } from '#rules/activities';
 import type { Someone } from '../../accounts/Account';
+import { held, spendAll } from '../../accounts/award';
 import { calendarOf } from '../../calendar';
 import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
@@ -19,6 +20,13 @@ const takes = new Map<ActivityName, { take: Take; each: 'event' | 'day' }[]>();
  */
 export function mailsLeftovers(name: ActivityName, take: Take, each: 'event' | 'day' = 'event'): void {
   takes.set(name, [...(takes.get(name) ?? []), { take, each }]);
+}
+
+/** For a take: these things are worth nothing from then on. */
+export function takeAway({ account }: Someone, { accounts }: World, items: readonly number[]): readonly Gift[] {
+  const left = items.map((ID) => ({ ID, Counts: held(account, ID) })).filter(({ Counts }) => Counts > 0);
+  if (left.length > 0 && spendAll(account, left)) accounts.save(account);
+  return [];
 }
 
 /** By the activity, up to when it is settled. */

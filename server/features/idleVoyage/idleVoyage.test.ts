@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { ROUND } from '#rules/activities';
 import { ItemId } from '#rules/ItemId';
 import { addDays, monday } from '../../days';
+import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -11,7 +12,7 @@ const now = () => addDays(monday(0), 700 * ROUND + 19) + 9 * 3600_000;
 
 it('sends ships out for certificates, pays each haul once, and mails what nobody claimed', async () => {
   const { port } = await startTestServer({ director: true, now });
-  const anna = await Visitor.enter(port, 'anna');
+  let anna = await Visitor.enter(port, 'anna');
   const set = async (features: object = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', features })).reply);
   const wait = (hours: number) => direct(port, 'clock', { forward: hours * 3600 });
   const start = async (ShipID: number, SelectID: number) => {
@@ -39,20 +40,22 @@ it('sends ships out for certificates, pays each haul once, and mails what nobody
 
   await set({ bag: { items: { [ItemId.SailingPass]: 9 } } });
   expect(await start(1, 10_003)).toBe(0);
+  const bag = async (): Promise<Record<number, number>> => (await set()).features.bag.items;
+  anna.socket.close();
   await wait(4.75 * 24);
-  // Its last day has passed: she can still unload, and none can leave.
+  await vi.waitFor(async () => expect((await bag())[ItemId.SailingPass]).toBe(0), 15_000);
+  // Her bank has taken its time: the second of these packs has a certificate, which can't have been used this time.
+  expect([await buy(port, 'anna', 8202), await buy(port, 'anna', 8202)]).toEqual([true, true]);
+  anna = await Visitor.enter(port, 'anna');
+  // The last day has passed: she can still unload, and none can leave.
   expect(await start(2, 20_001)).toBe(5);
-  const left = async () => (await set()).features.bag.items[ItemId.SailingPass];
-  await vi.waitFor(async () => expect(await left()).toBe(0), 15_000);
-  // Who gets one from now on can't have used it this time.
-  await set({ bag: { items: { [ItemId.PlatinumPass]: 2 } } });
   await wait(30);
   await vi.waitFor(async () => {
     const { features } = await set();
     // Other events have ended meanwhile.
-    const mail = features.mails.mails.find(({ title }: { title: string }) => title === 'mail_voyage');
+    const mail = features.mails.mails.find(({ textParams }: { textParams?: string[] }) => textParams?.includes('activity_3062'));
     const items: ItemId[] = mail?.awards.map(({ ID }: { ID: ItemId }) => ID) ?? [];
     expect([items[0], items.length]).toEqual([ItemId.Gold, new Set(items).size]);
-    expect(features.bag.items[ItemId.PlatinumPass]).toBe(2);
+    expect(features.bag.items[ItemId.PlatinumPass]).toBe(1);
   }, 15_000);
 });

@@ -1,16 +1,16 @@
 import type { OutcomeOf } from '#proto/answers';
 import { ItemId } from '#rules/ItemId';
 import { back, inPort, passes, sailing } from '#rules/idleVoyage';
-import { kept } from '../../accounts/Account';
+import { kept, type Someone } from '../../accounts/Account';
 import { award, held, spend } from '../../accounts/award';
 import { calendarOf } from '../../calendar';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration } from '../../give';
-import type { Player } from '../../Player';
+import { diceOf, type Player } from '../../Player';
 import { table } from '../../tables';
+import { mailsLeftovers, takeAway } from '../activities/leftovers';
 import { ownActivity } from '../activities/owners';
 import { waitsIn } from '../activities/redDots';
-import { sendMail, tellMails } from '../mail/mails';
 
 const NAME = 'idleVoyage';
 /** Pieces for one sailing certificate. */
@@ -24,12 +24,7 @@ interface Voyage {
   gold: number;
 }
 
-const fleet = kept(NAME, () => ({
-  /** Until when ships can leave this time, and until when they can unload, in seconds; 0 once that has passed. */
-  ends: 0,
-  leaves: 0,
-  ships: passes.map((): Voyage => ({ select: 0, until: 0, gold: 0 })),
-}));
+const fleet = kept(NAME, () => ({ ships: passes.map((): Voyage => ({ select: 0, until: 0, gold: 0 })) }));
 
 const options = (ship: number) => table('CfgHangUpConfig').filter(({ ID }) => Math.floor(ID / 10_000) === ship);
 
@@ -40,12 +35,12 @@ ownActivity(NAME, {
 
 waitsIn(NAME, (player) => fleet(player).ships.some((voyage) => stateOf(voyage, player) === back));
 
+mailsLeftovers(NAME, (who) => fleet(who).ships.flatMap((voyage) => (voyage.select ? unload(voyage, who) : [])));
+// With the last day on which ships leave certificates lose their worth. Who pays for one later, or wins it, has it for the next time.
+mailsLeftovers(NAME, (who, world) => (isLastMoment(who) ? takeAway(who, world, [ItemId.SailingPiece, ...passes]) : []), 'day');
+
 /** Three ships bring gold and chests home while the player does something else. */
 export default {
-  welcomed: settle,
-  everySecond({ players }) {
-    for (const player of players) settle(player);
-  },
   messages: {
     GuaJiInfoResp(player) {
       const [Voucher1, Voucher2, Voucher3] = passes.map((pass) => held(player.account, pass));
@@ -57,8 +52,7 @@ export default {
       if (!isThere(player)) return { ResCode: 'over' };
       if (!voyage) return { ResCode: 'unknown' };
       if (stateOf(voyage, player) !== back) return { ResCode: 'early' };
-      const haul = haulOf(voyage, player);
-      voyage.select = 0;
+      const haul = unload(voyage, player);
       return { ResCode: 'done', ShipID, RealAward: give(player, haul), CfgAward: tellDuration(haul) };
     },
     GuaJiConvertVoucherInfoResp: ({ account }) => ({
@@ -78,6 +72,7 @@ export default {
   },
 } satisfies Feature;
 
+const isLastMoment = ({ clock }: Someone) => clock.now() + 1 === 1000 * (calendarOf(clock).latest(NAME)?.closes ?? 0);
 const isThere = ({ clock }: Player) => calendarOf(clock).current(NAME) !== undefined;
 
 function stateOf({ select, until }: Voyage, { clock }: Player): number {
@@ -121,29 +116,9 @@ function start(player: Player, ship: number, select?: number): OutcomeOf<'GuaJiS
 }
 
 /** The gold, and what was in each chest. */
-function haulOf({ select, gold }: Voyage, { dice }: Player): Gift[] {
-  const { Boxes = 0, Award2 = [] } = table('CfgHangUpConfig').find(({ ID }) => ID === select) ?? {};
-  const chests = Array.from({ length: Boxes }, () => dice.weigh(Award2, ([, , , , often]) => often));
-  return [[ItemId.Gold, gold], ...chests.flatMap((found): Gift[] => (found ? [[found[0], found[1], found[2] || undefined]] : []))];
-}
-
-/** Certificates lose their worth with the last day on which ships leave: who gets some later has them for the next time. When the activity has gone, what its ships still hold comes by mail. */
-function settle(player: Player): void {
-  const mine = fleet(player);
-  const { account, clock } = player;
-  const period = calendarOf(clock).current(NAME);
-  if (period && mine.leaves === 0) Object.assign(mine, { ends: period.end, leaves: period.leaves });
-  const isPast = (moment: number) => moment > 0 && clock.now() / 1000 >= moment;
-  if (isPast(mine.ends)) {
-    for (const ID of [ItemId.SailingPiece, ...passes]) spend(account, { ID, Counts: held(account, ID) });
-    mine.ends = 0;
-  }
-  if (!isPast(mine.leaves)) return;
-  const hauls = mine.ships.filter(({ select }) => select > 0).flatMap((voyage) => haulOf(voyage, player));
-  if (hauls.length > 0) {
-    sendMail(player, { title: 'mail_voyage', text: 'mail_voyage_text', awards: hauls });
-    tellMails(player);
-  }
-  mine.ships = passes.map(() => ({ select: 0, until: 0, gold: 0 }));
-  mine.leaves = 0;
+function unload(voyage: Voyage, { account }: Someone): Gift[] {
+  const { Boxes = 0, Award2 = [] } = table('CfgHangUpConfig').find(({ ID }) => ID === voyage.select) ?? {};
+  voyage.select = 0;
+  const chests = Array.from({ length: Boxes }, () => diceOf(account).weigh(Award2, ([, , , , often]) => often));
+  return [[ItemId.Gold, voyage.gold], ...chests.flatMap((found): Gift[] => (found ? [[found[0], found[1], found[2] || undefined]] : []))];
 }

@@ -6,7 +6,7 @@ import type { Feature } from '../../../Feature';
 import { give, refuseOwned, tellDuration } from '../../../give';
 import type { Player } from '../../../Player';
 import { stepsOf } from '../awards';
-import { mailsLeftovers } from '../leftovers';
+import { mailsLeftovers, takeAway } from '../leftovers';
 import { ownActivity } from '../owners';
 import { seasonGoods } from './themes';
 
@@ -21,10 +21,7 @@ ownActivity(NAME, {
 });
 
 // The next season has another currency.
-mailsLeftovers(NAME, ({ account }) => {
-  spend(account, { ID: ItemId.EventTokens, Counts: held(account, ItemId.EventTokens) });
-  return [];
-});
+mailsLeftovers(NAME, (who, world) => takeAway(who, world, [ItemId.EventTokens]));
 
 /** What the season's currency buys. */
 export default {
