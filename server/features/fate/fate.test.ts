@@ -41,3 +41,18 @@ it('takes each stake once a day, and mails the share of who asked for it on the 
     expect(mail.awards[0].Counts).toBeGreaterThan(1_000_000);
   }, 15_000);
 });
+
+it("mails the share of the last day's pool also to who comes back when the next event runs", async () => {
+  const { port } = await startTestServer({ director: true, now: () => addDays(now(), 14) });
+  await direct(port, 'account', { who: 'anna', profile: { Score: 2_000_000 } });
+  const anna = await Visitor.enter(port, 'anna');
+  anna.send('CSYJJSJoin', { Id: [1] });
+  expect((await anna.next('CSYJJSJoin')).ErrorCode).toBe(0);
+  anna.socket.close();
+  await direct(port, 'clock', { forward: 20 * 86_400 });
+  await Visitor.enter(port, 'anna');
+  await vi.waitFor(async () => {
+    const { mails } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).features.mails;
+    expect(mails).toContainEqual(expect.objectContaining({ title: 'mail_fate', text: 'mail_fate_text' }));
+  });
+});

@@ -21,7 +21,7 @@ const shares = [1.1, 1.3] as const;
 /** How many others take part in a day, and on top of that by its luck. */
 const [crowd, more] = [2600, 5200];
 
-/** What a player has put in on a day, and whether a share of it was asked for on the next. */
+/** What a player has put in on a day, and whether a share of it was asked for on the next. After the last day nobody can ask: it is theirs. */
 interface Stake {
   day: number;
   ids: number[];
@@ -138,25 +138,24 @@ function join(player: Player, ids: readonly number[]): OutcomeOf<'CSYJJSJoin'> {
   }
   if (mine) mine.ids.push(...ids);
   else {
-    stakes(player).list.push({ day: today(player), ids: [...ids], isShared: false });
+    const isShared = addDays(today(player), 1) >= periodOf(player).end * 1000;
+    stakes(player).list.push({ day: today(player), ids: [...ids], isShared });
     Object.assign(bonds(player), { days: daysOf(player) + 1, last: today(player) });
   }
   return 'done';
 }
 
-/** Mails what is due. Who has forgotten to ask for a share has the stake back; after the last day nobody can ask. */
+/** Mails what is due. Who has forgotten to ask for a share has the stake back. */
 function settle(player: Player): void {
   const { list } = stakes(player);
   const due = list.filter(({ day }) => nowOf(player) >= sharedAt(day));
   if (due.length === 0) return;
   stakes(player).list = list.filter((one) => !due.includes(one));
-  for (const { day, ids, isShared } of due) {
-    const { end } = periodOf(player);
-    const gets = isShared || addDays(day, 1) >= end * 1000;
+  for (const { ids, isShared } of due) {
     const awards = table('cfgyjjs').flatMap(({ Id, Cost: [item, count] }): Gift[] =>
-      ids.includes(Id) ? [[item, Math.floor(count * (gets ? player.dice.between(shares) : 1))]] : [],
+      ids.includes(Id) ? [[item, Math.floor(count * (isShared ? player.dice.between(shares) : 1))]] : [],
     );
-    sendMail(player, { title: 'mail_fate', text: gets ? 'mail_fate_text' : 'mail_fate_back', awards });
+    sendMail(player, { title: 'mail_fate', text: isShared ? 'mail_fate_text' : 'mail_fate_back', awards });
   }
   tellMails(player);
 }
