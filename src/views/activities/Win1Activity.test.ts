@@ -27,11 +27,13 @@ import activity3027 from '../../../resources/Win1/Activity/activity3027';
 import activity3028, { answers as tokens } from '../../../resources/Win1/Activity/activity3028';
 import activity3034 from '../../../resources/Win1/Activity/activity3034';
 import activity3044 from '../../../resources/Win1/Activity/activity3044';
+import activity3057, { answers as hunt } from '../../../resources/Win1/Activity/activity3057';
 import activity3059, { answers as boxes } from '../../../resources/Win1/Activity/activity3059';
 import activity3063 from '../../../resources/Win1/Activity/activity3063';
 import activity3068, { answers as fate } from '../../../resources/Win1/Activity/activity3068';
 import Win1Activity from '../../../resources/Win1/Win1Activity';
 import { Activity3068 } from '../fate/Activity3068';
+import { Activity3057 } from './hunts/Activity3057';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;
@@ -42,7 +44,7 @@ beforeAll(async () => {
   await loadTables();
   const ladders = { 3001: activity3001, 3010: activity3010, 3034: activity3034, 3063: activity3063 };
   const draws = { 3013: activity3013, 3024: activity3024, 3044: activity3044, 3059: activity3059 };
-  const trades = { 3027: activity3027, 3028: activity3028, 3068: activity3068 };
+  const trades = { 3027: activity3027, 3028: activity3028, 3057: activity3057, 3068: activity3068 };
   const paths = Object.entries({ ...ladders, ...draws, ...trades }).map(([id, page]) => [`Win1/Activity/activity${id}`, page]);
   await loadWindows({ 'Win1/Win1Activity': Win1Activity, ...Object.fromEntries(paths) });
 });
@@ -247,6 +249,18 @@ function putGoldIn(): void {
   page?.onStake(null, '0');
   page?.onJoinBtnClicked();
 }
+
+test('who looks at the hunters of the day when the hunt ends sees how it has ended', async () => {
+  const EndTime = clock.now() / 1000 + 86_400 + 10;
+  Object.assign(server.answers, hunt, { ActivityList: () => ({ Info: [{ ...runs(3057, 1), EndTime }] }) });
+  await open();
+  const asked = () => server.take().flatMap(([name, body]) => (name === 'RankListInfoReq' ? [body] : []));
+  expect(asked()).toEqual([{ ID: 203 }]);
+  clock.play(10);
+  Mgr.getWin1()?.getComponentInChildren(Activity3057)?.refresh();
+  clock.play(0.5);
+  expect(asked()).toEqual([{ ID: 205 }]);
+});
 
 test('when the line is cut between the two answers, the list comes after the reconnect', async () => {
   const { ActivityFinish } = server.answers;

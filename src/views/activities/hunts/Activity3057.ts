@@ -52,13 +52,6 @@ export class Activity3057 extends ActivityPage {
   override onLoad(): void {
     const { ranks, count } = hunts[this.hunt];
     for (const item of prizes) this.looks?.addChild(imgItem(item));
-    const isClosed = this.ends - GlobalTimer.getServerTimeM() < lastDay;
-    const [daily, whole] = this.togles;
-    if (isClosed && daily && whole) {
-      this.shown = 1;
-      daily.node.active = false;
-      whole.isChecked = true;
-    }
     say(this.closes, 'hunt_closes', dataFormat2(this.ends - lastDay, 'Y.m.d H:i:s'));
     this.asks('ActivityTokenCountResp', (counts) => {
       this.numLab.string = `${counts[count] ?? 0}`;
@@ -71,8 +64,21 @@ export class Activity3057 extends ActivityPage {
       (ranking) => {
         if (ranking.ID === ranks[this.shown]) this.list.fill(...rankedIn(ranking));
       },
-      () => ({ ID: ranks[this.shown] }),
+      () => {
+        this.endDays();
+        return { ID: ranks[this.shown] };
+      },
     );
+  }
+
+  /** When the rankings are closed, no day has one any more. */
+  private endDays(): void {
+    const isClosed = this.ends - GlobalTimer.getServerTimeM() < lastDay;
+    const [daily, whole] = this.togles;
+    if (!isClosed || !daily || !whole) return;
+    this.shown = 1;
+    daily.node.active = false;
+    whole.isChecked = true;
   }
 
   onTogChecked(_event: unknown, shown: string): void {
