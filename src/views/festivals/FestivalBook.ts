@@ -9,7 +9,7 @@ import { timeStampToYYMMDD } from '#GameUtils/dates';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
-import { endFestival } from './endFestival';
+import { endsWith } from './endFestival';
 
 export interface BookTab extends PageTab {
   /** By which other pages lead there. */
@@ -37,9 +37,9 @@ export abstract class FestivalBook extends WinBase {
     LNotificationCenter.addObserver(this, NotifyKey.ChangeActivity, (id: number) =>
       this.pages.choose((this.pages.tabs as readonly BookTab[]).findIndex((tab) => tab.id === id)),
     );
-    const [running] = this.running;
+    const [running] = this.activities.flatMap((id) => ActivityData.getActivityListById(id) ?? []);
     if (running) this.period.string = timeStampToYYMMDD(running.EndTime ?? 0);
-    this.hears('ActivityList', () => this.lookForEnd());
+    endsWith(this, this.activities);
   }
 
   onPage(tab: BookTab): void {
@@ -50,13 +50,5 @@ export abstract class FestivalBook extends WinBase {
 
   onHelp(): void {
     if (this.current?.rules) showWin2RankHuanlezhaRule(i18nMgr._getLabel(this.current.rules), '', 'festival');
-  }
-
-  private get running() {
-    return this.activities.flatMap((id) => ActivityData.getActivityListById(id) ?? []);
-  }
-
-  private lookForEnd(): void {
-    if (this.running.length === 0) endFestival(this, () => this.lookForEnd());
   }
 }

@@ -22,6 +22,7 @@ import type { ResponseOf } from '#proto/messages';
 import { activityRow } from '#rules/activities';
 import { dailyDeeds, loveDeeds, loveStages } from '#rules/love';
 import { voyageStates } from '#rules/states';
+import { endsWith } from '../festivals/endFestival';
 
 interface Task extends Claim {
   readonly id: number;
@@ -50,8 +51,10 @@ export class Win1QiXiCG extends WinBase {
 
   override onLoad(): void {
     this.needsRoom();
-    const feast = ActivityData.getActivityListById(activityRow('love').id ?? 0);
+    const { id = 0 } = activityRow('love');
+    const feast = ActivityData.getActivityListById(id);
     if (feast) this.period.string = timeStampToYYMMDD(feast.EndTime ?? 0);
+    endsWith(this, [id]);
     for (const [i, { node }] of this.toggles.entries()) {
       for (const label of node.getComponentsInChildren(Label)) say(label, 'game_993', i + 1);
       RedPointManager.onSetItemRedIcon(node, 'qixicg', i + 1);

@@ -8,6 +8,7 @@ import type { Label } from '#engine/text/Label';
 import { activityRow } from '#rules/activities';
 import { lovePacks, TRIAL_PACK } from '#rules/love';
 import { sayPeriod } from '../activities/ActivityTab';
+import { endsWith } from '../festivals/endFestival';
 
 /** The lovers' packs. The greatest opens their trial. */
 export class Win1QiXiGift extends WinBase {
@@ -17,8 +18,10 @@ export class Win1QiXiGift extends WinBase {
 
   override onLoad(): void {
     this.needsRoom();
-    const feast = ActivityData.getActivityListById(activityRow('love').id ?? 0);
+    const { id = 0 } = activityRow('love');
+    const feast = ActivityData.getActivityListById(id);
     if (feast) sayPeriod(this.period, feast);
+    endsWith(this, [id]);
     this.asks('SCGetQiXiGift', ({ GiftInfo }) => {
       const bought = GiftInfo.flatMap(({ GoodsId = 0, IsBuy }) => (IsBuy ? [GoodsId] : []));
       // What it opens is told in the trial's sea.

@@ -3,7 +3,9 @@ import { rememberMoonGreeting } from '#common/navigation/specialRoom';
 import { tellRefusal } from '#common/page/refusals';
 import { WinBase } from '#common/windows/WinBase';
 import { outcomeOf } from '#proto/answers';
+import { activityRow } from '#rules/activities';
 import { moonGift } from '#rules/moon';
+import { endsWith } from '../festivals/endFestival';
 
 /** Greets whoever comes to the full moon's festival for the first time, with a gift. */
 export class Win1HHYUFirstEnter extends WinBase {
@@ -12,6 +14,7 @@ export class Win1HHYUFirstEnter extends WinBase {
   override onLoad(): void {
     this.gift.fill(moonGift);
     this.needsRoom();
+    endsWith(this, [activityRow('moon').id ?? 0]);
     this.earns('HuaHaoYueYuanBeginResp');
   }
 

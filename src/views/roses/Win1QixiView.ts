@@ -17,6 +17,7 @@ import { activityRow } from '#rules/activities';
 import { ItemId } from '#rules/ItemId';
 import { ROSE_PREVIEWS, rosePrizes, roseSteps } from '#rules/roses';
 import { sayPeriod } from '../activities/ActivityTab';
+import { endsWith } from '../festivals/endFestival';
 
 interface Step extends PointsBox {
   readonly place: number;
@@ -34,8 +35,10 @@ export class Win1QixiView extends WinBase {
   readonly prize!: CommProp;
 
   override onLoad(): void {
-    const activity = ActivityData.getActivityListById(activityRow('roses').id ?? 0);
+    const { id = 0 } = activityRow('roses');
+    const activity = ActivityData.getActivityListById(id);
     if (activity) sayPeriod(this.period, activity);
+    endsWith(this, [id]);
     this.asks('QiXiActiveLoginDataResp', (info) => this.show(info));
     this.earns('QiXiActiveLoginFlyReq', undefined, { refusals: { tooFew: 'tip_718' } });
     this.earns('QiXiActiveLoginGainPhaseAwardReq', undefined, { refusals: { early: 'tip_719', taken: 'tip_720' } });
