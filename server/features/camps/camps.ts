@@ -48,9 +48,10 @@ ownPart(TAMING, {
   kinds: [whole, daily],
 });
 
+// Points are gone at midnight: also who has joined no camp yet hears of them.
 waitsIn('taming', (player) => {
   const { camp, hasAward } = battle(player);
-  return camp && (isOpen(player) ? aid(player).points >= LEAST_AID : hasAward) ? [TAMING] : [];
+  return (isOpen(player) ? aid(player).points >= LEAST_AID : camp && hasAward) ? [TAMING] : [];
 });
 
 mailsLeftovers('taming', (player, world) => {
