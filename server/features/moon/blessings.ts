@@ -7,11 +7,14 @@ import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give } from '../../give';
 import type { Player } from '../../Player';
+import { waitsIn } from '../activities/redDots';
 import { moonOf } from './record';
 
 /** How often a blessing brings each of the prizes that are always there, and each chosen one by its stars, in a thousand times. */
 const often = [20, 110, 130, 130, 150, 100, 60, 30, 60, 60, 8, 60, 40, 3];
 const chosenOften = [0, 12, 5, 1.5];
+
+waitsIn('moon', (player) => moonOf(player).blessing.fortune >= limitOf(player));
 
 /** Blessings for golden mooncakes: the player chooses six of the prizes first. */
 export default {

@@ -9,6 +9,7 @@ import type { Feature } from '../../Feature';
 import { type Gift, give } from '../../give';
 import { diceOf } from '../../Player';
 import { table } from '../../tables';
+import { waitsIn } from '../activities/redDots';
 import { sellGoods } from '../shop/goods';
 import { timesBought } from '../shop/limits';
 import { moonOf } from './record';
@@ -37,6 +38,8 @@ sellGoods((id, buyer) => {
     },
   };
 });
+
+waitsIn('moon', (player) => moonOf(player).energy >= luckyBags[0].energy);
 
 /** The fortune of the full moon: other packs each day, and lucky bags for the energy that comes with them. */
 export default {
