@@ -174,6 +174,12 @@ test('whoever is in another room leaves it first, and in the special room as wel
   GameSceneData.cacheRoomInfo(GameServiceOptionData.getSerConf('by', 1));
   enterRoom('by', 1);
   expect(log).toEqual([]);
+  // Who has lost too much gold to come in needn't come in.
+  player({ Cannon: 500 });
+  GameSceneData.cacheRoomInfo(GameServiceOptionData.getSerConf('by', 2));
+  expect([enterRoom('by', 2), log]).toEqual([true, []]);
+  player({ Score: 60000, Cannon: 500 });
+  GameSceneData.cacheRoomInfo(GameServiceOptionData.getSerConf('by', 1));
   enterRoom('temple', 1);
   quickGame(100);
   expect(log.splice(0)).toEqual(['LogoutResp']);

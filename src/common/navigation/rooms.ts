@@ -67,7 +67,8 @@ export function enterRoom(kind: string, level: number, extra?: { MatchType?: num
     return refuse('tip_37');
   }
 
-  switch (brokenLimit(room, server)) {
+  // Whoever plays there may have too little by now to come in.
+  switch (isHere(server) ? null : brokenLimit(room, server)) {
     case 'MinVipLimit':
       return offerVip();
     case 'MinCannon':
@@ -96,14 +97,17 @@ export function brokenLimit(room: RoomRow, server = GameServiceOptionData.getSer
   return isUsual(room) && room.Level !== 1 && isTooRich ? 'MaxScoreLimit' : null;
 }
 
+const isHere = ({ ServerID }: RoomInfo): boolean =>
+  roomController() !== null && GameSceneData.isInRoom() && GameSceneData.getCacheRoomInfo()?.ServerID === ServerID;
+
 /** Another room, the special one too, is left before. Whoever is there already only has to see it. */
 function enter(room: RoomInfo, how: { MatchType?: number | undefined; BulletTimes?: number }): void {
-  if (!roomController()) {
+  if (isHere(room)) {
+    for (const close of [closeWin1, closeWin2]) close();
+  } else if (!roomController()) {
     SpecialGameSceneData.doLogOut(() => goTo(room, how));
   } else if (!GameSceneData.isInRoom()) {
     goTo(room, how);
-  } else if (GameSceneData.getCacheRoomInfo()?.ServerID === room.ServerID) {
-    for (const close of [closeWin1, closeWin2]) close();
   } else {
     GameSceneData.setSendExitState('enter', 1, () => goTo(room, how));
   }
