@@ -3,6 +3,7 @@ import type { Slot } from '#common/forms/SlotCell';
 import { alertTxt } from '#common/navigation/overlays';
 import { tellRefusal } from '#common/page/refusals';
 import { WinBase } from '#common/windows/WinBase';
+import { guarded } from '#engine/report';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import { blessingStars, blessings } from '#rules/moon';
@@ -39,7 +40,7 @@ export class Win2XYQFInitAward extends WinBase {
     const [first] = this.choicesNow;
     blessingGuide.pointsAt(this.choices.content?.children[0], () => {
       blessingGuide.end();
-      if (first) this.onChoice(first);
+      if (first) guarded('first choice', () => this.onChoice(first));
     });
   }
 
