@@ -6,13 +6,19 @@ import { playServer } from '#common/testing/server';
 import { loadTables } from '#data/testing/content';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { decided, running } from '#rules/camps';
 import Win1XunShouDaZuoZhan, { answers } from '../../../resources/Win1/Win1XunShouDaZuoZhan';
 import Win2DErank from '../../../resources/Win2/Win2DErank';
+import Win2XSDZZLiBao from '../../../resources/Win2/Win2XSDZZLiBao';
 import { SnowBattle } from './SnowBattle';
 
 beforeAll(async () => {
   await loadTables();
-  await loadWindows({ 'Win1/Win1XunShouDaZuoZhan': Win1XunShouDaZuoZhan, 'Win2/Win2DErank': Win2DErank });
+  await loadWindows({
+    'Win1/Win1XunShouDaZuoZhan': Win1XunShouDaZuoZhan,
+    'Win2/Win2DErank': Win2DErank,
+    'Win2/Win2XSDZZLiBao': Win2XSDZZLiBao,
+  });
 });
 afterEach(() => stage.scene?.destroy());
 
@@ -35,6 +41,28 @@ test.each([
   void Mgr.getWin1()?.getComponent(SnowBattle)?.onSteal();
   await play();
   expect([Mgr.getWin4() !== null, textsOf(stage.scene).includes('game_1332')]).toEqual([isAsked, !isAsked]);
+});
+
+test('at the deadline what the battle has opened closes, as swords for money', async () => {
+  const clock = ManualClock.install();
+  enterScene();
+  let ActivityState: number = running;
+  playServer({ ...answers, DoubleDanInfoReq: (asked) => ({ ...answers.DoubleDanInfoReq?.(asked), ActivityState }) });
+  const play = async () => {
+    for (let i = 0; i < 10; i++) {
+      clock.play(0.1);
+      await arrival();
+    }
+  };
+  Mgr.showWin1('Win1XunShouDaZuoZhan');
+  await play();
+  Mgr.showWin2('Win2XSDZZLiBao');
+  await play();
+  const before = Mgr.getWin2()?.name;
+  ActivityState = decided;
+  Mgr.getWin1()?.getComponent(SnowBattle)?.refresh();
+  await play();
+  expect([before, Mgr.getWin2(), Mgr.getWin1()?.name]).toEqual(['Win2XSDZZLiBao', null, 'Win1XunShouDaZuoZhan']);
 });
 
 test('a ranking that comes in two answers is shown whole', async () => {

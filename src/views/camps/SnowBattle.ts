@@ -214,8 +214,10 @@ export class SnowBattle extends WinBase {
   }
 
   private show(info: Info): void {
-    this.info = info;
     const { ActivityState, CampState } = info;
+    // At the deadline nobody joins, helps or needs swords any more.
+    if (this.info?.ActivityState === running && ActivityState !== running) Mgr.closeWin2();
+    this.info = info;
     this.view.shown = ActivityState === running ? 'running' : ActivityState === decided && CampState ? 'decided' : 'over';
     this.giftButton.active = ActivityState === running;
     if (ActivityState === running) this.showBattle(info);
