@@ -17,6 +17,7 @@ import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { playServer } from '../testing/server';
 import { PageBase } from './PageBase';
 import { tellRefusal } from './refusals';
+import { request } from './requests';
 
 class Page extends PageBase {
   readonly shown: unknown[] = [];
@@ -170,6 +171,19 @@ test.each([true, false])('an award is given once, in a room to the seat (%s), al
   page.node.destroy();
   clock.play(0.1);
   expect([PlayerRecord.Score(), seat, textsOf(getWin3()).includes('5')]).toEqual(isInRoom ? [0, 5, true] : [5, 0, true]);
+});
+
+test('what an answer brings is the player’s, however late it comes, and whether or not the page is there', () => {
+  let sold = 0;
+  server.answers.TaskRewardInfo = undefined;
+  page.claim(5);
+  request({ owner: page, name: 'SellProp', answered: ({ SellScore = 0 }) => (sold += SellScore) });
+  clock.play(9, 10);
+  page.node.destroy();
+  clock.play(0.1);
+  server.push('TaskRewardInfo', { Award: { ID: 0, Counts: 5 } });
+  server.push('SellProp', { SellScore: 3 });
+  expect([PlayerRecord.Score(), sold]).toEqual([5, 3]);
 });
 
 test('a story pays at once and shows its award at the end', async () => {

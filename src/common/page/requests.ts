@@ -15,7 +15,7 @@ export interface Request<Name extends MessageName = MessageName> {
   readonly owner: object;
   readonly name: Name;
   readonly body?: object | undefined;
-  readonly answered?: (reply: ResponseOf<Name>) => void;
+  readonly answered?: ((reply: ResponseOf<Name>) => void) | undefined;
   /** No answer will come, and the player has been told. */
   readonly failed?: () => void;
   /** The player hasn't asked for it: nothing is masked meanwhile, and nothing said when no answer comes. */
@@ -44,6 +44,8 @@ const lines = new Map<MessageName, Request[]>();
 let sent: Sent[] = [];
 /** Answers to what others ask, as the central handler after a purchase. */
 let expected: Expected[] = [];
+/** Nobody waits for these any longer, the oldest first. An answer may still come, and what it brings is the player's. */
+let overdue: Request[] = [];
 const hearers = new Map<MessageName, Hearer>();
 let mask: TimerHandle | null = null;
 let isMasked = false;
@@ -119,7 +121,7 @@ function send(next: Request): void {
 function answer(name: MessageName, reply: object): void {
   if (isForAnother(name, reply)) return;
   const [first] = lines.get(name) ?? [];
-  const answered = first ? settle(first) : takeExpected(name, reply);
+  const answered = first ? settle(first) : (takeExpected(name, reply) ?? takeOverdue(name));
   hearers.get(name)?.(reply as never, answered);
   answered?.answered?.(reply as never);
 }
@@ -138,8 +140,16 @@ function takeExpected(name: MessageName, reply: object): Request | null {
   return one;
 }
 
+function takeOverdue(name: MessageName): Request | null {
+  const one = overdue.find((each) => each.name === name) ?? null;
+  overdue = overdue.filter((other) => other !== one);
+  return one;
+}
+
 function giveUp(request: Request): void {
   if (!request.quiet) alertTxt('server_35');
+  // Whoever goes on without the answer doesn't come back to it.
+  overdue.push({ ...request, answered: request.failed ? undefined : request.answered });
   settle(request)?.failed?.();
 }
 
@@ -147,6 +157,7 @@ function giveUp(request: Request): void {
 export function loseAll(): void {
   const lost = [...lines.values()].flat();
   lines.clear();
+  overdue = [];
   for (const { timer } of sent.splice(0)) clock.cancel(timer);
   unmask();
   for (const { failed } of lost) failed?.();
