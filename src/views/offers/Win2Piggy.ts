@@ -47,7 +47,6 @@ export class Win2Piggy extends WinBase {
   override onLoad(): void {
     this.asks('BankerInfoResp', (figures) => this.bankerInfoResp(figures));
     LNotificationCenter.addObserver(this, NotifyKey.ON_PIGGY_BUY_SUCCESS, this.addCoinEffect);
-    this.price.goods = ownHammer()?.id ?? 0;
   }
 
   onBuyBtnClicked(): void {
@@ -71,6 +70,8 @@ export class Win2Piggy extends WinBase {
     // What is shown breaking keeps what was in it.
     if (this.isBroken) return;
     this.figures = figures;
+    // What was paid meanwhile may have raised the VIP level.
+    this.price.goods = ownHammer()?.id ?? 0;
     const { NowMaxBankerScore: now = 0, LimitMaxBankerScore: most = 0, NowDayBankerScore: today = 0, LimitDayBankerScore = 0 } = figures;
     this.dayLabel.string = i18nMgr._getLabel('tip_865', [fullNumber(today), fullNumber(LimitDayBankerScore)]);
     this.vipLabel.string = i18nMgr._getLabel('tip_866', [fullNumber(most)]);

@@ -37,15 +37,10 @@ export class ModuleQHSDChengJiuShop extends PageBase {
   readonly record!: Rows<LogEntry>;
 
   override onLoad(): void {
-    const vip = PlayerRecord.VipLevel();
-    this.prizes.forEach(({ NeedVip, ItemContent }, i) => {
-      const [limit, mask] = [this.limits[i], this.masks[i]];
-      this.items[i]?.fill(ItemContent);
-      if (limit) limit.string = NeedVip > 0 ? `VIP${NeedVip}` : '';
-      if (mask) mask.active = vip < NeedVip;
-    });
-    this.lights.things = this.cells.filter((_, i) => vip >= (this.prizes[i]?.NeedVip ?? 0));
+    this.showBoard();
     this.asks('CSBYCJInfo', ({ CurAchievePoint = 0 }) => {
+      // A pack of the next page may have raised the VIP level.
+      this.showBoard();
       this.draws.have = CurAchievePoint;
       this.draws.node.active = true;
       this.drawn.fill([]);
@@ -82,6 +77,17 @@ export class ModuleQHSDChengJiuShop extends PageBase {
 
   private get prizes() {
     return ConfigTables.find('cfgcjsd');
+  }
+
+  private showBoard(): void {
+    const vip = PlayerRecord.VipLevel();
+    this.prizes.forEach(({ NeedVip, ItemContent }, i) => {
+      const [limit, mask] = [this.limits[i], this.masks[i]];
+      this.items[i]?.fill(ItemContent);
+      if (limit) limit.string = NeedVip > 0 ? `VIP${NeedVip}` : '';
+      if (mask) mask.active = vip < NeedVip;
+    });
+    this.lights.things = this.cells.filter((_, i) => vip >= (this.prizes[i]?.NeedVip ?? 0));
   }
 
   private showRecord(records: ResponseOf<'SCBYCJRecord'>['Records']): void {
