@@ -29,6 +29,8 @@ export class LuckyMoneyManager {
       observe(this, 'GoodLuckGoldAwardReq', this.sendLuckyMoneyInfo);
       // A draw may have been paid for meanwhile.
       observe(this, 'ClientSocketReconnected', this.sendLuckyMoneyInfo);
+      // A clock that goes a little fast asks before the server's midnight, and would wait for the next one.
+      LNotificationCenter.addObserver(this, NotifyKey.InterDayRefesh, this.sendLuckyMoneyInfo);
     }
     this.isFollowing = true;
     this.sendLuckyMoneyInfo();
