@@ -57,7 +57,6 @@ export abstract class RoomCard extends Component {
     this.gameName = gameName;
     this.level = level;
     this.gameCfg = FuncCfg.getServerCfg(gameName, level);
-    this.btnChooseSeat.active = PlayerRecord.VipLevel() >= UserConfigData.findCfg('chooseSeatVip');
     this.showLimits();
   }
 
@@ -66,8 +65,9 @@ export abstract class RoomCard extends Component {
     return { MinCannon: this.labCannonLimit };
   }
 
-  /** Whether the player may enter, and if not, what is missing. */
+  /** Whether the player may enter, and if not, what is missing; and the tables, for who may choose one. */
   protected showLimits(): void {
+    this.btnChooseSeat.active = PlayerRecord.VipLevel() >= UserConfigData.findCfg('chooseSeatVip');
     const { gameCfg, door, padlock, limits } = this;
     const broken = gameCfg && Mgr.brokenLimit(gameCfg);
     padlock.active = Boolean(broken);

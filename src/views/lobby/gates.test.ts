@@ -23,3 +23,12 @@ test('gates that the player can’t enter have a padlock, and tell in red what i
   await person.arrives({ Cannon: 10_000, Score: 600_000 });
   expect([missing(), game.faults]).toEqual([[false, true], []]);
 });
+
+test('whoever rises to VIP2 in the lobby may choose a table at once', async () => {
+  const { game, person } = await newGame();
+  await person.arrives({});
+  const before = person.texts.includes('Tables');
+  game.pay(1006, 'order');
+  await game.pass(5);
+  expect([before, person.texts.includes('Tables')]).toEqual([false, true]);
+});
