@@ -25,12 +25,12 @@ export class Win2OnlineReward extends WinBase {
     GameSceneData.setAutoUnlockCannon(false);
     this.asks('UprewardState', ({ AwardID }) => {
       this.taken = AwardID;
+      this.showBonus();
       this.fill();
     });
     this.earns('Getreward', ({ AwardScore = 0 }) => (AwardScore > 0 ? [ItemId.Gold, AwardScore] : null), {
       refusals: { early: 'tip_853', taken: 'tip_239' },
     });
-    this.showBonus();
     this.tick();
     this.schedule(() => this.tick(), 1);
   }
