@@ -185,6 +185,7 @@ function takeItems({ Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold
     // These are whole entries: one without a limit has none any more.
     for (const { ID = 0, Counts = 0, Expire = 0 } of BackPack.Info) BagData.setItemCnt(ID, Counts, Expire);
     post(NotifyKey.ON_COIN_JBJC);
+    post(NotifyKey.ON_BAG_DATA_UPDATE);
   }
   const isShown = ({ ID = 0, Counts = 0 }: AwardItem) => !isFigure(ID) && Counts > 0;
   return bought.filter(isShown).map((item) => ({ ...item, ShowExpire: item.Expire }));

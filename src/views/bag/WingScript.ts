@@ -30,6 +30,7 @@ export class WingScript extends PageBase {
       else jump(item.row.Get);
     };
     LNotificationCenter.addObserver(this, NotifyKey.changePao, this.showItems);
+    LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, this.showItems);
     this.hears('BackPackResp', () => this.showItems());
     this.showItems();
   }

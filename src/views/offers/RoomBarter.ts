@@ -27,22 +27,17 @@ export class RoomBarter extends Win2ExampleRecharge {
 
   override onLoad(): void {
     super.onLoad();
-    this.asks(`Game${this.shop}ConvertInfoResp`, ({ DayInfo }) => this.list.fill(DayInfo.map(wareOf)));
-    this.earns(`Game${this.shop}ConvertReq`, (answer) => diamondsLeft(answer.UserDiamond, awardsIn(answer)));
-    this.hears(`Game${this.shop}ConvertReq`, (answer) => {
-      tellRefusal('GameCplConvertReq', answer, refusals);
-      this.showDiamonds();
+    this.asks(`Game${this.shop}ConvertInfoResp`, ({ DayInfo }) => {
+      this.list.fill(DayInfo.map(wareOf));
+      this.diamonds.string = `${PlayerRecord.Diamond()}`;
     });
-    this.showDiamonds();
+    this.earns(`Game${this.shop}ConvertReq`, (answer) => diamondsLeft(answer.UserDiamond, awardsIn(answer)));
+    this.hears(`Game${this.shop}ConvertReq`, (answer) => void tellRefusal('GameCplConvertReq', answer, refusals));
   }
 
   onExchange({ item, cost }: Ware): void {
     const isShort = PlayerRecord.Diamond() < cost[1];
     if (!hasFault([isShort, 'game_368'])) this.sends(`Game${this.shop}ConvertReq`, { PropID: item });
-  }
-
-  private showDiamonds(): void {
-    this.diamonds.string = `${PlayerRecord.Diamond()}`;
   }
 }
 

@@ -39,3 +39,22 @@ test('who closes the room’s offers before the answer to an exchange comes has 
   await game.pass(5);
   expect([PlayerRecord.Diamond(), game.missing]).toEqual([460, {}]);
 });
+
+test('what is paid for while the bag is open lies in it at once', async () => {
+  const { game, person } = await newGame();
+  const { Mgr } = await import('#common/Mgr');
+  await person.arrives({ Cannon: 300 });
+  const look = async () => {
+    Mgr.showWin1('Win1NewBag');
+    await game.pass(4);
+  };
+  await look();
+  const before = person.reads(/Win1NewBag/);
+  game.pay(7002, 'order');
+  await game.pass(4);
+  const after = person.reads(/Win1NewBag/);
+  person.closesAll();
+  await look();
+  expect(after).not.toEqual(before);
+  expect(person.reads(/Win1NewBag/)).toEqual(after);
+});

@@ -49,7 +49,9 @@ export class Win1UserInfo extends WinBase {
 
   override onLoad(): void {
     this.show();
-    if (!this.playerInfo) LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, () => this.showPerson());
+    if (this.playerInfo) return;
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, () => this.showPerson());
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, () => this.show());
   }
 
   onHelp(): void {
