@@ -59,6 +59,11 @@ export class RankPage extends PageBase {
     this.asks(
       'RankListInfoReq',
       (ranking) => {
+        // On a line that has stalled it may be what was asked before.
+        if (ranking.ID && ranking.ID !== this.rankings[this.period]) {
+          this.refresh();
+          return;
+        }
         const [players, own] = rankedIn(ranking);
         const isMissed = own.place === 0 && this.missed;
         this.show(players, isMissed ? { ...own, band: i18nMgr._getLabel(this.missed) } : own);
