@@ -34,10 +34,9 @@ const pack = {
   // The best quality takes fifteen times as long and saves another twelfth.
   br: (data: Buffer) => promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
   gzip: promisify<Buffer, Buffer>(gzip),
-  identity: async (data: Buffer) => data,
 };
 
-/** Serves the built page. Each file is compressed once and kept in memory until it changes on disk. */
+/** Serves the built page. What has to be compressed for it is kept in memory until the file changes on disk. */
 export class PageFiles {
   private readonly kept = new Map<string, { version: string; data: Promise<Buffer> }>();
 
@@ -76,7 +75,8 @@ export class PageFiles {
     return join(this.folder, plain.endsWith('/') ? `${plain}index.html` : plain);
   }
 
-  private read(file: string, encoding: keyof typeof pack, version: string): Promise<Buffer> {
+  private read(file: string, encoding: keyof typeof pack | 'identity', version: string): Promise<Buffer> {
+    if (encoding === 'identity') return readFile(file);
     const key = `${encoding} ${file}`;
     const kept = this.kept.get(key);
     if (kept?.version === version) return kept.data;
