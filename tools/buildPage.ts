@@ -1,10 +1,11 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
-import { build, loadEnv } from 'vite';
 import { buildContent } from './content/build';
+import { ContentError } from './content/ContentError';
 import { buildNames } from './names';
 import { buildProto } from './proto/build';
 
@@ -17,6 +18,7 @@ const sources = [
   'index.html',
   'vite.config.ts',
   'package-lock.json',
+  ...['', '.local', '.production', '.production.local'].map((which) => `.env${which}`),
   ...['chunks', 'earlyFiles', 'icon', 'startLogo'].map((name) => `tools/${name}.ts`),
 ];
 
@@ -25,13 +27,15 @@ export async function buildPage(): Promise<void> {
   await Promise.all([buildProto(), buildNames()]);
   const content = await buildContent({ root: process.cwd(), progress: existsSync('.cache/content') ? undefined : tellTenths() });
   // Servers and keys are set by variables.
-  const settings = loadEnv('production', process.cwd());
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('VITE_'));
   const hash = createHash('sha256').update(JSON.stringify([content, settings]));
   for (const file of sources.flatMap(filesIn)) hash.update(file).update(readFileSync(file));
   const print = hash.digest('hex');
   const mark = 'dist/.sources';
   if (existsSync(mark) && readFileSync(mark, 'utf8') === print) return;
   console.log('Building the page…');
+  // It takes as long to load as all else that a start without changes needs.
+  const { build } = await import('vite');
   await build({ configLoader: 'native', logLevel: 'warn' });
   await packFirst();
   writeFileSync(mark, print);
@@ -65,4 +69,11 @@ function filesIn(path: string): string[] {
     .flatMap((entry) => (entry.isDirectory() ? filesIn(join(path, entry.name)) : [join(path, entry.name)]))
     .filter((file) => path.split(/[\\/]/)[0] !== 'resources' || file.endsWith('.tsx'))
     .sort();
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  await buildPage().catch((error) => {
+    console.error(error instanceof ContentError ? error.message : error);
+    process.exit(1);
+  });
 }

@@ -21,9 +21,11 @@ if (browserCommands.includes(command)) process.env.CHROMIUM = findBrowser();
 const memory = { MALLOC_MMAP_THRESHOLD_: '33554432', MALLOC_TRIM_THRESHOLD_: '2000000000', MALLOC_TOP_PAD_: '67108864' };
 // They are packed on threads of Node.js, which are four by itself: all others would wait for these.
 const threads = { UV_THREADPOOL_SIZE: String(availableParallelism()) };
+// The server that people play on draws nothing, and should give back what it doesn't need.
+const forDrawing = command === 'play' ? {} : { ...memory, ...threads };
 const child = spawn(process.execPath, ['--import', 'tsx', join(root, 'tools', `${command}.ts`), ...args], {
   cwd: root,
-  env: { ...memory, ...threads, ...process.env },
+  env: { ...forDrawing, ...process.env },
   stdio: 'inherit',
 });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
