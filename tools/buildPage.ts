@@ -25,7 +25,10 @@ const sources = [
 /** Builds the page into `dist/`, unless what is there was made from the very same sources. */
 export async function buildPage(): Promise<void> {
   await Promise.all([buildProto(), buildNames()]);
-  const content = await buildContent({ root: process.cwd(), progress: existsSync('.cache/content') ? undefined : tellTenths() });
+  const content = await buildContent({
+    root: process.cwd(),
+    progress: existsSync('.cache/content/memory.json') ? undefined : tellTenths(),
+  });
   // Servers and keys are set by variables.
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('VITE_'));
   const hash = createHash('sha256').update(JSON.stringify([content, settings]));
