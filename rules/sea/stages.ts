@@ -154,7 +154,7 @@ const inMiddle = [GreatFish.DragonGod, GreatFish.WalrusMaestro, GreatFish.Thunde
 /** The year beasts, which players know as Kirins. Their own pictures show how they come. */
 export const kirins = [GreatFish.JadeKirin, GreatFish.AzureKirin, GreatFish.VioletKirin] as const;
 export const fireKirins = [GreatFish.AshFireKirin, GreatFish.VioletFireKirin, GreatFish.RedFireKirin] as const;
-const yearBeasts: readonly number[] = [...kirins, ...fireKirins];
+export const yearBeasts: readonly number[] = [...kirins, ...fireKirins];
 const walkers = [...yearBeasts, GreatFish.YoungMarshal, GreatFish.Marshal, GreatFish.BullKing, GreatFish.BullDemonKing];
 
 /** The course of a kind that has a place of its own, whatever path its record names. It `rises` there when its pictures don't show how it comes. */

@@ -6,44 +6,57 @@ import { GAME_SFX } from '#GameUtils/GAME_SFX';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { GreatFish } from '#rules/GreatFish';
 import { pick } from '#rules/pick';
-import { FishRole } from '#rules/room/FishRole';
+import { yearBeasts } from '#rules/sea/stages';
 import type { BossRow } from '#rules/Tables';
 import type { Room } from '../room/parts';
 import type { ModuleFishBase } from './ModuleFishBase';
 import type { Shoal } from './Shoal';
 
-/** Seconds between the coming of a kind and its announcement: they swim in from afar. */
-const later: Readonly<Record<number, number>> = {
-  55: 5,
-  [GreatFish.StormLion]: 5,
-  [GreatFish.DevouringChest]: 7,
-  306: 5,
-  307: 5,
-  308: 5,
-  [GreatFish.Hippocampus]: 5,
-  [GreatFish.GoldenPig]: 5,
-  [GreatFish.FirePhoenix]: 5,
-  [GreatFish.IcePhoenix]: 5,
-  [GreatFish.WhiteTiger]: 5,
-  // Another show brings them first.
-  [GreatFish.RockStar]: 2.8,
-  [GreatFish.ThunderDragon]: 2.3,
+/** How a boss comes and goes, where that isn't the usual way: announced at once, and gone together with its sea and its music. */
+interface Manners {
+  /** Seconds from its arrival to its announcement: it swims in from afar, or another show brings it first. */
+  announcedAfter?: number;
+  /** Nothing announces it but its sea and its music: it has a show of its own. */
+  isQuiet?: true;
+  /** It leaps at the player and roars, in place of a banner and a horn. */
+  roars?: true;
+  /** The sea changes as soon as it arrives, also if the boss is never announced. */
+  bringsSeaAtOnce?: true;
+  /** Seconds from its announcement until the sea changes: clouds close over it first. */
+  cloudsClose?: number;
+  /** How long its sea and its music stay when it was caught, in seconds or until its catcher has seen all that was won. */
+  caught?: number | 'allTold';
+  /** The same when it gets away. */
+  escapes?: number | 'outOfSight';
+  /** Another boss that remains gets its own music back. */
+  returnsMusic?: true;
+}
+
+const fromAfar: Manners = { announcedAfter: 5 };
+const yearBeast: Manners = { roars: true, caught: 6, escapes: 'outOfSight' };
+
+const manners: Readonly<Record<number, Manners>> = {
+  [GreatFish.DevouringChest]: { announcedAfter: 7 },
+  [GreatFish.Hippocampus]: fromAfar,
+  [GreatFish.GoldenPig]: fromAfar,
+  [GreatFish.FirePhoenix]: fromAfar,
+  [GreatFish.IcePhoenix]: fromAfar,
+  [GreatFish.RockStar]: { announcedAfter: 2.8 },
+  [GreatFish.ThunderDragon]: { announcedAfter: 2.3 },
+  // Clouds hide it while the sea changes. Its end takes as long, whoever has won.
+  [GreatFish.WhiteTiger]: { ...fromAfar, bringsSeaAtOnce: true, caught: 2.5, escapes: 2.5 },
+  [GreatFish.BlackTortoise]: { isQuiet: true, caught: 6 },
+  // His panel and his voice tell of him.
+  [GreatFish.Marshal]: { bringsSeaAtOnce: true },
+  [GreatFish.LadySkeleton]: { cloudsClose: 1, caught: 4.6, escapes: 'outOfSight', returnsMusic: true },
+  [GreatFish.PigMonk]: { caught: 'allTold' },
+  [GreatFish.MonkeyKing]: { caught: 'allTold' },
+  ...Object.fromEntries(yearBeasts.map((kind) => [kind, yearBeast])),
 };
-/** Clouds hide the sea while it changes: seconds until they have closed, and until they are no news any more. */
-const clouds: Readonly<Record<number, number>> = { [GreatFish.LadySkeleton]: 1 };
+const mannersOf = (kind: number): Manners => manners[kind] ?? {};
+
+/** Seconds after which a boss that is found in the sea hides behind no clouds any more. */
 const fresh = 2;
-/** Seconds in which the white tiger vanishes. Its sea and its music stay until then. */
-const vanishes = 2.5;
-/** Those of who was caught stay as well until its show lets it go: a lady fades away, a Kirin's or the tortoise's win has to fly. */
-const flies = 6;
-const lingers: Readonly<Record<number, number>> = { [GreatFish.LadySkeleton]: 4.6, [GreatFish.BlackTortoise]: flies };
-/** Heroes strike for their catcher first, as soon as that has seen what else was won. */
-const strikers: readonly number[] = [GreatFish.PigMonk, GreatFish.MonkeyKing];
-const isYearBeast = (kind: number) => kind >= 1400 && kind <= 1459;
-/** Who gets away with a show keeps sea and music until that is over. */
-const staysInSight = (kind: number) => isYearBeast(kind) || kind === GreatFish.LadySkeleton;
-/** Those leave their music to the boss that remains. */
-const loud: readonly number[] = [FishRole.Marshal, FishRole.LadySkeleton, FishRole.GoldMarshal, FishRole.GoldLadySkeleton];
 
 /** Announces bosses of this room with their music, and gives the room its own back when the last of them has gone. */
 export class BossWatch {
@@ -52,38 +65,37 @@ export class BossWatch {
     private readonly shoal: Shoal,
   ) {}
 
-  /** One of that kind is in the sea, for so many seconds by now. Who finds it there is told of it, too. */
+  /** A fish of that kind has been in the sea for `age` seconds. Players who find a boss there are told of it, too. */
   come(kind: number, age: number): void {
-    const row = rowOf(kind);
+    const { announcedAfter = 0, isQuiet, bringsSeaAtOnce, cloudsClose } = mannersOf(kind);
     const { control, scenery } = this.room;
-    // Clouds hide the tiger while the sea changes. Of the marshal his panel and his voice tell.
-    if (kind === GreatFish.WhiteTiger || kind === GreatFish.Marshal) scenery.outBossChangeBg(true, kind);
+    if (bringsSeaAtOnce) scenery.outBossChangeBg(true, kind);
+    const row = rowOf(kind);
     if (!row) return;
-    const delay = (later[kind] ?? 0) - age;
-    // Who comes back to the game isn't told of all who came meanwhile. The tortoise has a show of its own.
-    if (GlobalManager.isEnterBackGround || kind === GreatFish.BlackTortoise) this.dress(row);
+    const delay = announcedAfter - age;
+    // Players who come back to the game aren't told of all the bosses that have come meanwhile.
+    if (isQuiet || GlobalManager.isEnterBackGround) this.dress(row);
     else if (delay > 0) control.scheduleOnce(() => this.announce(row), delay);
-    else this.announce(row, age < fresh ? clouds[kind] : 0);
+    else this.announce(row, age < fresh ? cloudsClose : 0);
   }
 
-  /** `isFleeing`: nobody has caught it. */
-  gone(fish: ModuleFishBase, isFleeing = false): void {
+  /** `escapes`: nobody has caught it. */
+  gone(fish: ModuleFishBase, escapes = false): void {
     const { control, low } = this.room;
-    const { kindId, ownerChairId } = fish;
-    const shown = isYearBeast(kindId) ? flies : lingers[kindId];
-    if (kindId === GreatFish.WhiteTiger) control.scheduleOnce(() => this.restore(fish), vanishes);
-    else if (isFleeing && staysInSight(kindId)) whenGone(fish.node, () => control.isValid && this.restore(fish));
-    else if (!isFleeing && strikers.includes(kindId)) low.inTurn(() => this.restore(fish), undefined, ownerChairId);
-    else if (!isFleeing && shown) control.scheduleOnce(() => this.restore(fish), shown);
-    else this.restore(fish);
+    const farewell = mannersOf(fish.kindId)[escapes ? 'escapes' : 'caught'] ?? 0;
+    const restore = () => this.restore(fish.kindId);
+    if (farewell === 'outOfSight') whenGone(fish.node, () => control.isValid && restore());
+    else if (farewell === 'allTold') low.inTurn(restore, undefined, fish.ownerChairId);
+    else if (farewell > 0) control.scheduleOnce(restore, farewell);
+    else restore();
   }
 
-  private restore({ kindId, newType }: ModuleFishBase): void {
-    if (!this.isThere(kindId)) this.room.scenery.outBossChangeBg(false, kindId);
-    if (!rowOf(kindId)) return;
+  private restore(kind: number): void {
+    if (!this.isThere(kind)) this.room.scenery.outBossChangeBg(false, kind);
+    if (!rowOf(kind)) return;
     const left = this.living().at(-1);
     if (!left) this.room.scenery.chkMusic();
-    else if (loud.includes(newType)) play(rowOf(left.kindId));
+    else if (mannersOf(kind).returnsMusic) play(rowOf(left.kindId));
   }
 
   /** Bosses of this room, in the order in which they came. */
@@ -99,7 +111,7 @@ export class BossWatch {
     const { high, control } = this.room;
     if (clouded > 0) control.scheduleOnce(() => this.dress(row), clouded);
     else this.dress(row);
-    if (isYearBeast(row.kindId)) high.onNianshouComing(row.kindId);
+    if (mannersOf(row.kindId).roars) high.onNianshouComing(row.kindId);
     else {
       high.onBossComing(row);
       AudioManager.sound(GAME_SFX.bosscoming);
@@ -114,7 +126,7 @@ export class BossWatch {
   }
 }
 
-/** Of a kind that is a boss in this room. */
+/** Undefined for a kind that is no boss in this room. */
 export function rowOf(kind: number): BossRow | undefined {
   const room = getCacheRoomInfo();
   return room ? FuncCfg.getBossCfg(kind, room) : undefined;
