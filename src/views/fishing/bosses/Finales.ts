@@ -1,18 +1,15 @@
-import { whenGone } from '#common/windows/whenGone';
 import { GameSceneData } from '#data/room/GameSceneData';
-import type { Point } from '#engine/Matrix';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import { FishRole } from '#rules/room/FishRole';
-import { middle, overItems } from '../effects/placeOfCatch';
-import { SharedMiddle } from '../effects/SharedMiddle';
-import type { DeadFish, Fish, Room } from '../room/parts';
-import { overCannon, overWeapons } from '../room/seatPlaces';
+import { middle } from '../effects/placeOfCatch';
+import type { Fish, Room, Winnings } from '../room/parts';
+import { overCannon } from '../room/seatPlaces';
 import { earshot } from '../seats/earshot';
-import { type Finale, finales, poolShare, readStep, type Told } from './finaleSteps';
-import { HitPanel } from './HitPanel';
+import { type Finale, type FinaleStep, finales, poolShare, readStep, type Told } from './finaleSteps';
+import { overSeat, placeOfTally, Tally } from './Tally';
 
 /** What else is told of the dragon than how long it stays. */
 const boxes = 3;
@@ -21,26 +18,20 @@ const hits = 1;
 const bows = 1;
 /** Seconds from the last strike until everybody sees what comes out of the pool. */
 const afterwards = 4;
-/** The panel stands below the middle. */
-const lower = 190;
-/** From there it flies so far from the catcher's cannon. */
-const overSeat = 165;
 
-/** A boss that somebody has beaten. */
-interface Fight {
-  panel: HitPanel | null;
-  /** What the panel tells as soon as it is there. */
+/** One strike of a beaten boss, and what it has won. */
+interface Blow {
+  step: FinaleStep;
+  finale: Finale;
   told: Told;
-  /** It was broken off: a panel that comes now isn't wanted any more. */
-  isOver?: true;
-  /** Goes on when the panel has shown the whole win. */
-  tell?: () => void;
+  boss: Fish | undefined;
+  claim: Winnings;
 }
 
 /** Great bosses that were beaten strike the sea for their catcher: fish die of it, and the win grows until it is paid. */
 export class Finales {
-  /** By chair and type. */
-  private readonly fights = new Map<string, Fight>();
+  /** What each fight has won so far, by chair and role. */
+  private readonly tallies = new Map<string, Tally>();
 
   constructor(private readonly room: Room) {
     room.follow({ begins: () => this.clear() });
@@ -54,22 +45,19 @@ export class Finales {
   }
 
   private clear(): void {
-    for (const key of this.fights.keys()) this.breakOff(key);
+    for (const key of this.tallies.keys()) this.breakOff(key);
   }
 
   private breakOff(key: string): void {
-    const fight = this.fights.get(key);
-    if (!fight) return;
-    fight.isOver = true;
-    fight.panel?.node.destroy();
-    this.fights.delete(key);
+    this.tallies.get(key)?.breakOff();
+    this.tallies.delete(key);
   }
 
-  private onStep(step: ResponseOf<'GhostKingOnDeadResq'>): void {
-    const { ChairId: chair = 0, FishType = FishRole.RockStar, FinalWinScore = 0, FishInfo, Params, UserOut } = step;
+  private onStep(step: FinaleStep): void {
+    const { ChairId: chair = 0, FishType = FishRole.RockStar, FinalWinScore = 0, Params, UserOut } = step;
     const finale = finales[FishType];
     if (!finale) return;
-    const { control, fish, high, ledger } = this.room;
+    const { control, fish, ledger } = this.room;
     const told = readStep(finale, step);
     const boss = fish.getAllFishes().find(({ kindId }) => finale.kinds.includes(kindId));
     if (told.strikes && !UserOut) {
@@ -79,32 +67,51 @@ export class Finales {
     }
     if (!told.isCounted) return;
     const claim = ledger.owe(chair, told.isLast && !UserOut ? FinalWinScore : 0);
-    const key = `${chair} ${FishType}`;
-    const isSlow = finale.phase === undefined && !UserOut;
-    const end = () => boss?.isValid && this.end(boss, chair);
-    const count = () => {
-      // Their worth is a part of the win.
-      const DeadInfo = FishInfo.map((one) => ({ ...one, Score: 0 }));
-      const { panel } = this.fights.get(key) ?? {};
-      const heap = panel?.isValid ? panel.node.convertToWorldSpace({ x: 0, y: 0 }) : placeOfPanel();
-      for (const one of FishInfo) high.heapUp(one, chair, heap);
-      if (DeadInfo.length > 0) this.room.catches.deal({ ChairID: chair, DeadInfo }, false);
-      if (told.isLast && isSlow) control.scheduleOnce(end, bows);
-      else if (told.isLast) end();
-      if (UserOut || GlobalManager.isEnterBackGround) {
-        claim.pay();
-        this.breakOff(key);
-        return;
-      }
-      const kind = boss?.kindId ?? finale.kinds[0] ?? 0;
-      const win = { KindID: kind, Score: FinalWinScore, ownerChairId: chair, Cannon: 0, claim, Params: [] };
-      this.count(key, finale, told, win);
-    };
-    if (isSlow || (finale.endsLate && told.isLast && !UserOut)) control.scheduleOnce(count, hits);
+    const count = () => this.count({ step, finale, told, boss, claim });
+    const isSeenLater = finale.phase === undefined || (finale.endsLate && told.isLast);
+    if (isSeenLater && !UserOut) control.scheduleOnce(count, hits);
     else count();
   }
 
-  /** It is told with the last strike, and shown when that has been. */
+  /** The strike has hit: fish die of it, the win grows, and after the last one the boss goes. */
+  private count({ step, finale, told, boss, claim }: Blow): void {
+    const { ChairId: chair = 0, FinalWinScore = 0, FishInfo, UserOut } = step;
+    const key = `${chair} ${finale.role}`;
+    this.room.catches.takeAlong(chair, FishInfo, this.tallies.get(key)?.place ?? placeOfTally());
+    if (told.isLast && finale.phase === undefined && !UserOut) this.room.control.scheduleOnce(() => this.end(boss, chair), bows);
+    else if (told.isLast) this.end(boss, chair);
+    if (UserOut || GlobalManager.isEnterBackGround) {
+      claim.pay();
+      this.breakOff(key);
+      return;
+    }
+    for (const sound of finale.sounds.counts) AudioManager.sound(sound, false, earshot(chair));
+    if (!finale.isCalm) this.room.scenery.shakeScreen(GameSceneData.isOwnChair(chair) ? 2 : 1);
+    const tally = this.tallyOf(key, chair, finale);
+    tally.count(told);
+    if (!told.isLast) return;
+    this.tallies.delete(key);
+    const KindID = boss?.kindId ?? finale.kinds[0] ?? 0;
+    const win = { KindID, Score: FinalWinScore, ownerChairId: chair, Cannon: 0, claim, Params: [] };
+    tally.end(() => this.room.low.tellWin(win, overCannon(chair, overSeat, overSeat)));
+  }
+
+  private tallyOf(key: string, chair: number, finale: Finale): Tally {
+    const known = this.tallies.get(key);
+    if (known && !known.hasGivenUp) return known;
+    const tally = new Tally(this.room.high.plates, chair, finale);
+    this.tallies.set(key, tally);
+    return tally;
+  }
+
+  private end(boss: Fish | undefined, chair: number): void {
+    if (!boss?.isValid) return;
+    this.room.fish.removeDeadFish(boss);
+    boss.onDead(chair);
+    this.room.items.lock.drop(boss.fishId);
+  }
+
+  /** The server tells the share with the last strike. It is shown when that has been seen. */
   private onShare({ ChairID: chair = 0, Score = 0, CfgMul = 0, ShowPoolVal = 0 }: ResponseOf<'GhostKingReturnScoreResp'>): void {
     const { control, ledger, low } = this.room;
     const claim = ledger.owe(chair, Score);
@@ -113,50 +120,4 @@ export class Finales {
     if (GlobalManager.isEnterBackGround) claim.pay();
     else control.scheduleOnce(() => low.inTurn(() => low.tellWin(win, middle())), afterwards);
   }
-
-  private end(boss: Fish, chair: number): void {
-    this.room.fish.removeDeadFish(boss);
-    boss.onDead(chair);
-    this.room.items.lock.drop(boss.fishId);
-  }
-
-  private count(key: string, finale: Finale, told: Told, win: DeadFish): void {
-    for (const sound of finale.sounds.counts) AudioManager.sound(sound, false, earshot(win.ownerChairId));
-    if (!finale.isCalm) this.room.scenery.shakeScreen(GameSceneData.isOwnChair(win.ownerChairId) ? 2 : 1);
-    const known = this.fights.get(key);
-    // A panel that had given up comes anew.
-    const fight = known && known.panel?.isValid !== false ? known : this.open(key, finale, told, win.ownerChairId);
-    fight.told = told;
-    fight.panel?.show(finale, told);
-    if (!told.isLast) return;
-    this.fights.delete(key);
-    fight.tell = () => this.room.low.tellWin(win, overCannon(win.ownerChairId, overSeat, overSeat));
-    if (fight.panel) whenGone(fight.panel.node, fight.tell);
-  }
-
-  private open(key: string, finale: Finale, told: Told, chair: number): Fight {
-    const fight: Fight = { panel: null, told };
-    this.fights.set(key, fight);
-    SharedMiddle.show(this.room.high.plates, chair, 'hitPanel', placeOfPanel(), (node, taken) => {
-      if (fight.isOver) {
-        node?.destroy();
-        return;
-      }
-      const panel = node?.getComponent(HitPanel);
-      // What has happened before it was there.
-      if (fight.tell) whenGone(node, fight.tell);
-      if (!panel) return;
-      fight.panel = panel;
-      panel.chair = chair;
-      panel.middle = taken;
-      panel.seat = overCannon(chair, overSeat, overSeat + overWeapons());
-      panel.show(finale, fight.told);
-    });
-    return fight;
-  }
-}
-
-function placeOfPanel(): Point {
-  const { x, y } = middle();
-  return { x, y: y - lower + overItems() };
 }

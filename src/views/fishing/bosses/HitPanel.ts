@@ -30,11 +30,14 @@ export class HitPanel extends Component {
   count!: Label;
   lights!: RunningLights;
 
-  chair = 0;
-  /** Where it flies with the whole win, as a point of the screen. */
-  seat!: Point;
-  /** Where it counts. From when it flies on, the place is free for what else was won. */
-  middle!: SharedMiddle;
+  private chair = 0;
+  private seat!: Point;
+  private middle!: SharedMiddle;
+
+  /** It flies to `seat`, a point of the screen, with the whole win. From then on the `middle` is free for what else was won. */
+  init(chair: number, seat: Point, middle: SharedMiddle): void {
+    Object.assign(this, { chair, seat, middle });
+  }
 
   show({ panel }: Finale, { blow, from, to, isLast }: Told): void {
     const { picture, field, shines, throws } = panel;

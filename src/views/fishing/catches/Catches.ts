@@ -3,6 +3,7 @@ import { boxPrizes } from '#data/boxPrizes';
 import { bookDrops } from '#data/room/drops';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { saveOpenBox } from '#data/room/savedCatches';
+import type { Point } from '#engine/Matrix';
 import { report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import { AudioManager } from '#GameUtils/AudioManager';
@@ -77,6 +78,12 @@ export class Catches {
     }
     // The buttons tell what the player has of each item.
     if (GameSceneData.isOwnChair(chair) && DeadInfo.some(({ Prop }) => Prop?.Info.length)) ui.refreshUI();
+  }
+
+  /** Fish die of a beaten boss's strike. What they are worth is a part of what that wins, and their coins fly to where it is counted. */
+  takeAlong(chair: number, victims: readonly FishItemInfo[], heap: Point): void {
+    for (const one of victims) this.room.high.heapUp(one, chair, heap);
+    if (victims.length > 0) this.deal({ ChairID: chair, DeadInfo: victims.map((one) => ({ ...one, Score: 0 })) }, false);
   }
 
   /** The dragon's treasure box opens later. Its prize is the player's already; gold is owed. */

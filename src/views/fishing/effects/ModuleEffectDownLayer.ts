@@ -103,10 +103,8 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   /** The moon lady shoots for her catcher: fish die of it. With her last step the win is known. */
   private doChangeEDead({ ChairId: chair = 0, FishInfo, Params, CurHitCount = 0, TotalHitCount = 0, UserOut }: FinaleStep): void {
-    const { ledger } = this.room;
-    const DeadInfo = FishInfo.map((one) => ({ ...one, Score: 0 }));
-    for (const one of FishInfo) this.room.high.heapUp(one, chair, middle());
-    if (DeadInfo.length > 0) this.room.catches.deal({ ChairID: chair, DeadInfo }, false);
+    const { catches, ledger } = this.room;
+    catches.takeAlong(chair, FishInfo, middle());
     if (CurHitCount >= TotalHitCount && !UserOut) this.shows.tellWon(ledger.owe(chair, Params[2] ?? 0), GreatFish.MoonLady);
   }
 
