@@ -167,7 +167,7 @@ export class Finales {
     const { kind } = fish.swimmer.kind;
     const form = finaleOf(kind);
     if (!form) return;
-    const { role: FishType, isTogether } = form;
+    const { role: FishType, isTogether, isFromNought } = form;
     const atOnce = form.phase === undefined;
     const isMoonLady = FishType === FishRole.MoonLady;
     const won = totals[counted - 1] ?? 0;
@@ -183,7 +183,7 @@ export class Finales {
       IsKill: atOnce || undefined,
       CurHitCount: isTogether ? 2 * counted + 1 - phase : counted,
       TotalHitCount: totals.length,
-      ShowScoreArray: (atOnce && !isMoonLady) || isTogether ? [0, ...shown] : shown,
+      ShowScoreArray: isFromNought ? [0, ...shown] : shown,
       FinalWinScore: totals.at(-1),
       Params,
       ...more,

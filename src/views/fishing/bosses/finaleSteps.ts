@@ -14,8 +14,6 @@ export type FinaleStep = ResponseOf<'GhostKingOnDeadResq'>;
 interface Show {
   /** Whom its steps may mean, if not only those of its role. */
   kinds?: readonly number[];
-  /** The scores that a step tells begin with 0. */
-  isFromNought?: true;
   sounds: { strikes?: string; counts: readonly string[] };
   /** The sea doesn't shake when it is counted. */
   isCalm?: true;
@@ -66,7 +64,6 @@ const rests =
 /** A step may name either, or none. */
 const rockStar: Show = {
   kinds: rockStars,
-  isFromNought: true,
   sounds: { counts: ['effect/kulou/rock_baoji_k'] },
   panel: { picture: king, field: { fromMiddle: -10 }, shines: true, ends: beats(1.5) },
 };
@@ -96,7 +93,6 @@ const shows: { readonly [Role in FishRole]?: Show } = {
     panel: { picture: beast, field: { fromMiddle: -10 }, ends: rests(1.3, 2.5) },
   },
   [FishRole.Dragon]: {
-    isFromNought: true,
     sounds: { strikes: 'effect/bossDragon/L_attack', counts: ['effect/bossDragon/piaoG'] },
     panel: {
       picture: () => 'res/img/bossDragon/coinBg2',
