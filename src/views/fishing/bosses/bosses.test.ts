@@ -21,6 +21,7 @@ import { openWhenFree } from '../room/openWhenFree';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 import { Plates } from '../wins/Plates';
+import { HitPanel } from './HitPanel';
 import { ModuleFishUIxuanWu as ModulePanel } from './ModuleFishUIxuanWu';
 import { guards } from './worldBossKinds';
 
@@ -178,6 +179,17 @@ test('what a beaten boss has won so far doesn’t stand there for ever when noth
   expect([stands, gone, panels()]).toEqual([1, 0, 1]);
   await pass(10);
   expect([panels(), coins()]).toEqual([0, 800]);
+});
+
+test('the dragon’s first strike throws up its win once', async () => {
+  comes(1810);
+  await pass(2);
+  hear('GhostKingOnDeadResq', {
+    ...{ ChairId: 0, FishType: 62, CurHitCount: 2, TotalHitCount: 3, ShowScoreArray: [0, 9000], FinalWinScore: 90_000 },
+    Params: [1],
+  });
+  const panel = room.node.getComponentsInChildren(HitPanel)[0]?.node;
+  expect(panel?.children.filter(({ name }) => name === 'gain')).toHaveLength(15);
 });
 
 test('items that a beaten boss has dropped stand on their buttons at once', () => {
