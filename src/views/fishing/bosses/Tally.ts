@@ -1,9 +1,9 @@
 import { whenGone } from '#common/windows/whenGone';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import { middle, overItems } from '../effects/placeOfCatch';
+import { middle } from '../effects/placeOfCatch';
 import { SharedMiddle } from '../effects/SharedMiddle';
-import { overCannon, overWeapons } from '../room/seatPlaces';
+import { overCannon, overItems, overWeapons } from '../room/seatPlaces';
 import type { Finale, Told } from './finaleSteps';
 import { HitPanel } from './HitPanel';
 

@@ -1,13 +1,8 @@
-import { GameSceneData } from '#data/room/GameSceneData';
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
 import type { Fishes } from '../room/parts';
-import { isWideScreen } from '../room/seatPlaces';
 
 export const middle = (): Point => ({ x: stage.width / 2, y: stage.height / 2 });
-
-/** So much higher stands what is told there where more than one line of items lies below: in the temple, for its weapons, and on narrow screens. */
-export const overItems = (): number => (GameSceneData.isRoom('temple') ? 90 : 0) + (isWideScreen() ? 0 : 84);
 
 /** The middle of a fish, or of the screen when it has already gone. */
 export function placeOfCatch(fishes: Pick<Fishes, 'getWorldPos'>, id: number): Point {

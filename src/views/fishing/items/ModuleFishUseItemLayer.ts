@@ -19,7 +19,7 @@ import { LS } from '#GameUtils/LS';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { Room } from '../room/parts';
-import { isWideScreen } from '../room/seatPlaces';
+import { isWideScreen, secondLine } from '../room/seatPlaces';
 import { isFree } from '../seats/buffs';
 import type { Buying } from './Buying';
 import type { LockMarker } from './LockMarker';
@@ -27,8 +27,8 @@ import type { ModuleItemBtn } from './ModuleItemBtn';
 import { type Prop, props } from './props';
 import type { WeaponBar } from './WeaponBar';
 
-/** Above the bar. */
-const weaponsAt = { wide: 92, narrow: 176 };
+/** Above the items. */
+const weaponsAbove = 92;
 /** The tip's way from its button. */
 const tipAbove = 92;
 /** Milliseconds after which a use that nobody has answered may be asked for again. */
@@ -219,7 +219,7 @@ export class ModuleFishUseItemLayer extends Component {
       else if (isWide) node.setPosition(x, 0);
       else node.setPosition(...narrow);
     }
-    this.weapons.node.y = isWide ? weaponsAt.wide : weaponsAt.narrow;
+    this.weapons.node.y = weaponsAbove + secondLine();
   }
 }
 

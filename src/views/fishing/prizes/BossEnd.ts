@@ -10,8 +10,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { MathUtil } from '#GameUtils/MathUtil';
 import { say } from '#i18n/say';
 import { GreatFish } from '#rules/GreatFish';
-import { overItems } from '../effects/placeOfCatch';
-import { overCannon } from '../room/seatPlaces';
+import { overCannon, overItems } from '../room/seatPlaces';
 import { PrizeShow } from './PrizeShow';
 
 interface Look {

@@ -4,9 +4,9 @@ import type { Point } from '#engine/Matrix';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
-import { middle, overItems } from '../effects/placeOfCatch';
+import { middle } from '../effects/placeOfCatch';
 import type { Room } from '../room/parts';
-import { besideCannon, overCannon } from '../room/seatPlaces';
+import { besideCannon, overCannon, overItems } from '../room/seatPlaces';
 import { earshot } from '../seats/earshot';
 import type { Win } from '../wins/Shows';
 

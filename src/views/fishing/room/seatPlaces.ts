@@ -21,11 +21,16 @@ export function measureSides(): void {
   Object.assign(covered, coveredSides());
 }
 
-/** On narrower screens the cannons stand close together: the items between them lie in two lines, without plate and names. */
+/** On narrower screens the cannons stand close together. */
 export const isWideScreen = () => stage.width >= 1160;
 
-/** On narrow screens the temple's weapons lie over the items, at the height of what else has its place beside a lower cannon: that stands so much higher. */
-export const overWeapons = (): number => (GameSceneData.isRoom('temple') && !isWideScreen() ? 90 : 0);
+/** The items lie between the lower cannons: in one line on wide screens, in two on narrow ones. In the temple a line of weapons lies above them. */
+export const secondLine = (): number => (isWideScreen() ? 0 : 84);
+const weaponLine = (): number => (GameSceneData.isRoom('temple') ? 90 : 0);
+/** What is told above the items stands so much higher where there is more than one line. */
+export const overItems = (): number => secondLine() + weaponLine();
+/** What stands beside a lower cannon makes room for the weapons only on narrow screens: on wide ones they don't reach that far. */
+export const overWeapons = (): number => (isWideScreen() ? 0 : weaponLine());
 
 export interface SeatPlace {
   isLeft: boolean;

@@ -17,7 +17,7 @@ const chatVip = 4;
 const flight = 0.1;
 const seat = { x: 0, y: 0 };
 /** On narrow screens the items lie where the button towards the middle has its place: one so far aside goes above them. */
-const overItems = { aside: 100, x: 165, y: 280 };
+const aboveItems = { aside: 100, x: 165, y: 280 };
 
 /** What the own cannon offers when it is tapped. Its buttons fly out of the seat, one after the other, and back again. */
 export class CannonMenu extends Component {
@@ -114,7 +114,7 @@ export class CannonMenu extends Component {
 function clearOfItems(home: Point): Point {
   const side = placeOf(GameSceneData.getUserChairId()).isLeft ? 1 : -1;
   if (isWideScreen() || home.x * side < 0) return home;
-  const { x, y } = home.x * side < overItems.aside ? home : { x: overItems.x * side, y: overItems.y };
+  const { x, y } = home.x * side < aboveItems.aside ? home : { x: aboveItems.x * side, y: aboveItems.y };
   return { x, y: y + overWeapons() };
 }
 
