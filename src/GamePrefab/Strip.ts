@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import { fadeIn } from '#engine/actions/index';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
@@ -31,6 +31,6 @@ export class Strip extends Component {
 
   private play(): void {
     const { node, atlas, frames, first, seconds } = this;
-    playFrameAni(node.getComponent(Sprite) as Sprite, atlas, true, `${node.name}_`, first + frames - 1, true, null, first, seconds);
+    playStrip(node.getComponent(Sprite) as Sprite, atlas, `${node.name}_`, first + frames - 1, { loops: true, first, seconds });
   }
 }

@@ -16,11 +16,31 @@ export interface FrameEvent {
 
 const strips = new Orders();
 
+interface StripOptions {
+  loops?: boolean;
+  /** The number of the first picture, if that isn't 0. */
+  first?: number;
+  /** How long each picture stays. */
+  seconds?: number;
+  /** Called once when a strip that doesn't loop has finished. */
+  done?: () => void;
+}
+
 /**
- * Plays the pictures named prefix + number, from `first` to `last`, `seconds` each, as soon as all are loaded. `path` is
- * an atlas, of which missing numbers are skipped, or a folder with "/" at its end, of which none may be missing.
- * `onEnd` is called once when a strip that doesn't loop has finished.
+ * Plays the pictures named prefix + number up to `last`, as soon as all are loaded. `path` is an atlas, of which missing numbers
+ * are skipped, or a folder with "/" at its end, of which none may be missing.
  */
+export function playStrip(
+  sprite: Sprite,
+  path: string,
+  prefix: string,
+  last: number,
+  { loops, first, seconds, done }: StripOptions = {},
+): void {
+  playIMGSFrameAni([sprite], path, !path.endsWith('/'), prefix, last, loops, done, first, seconds);
+}
+
+/** The same as shells and pages outside call it. */
 export function playFrameAni(
   sprite: Sprite,
   path: string,

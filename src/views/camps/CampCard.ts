@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import type { ComHeadItem } from '#common/items/ComHeadItem';
 import { loadSpine } from '#common/res/loading';
 import { FuncCfg } from '#data/FuncCfg';
@@ -98,7 +98,7 @@ export class CampCard extends Component {
     const row = FuncCfg.getFishCfg(kind);
     const look = row && lookOf(row);
     if (!look || !('stem' in look)) return;
-    playFrameAni(this.stand(1).addComponent(Sprite), look.atlas, true, look.stem, row.swim[1] ?? 0, true, null, 0, 2 / 30);
+    playStrip(this.stand(1).addComponent(Sprite), look.atlas, look.stem, row.swim[1] ?? 0, { loops: true, seconds: 2 / 30 });
   }
 
   /** A node for the beast in place of the one before. With a size it is one of the sea: it looks at the other one, and hangs by its middle. */

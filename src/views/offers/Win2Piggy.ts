@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import { ShopFunControler } from '#common/charges/ShopFunControler';
 import type { Price } from '#common/forms/Price';
 import { alertTxt } from '#common/navigation/overlays';
@@ -97,7 +97,7 @@ export class Win2Piggy extends WinBase {
     this.offer.active = false;
     hammer.node.active = true;
     AudioManager.sound(AudioManager.GAME_SFX.act_za_egg);
-    playFrameAni(hammer, 'res/ani/piggy/chui', true, 'cz_', blows, false, null, 1, blow);
+    playStrip(hammer, 'res/ani/piggy/chui', 'cz_', blows, { first: 1, seconds: blow });
     await this.wait(blows * blow);
     hammer.node.active = false;
     this.pig.active = false;

@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import type { Countdown } from '#common/counters/Countdown';
 import { wordsOf } from '#common/forms/LogLine';
 import type { Marquee } from '#common/forms/Marquee';
@@ -78,6 +78,6 @@ export class SpringBeast extends FestivalPage {
   private walk(kind: number): void {
     const row = FuncCfg.getFishCfg(kind);
     const look = row && lookOf(row);
-    if (look && 'stem' in look) playFrameAni(this.picture, look.atlas, true, look.stem, row.swim[1] ?? 0, true, null, 0, 2 / 30);
+    if (look && 'stem' in look) playStrip(this.picture, look.atlas, look.stem, row.swim[1] ?? 0, { loops: true, seconds: 2 / 30 });
   }
 }

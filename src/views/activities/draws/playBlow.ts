@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import type { Sprite } from '#engine/draw/Sprite';
 
 /** Pictures of a blow, by the names of their folder and of the first and last of them. */
@@ -11,5 +11,5 @@ const blows = {
 /** Plays a blow once, and goes on when it is over. */
 export function playBlow(sprite: Sprite, blow: keyof typeof blows): Promise<void> {
   const [name, first, last] = blows[blow];
-  return new Promise((goOn) => playFrameAni(sprite, `res/ani/activity/${name}/`, false, `${name}_`, last, false, goOn, first));
+  return new Promise((goOn) => playStrip(sprite, `res/ani/activity/${name}/`, `${name}_`, last, { done: goOn, first }));
 }

@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import { setSpriteFrame } from '#common/res/loading';
 import { call, moveTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
@@ -54,7 +54,7 @@ export class ModuleZhaDanTouFly extends Component {
     const flame = new Node('flame');
     flame.y = flameAt;
     this.node.addChild(flame, -1);
-    playFrameAni(flame.addComponent(Sprite), atlas, true, 'l_e25_fire', 1, true, null, 0, 1 / 15);
+    playStrip(flame.addComponent(Sprite), atlas, 'l_e25_fire', 1, { loops: true, seconds: 1 / 15 });
   }
 
   override update(dt: number): void {

@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import { FuncCfg } from '#data/FuncCfg';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
@@ -16,6 +16,6 @@ export class YearBeast extends Component {
     if (!roar || !look || !('stem' in look)) return;
     const [ending, last] = roar;
     const [atlas, stem] = picturesOf(look, ending);
-    playFrameAni(this.picture, atlas, true, stem, last, true, null, 0, quick);
+    playStrip(this.picture, atlas, stem, last, { loops: true, seconds: quick });
   }
 }

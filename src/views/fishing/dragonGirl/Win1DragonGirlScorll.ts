@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import { WinBase } from '#common/windows/WinBase';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { scaleTo, sequence } from '#engine/actions/index';
@@ -37,7 +37,7 @@ export class Win1DragonGirlScorll extends WinBase {
   }
 
   override onLoad(): void {
-    for (const ani of this.anis) playFrameAni(ani, 'res/ani/reel', true, 'shuzi_', 9, true, null, 0, passes);
+    for (const ani of this.anis) playStrip(ani, 'res/ani/reel', 'shuzi_', 9, { loops: true, seconds: passes });
     AudioManager.sound('effect/turntable_runing_0');
     this.scheduleOnce(() => this.tell(), times.begins);
   }

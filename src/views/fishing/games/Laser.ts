@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { delay, removeSelf, rotateTo, scaleTo, sequence } from '#engine/actions/index';
 import { Sprite } from '#engine/draw/Sprite';
@@ -69,7 +69,7 @@ export class Laser {
     const sprite = beam.addComponent(Sprite);
     sprite.blend = 'add';
     this.room.camera.addChild(beam);
-    playFrameAni(sprite, 'res/ui/jiguang', true, 'jiguang_', 5, true, null, 0, frame);
+    playStrip(sprite, 'res/ui/jiguang', 'jiguang_', 5, { loops: true, seconds: frame });
     this.beams.set(chair, beam);
     return beam;
   }

@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import { call, delay, moveTo, parallel, rotateBy, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import { BoxCollider } from '#engine/collision/BoxCollider';
@@ -37,7 +37,7 @@ export class RocketFlight extends Component {
   override onLoad(): void {
     const sprite = this.getComponent(Sprite) as Sprite;
     (this.getComponent(BoxCollider) as BoxCollider).size = box;
-    playFrameAni(sprite, folder, false, 'rocket_', 5, true, null, 0, 0.06);
+    playStrip(sprite, folder, 'rocket_', 5, { loops: true, seconds: 0.06 });
   }
 
   /** Seconds until it has burst. */
@@ -88,7 +88,7 @@ export class RocketFlight extends Component {
     };
     // Also when its pictures can't be loaded.
     node.runAction(sequence(delay(0.5), call(over)));
-    playFrameAni(this.getComponent(Sprite) as Sprite, folder, false, 'rocketbao_', 4, false, null, 0, 0.1);
+    playStrip(this.getComponent(Sprite) as Sprite, folder, 'rocketbao_', 4);
   }
 }
 

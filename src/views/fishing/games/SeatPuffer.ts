@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import { call, delay, repeatForever, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
@@ -34,7 +34,7 @@ export class SeatPuffer extends Component {
     const { score, puffer, node } = this;
     if (prize <= 0) {
       for (const child of node.children) child.active = child === puffer.node;
-      playFrameAni(puffer, 'res/ui/hetunbaozha', true, 'hetun_Baozha_Ani_', 29, false, () => node.destroy(), 10, 0.07);
+      playStrip(puffer, 'res/ui/hetunbaozha', 'hetun_Baozha_Ani_', 29, { done: () => node.destroy(), first: 10, seconds: 0.07 });
       return;
     }
     score.node.runAction(

@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import { startUpdateText } from '#common/counters/rolls';
 import { appear } from '#common/forms/reveal';
 import { Mgr } from '#common/Mgr';
@@ -174,7 +174,7 @@ export class Win1Citun extends WinBase {
     hetunNode.node.setPosition(0, 0);
     hetunNode.node.setScale(1.4);
     AudioManager.sound(AudioManager.GAME_SFX.effct2);
-    playFrameAni(hetunNode, 'res/ui/hetunbaozha', true, 'hetun_Baozha_Ani_', 29, false, null, bursts, 0.06);
+    playStrip(hetunNode, 'res/ui/hetunbaozha', 'hetun_Baozha_Ani_', 29, { first: bursts, seconds: 0.06 });
     this.scheduleOnce(() => this.fail(), burstsIn);
   }
 

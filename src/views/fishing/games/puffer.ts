@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import { moveTo, removeSelf, sequence } from '#engine/actions/index';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
@@ -7,7 +7,7 @@ import { overCannon } from '../room/seatPlaces';
 
 /** It looks about. */
 export function idlePuffer(sprite: Sprite): void {
-  playFrameAni(sprite, 'res/ui/hetundaiji', true, 'hetun_Daiji_Ani_', 9, true, null, 0, 1 / 15);
+  playStrip(sprite, 'res/ui/hetundaiji', 'hetun_Daiji_Ani_', 9, { loops: true, seconds: 1 / 15 });
 }
 
 /** A caught one swims to its catcher's cannon. `from` is the screen's point. */

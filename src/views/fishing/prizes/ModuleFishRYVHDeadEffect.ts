@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Sprite } from '#engine/draw/Sprite';
@@ -36,7 +36,7 @@ export class ModuleFishRYVHDeadEffect extends PrizeShow {
       const [strip, digit] = [this.rolling[i], this.digits[i]];
       if (!strip || !digit) continue;
       digit.string = text[i] ?? '0';
-      playFrameAni(strip, 'res/ani/reel', true, 'shuzi_', 9, true, null, 0, passes.first + i * passes.more);
+      playStrip(strip, 'res/ani/reel', 'shuzi_', 9, { loops: true, seconds: passes.first + i * passes.more });
       this.scheduleOnce(() => this.stop(strip.node, digit.node), 1 + firstStops + (cells.length - 1 - i) * pace);
     }
     this.sound('effect/turntable_runing_0');

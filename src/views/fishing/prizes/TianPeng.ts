@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import { setSpriteFrame } from '#common/res/loading';
 import {
   call,
@@ -49,7 +49,7 @@ export class TianPeng extends PrizeShow {
     const { node, pig, win } = this;
     const { x, y } = this.place();
     node.runAction(parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size)));
-    playFrameAni(pig, 'Game/templefishuv/marshalpig', true, 'marshalpig_', 11, true, null, 0, 0.15);
+    playStrip(pig, 'Game/templefishuv/marshalpig', 'marshalpig_', 11, { loops: true, seconds: 0.15 });
     pig.node.runAction(repeatForever(sequence(tintTo(0.5, 0xff9a8a), tintTo(0.5, 0xffffff))));
     this.sound(AudioManager.GAME_SFX.ysc16_die);
     this.hand.active = this.isOwn;

@@ -1,4 +1,4 @@
-import { playFrameAni, stopFrameAni } from '#common/animations/strips';
+import { playStrip, stopFrameAni } from '#common/animations/strips';
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
 
@@ -50,6 +50,6 @@ export class ModuleDanTouUVAni extends Component {
   }
 
   private play({ pictures }: Look, [prefix, last, loops]: Strip): void {
-    playFrameAni(this.getComponent(Sprite) as Sprite, pictures, !pictures.endsWith('/'), prefix, last, loops, null, 0, seconds);
+    playStrip(this.getComponent(Sprite) as Sprite, pictures, prefix, last, { loops, seconds });
   }
 }

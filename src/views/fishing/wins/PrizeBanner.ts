@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import { delay, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
@@ -24,8 +24,10 @@ export class PrizeBanner extends Component {
 
   override onLoad(): void {
     const { node, aniSp, size } = this;
-    playFrameAni(aniSp, 'res/ui/dantoudiaoluo', true, 'rotarytable_fx_coins_', 22, false, () => {
-      aniSp.node.active = false;
+    playStrip(aniSp, 'res/ui/dantoudiaoluo', 'rotarytable_fx_coins_', 22, {
+      done: () => {
+        aniSp.node.active = false;
+      },
     });
     node.setScale(0.2 * size);
     node.runAction(sequence(scaleTo(0.8, 2 * size), scaleTo(0.8, size), delay(4), removeSelf()));

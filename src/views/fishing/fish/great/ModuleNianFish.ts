@@ -1,4 +1,4 @@
-import { playFrameAni } from '#common/animations/strips';
+import { playStrip } from '#common/animations/strips';
 import { assets } from '#engine/assets/Assets';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
@@ -71,7 +71,7 @@ export class ModuleNianFish extends ModuleUVFish {
     const { atlas, stem, last, size, sound } = beast.ends;
     AudioManager.sound(sound);
     this.picture.node.setScale(size);
-    playFrameAni(this.picture, atlas, true, stem, last, false, null, 0, quick);
+    playStrip(this.picture, atlas, stem, last, { seconds: quick });
     return dying((last + 1) * quick);
   }
 
@@ -113,6 +113,6 @@ export class ModuleNianFish extends ModuleUVFish {
 
   private playAni([ending, last]: readonly [string, number], seconds = pace): void {
     const [atlas, stem] = picturesOf(this.look, ending);
-    playFrameAni(this.picture, atlas, true, stem, last, true, null, 0, seconds);
+    playStrip(this.picture, atlas, stem, last, { loops: true, seconds });
   }
 }
