@@ -12,7 +12,7 @@ import { G } from '#GameUtils/G';
 import { middle, placeOfCatch } from '../effects/placeOfCatch';
 import type { Fishes, Room } from '../room/parts';
 import { placeOf } from '../room/seatPlaces';
-import { earshot } from '../seats/earshot';
+import { soundAt } from '../seats/earshot';
 
 const atlas = 'res/ui/zhadantou';
 /** It rises so far beyond the screen in that many seconds. */
@@ -83,7 +83,7 @@ export class ModuleZhaDanTouFly extends Component {
 
 export function flyBomb({ high, seats, fish }: Room, chair: number, fishId: number, arrived: (place: Point) => void): void {
   const { yuchangdantou, zhadantou } = AudioManager.GAME_SFX;
-  const sound = (path: string) => AudioManager.sound(path, false, earshot(chair));
+  const sound = (path: string) => soundAt(chair, path);
   const from = seats.getCannonWorldPos(chair) ?? middle();
   const { isTop } = placeOf(chair);
   const node = new Node('bomb');

@@ -7,7 +7,7 @@ import { FishRole } from '#rules/room/FishRole';
 import { middle } from '../effects/placeOfCatch';
 import type { Fish, Room, Winnings } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
-import { earshot } from '../seats/earshot';
+import { soundAt } from '../seats/earshot';
 import { type Finale, type FinaleStep, finales, poolShare, readStep, type Told } from './finaleSteps';
 import { overSeat, placeOfTally, Tally } from './Tally';
 
@@ -85,7 +85,7 @@ export class Finales {
       this.breakOff(key);
       return;
     }
-    for (const sound of finale.sounds.counts) AudioManager.sound(sound, false, earshot(chair));
+    for (const sound of finale.sounds.counts) soundAt(chair, sound);
     if (!finale.isCalm) this.room.scenery.shakeScreen(GameSceneData.isOwnChair(chair) ? 2 : 1);
     const tally = this.tallyOf(key, chair, finale);
     tally.count(told);

@@ -6,7 +6,7 @@ import type { Point } from '#engine/Matrix';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { MathUtil } from '#GameUtils/MathUtil';
-import { earshot } from '../seats/earshot';
+import { soundAt } from '../seats/earshot';
 
 /** How far from the boss's middle a number appears. */
 const reach = { x: 130, y: 90 };
@@ -30,7 +30,7 @@ export class HarmNumbers extends Component {
     const label = this.labels[this.next++ % this.labels.length];
     if (!label) return;
     const { node } = label;
-    AudioManager.sound(AudioManager.GAME_SFX.act_tulong_gongji_1, false, earshot(chair));
+    soundAt(chair, AudioManager.GAME_SFX.act_tulong_gongji_1);
     setLabelFont(label, GameSceneData.isOwnChair(chair) ? 'res/font/bh2' : 'res/font/bh');
     const { x, y } = this.node.convertToNodeSpace(at);
     const spread = { x: MathUtil.random(-reach.x, reach.x), y: MathUtil.random(-reach.y, reach.y) };

@@ -6,10 +6,9 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
-import { AudioManager } from '#GameUtils/AudioManager';
 import type { SharedMiddle } from '../effects/SharedMiddle';
 import { onScreen } from '../room/seatPlaces';
-import { earshot } from '../seats/earshot';
+import { soundAt } from '../seats/earshot';
 import type { Finale, Told } from './finaleSteps';
 import { throwGains } from './flyingGains';
 import type { RunningLights } from './RunningLights';
@@ -77,7 +76,7 @@ export class HitPanel extends Component {
       const { x, y } = node.parent?.convertToNodeSpace(place) ?? place;
       return parallel(leaves, moveTo(seconds, x, y), scaleTo(seconds, size));
     };
-    const sounds = (name: string) => AudioManager.sound(name, false, earshot(chair));
+    const sounds = (name: string) => soundAt(chair, name);
     node.runAction(sequence(...ends({ flies, sounds }), removeSelf()));
   }
 

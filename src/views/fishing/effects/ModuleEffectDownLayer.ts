@@ -28,7 +28,7 @@ import { Bursts } from '../payout/Bursts';
 import { DragonBoxes } from '../prizes/DragonBoxes';
 import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
-import { earshot } from '../seats/earshot';
+import { soundAt } from '../seats/earshot';
 import { kindOfCatch, lookOf, stroke } from '../wins/catchLooks';
 import { SeatDiscs } from '../wins/SeatDiscs';
 import { Shows } from '../wins/Shows';
@@ -118,7 +118,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
       dead.claim.pay();
       return;
     }
-    if (isOwn || look.isLoud) AudioManager.sound(look.sound, false, earshot(chair));
+    if (isOwn || look.isLoud) soundAt(chair, look.sound);
     if (isOwn && look.shakes) this.room.camera.runAction(tremble());
     if (dead.KindID === GreatFish.CrazyPuffer && dead.Type !== gameOver) flyToPaoTai(this.room.high.plates, at, chair);
     this.tellWin(dead, at, look.fanfare);

@@ -4,7 +4,6 @@ import { assets } from '#engine/assets/Assets';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import { AudioManager } from '#GameUtils/AudioManager';
 import { gamestate } from '#GameUtils/gamestate';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
@@ -13,7 +12,7 @@ import { SpecialGame } from '#rules/room/SpecialGame';
 import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import type { Fish, Room } from '../room/parts';
-import { earshot } from '../seats/earshot';
+import { soundAt } from '../seats/earshot';
 import { Prelude } from './Prelude';
 
 /** Half the width and height of what it covers. */
@@ -76,7 +75,7 @@ export class FireRain {
       seats.onUserDataRefresh();
     }
     seats.playShoot(chair);
-    AudioManager.sound('effect/fire_rain', false, earshot(chair));
+    soundAt(chair, 'effect/fire_rain');
     playOnce(high.plates, 'res/ani/powers/firerain', 'animation', turned({ x: PosX, y: PosY }));
     control.scheduleOnce(() => {
       this.room.scenery.shakeScreenAct();

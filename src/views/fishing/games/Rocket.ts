@@ -9,7 +9,7 @@ import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import type { Fish, Room, Winnings } from '../room/parts';
-import { earshot } from '../seats/earshot';
+import { soundAt } from '../seats/earshot';
 import { Prelude } from './Prelude';
 import { launchRocket, type RocketFlight } from './RocketFlight';
 
@@ -103,13 +103,13 @@ export class Rocket {
     const degrees = Angle / G.BulletAngleConverTo - 270;
     seats.fireAt(chair, degrees);
     const angle = degrees + (GameSceneData.getViewChairId(chair) >= 2 ? 180 : 0);
-    AudioManager.sound(AudioManager.GAME_SFX.rocket_fire, false, earshot(chair));
+    soundAt(chair, AudioManager.GAME_SFX.rocket_fire);
     const flight = launchRocket(this.room, chair, from, angle, GameTime, () => this.rocketAwardReq(chair));
     this.flights.set(chair, flight);
   }
 
   private onRocketCrashResp(answer: ResponseOf<'RocketCrash'>): void {
-    AudioManager.sound(AudioManager.GAME_SFX.huojianpengyu, false, earshot(answer.ChairID ?? 0));
+    soundAt(answer.ChairID ?? 0, AudioManager.GAME_SFX.huojianpengyu);
     if (GameSceneData.isOwnChair(answer.ChairID)) GameSceneData.setRocketGameScore(answer.GameScore ?? 0);
     // All of it comes when the rocket has burst.
     this.room.catches.deal(answer, false);

@@ -9,7 +9,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { AudioManager } from '#GameUtils/AudioManager';
 import type { Room } from '../room/parts';
-import { earshot } from '../seats/earshot';
+import { soundAt } from '../seats/earshot';
 import { Flight } from '../shots/Flight';
 
 const folder = 'res/img/rocket/';
@@ -77,7 +77,7 @@ export class RocketFlight extends Component {
 
   private burst(): void {
     const { node, room } = this;
-    AudioManager.sound(AudioManager.GAME_SFX.effct2, false, earshot(this.chairId));
+    soundAt(this.chairId, AudioManager.GAME_SFX.effct2);
     room.scenery.shakeScreenAct();
     (this.getComponent(BoxCollider) as BoxCollider).enabled = false;
     node.rotation = 0;

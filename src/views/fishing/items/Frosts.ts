@@ -2,7 +2,7 @@ import type { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { middle } from '../effects/placeOfCatch';
 import { Slot } from '../effects/Slot';
-import { earshot } from '../seats/earshot';
+import { soundAt } from '../seats/earshot';
 import { EffectIce } from './EffectIce';
 
 /** The frost of each chair that has frozen the sea. */
@@ -16,7 +16,7 @@ export class Frosts {
   /** Melts over so many seconds. */
   begin(chair: number, seconds: number): void {
     this.end(chair);
-    AudioManager.sound(AudioManager.GAME_SFX.bingdong, false, earshot(chair));
+    soundAt(chair, AudioManager.GAME_SFX.bingdong);
     this.slots[chair]?.show('room/frost', middle(), (frost) => frost.getComponent(EffectIce)?.doEnd(seconds));
   }
 

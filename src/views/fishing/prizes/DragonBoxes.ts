@@ -3,10 +3,9 @@ import { delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/inde
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Node } from '#engine/Node';
-import { AudioManager } from '#GameUtils/AudioManager';
 import { middle } from '../effects/placeOfCatch';
 import { besideCannon } from '../room/seatPlaces';
-import { earshot } from '../seats/earshot';
+import { soundAt } from '../seats/earshot';
 
 const size = { own: 0.42, others: 0.32 };
 
@@ -37,7 +36,7 @@ export class DragonBoxes {
       node.setScale(scale);
       return;
     }
-    AudioManager.sound('effect/bossDragon/L_Bao', false, earshot(chair));
+    soundAt(chair, 'effect/bossDragon/L_Bao');
     node.position = this.layer.convertToNodeSpace(middle());
     node.setScale(0.8);
     node.runAction(sequence(delay(0.5), parallel(moveTo(0.8, x, y), scaleTo(0.8, scale))));

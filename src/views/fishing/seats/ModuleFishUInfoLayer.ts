@@ -4,7 +4,6 @@ import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import { AudioManager } from '#GameUtils/AudioManager';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { observe } from '#network/message/observe';
@@ -12,7 +11,7 @@ import type { ResponseOf } from '#proto/messages';
 import type { GameFireResp, UserInfoPush } from '../../../../.cache/proto/schema';
 import type { Part, Room, Seats } from '../room/parts';
 import { besideCannon, measureSides, placeOf, seatPlace } from '../room/seatPlaces';
-import { earshot } from './earshot';
+import { soundAt } from './earshot';
 import { SeatFiring } from './firing';
 import type { ModulePlayerView } from './ModulePlayerView';
 import type { OwnSeat } from './OwnSeat';
@@ -186,7 +185,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
 
   private welcome(player: SeatPlayerInfo): void {
     const { high } = this.room;
-    AudioManager.sound('effect/seat_join', false, earshot(player.ChairID));
+    soundAt(player.ChairID, 'effect/seat_join');
     if (player.CsStatus === 1 && !GameSceneData.isTimeTemple()) high.crtCsEnterEffect(player);
     else high.crtVipEnterEffect(player);
   }

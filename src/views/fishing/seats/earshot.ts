@@ -1,10 +1,16 @@
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Chair } from '#data/room/state';
+import { AudioManager } from '#GameUtils/AudioManager';
 
-/** Strength of what other seats do beside what the player does. */
+/** How loud other seats are, compared with the player's own. */
 const others = 0.35;
 
-/** How loud a sound of that seat is to the player. */
+/** How loud the player hears that seat. */
 export function earshot(chair: Chair): number {
   return GameSceneData.isOwnChair(chair) ? 1 : others;
+}
+
+/** Something sounds at that seat. */
+export function soundAt(chair: Chair, path: string): void {
+  AudioManager.sound(path, false, earshot(chair));
 }

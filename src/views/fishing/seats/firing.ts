@@ -10,7 +10,7 @@ import type { GameFireResp } from '../../../../.cache/proto/schema';
 import type { Room } from '../room/parts';
 import { bareCannon, bulletPicture } from '../shots/arms';
 import { numbersOfShot, sideAngle } from '../shots/spread';
-import { earshot } from './earshot';
+import { soundAt } from './earshot';
 
 /** What firing needs of a seat. */
 interface FiringSeat {
@@ -126,7 +126,7 @@ function mouth({ cannonPoint: { x, y } }: FiringSeat, angle: number): Point {
 }
 
 function playShot(chair: Chair): void {
-  AudioManager.sound(soundOf(chair), false, earshot(chair));
+  soundAt(chair, soundOf(chair));
 }
 
 function soundOf(chair: Chair): string {

@@ -5,7 +5,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { rad } from '#GameUtils/angles';
 import { Pool } from '../room/Pool';
 import type { Bullet, Nets, Part } from '../room/parts';
-import { earshot } from '../seats/earshot';
+import { soundAt } from '../seats/earshot';
 import { bareCannon, doubleShot } from './arms';
 import { Net, type NetLook } from './Net';
 import { NetPictures } from './NetPictures';
@@ -58,7 +58,7 @@ export class ModuleNetLayer extends Component implements Part, Nets {
     const multiple = GameSceneData.getPaoTimes(chair);
     const frames = this.pictures.get(cannon);
     if (!multiple || frames.length === 0) return;
-    AudioManager.sound(sound, false, earshot(chair));
+    soundAt(chair, sound);
     const around = places[FuncCfg.getBulletCnt(cannon, multiple)] ?? [];
     const look = { frames, seconds: paces[cannon] ?? usualPace, size: sizes[cannon] ?? usualSize };
     const middle = this.node.convertToNodeSpace({ x, y });

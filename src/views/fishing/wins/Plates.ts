@@ -7,7 +7,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { fullNumber } from '#GameUtils/numbers';
 import { Slot } from '../effects/Slot';
 import { overCannon } from '../room/seatPlaces';
-import { earshot } from '../seats/earshot';
+import { soundAt } from '../seats/earshot';
 import { ZhuanPanAni } from './ZhuanPanAni';
 
 /** Over a lower seat's cannon, under an upper one's; two cannons are taller. */
@@ -36,7 +36,7 @@ export class Plates {
       script.setScore(fullNumber(score));
       script.setFishName(name);
       script.playSpAni(CannonData.getCannonCfg(GameSceneData.getPaoId(chair) ?? 0)?.turntableAni ?? '');
-      if (gong) script.scheduleOnce(() => AudioManager.sound(plateSound(), false, earshot(chair)), 0.2);
+      if (gong) script.scheduleOnce(() => soundAt(chair, plateSound()), 0.2);
     });
   }
 

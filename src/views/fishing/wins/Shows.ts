@@ -10,7 +10,6 @@ import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
-import { AudioManager } from '#GameUtils/AudioManager';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
@@ -28,7 +27,7 @@ import { type GameStep, isGameStep, isShowStep, prizeGames, prizeShows } from '.
 import { SeatSign } from '../prizes/SeatSign';
 import type { Room, Winnings } from '../room/parts';
 import { besideCannon, overCannon, overItems } from '../room/seatPlaces';
-import { earshot } from '../seats/earshot';
+import { soundAt } from '../seats/earshot';
 import { Celebrations } from './Celebrations';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
 import { Plates } from './Plates';
@@ -163,7 +162,7 @@ export class Shows {
   }
 
   private song({ chair, score }: Win, next: () => void): void {
-    AudioManager.sound('effect/kulou/rock_baoji_k', false, earshot(chair));
+    soundAt(chair, 'effect/kulou/rock_baoji_k');
     this.room.scenery.shakeScreen(2);
     this.plates.showOwn('room/songPlate', chair, score, true);
     this.rest(songLasts, next);
