@@ -27,28 +27,40 @@ export class RoomNews extends Component implements Part {
   }
 
   override lateUpdate(dt: number): void {
-    const free = stage.width - 2 * cannons.aside;
     const { lamp, kills } = this;
     const rides = lamp.vipLampNode.active;
     kills.node.opacity = rides ? 0 : 255;
-    const { openReach } = this.room.ui;
-    const reach = ({ width }: Node) => (width > free ? openReach + gap : 0);
-    const { noticeNode } = lamp;
-    // Elsewhere the buttons begin below the strip.
+    this.fit();
+    this.stack([lamp.noticeNode, rides ? lamp.vipLampNode : kills.nodeMain], dt);
+  }
+
+  /** What lies below the cannons gets as small as the room between the buttons. */
+  private fit(): void {
+    const { noticeNode } = this.lamp;
+    const { node, nodeMain } = this.kills;
+    // In other rooms the buttons at the left begin below the strip.
     const isFirst = GameSceneData.isRoom('by', 1) || GameSceneData.isRoom('cpl', 1);
-    const strip = between(noticeNode.width, isFirst ? reach(noticeNode) : 0);
+    const strip = between(noticeNode.width, isFirst ? this.buttonsBeside(noticeNode) : 0);
     noticeNode.setScale(strip.size);
     noticeNode.x = noticeNode.width / 2 + strip.aside;
-    const banner = between(kills.nodeMain.width, reach(kills.nodeMain));
-    kills.nodeMain.setScale(banner.size);
-    kills.node.x = banner.aside;
+    const banner = between(nodeMain.width, this.buttonsBeside(nodeMain));
+    nodeMain.setScale(banner.size);
+    node.x = banner.aside;
+  }
+
+  private buttonsBeside(sheet: Node): number {
+    return isTooWide(sheet) ? this.room.ui.openReach + gap : 0;
+  }
+
+  /** One below the other. Whoever was there already glides to a new place. */
+  private stack(sheets: readonly Node[], dt: number): void {
     let top = this.room.edge.foot + gap;
-    for (const sheet of [lamp.noticeNode, rides ? lamp.vipLampNode : kills.nodeMain]) {
+    for (const sheet of sheets) {
       if (!sheet.active) {
         this.placed.delete(sheet);
         continue;
       }
-      if (sheet.width > free) top = Math.max(top, cannons.down);
+      if (isTooWide(sheet)) top = Math.max(top, cannons.down);
       const y = -top - sheet.height / 2;
       sheet.y = this.placed.has(sheet) ? sheet.y + (y - sheet.y) * Math.min(1, dt * haste) : y;
       this.placed.add(sheet);
@@ -57,7 +69,10 @@ export class RoomNews extends Component implements Part {
   }
 }
 
-/** Below the cannons a sheet of that width lies between the buttons, a little smaller: how large, and how far from the middle. `left` is how far the open ones reach. */
+/** It doesn't fit between the upper cannons. */
+const isTooWide = ({ width }: Node): boolean => width > stage.width - 2 * cannons.aside;
+
+/** How large a sheet of that width is between the buttons, and how far from the middle it lies. `left` is how far those at the left reach. */
 function between(width: number, left: number): { size: number; aside: number } {
   if ((stage.width - width) / 2 >= left) return { size: 1, aside: 0 };
   return { size: Math.min(1, (stage.width - left - buttonsAtRight) / width), aside: (left - buttonsAtRight) / 2 };
