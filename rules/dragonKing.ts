@@ -1,4 +1,4 @@
-import type { Rooms } from './rooms';
+import { usualRooms } from './rooms';
 import type { DefineRow } from './Tables';
 
 /** What the dragon king's coins are worth, as the row "LongWangFuHua" has it. */
@@ -16,10 +16,7 @@ export function readKingsPrices(rows: readonly DefineRow[]): KingsPrices {
 }
 
 /** Where he comes by himself. */
-export const kingsRooms: Rooms = [
-  ['by', 4],
-  ['cpl', 4],
-];
+export const kingsRooms = usualRooms(4);
 /** Seconds from one visit of his to the next, in which he doesn't come by himself. */
 export const kingsRound = 360;
 /** Seconds in which an egg hatches. An hourglass saves as many. */

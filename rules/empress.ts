@@ -1,14 +1,11 @@
 import type { TextKey } from '../.cache/names';
 import { GreatFish } from './GreatFish';
-import type { Rooms } from './rooms';
+import { usualRooms } from './rooms';
 import type { DefineRow } from './Tables';
 
 // The challenge of the dragon palace's empress, as client and server know it.
 
-export const empressRooms: Rooms = [
-  ['by', 3],
-  ['cpl', 3],
-];
+export const empressRooms = usualRooms(3);
 /** She grows in three parts; in each she is another lady. */
 export const parts = [1, 2, 3] as const;
 export type EmpressPart = (typeof parts)[number];

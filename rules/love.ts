@@ -2,7 +2,7 @@ import type { TextKey } from '../.cache/names';
 import type { Won } from './AwardItem';
 import { GreatFish } from './GreatFish';
 import { ItemId } from './ItemId';
-import type { Rooms } from './rooms';
+import { usualRooms } from './rooms';
 
 const month = 30 * 86_400;
 
@@ -56,10 +56,7 @@ export const lovePacks: readonly LovePack[] = [
 ];
 export const TRIAL_PACK = 8342;
 /** Where the trial is done: the Dragon King's sea. */
-export const trialRooms: Rooms = [
-  ['by', 4],
-  ['cpl', 4],
-];
+export const trialRooms = usualRooms(4);
 
 /** What tasks of the trial count, and with which words. */
 export const loveDeeds = {

@@ -1,17 +1,20 @@
 /** Which rooms have something: their kinds, each with its levels. A kind alone stands for all of its rooms. */
 export type Rooms = readonly (readonly [kind: string, ...levels: number[]])[];
 
-/** Where the dragon girl's wheels turn. */
-export const girlsRooms: Rooms = [
-  ['by', 3],
-  ['cpl', 3],
+/** Both families of usual rooms: those of these levels, or all of them. */
+export const usualRooms = (...levels: number[]): Rooms => [
+  ['by', ...levels],
+  ['cpl', ...levels],
 ];
 
+/** Where newcomers begin. */
+export const firstRooms = usualRooms(1);
+
+/** Where the dragon girl's wheels turn. */
+export const girlsRooms = usualRooms(3);
+
 /** Where soul stones fall, which call the sea king. */
-export const wrathRooms: Rooms = [
-  ['by', 2],
-  ['cpl', 2],
-];
+export const wrathRooms = usualRooms(2);
 
 /** What a private table costs, in the money of its room, and the VIP level from which on it costs nothing. */
 export const privateTable = { fee: 100_000, freeFrom: 8 } as const;

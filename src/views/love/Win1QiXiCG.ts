@@ -20,7 +20,7 @@ import { say } from '#i18n/say';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { activityRow } from '#rules/activities';
-import { dailyDeeds, loveDeeds, loveStages } from '#rules/love';
+import { dailyDeeds, loveDeeds, loveStages, trialRooms } from '#rules/love';
 import { voyageStates } from '#rules/states';
 import { endsWith } from '../festivals/endFestival';
 
@@ -121,7 +121,7 @@ export class Win1QiXiCG extends WinBase {
   }
 
   private tasksOf({ tasks, name }: (typeof loveStages)[number], { TaskInfo }: ResponseOf<'SCGetQiXiChuangGuanInfo'>): Task[] {
-    const isThere = GameSceneData.isRoom('by', 4) || GameSceneData.isRoom('cpl', 4);
+    const isThere = GameSceneData.isIn(trialRooms);
     return tasks
       .flatMap(({ id, deed, need, fate }): Task[] => {
         const state = TaskInfo.find(({ TaskId }) => TaskId === id);

@@ -2,6 +2,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
+import { firstRooms } from '#rules/rooms';
 import type { ModuleHorseLamp } from '../../news/ModuleHorseLamp';
 import type { Part, Room } from '../room/parts';
 import type { ModuleKillFish } from './ModuleKillFish';
@@ -39,8 +40,7 @@ export class RoomNews extends Component implements Part {
     const { noticeNode } = this.lamp;
     const { node, nodeMain } = this.kills;
     // In other rooms the buttons at the left begin below the strip.
-    const isFirst = GameSceneData.isRoom('by', 1) || GameSceneData.isRoom('cpl', 1);
-    const strip = between(noticeNode.width, isFirst ? this.buttonsBeside(noticeNode) : 0);
+    const strip = between(noticeNode.width, GameSceneData.isIn(firstRooms) ? this.buttonsBeside(noticeNode) : 0);
     noticeNode.setScale(strip.size);
     noticeNode.x = noticeNode.width / 2 + strip.aside;
     const banner = between(nodeMain.width, this.buttonsBeside(nodeMain));

@@ -2,7 +2,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import { empressRooms } from '#rules/empress';
 import { newcomersUntil } from '#rules/newcomers';
-import { type Rooms, wrathRooms } from '#rules/rooms';
+import { type Rooms, usualRooms, wrathRooms } from '#rules/rooms';
 
 /** A part of the room's interface that only some rooms have. */
 interface RoomLayer {
@@ -27,29 +27,11 @@ const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/ModuleFishUIYuQuanFuDai', rooms: [['cpl']] },
   { prefab: 'Prefabs/ModuleFishUIDragonKingInfoLayer', rooms: [['by', 4]], vip: 2 },
   { prefab: 'Prefabs/bossInfoNode', rooms: [['temple'], ...empressRooms] },
-  {
-    prefab: 'Prefabs/ModuleFishUIBossDragonLayer',
-    rooms: [
-      ['by', 4],
-      ['cpl', 4],
-    ],
-  },
-  { prefab: 'Prefabs/ModuleFishUIHumanSkeleonLayer', rooms: [['by', 3, 4], ['cpl', 3, 4], ['temple']] },
-  {
-    prefab: 'Prefabs/ModuleFishUIJinZhuLayer',
-    rooms: [
-      ['by', 3, 4],
-      ['cpl', 3, 4],
-    ],
-  },
+  { prefab: 'Prefabs/ModuleFishUIBossDragonLayer', rooms: usualRooms(4) },
+  { prefab: 'Prefabs/ModuleFishUIHumanSkeleonLayer', rooms: [...usualRooms(3, 4), ['temple']] },
+  { prefab: 'Prefabs/ModuleFishUIJinZhuLayer', rooms: usualRooms(3, 4) },
   { prefab: 'Prefabs/ModuleFishUIholyMonter', rooms: [['by', 3, 4]] },
-  {
-    prefab: 'Prefabs/ModuleFishUIxuanWu',
-    rooms: [
-      ['by', 3, 4],
-      ['cpl', 3, 4],
-    ],
-  },
+  { prefab: 'Prefabs/ModuleFishUIxuanWu', rooms: usualRooms(3, 4) },
 ];
 
 /** Those of the room that the player is in. */

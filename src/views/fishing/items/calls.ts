@@ -3,7 +3,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { LS } from '#GameUtils/LS';
 import { GreatFish } from '#rules/GreatFish';
 import { ItemId } from '#rules/ItemId';
-import type { Rooms } from '#rules/rooms';
+import { type Rooms, usualRooms } from '#rules/rooms';
 import type { Room } from '../room/parts';
 
 type Sea = Pick<Room, 'fish' | 'pushes'>;
@@ -74,7 +74,7 @@ export const calls: readonly Call[] = [
     button: 'btnBtnShenDeng',
     picture: 'call_lamp',
     item: ItemId.Lamp,
-    rooms: [['by'], ['cpl'], ['temple']],
+    rooms: [...usualRooms(), ['temple']],
     question: 'tip_54',
     asksOnce: true,
     refusal: lampRefusal,
@@ -86,7 +86,7 @@ export const calls: readonly Call[] = [
     picture: 'call_horn',
     choosesBoss: true,
     item: ItemId.Horn,
-    rooms: [['by', 3, 4], ['cpl', 3, 4], ['temple']],
+    rooms: [...usualRooms(3, 4), ['temple']],
     question: 'tip_52',
     refusal: bossRefusal,
     rests: 10,
@@ -111,10 +111,7 @@ export const calls: readonly Call[] = [
     picture: 'call_queen',
     item: ItemId.QueensInvitation,
     changesSea: true,
-    rooms: [
-      ['by', 3],
-      ['cpl', 3],
-    ],
+    rooms: usualRooms(3),
     question: 'tip_45',
     sound: 'effect/empress/lnhaojiao',
     show: 'LN',

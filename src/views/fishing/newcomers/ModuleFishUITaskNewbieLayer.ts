@@ -16,6 +16,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
+import { firstRooms } from '#rules/rooms';
 import { openWhenFree } from '../room/openWhenFree';
 import type { Part, Room } from '../room/parts';
 
@@ -115,7 +116,6 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
 
   /** Whoever can go on to the second sea now is called there. */
   private readonly invite = (): void => {
-    const isHere = GameSceneData.isRoom('by', 1) || GameSceneData.isRoom('cpl', 1);
-    if (isHere && PlayerRecord.Cannon() === secondSea) Mgr.showWin1('Win1CrabPreview');
+    if (GameSceneData.isIn(firstRooms) && PlayerRecord.Cannon() === secondSea) Mgr.showWin1('Win1CrabPreview');
   };
 }

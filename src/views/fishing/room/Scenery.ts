@@ -8,7 +8,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { GreatFish } from '#rules/GreatFish';
-import type { Rooms } from '#rules/rooms';
+import { type Rooms, usualRooms } from '#rules/rooms';
 import { middle } from '../effects/placeOfCatch';
 import { showPrefab } from '../effects/showPrefab';
 import type { Follower } from './Followers';
@@ -21,27 +21,9 @@ export type SceneType = (typeof SceneType)[keyof typeof SceneType];
 
 /** What is heard in each room; the first row that fits. null: what was heard before goes on. */
 const music: readonly { rooms: Rooms; track: string | null }[] = [
-  {
-    rooms: [
-      ['by', 1],
-      ['cpl', 1],
-    ],
-    track: 'bg/bgm_3',
-  },
-  {
-    rooms: [
-      ['by', 2],
-      ['cpl', 2],
-    ],
-    track: 'bg/bgm_4',
-  },
-  {
-    rooms: [
-      ['by', 3],
-      ['cpl', 3],
-    ],
-    track: 'bg/bgm_2',
-  },
+  { rooms: usualRooms(1), track: 'bg/bgm_3' },
+  { rooms: usualRooms(2), track: 'bg/bgm_4' },
+  { rooms: usualRooms(3), track: 'bg/bgm_2' },
   { rooms: [['temple', 1]], track: 'bg/bgm_machine' },
   { rooms: [['temple']], track: 'bg/xyjb_bgm' },
   { rooms: [['riches']], track: 'bg/battle_bgm' },

@@ -12,6 +12,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
+import { firstRooms } from '#rules/rooms';
 import { beastLevels } from '#rules/spring';
 import { askForEvents } from '../../lobby/askForLobby';
 import { openWhenFree } from '../room/openWhenFree';
@@ -134,6 +135,6 @@ export class Events {
 }
 
 /** The usual rooms but the first one. */
-export const isGreatRoom = () => GameSceneData.isByOrCPL() && !GameSceneData.isRoom('by', 1) && !GameSceneData.isRoom('cpl', 1);
+export const isGreatRoom = () => GameSceneData.isByOrCPL() && !GameSceneData.isIn(firstRooms);
 
 const hasSeasons = () => isGreatRoom() && ActivityData.isActivityOpen(activity);

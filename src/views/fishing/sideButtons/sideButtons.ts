@@ -23,6 +23,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { newcomersDays } from '#rules/newcomers';
 import { OfferFamily } from '#rules/OfferFamily';
 import { betVip, duelBet } from '#rules/room/bets';
+import { firstRooms, usualRooms } from '#rules/rooms';
 import { previewSea } from '../../crabs/previewSea';
 import { type Events, isGreatRoom } from './Events';
 
@@ -53,7 +54,7 @@ export interface SideButton {
 
 const { isIn, isRoom, isByOrCPL } = GameSceneData;
 const isTemple = () => isRoom('temple');
-const isFirstRoom = () => isRoom('by', 1) || isRoom('cpl', 1);
+const isFirstRoom = () => isIn(firstRooms);
 const isDearRoom = () => isRoom('by', 3) || isRoom('by', 4);
 const hasReached = (cannon = Number.POSITIVE_INFINITY, vip = 0) => PlayerRecord.Cannon() >= cannon && PlayerRecord.VipLevel() >= vip;
 const [tiger, tortoise, carnival] = [3036, 3067, 3065];
@@ -169,11 +170,7 @@ export const sideButtons: readonly SideButton[] = [
     entry: 'starPostBtn',
     picture: 'star_post',
     text: 'contest_post',
-    shows: () =>
-      isIn([
-        ['by', 3, 4],
-        ['cpl', 3, 4],
-      ]),
+    shows: () => isIn(usualRooms(3, 4)),
     tells: () => `${starPosts.kinds.length}`,
     opens: () => (starPosts.kinds.length > 0 ? Mgr.showWin1('Win2StarPost') : Mgr.alertTxt('game_1436')),
   },
