@@ -1,6 +1,6 @@
 import { startUpdateText } from '#common/counters/rolls';
 import { setSpriteFrame } from '#common/res/loading';
-import { call, delay, fadeOut, scaleTo, sequence } from '#engine/actions/index';
+import { delay, fadeOut, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
@@ -24,7 +24,6 @@ export class GuardFallen extends Component {
     say(this.deed, 'game_1451', name);
     startUpdateText(number.node, number, 0, score, 0.3);
     node.setScale(0.1);
-    const end = call(() => node.destroy());
-    node.runAction(sequence(scaleTo(0.2, 1.1), scaleTo(0.1, 1), delay(2.6), fadeOut(0.4), end));
+    node.runAction(sequence(scaleTo(0.2, 1.1), scaleTo(0.1, 1), delay(2.6), fadeOut(0.4), removeSelf()));
   }
 }

@@ -8,9 +8,8 @@ import { observe } from '#network/message/observe';
 import { GreatFish } from '#rules/GreatFish';
 import { FishRole } from '#rules/room/FishRole';
 import type { TextKey } from '../../../../.cache/names';
-import { Fleeting } from '../effects/Fleeting';
+import { showFor } from '../effects/Fleeting';
 import { middle } from '../effects/placeOfCatch';
-import { showPrefab } from '../effects/showPrefab';
 import { ModuleBossDragon } from '../fish/great/ModuleBossDragon';
 import type { Fish } from '../room/parts';
 import { GuestPanel } from './GuestPanel';
@@ -76,10 +75,7 @@ export class ModuleFishUIBossDragonLayer extends GuestPanel {
   }
 
   private doAni(prefab: 'dragonWakes' | 'dragonSinks', seconds: number): void {
-    showPrefab(this.room.high.plates, `room/${prefab}`, middle(), (node) => {
-      const line = node?.getComponent(Fleeting);
-      if (line) line.seconds = seconds;
-    });
+    showFor(seconds, this.room.high.plates, `room/${prefab}`, middle());
   }
 }
 

@@ -1,5 +1,8 @@
-import { call, delay, fadeOut, sequence } from '#engine/actions/index';
+import { delay, fadeOut, removeSelf, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+import { showPrefab } from './showPrefab';
 
 /** Its node is there for so many seconds, and fades at their end. */
 export class Fleeting extends Component {
@@ -7,12 +10,14 @@ export class Fleeting extends Component {
 
   override onLoad(): void {
     const fade = 0.4;
-    this.node.runAction(
-      sequence(
-        delay(this.seconds - fade),
-        fadeOut(fade),
-        call(() => this.node.destroy()),
-      ),
-    );
+    this.node.runAction(sequence(delay(this.seconds - fade), fadeOut(fade), removeSelf()));
   }
+}
+
+/** Shows a prefab of this kind at a point of the screen, for so many seconds. */
+export function showFor(seconds: number, layer: Node, path: string, place: Point): void {
+  showPrefab(layer, path, place, (node) => {
+    const fleeting = node?.getComponent(Fleeting);
+    if (fleeting) fleeting.seconds = seconds;
+  });
 }

@@ -33,10 +33,9 @@ import { kindOfCatch, lookOf, stroke } from '../wins/catchLooks';
 import { SeatDiscs } from '../wins/SeatDiscs';
 import { Shows } from '../wins/Shows';
 import { gameOver, stepsOf } from '../wins/steps';
-import { Fleeting } from './Fleeting';
+import { showFor } from './Fleeting';
 import { middle, placeOfCatch } from './placeOfCatch';
 import { sendWave, wavePath } from './sendWave';
-import { showPrefab } from './showPrefab';
 
 const othersBurst = 0.7;
 /** The ways of death that bring wheels: the dragon girl's, the god of wealth's, the dragon's. */
@@ -172,12 +171,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   }
 
   Jubaop(): void {
-    this.scheduleOnce(() => {
-      showPrefab(this.room.high.plates, 'room/bowlGone', middle(), (node) => {
-        const burst = node?.getComponent(Fleeting);
-        if (burst) burst.seconds = 2;
-      });
-    }, bowlBursts);
+    this.scheduleOnce(() => showFor(2, this.room.high.plates, 'room/bowlGone', middle()), bowlBursts);
   }
 
   sendWave(after: number): void {
@@ -189,10 +183,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   }
 
   glodScroll(chair: number): void {
-    showPrefab(this.room.high.plates, 'room/pigBanner', overCannon(chair, 160, 110), (node) => {
-      const banner = node?.getComponent(Fleeting);
-      if (banner) banner.seconds = pigBanner;
-    });
+    showFor(pigBanner, this.room.high.plates, 'room/pigBanner', overCannon(chair, 160, 110));
   }
 
   dropBox(user: number, atOnce = false): void {

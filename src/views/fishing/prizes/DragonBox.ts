@@ -4,7 +4,7 @@ import { Res } from '#common/res/Res';
 import { boxPrizes } from '#data/boxPrizes';
 import { CannonData } from '#data/CannonData';
 import { getOpenBox, saveOpenBox } from '#data/room/savedCatches';
-import { call, delay, fadeOut, fadeTo, moveBy, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, fadeOut, fadeTo, moveBy, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
@@ -148,7 +148,7 @@ export class DragonBox extends PrizeShow {
         call(() => chest.node.runAction(fadeOut(0.3))),
         parallel(moveTo(0.7, x, y), scaleTo(0.7, this.size * 0.5)),
         fadeOut(0.2),
-        call(() => node.destroy()),
+        removeSelf(),
       ),
     );
   }

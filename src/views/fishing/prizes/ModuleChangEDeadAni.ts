@@ -1,6 +1,6 @@
 import { startUpdateText } from '#common/counters/rolls';
 import { setSpriteFrame } from '#common/res/loading';
-import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
@@ -185,12 +185,6 @@ export class ModuleChangEDeadAni extends PrizeShow {
   private finish(): void {
     const { x, y } = this.seat();
     this.gongji1.node.active = false;
-    this.node.runAction(
-      sequence(
-        parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size * 0.6)),
-        delay(0.5),
-        call(() => this.node.destroy()),
-      ),
-    );
+    this.node.runAction(sequence(parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size * 0.6)), delay(0.5), removeSelf()));
   }
 }

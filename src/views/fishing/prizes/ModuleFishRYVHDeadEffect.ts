@@ -1,5 +1,5 @@
 import { playStrip } from '#common/animations/strips';
-import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
@@ -47,7 +47,7 @@ export class ModuleFishRYVHDeadEffect extends PrizeShow {
         delay(0.5),
         call(() => rootAni.setAnimation(0, 'num')),
         delay(firstStops + (cells.length - 1) * pace + stands),
-        call(() => node.destroy()),
+        removeSelf(),
       ),
     );
   }

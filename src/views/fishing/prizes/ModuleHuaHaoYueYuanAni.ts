@@ -1,5 +1,5 @@
 import { startUpdateText } from '#common/counters/rolls';
-import { call, delay, moveBy, moveTo, parallel, repeatForever, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, moveBy, moveTo, parallel, removeSelf, repeatForever, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
@@ -61,7 +61,7 @@ export class ModuleHuaHaoYueYuanAni extends PrizeShow {
       cake.node.active = false;
     };
     cake.setAnimation(0, 'siwnag');
-    const ends = [delay(rest), call(() => node.destroy())];
+    const ends = [delay(rest), removeSelf()];
     // Another's has stood at the seat all along.
     node.runAction(this.isOwn ? sequence(parallel(moveTo(1, x, y), scaleTo(1, this.size * 0.5)), ...ends) : sequence(...ends));
   }

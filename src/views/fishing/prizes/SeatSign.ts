@@ -1,5 +1,5 @@
 import { GameSceneData } from '#data/room/GameSceneData';
-import { call, delay, fadeOut, sequence } from '#engine/actions/index';
+import { delay, fadeOut, removeSelf, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
@@ -39,13 +39,7 @@ export class SeatSign extends Component {
     const end = ({ ChairID = 0 }: { ChairID?: number }) => ChairID === win.chair && node.destroy();
     observe(this, 'RedundantResp', (report) => ends.includes(report.Type ?? 0) && end(report));
     observe(this, 'LuckBoxGainAwardReq', end);
-    node.runAction(
-      sequence(
-        delay(patience),
-        fadeOut(0.3),
-        call(() => node.destroy()),
-      ),
-    );
+    node.runAction(sequence(delay(patience), fadeOut(0.3), removeSelf()));
   }
 
   override update(): void {

@@ -116,12 +116,7 @@ export class TianPeng extends PrizeShow {
     }
     pig.node.stopAllActions();
     pig.node.runAction(fadeOut(0.5));
-    node.runAction(
-      sequence(
-        delay(Math.max(0.5, 0.08 * shown.length + flight)),
-        call(() => node.destroy()),
-      ),
-    );
+    node.runAction(sequence(delay(Math.max(0.5, 0.08 * shown.length + flight)), removeSelf()));
   }
 
   private report(SubType: number): void {

@@ -1,5 +1,5 @@
 import { startUpdateText } from '#common/counters/rolls';
-import { call, delay, fadeOut, jumpTo, moveBy, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, fadeOut, jumpTo, moveBy, parallel, removeSelf, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
@@ -38,7 +38,7 @@ export class TreasureChest extends PrizeShow {
         delay(stays),
         parallel(scaleTo(0.16, size * 1.12), moveBy(0.16, 0, 14)),
         parallel(scaleTo(0.14, 0.2), fadeOut(0.14)),
-        call(() => node.destroy()),
+        removeSelf(),
       ),
     );
   }
