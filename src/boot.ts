@@ -20,13 +20,13 @@ const contentFolder = '/content/';
 const prefabs = import.meta.glob<ScriptedPrefab>('../resources/**/*.tsx', { import: 'default' });
 
 interface Options {
-  /** Whether a step is drawn. Without it all are. */
+  /** Whether a step is drawn; all are if this isn't given. */
   draws?: () => boolean;
-  /** Everything can be loaded from now on, while the rest is still being prepared. */
+  /** Called as soon as files can be loaded, while the rest is still being prepared. */
   canLoad?: () => void;
-  /** Whether a prefab is only needed behind the start screen. */
+  /** Whether a prefab stays hidden behind the start screen, so that it needs no pictures. */
   hides?: (path: string) => boolean;
-  /** A picture or another file of the content can't be had. */
+  /** Called when a picture or another file of the content can't be loaded. */
   misses?: () => void;
 }
 
@@ -54,12 +54,12 @@ export async function boot(
 }
 
 async function readIndex(): Promise<ContentIndex> {
-  // A built page has asked for it by a name of its own.
+  // A built page preloads it, under a name that changes with every version.
   const early = document.querySelector(`link[href^="${contentFolder}index."]`)?.getAttribute('href');
   return (await fetchJson(early ?? `${contentFolder}index.json`)) as ContentIndex;
 }
 
-/** `path@theme` gives a window in another theme than its own. */
+/** `path@theme` is a window in another theme than its own. */
 const fileOf = (path: string) => `../resources/${path.split('@')[0]}.tsx`;
 
 async function readPrefab(path: string, isHidden: boolean): Promise<Prefab> {
@@ -68,7 +68,7 @@ async function readPrefab(path: string, isHidden: boolean): Promise<Prefab> {
   if (!load) throw new Error(`no prefab "${path}"`);
   const prefab = await persist(() => load().catch(refuse));
   if (isHidden) {
-    // Who comes here later sees it.
+    // Players who come here later see it.
     startScreen.after(() => {
       assets.release(`prefab:${path}`);
       assets.loadLate('prefab', path, null, () => {});
@@ -78,7 +78,7 @@ async function readPrefab(path: string, isHidden: boolean): Promise<Prefab> {
   return (theme ? prefab.inTheme(theme) : prefab).prepare();
 }
 
-/** Of an older version of the page the server has no files any more. */
+/** The server no longer has the files of an older version of the page: trying again would be useless. */
 async function refuse(error: Error): Promise<never> {
   throw (await host.isOutdated()) ? new FinalError(error.message) : error;
 }

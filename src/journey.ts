@@ -10,7 +10,7 @@ import { TextDrawable } from '#engine/text/TextDrawable';
 import { Mgr } from './common/Mgr';
 import { AudioManager } from './GameUtils/AudioManager';
 
-/** Lets an automated player read the screen, which is one picture to a browser, and find where to tap. */
+/** Lets automated players read the screen, which is a single picture to the browser, and find out where to tap. */
 export const journey = {
   texts(): string[] {
     return shownNodes().flatMap((node) => textOf(node) ?? []);
@@ -21,16 +21,16 @@ export const journey = {
     return loop.frame;
   },
 
-  /** Goes into any room that would let the player in. */
+  /** Enters a room, if it lets the player in. */
   enterRoom: Mgr.enterRoom,
 
-  /** Everything that the scene consists of. */
+  /** How many nodes the scene consists of. */
   get nodes(): number {
     const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
     return stage.scene ? count(stage.scene) : 0;
   },
 
-  /** The track that plays; "" for none. */
+  /** The music that is playing; "" for none. */
   get music(): string {
     return AudioManager.playingMusic;
   },
@@ -45,7 +45,7 @@ export const journey = {
     return assets.textures.length;
   },
 
-  /** The place on the page of a text, or of a node by name or path; null while its button can't be used yet. */
+  /** Where on the page a text is, or a node with that name or path. Null if it isn't shown, or while its button can't be used. */
   find(what: string): Point | null {
     const nodes = shownNodes();
     const exact = nodes.findLast((node) => textOf(node) === what) ?? nodes.findLast((node) => pathOf(node).endsWith(`/${what}`));
@@ -64,7 +64,7 @@ declare global {
 
 window.journey = journey;
 
-/** From the back to the front. Of a scene behind the loading window nothing is seen. */
+/** From the back to the front. The loading window hides the scene behind it. */
 function shownNodes(): Node[] {
   if (startScreen.covers) return [];
   const all = (node: Node): Node[] => (node.awake && node.opacity > 0 && node.scaleX !== 0 ? [node, ...node.children.flatMap(all)] : []);

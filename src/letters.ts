@@ -3,10 +3,10 @@ import { persist } from '#engine/host/persist';
 import { report } from '#engine/report';
 import { forgetWidths } from '#engine/text/canvas';
 
-/** Milliseconds that the first texts wait for their letters. Without them they take the system's. */
+/** Milliseconds for which the first texts wait for the font. After that they use one of the system's. */
 const patience = 5000;
 
-/** Brings the game's own letters, which look the same on every machine. Chinese has too many: it comes from the system's fonts. */
+/** Loads the game's own font, which looks the same on every machine. It has no Chinese, for which it would be too large: that uses the system's fonts. */
 export async function loadLetters(): Promise<void> {
   const arrived = persist(() => new FontFace('Fredoka', `url(${bold})`, { weight: '100 900' }).load()).then(
     (letters) => {

@@ -23,23 +23,23 @@ import { SocketMananger } from './network/socket/SocketMananger';
 import { isThirdSDKLogin } from './platform/editions';
 import './wiring';
 
-// Nothing waits for it here: the scenes' code, which it loads, needs this file to have run.
+// Not awaited: it loads the scenes' code, which needs this file to have run to its end.
 start().catch((error) => {
   report(error, 'start');
   startScreen.fail();
 });
 
 async function start(): Promise<void> {
-  // Whoever comes back is logged in as soon as that can be, and only passes through the first scenes. A shell brings its files up to date there.
+  // Players who come back are logged in at once, and only pass through the first scenes. In a shell they see them, because it updates its files there.
   const comesBack = Boolean(Func.getLastLoginAccount()) && !isThirdSDKLogin() && !files;
   const passed = new Set(comesBack ? ['scene/ViewWecome', 'scene/ViewLogin', 'Win1/Win1Loading'] : []);
   if (comesBack) SocketMananger.prepare();
   const canvas = document.getElementById('game') as HTMLCanvasElement;
   const query = new URLSearchParams(location.search);
-  // Whoever plays for a test on a machine without a graphics card would mostly wait for the drawing.
+  // For tests: without a graphics card drawing takes most of the time, so only every so many frames are drawn.
   const every = Number(query.get('drawEvery')) || 1;
   const language = startLanguage();
-  // Whoever plays for a test reads the screen through it.
+  // For tests, which read the screen through it.
   const journey = query.has('journey') && import('./journey');
   const host = await boot(canvas, {
     draws: () => loop.frame % every === 0,
@@ -63,20 +63,20 @@ async function start(): Promise<void> {
   scenes.load('ViewWecome', comesBack ? undefined : startScreen.leave, startScreen.fail);
 }
 
-/** What the first screens need, in the order in which they need it. Each of them would only ask for its own. */
+/** Loads what the first screens need, in the order in which they need it. By themselves, each would only ask for its own files, and later. */
 function loadFirst(language: LanguageCode): void {
   assets.preload('texts', language);
   for (const tables of ['config0', 'config']) assets.preload('tables', tables);
   for (const scene of ['ViewWecome', 'ViewLogin']) assets.preload('prefab', `scene/${scene}`);
-  // Whoever has played before only passes through the login. The others look at it first.
+  // Players who have been here before only pass through the login; the others look at it first.
   if (Func.getLastLoginAccount()) assets.preload('prefab', 'scene/ViewMain');
   else assets.wish('prefab', 'scene/ViewMain');
 }
 
-/** The game starts without them, and also plays when they can't be had. */
+/** The game starts before they are there, and can be played without them. */
 function bringSounds(): void {
   assets.load('sounds', 'all', (_error, sounds) => {
-    // Some callers and tables still name the file that a sound once was.
+    // Some callers and tables name a sound by the file that it used to be.
     if (sounds) AudioManager.use(new Audio((path) => sounds[path.replace(/\.(m4a|mp3)$/, '')]));
   });
 }

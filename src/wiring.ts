@@ -25,7 +25,7 @@ import { Ui } from './GameUtils/ports/Ui';
 import { SocketMananger } from './network/socket/SocketMananger';
 import { SDKManager } from './platform/SDKManager';
 
-// Who answers what low parts of the client ask of those above them.
+// Lower layers of the client ask higher ones through interfaces. Here each interface gets those who answer it.
 
 connect(Link, SocketMananger);
 

@@ -5,7 +5,7 @@ import { disable, enable, load, unload } from './lifecycle';
 import type { Node } from './Node';
 import { Place } from './Place';
 
-/** Holds the components that give a node its looks and behaviour. */
+/** The part of a node that holds its components, which give it looks and behaviour. */
 export abstract class Carrier extends Place {
   /** Managed by the lifecycle: true while the node is active in the running scene. */
   awake = false;
@@ -20,12 +20,12 @@ export abstract class Carrier extends Place {
     return this.parts;
   }
 
-  /** What the node shows of itself; at most one component draws. */
+  /** The component that draws the node's own picture. There is at most one. */
   get drawable(): Drawable | null {
     return this.drawn;
   }
 
-  /** What cuts off the children's pictures. */
+  /** The component that clips what the children draw. */
   get clip(): Clip | null {
     return this.cut;
   }
@@ -68,7 +68,7 @@ export abstract class Carrier extends Place {
     this.alter();
   }
 
-  /** The first component of the class, or of one built on it; a text names the class. */
+  /** The first component of that class or of a class derived from it. The class may also be given by its name. */
   getComponent<C extends Component>(type: ComponentClass<C>): C | null;
   getComponent(type: string): Component | null;
   getComponent(type: ComponentClass | string): Component | null {
@@ -80,7 +80,7 @@ export abstract class Carrier extends Place {
     return this.parts.filter((part): part is C => part instanceof type);
   }
 
-  /** On this node or below it; a node's own come before its children's. */
+  /** Searches this node first, then everything below it. */
   getComponentInChildren<C extends Component>(type: ComponentClass<C>): C | null {
     const own = this.getComponent(type);
     if (own) return own;
@@ -105,7 +105,7 @@ export abstract class Carrier extends Place {
     this.alter();
   }
 
-  /** They end with the node. */
+  /** The node's end is theirs, too. */
   protected unloadAll(): void {
     for (const part of [...this.parts]) unload(part);
     this.parts.length = 0;

@@ -10,7 +10,7 @@ export type ConcreteComponent<C extends Component = Component> = new () => C;
  * scene, `onEnable` at every show, `start` before the first `update`, `onDisable` at every hide, `onDestroy` last.
  */
 export abstract class Component {
-  /** Components that must sit beside this one; they are added with it. */
+  /** Components that this one needs on the same node; they are added with it. */
   static readonly requires?: readonly ConcreteComponent[];
   /** At most one on a node. */
   static readonly single?: boolean;
@@ -25,12 +25,12 @@ export abstract class Component {
 
   private wanted = true;
 
-  /** False once its node or itself was destroyed. */
+  /** False once the component or its node has been destroyed. */
   get isValid(): boolean {
     return !this.life.dead && this.node?.isValid === true;
   }
 
-  /** Off: no updates, no timers, and what it draws is hidden. */
+  /** While it is false there are no updates and no timers, and nothing is drawn. */
   get enabled(): boolean {
     return this.wanted;
   }
@@ -51,8 +51,8 @@ export abstract class Component {
   lateUpdate?(dt: number): void;
 
   /**
-   * Called on a copy of the component once its values are set, for what can't simply be copied. `copyOf` gives the copy
-   * of a node or component that was copied with it, and anything else as it is.
+   * Called on a copy of the component once its values are set, for whatever can't simply be copied. `copyOf` returns the copy
+   * of a node or component that was copied along with it, and anything else unchanged.
    */
   copied?(original: this, copyOf: <T>(thing: T) => T): void;
 
@@ -66,8 +66,8 @@ export abstract class Component {
   }
 
   /**
-   * Calls `callback` every `interval` seconds, first after `delay` (one interval if not given); `repeat` counts the
-   * calls after the first. Scheduling a callback again only changes its interval. It rests while the node is hidden.
+   * Calls `callback` every `interval` seconds, for the first time after `delay` (by default, one interval). `repeat` is the number
+   * of calls after the first. Scheduling the same callback again only changes its interval. Timers stand still while the node is hidden.
    */
   schedule(callback: (dt: number) => void, interval = 0, repeat = Number.POSITIVE_INFINITY, delay = interval): void {
     loop.timers.schedule(this, callback, interval, repeat, delay);

@@ -4,17 +4,17 @@ import { guarded, reportOnce } from './report';
 import { Timers } from './time/Timers';
 
 /**
- * What happens in one step of the game, in this order: starts, updates, actions, timers, starts of what these have
- * shown, late updates, then the listeners (collisions, drawing).
+ * Runs the game step by step. Each step has this order: `start` of new components, updates, actions, timers, `start` of components
+ * that have appeared meanwhile, late updates, and finally the listeners of `afterStep` (collisions, drawing).
  */
 export class Loop {
   readonly timers = new Timers();
   readonly actions = new ActionRunner();
   /** Steps since the start. */
   frame = 0;
-  /** Seconds played since the start, for what goes on across scenes. */
+  /** Seconds of play since the start, for movements that go on across scenes. */
   time = 0;
-  /** Paused: no updates, timers or actions; the picture stays. */
+  /** While paused there are no updates, timers or actions, and the picture stands still. */
   paused = false;
 
   private starting: Component[] = [];
@@ -61,7 +61,7 @@ export class Loop {
   }
 
   private runStarts(): void {
-    // A start may show further components; theirs run in the same step.
+    // A `start` may show further components, which then start in the same step.
     for (let i = 0; i < this.starting.length; i++) {
       const component = this.starting[i] as Component;
       if (!component.awake || component.life.started) continue;
@@ -72,14 +72,14 @@ export class Loop {
   }
 }
 
-/** Components that have the same to do in every step, in the order in which they came. They may come and go while it runs. */
+/** Calls one method of many components in every step, in the order in which they were added. They may come and go meanwhile. */
 class Round {
   private readonly members: (Component | null)[] = [];
   private hasGaps = false;
 
   constructor(private readonly act: (component: Component, dt: number) => void) {}
 
-  /** Its turn comes with the next step. */
+  /** It is called from the next step on. */
   add(component: Component): void {
     this.members.push(component);
   }
@@ -98,7 +98,7 @@ class Round {
     for (let i = 0; i < count; i++) {
       const component = members[i];
       if (!component) continue;
-      // An error ends only the step of the component that made it.
+      // An error in one component keeps none of the others from their step.
       try {
         this.act(component, dt);
       } catch (error) {

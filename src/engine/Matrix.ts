@@ -1,4 +1,4 @@
-/** The way from one space to another: x' = a·x + c·y + tx, y' = b·x + d·y + ty. */
+/** Converts points from one space to another: x' = a·x + c·y + tx, y' = b·x + d·y + ty. */
 export class Matrix {
   a = 1;
   b = 0;
@@ -7,7 +7,7 @@ export class Matrix {
   tx = 0;
   ty = 0;
 
-  /** Place, turn and scale a thing; `angle` in degrees, anticlockwise. */
+  /** From a position, an angle (in degrees, anticlockwise) and scales. */
   compose(x: number, y: number, angle: number, scaleX: number, scaleY: number): this {
     if (angle === 0) {
       this.a = scaleX;
@@ -28,7 +28,7 @@ export class Matrix {
     return this;
   }
 
-  /** First `inner`, then `outer`. The result may be `inner` itself. */
+  /** Applies `inner` first, then `outer`. The result may be written to `inner` itself. */
   multiply(outer: Matrix, inner: Matrix): this {
     const { a, b, c, d, tx, ty } = inner;
     this.a = outer.a * a + outer.c * b;
@@ -44,7 +44,7 @@ export class Matrix {
     return { x: this.a * x + this.c * y + this.tx, y: this.b * x + this.d * y + this.ty };
   }
 
-  /** The way back. A space squeezed to nothing (scale 0) maps every point to its origin. */
+  /** Converts back. In a space that is scaled to nothing, every point becomes the origin. */
   applyInverse(x: number, y: number): Point {
     const size = this.a * this.d - this.b * this.c;
     if (size === 0) return { x: 0, y: 0 };

@@ -6,7 +6,7 @@ import { sleep, wake } from './lifecycle';
 
 let additions = 0;
 
-/** The children of all nodes that have none. */
+/** Shared by all nodes without children. */
 const none: Node[] = [];
 
 /**
@@ -19,10 +19,10 @@ export class Node extends Carrier {
   private tint = 0xffffff;
   private below: Echo | null = null;
   private above: Echo | null = null;
-  /** For the renderer: where the pictures of the node and all below it begin behind the first one of its parent's, and how many they are. */
+  /** For the renderer: how many pictures this node and everything below it draw, and at which place among its parent's they begin. */
   start = 0;
   pictures = 0;
-  /** The collision group's name. A collider joins it when it wakes. */
+  /** The name of its collision group. Colliders join the group when they wake. */
   group = '';
 
   name: string;
@@ -30,7 +30,7 @@ export class Node extends Carrier {
   private depth = 0;
   private shown = true;
   private valid = true;
-  /** Order of adding, among equal depths. */
+  /** Grows with each added node: children of equal depth keep the order in which they were added. */
   private added = 0;
 
   constructor(name = '') {
@@ -61,7 +61,7 @@ export class Node extends Carrier {
     this.alter();
   }
 
-  /** The node's own picture once more, behind it. */
+  /** Draws the node's own picture a second time behind it, for example as a shadow. */
   get behind(): Echo | null {
     return this.below;
   }
@@ -71,7 +71,7 @@ export class Node extends Carrier {
     this.alter();
   }
 
-  /** The same in front of it. */
+  /** The same in front of it, for example as a flash. */
   get over(): Echo | null {
     return this.above;
   }
@@ -91,12 +91,12 @@ export class Node extends Carrier {
     else this.removeFromParent();
   }
 
-  /** From the back to the front. Don't change it; copy it before a loop that adds or removes. */
+  /** From the back to the front. Don't change the list, and copy it before a loop that adds or removes children. */
   get children(): readonly Node[] {
     return this.childNodes;
   }
 
-  /** Depth among the brothers and sisters; equal depths keep the order of adding. */
+  /** Depth among the children of the same parent; equal depths keep the order in which they were added. */
   get zIndex(): number {
     return this.depth;
   }
@@ -125,7 +125,7 @@ export class Node extends Carrier {
     this.around?.regroup();
   }
 
-  /** Adds a child in front of those of equal depth. Its hooks run inside this call when this node is active. */
+  /** Adds a child in front of others of equal depth. If this node is active, the child's hooks run within this call. */
   addChild(child: Node, zIndex = child.depth): void {
     if (!this.valid || !child.valid) return;
     for (let up: Node | null = this; up; up = up.around) {
@@ -147,17 +147,17 @@ export class Node extends Carrier {
     this.regroup();
   }
 
-  /** Leaves the tree but lives on: its hooks for hiding run, and it can be added again. */
+  /** Takes the node out of the tree without destroying it: it is disabled, and can be added again. */
   removeFromParent(): void {
     const parent = this.around;
-    // What a dying parent takes with it can't leave it any more.
+    // A child that is destroyed together with its parent can't leave it any more.
     if (!parent || !this.valid) return;
     if (this.awake) sleep(this);
     if (this.around !== parent) return;
     parent.childNodes.splice(parent.childNodes.indexOf(this), 1);
     this.around = null;
     this.move();
-    // A hook may have shown it once more.
+    // A hook may have woken it again.
     if (this.awake) sleep(this);
     parent.regroup();
   }
@@ -193,7 +193,7 @@ export class Node extends Carrier {
 
   // Actions: see actions/
 
-  /** Gives the action back, for `stopAction`. */
+  /** Returns the action, for `stopAction`. */
   runAction(action: Action): Action {
     loop.actions.run(this, action);
     return action;
@@ -207,13 +207,13 @@ export class Node extends Carrier {
     loop.actions.stopAll(this);
   }
 
-  /** For the scene that begins to run, and for the tree itself. */
+  /** Called when the node becomes active in the running scene. Only the tree and the stage call it. */
   wake(): void {
     this.alter();
     wake(this);
   }
 
-  /** Its children are others, or lie otherwise. */
+  /** Its children have changed, or their order or visibility has. */
   private regroup(): void {
     this.alterBelow();
     this.events.emit('children');

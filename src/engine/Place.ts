@@ -1,26 +1,26 @@
 import { Emitter } from './Emitter';
 import { Matrix, type Point } from './Matrix';
 
-/** Counts every move of anything, so that most questions for a node's place need no look at its parents. */
+/** Counts the moves of all nodes. As long as it stands still, the place of a node in the scene is known without a look at its parents. */
 let moves = 0;
 let worldChanges = 0;
 
-/** What the touch layer and listeners hear on a node. */
+/** The name of an event that is heard on a node, such as a touch. */
 export type NodeEvent = string;
 
-/** What of a node looks otherwise than when it was last drawn: nothing, something below it, or itself with all that is below. */
+/** What has changed about a node since it was last drawn: nothing, something below it, or the node itself and with it everything below. */
 export const Altered = { nothing: 0, below: 1, itself: 2 } as const;
 
 /** Where a node lies in its parent's space and in the scene: position, angle, scale, size and anchor. */
 export abstract class Place {
-  // What every frame reads of hundreds of nodes stands first, so that it lies close together in memory.
+  // Each frame reads these of hundreds of nodes. They come first, so that they lie close together in memory.
   protected around: Place | null = null;
-  /** One of `Altered`; the renderer sets it back. */
+  /** One of `Altered`; the renderer resets it. */
   altered: number = Altered.itself;
   private moved = true;
-  /** The count of moves at which the way was last right. */
+  /** The count of moves at which `toScene` was last known to be right. */
   private knownAt = -1;
-  /** Of the way to the scene, never used twice; 0 until it is first known. */
+  /** Identifies a value of `toScene`. No number is used twice; 0 means that there is no value yet. */
   private version = 0;
   private parentVersion = -1;
   private readonly toScene = new Matrix();
@@ -107,7 +107,7 @@ export abstract class Place {
     this.move();
   }
 
-  /** Everything at once, for what moves in every frame. */
+  /** Sets everything at once, for nodes that move in every frame. */
   pose(x: number, y: number, angle: number, scaleX: number, scaleY: number): void {
     this.px = x;
     this.py = y;
@@ -130,7 +130,7 @@ export abstract class Place {
     this.setSize(this.w, value);
   }
   setSize(width: number, height: number): void {
-    // Also a size that is no number is only news once.
+    // `Object.is`, because a size may be NaN: that, too, is reported only once.
     if (Object.is(width, this.w) && Object.is(height, this.h)) return;
     this.w = width;
     this.h = height;
@@ -159,14 +159,14 @@ export abstract class Place {
     this.events.emit('anchor');
   }
 
-  /** The way from this node's space to the scene's. Don't change it. */
+  /** Converts from this node's space to the scene's. Don't change it. */
   get world(): Matrix {
     if (this.knownAt === moves) return this.toScene;
     if (this.around) void this.around.world;
     return this.refreshWorld();
   }
 
-  /** The same when the parent's is known to be fresh, as when the tree is walked from its root. */
+  /** The same if the parent's is known to be up to date, as when the tree is walked from its root. */
   refreshWorld(): Matrix {
     const parent = this.around;
     const version = parent ? parent.version : 0;
@@ -181,14 +181,14 @@ export abstract class Place {
     return this.toScene;
   }
 
-  /** After a change of its place, or of its parent. */
+  /** To be called after each change of its place or its parent. */
   protected move(): void {
     this.moved = true;
     moves++;
     this.alter();
   }
 
-  /** It looks otherwise from now on: whoever changes what a node shows says so, or the last frame's picture stays. */
+  /** To be called after each change of what the node shows: otherwise it stays on the screen as it was last drawn. */
   alter(): void {
     if (this.altered === Altered.itself) return;
     this.altered = Altered.itself;
@@ -199,7 +199,7 @@ export abstract class Place {
     for (let place: Place | null = this; place && place.altered === Altered.nothing; place = place.around) place.altered = Altered.below;
   }
 
-  /** Changes whenever the node's place in the scene has changed. */
+  /** Differs whenever the node's place in the scene has changed. */
   get worldVersion(): number {
     void this.world;
     return this.version;

@@ -1,6 +1,6 @@
 import { Node } from './Node';
 
-/** The design height; the width follows the frame's shape. */
+/** The height of every screen in the scene's units. The width depends on the shape of the frame. */
 export const designHeight = 750;
 
 /** A running scene: the root of its tree. Its space starts at the lower left of the screen. */
@@ -10,7 +10,7 @@ export class Scene extends Node {}
 export class Stage {
   /** The frame's size in device-independent pixels. */
   frame = { width: 1334, height: 750 };
-  /** Of the screen, in the scene's units. */
+  /** The size of the screen in the scene's units. */
   width = 1334;
   readonly height = designHeight;
   private current: Scene | null = null;
@@ -26,14 +26,14 @@ export class Stage {
     if (this.current) this.fit(this.current);
   }
 
-  /** Ends the old scene with everything in it and wakes the new one, whose root `canvas` gets its origin at the screen's centre. */
+  /** Destroys the old scene with everything in it and wakes the new one. The origin of its root `canvas` is the centre of the screen. */
   show(name: string, canvas: Node): Scene {
     const scene = new Scene(name);
     canvas.name = 'Canvas';
     scene.addChild(canvas);
     this.fit(scene);
     const old = this.current;
-    // What the old scene's end sets off belongs to the new one.
+    // Whatever the end of the old scene sets off belongs to the new one.
     this.current = scene;
     old?.destroy();
     scene.wake();

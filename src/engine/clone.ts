@@ -5,8 +5,8 @@ import { SpriteFrame } from './draw/SpriteFrame';
 import { Node } from './Node';
 
 /**
- * Copies a node with everything below it: values, components and click handlers. Links among what is copied lead to the
- * copies, others to where they led. Listeners are not copied. The hooks run when the copy joins a tree.
+ * Copies a node with everything below it: values, components and click handlers. References between copied things lead to the
+ * copies; all others stay as they are. Listeners are not copied. The hooks run when the copy joins a tree.
  */
 export function cloneNode(node: Node): Node {
   return new Copier().run(node);
@@ -18,7 +18,7 @@ export function makeNode(template: Prefab | Node): Node {
 }
 
 class Copier {
-  /** Whatever has been copied, to its copy. */
+  /** From each original to its copy. */
   private readonly copies = new Map<unknown, unknown>();
   private readonly components: [original: Component, copy: Component][] = [];
 
@@ -56,9 +56,9 @@ class Copier {
     for (const [key, value] of Object.entries(original)) members[key] = this.copyValue(value, members[key]);
   }
 
-  /** `own` is what the new component has made for itself in the value's place. */
+  /** `own` is the value that the new component has created for itself in the same place. */
   private copyValue(value: unknown, own: unknown): unknown {
-    // A listener, or a function that knows the component it was made by.
+    // It may be a listener, or bound to the original component.
     if (typeof value === 'function') return own;
     if (typeof value !== 'object' || value === null) return value;
     const known = this.copies.get(value);
@@ -79,7 +79,7 @@ class Copier {
       this.fill(value, record);
       return record;
     }
-    // A helper that it has made for itself stays its own; what it was given is shared.
+    // A helper that the component creates for itself isn't shared with the original; an object that it was given is.
     return own?.constructor === value.constructor ? own : value;
   }
 

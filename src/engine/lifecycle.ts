@@ -3,9 +3,9 @@ import { loop } from './Loop';
 import type { Node } from './Node';
 import { guarded } from './report';
 
-// Hooks may add, move, show, hide or destroy anything, so every step asks again how things are now.
+// Hooks may add, move, show, hide or destroy anything, so every step checks the current state again.
 
-/** A node has become active in the running scene: first `onLoad` of all that is new in it, parents before children, then `onEnable`. */
+/** A node has become active in the running scene. All new components in it get `onLoad`, parents before children, and then all get `onEnable`. */
 export function wake(node: Node): void {
   const woken: Component[] = [];
   gather(node, woken);
@@ -53,7 +53,7 @@ export function disable(component: Component): void {
   guarded('onDisable', () => component.onDisable());
 }
 
-/** The component's end. */
+/** Ends a component. */
 export function unload(component: Component): void {
   const { life } = component;
   if (life.dead) return;

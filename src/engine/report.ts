@@ -2,14 +2,14 @@ type Reporter = (error: unknown, where: string) => void;
 
 let reporter: Reporter = (error, where) => console.error(`${where}:`, error);
 
-/** Who hears of errors thrown inside hooks, timers and handlers. A test may collect them. */
+/** Sets who is told about errors in hooks, timers and handlers, and returns who was before. Tests collect them. */
 export function reportErrorsTo(next: Reporter): Reporter {
   const previous = reporter;
   reporter = next;
   return previous;
 }
 
-/** An error that ends what waits for something, and that the player has been told of already. It is not reported. */
+/** Ends something that waited in vain. The player has already been told, so it isn't reported as an error. */
 export class Told extends Error {}
 
 export function report(error: unknown, where: string): void {
@@ -18,14 +18,14 @@ export function report(error: unknown, where: string): void {
 
 const faulty = new WeakSet<object>();
 
-/** For what runs in every frame: of each owner only the first error is reported. */
+/** For code that runs in every frame: only the first error of each owner is reported. */
 export function reportOnce(owner: object, error: unknown, where: string): void {
   if (faulty.has(owner)) return;
   faulty.add(owner);
   reporter(error, where);
 }
 
-/** Runs one observer among many: an error in it, also a later one of an async function, is reported and stops none of the others. */
+/** Runs one of many observers. An error in it, also a later one in an async function, is reported and doesn't keep the others from running. */
 export function guarded(where: string, run: () => unknown): void {
   try {
     const result = run();
