@@ -9,11 +9,11 @@ import { designHeight } from '#engine/Stage';
 /** Seconds. */
 const fades = 0.12;
 
-/** How a window looked that has closed. It fades, while all below can be touched again. */
+/** The picture of a window that has just closed. It fades out, while everything below can already be touched again. */
 export class Afterimage extends Component {
   private texture: Texture | null = null;
 
-  /** Before the window goes. */
+  /** To be called before the window is destroyed. */
   static leave(window: Node): void {
     const texture = window.awake && window.opacity > 0 ? Texture.portray(window) : null;
     if (!texture) return;

@@ -7,7 +7,7 @@ type Call = (() => void) | null | undefined;
 const rich = 1;
 const [confirm, cancel, yes, no, giftShop] = ['game_1357', 'common_7', 'common_8', 'common_9', 'game_20'];
 
-/** Message boxes in the shapes that features need. A text is a text key or a ready text; a button without a function only closes. */
+/** Message boxes with different buttons. Texts may be text keys or ready texts; a button without a function only closes the box. */
 export const Alert = {
   /** Confirm and cancel. */
   confirm(txt: string, onConfirm?: Call, onCancel?: Call): void {
@@ -25,13 +25,13 @@ export const Alert = {
     Alert.Win3Alert({ txt, ttype: rich, desc1, desc1Func: onConfirm, desc2: onCancel ? cancel : null, desc2Func: onCancel });
   },
 
-  /** With texts of the caller's on the buttons. */
+  /** The caller chooses the texts on the buttons. */
   confirmAuto(txt: string, first?: string | null, second?: string | null, onConfirm?: Call, onCancel?: Call, close?: unknown): void {
     const desc = { desc1: first || confirm, desc1Func: onConfirm, desc2: second || cancel, desc2Func: onCancel };
     Alert.Win3Alert({ txt, ...desc, close: isSet(close) });
   },
 
-  /** `onConfirm` learns whether the player doesn't want to be asked again, if there is an `onCancel`. */
+  /** With an `onCancel`, `onConfirm` is told whether the player has ticked the box not to be asked again. */
   confirmWithChkBox(txt: string, onConfirm?: ((checked?: boolean) => void) | null, onCancel?: Call): void {
     const desc = { desc1: confirm, desc1Func: onConfirm, desc2: onCancel ? cancel : null, desc2Func: onCancel };
     Alert.Win3Alert({ txt, ...desc, showChkBox: true });
@@ -52,14 +52,14 @@ export const Alert = {
     Alert.Win3Alert({ txt: text, ttype: rich, ...desc, close: true });
   },
 
-  /** Takes the place of a message box that is shown, whose functions are then not called. */
+  /** Replaces a message box that is still open; the functions of that one are never called. */
   Win3Alert(options: AlertOptions): void {
     const params = alertParams(options);
     showWin4Alert((window) => (window.getComponent('Win3Alert') as ScriptOf<'Win3Alert'> | null)?.setParams(params));
   },
 };
 
-/** Tables and older callers write 0 for no, and null counts as yes. */
+/** Tables and older callers write 0 for no. Null means yes. */
 function isSet(flag: unknown): boolean {
   return flag !== undefined && flag !== false && flag !== 0;
 }

@@ -7,7 +7,7 @@ import { findEntry } from './entries';
 import { FunSwitchManager } from './FunSwitchManager';
 import { TapButton } from './TapButton';
 
-/** An entry of the lobby or the room: it opens a window, and is there only while its feature is open to the player. */
+/** A button of the lobby or the room that opens a window. It is hidden while its feature isn't open to the player. */
 export class CustomButton extends Component {
   static override readonly requires = [TapButton];
 

@@ -11,7 +11,7 @@ const renamed = Object.fromEntries(
   Object.entries<Entry>(entries).flatMap(([button, entry]) => (entry.switch ? [[button, entry.switch]] : [])),
 );
 
-/** Values that the server sends with the switches, and that no button is named after. */
+/** Values that the server sends together with the switches, but which belong to no button. */
 const settings: readonly string[] = [
   'DeleteUserShow',
   'downGiftShow',
@@ -61,27 +61,27 @@ const rules: Partial<Record<string, Rule>> = {
   downGiftShow: (value) => (isWeiDuan() ? isGiftForDownload() : hasDownloads() && fromCannonAndVip(value)),
 };
 
-/** Tells which features are open to the player. Ask again whenever an entry is shown: nobody hears of a change. */
+/** Tells which features are open to the player. Changes aren't announced, so ask again whenever a button is shown. */
 export const FunSwitchManager = {
-  /** The switch behind each button. A button that isn't here is always open. */
+  /** The switch of each button. Buttons that aren't listed are always open. */
   switchName: { ...Object.fromEntries(ownNames.map((key) => [key, key])), ...renamed } as Readonly<Partial<Record<string, string>>>,
 
   getSwitchState(key: string): boolean {
     return (rules[key] ?? isOne)(UserConfigData.findCfg<unknown>(key));
   },
 
-  /** Locking on may run by itself. */
+  /** Whether the player may let the lock repeat by itself. */
   isOpenAutoSuodingSkill(): boolean {
     return PlayerRecord.VipLevel() >= autoSkills()[0];
   },
 
-  /** Frenzy may run by itself. */
+  /** The same for the frenzy. */
   isOpenAutoKuangbaoSkill(): boolean {
     return PlayerRecord.VipLevel() >= autoSkills()[1];
   },
 };
 
-/** A missing number is reached by nobody. */
+/** Missing numbers become NaN, which no player reaches. */
 function pairOf(value: unknown): [first: number, second: number] {
   const [first, second] = Array.isArray(value) ? value : [];
   return [Number(first), Number(second)];
@@ -95,13 +95,13 @@ function autoSkills(): [number, number] {
   return pairOf(UserConfigData.findCfg<unknown>('AutoSkill', [2, 2]));
 }
 
-/** The season goes on in the usual rooms and one of the temple's, and wherever no room has been chosen. */
+/** The season is open in the usual rooms, in the second temple, and before any room has been chosen. */
 function isSeasonRoom(): boolean {
   const room = GameSceneData.getCacheRoomInfo();
   return !room || GameSceneData.isByOrCPL() || (room.GameName === 'temple' && room.Level === 2);
 }
 
-/** For players of the desktop client that the gift was meant for, until they have taken it. */
+/** Only some channels have the gift for players of the desktop client, and each player gets it once. */
 function isGiftForDownload(): boolean {
   const isTaken = LS.get(`downGiftShowGet${PlayerRecord.UserID()}`, 'false') === 'true';
   const channels: unknown = UserConfigData.findCfg('downGifCode', []);

@@ -8,13 +8,13 @@ import { ResManager } from '../res/ResManager';
 /** Seconds. */
 const openDelay = 0.2;
 const openTime = 0.1;
-/** Wider and higher than any screen. */
+/** Larger than any screen. */
 const everywhere = 5000;
 
-/** Behind all of a window's own content. */
+/** Behind everything else in the window. */
 const maskDepth = -100;
 
-/** Keeps touches from all that lies below a window, until it is destroyed. */
+/** Blocks touches on everything below a window, until the returned node is destroyed. */
 export function keepTouches(window: Node): Node {
   const guard = Object.assign(new Node(), { width: everywhere, height: everywhere });
   guard.addComponent(InputBlocker);
@@ -22,7 +22,7 @@ export function keepTouches(window: Node): Node {
   return guard;
 }
 
-/** How the window beside it wants to come. */
+/** How a window wants to appear. `PopIn` sits on the same node. */
 export interface Entering extends Component {
   readonly noaction: boolean;
   readonly isBlockInput: boolean;
@@ -31,13 +31,13 @@ export interface Entering extends Component {
 
 const enteringOf = (window: Node) => window.components.find((one): one is Entering => 'onEnterComplete' in one);
 
-/** Whether it is a window that keeps touches from the scene. */
+/** Whether the node is a window that blocks touches on the scene. */
 export const isCover = (node: Node): boolean => enteringOf(node)?.isBlockInput === true;
 
-/** Lets a window pop up, and darkens the scene behind it, which can't be touched from the first moment on. */
+/** Lets a window pop up and darkens the scene behind it. From the first moment on the scene can't be touched. */
 export class PopIn extends Component {
   private mask: Node | null = null;
-  /** Until the window is open: whoever taps on and on must not buy twice while the award of the first time opens. */
+  /** Blocks touches until the window is open: players who keep tapping must not buy a second time while the first award pops up. */
   private guard: Node | null = null;
 
   override onLoad(): void {
@@ -67,7 +67,7 @@ export class PopIn extends Component {
     ResManager.instance().loadPrefab('Toast/maskPre', (_error, prefab) => {
       if (!prefab || !this.isValid) return;
       this.mask = ResManager.instance().instantiateNode(prefab);
-      // What pops up would squeeze it.
+      // Not inside the window yet: the movement would scale it along.
       this.node.parent?.addChild(this.mask, this.node.zIndex - 0.5);
     });
   }

@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { showWin2RankHuanlezhaRule } from '../navigation/features';
 
-/** Opens a window's rules when its node is tapped. */
+/** Shows the rules of a window when its node is tapped. */
 export class RuleButton extends Component {
   /** Text key. */
   rules = '';

@@ -12,25 +12,25 @@ import { Afterimage } from './Afterimage';
 import { whenGone } from './whenGone';
 
 export type Layer = 1 | 2 | 3 | 4;
-/** Gets the new window before any of its hooks has run. */
+/** Is given the new window before any of its hooks has run. */
 export type Prepare = (window: Node) => void;
 
 /**
- * closed: the window was shown, and has gone in whatever way. late: when it came, there was no place for it any more.
- * missing: it can't be loaded or made.
+ * closed: the window was shown and has gone, for whatever reason. late: when it had loaded, there was no place for it any more.
+ * missing: it can't be loaded or created.
  */
 export type WindowEnd = 'closed' | 'late' | 'missing';
 
 export interface WindowOptions {
-  /** Where the prefab lies; "Win1/" to "Win4/" by the layer if not given. */
+  /** The folder of its prefab; by default that of the layer, "Win1/" to "Win4/". */
   folder?: string | undefined;
-  /** Called once, after the window's end. */
+  /** Called once, when the window has gone or can't come. */
   gone?: (end: WindowEnd) => void;
 }
 
 const { WIN1, WIN2, WIN3, WIN4, WIN5 } = G.DEPTH;
 
-/** Of each layer: its depth, and the layers that a new window on it closes, in this order. */
+/** The depth of each layer, and the layers that a new window on it closes, in this order. */
 const layers: Record<Layer, { depth: number; closes: readonly Layer[] }> = {
   1: { depth: WIN1, closes: [1, 4, 3, 2] },
   2: { depth: WIN2, closes: [2, 4, 3] },
@@ -39,20 +39,20 @@ const layers: Record<Layer, { depth: number; closes: readonly Layer[] }> = {
 };
 const allLayers: readonly Layer[] = [1, 2, 3, 4];
 
-/** Covers a change of scenes. */
+/** It covers a change of scenes. */
 const loadingWindow = 'Win1Loading';
 
-/** A window that came later than this many milliseconds after the mask is held back, so that it doesn't pop up under a finger. */
+/** A window that took more than so many milliseconds to load is held back for a moment, so that it doesn't pop up under a finger. */
 const lateAfter = 1000;
 /** Seconds. */
 const heldBackFor = 0.25;
 
-/** The root of a scene. It holds one window on each of four layers, and the masks over them. */
+/** The root of a scene. It holds up to one window on each of four layers, and the masks above them. */
 export class SceneBase extends Component {
   private readonly windows: Partial<Record<Layer, Node>> = {};
-  /** Closing a layer also clears the names above it, although their windows stay. */
+  /** Closing a layer also clears the names of the layers above it, although their windows stay open. */
   private readonly names: Partial<Record<Layer, string>> = {};
-  /** Layers that a new window is about to take. What the end of the old one opens there comes too late. */
+  /** Layers whose old window is being replaced. If its end opens another window on the same layer, that one comes too late. */
   private readonly taken = new Set<Layer>();
   private loadingTip: Node | null = null;
   private reconnectTip: Node | null = null;
@@ -64,14 +64,14 @@ export class SceneBase extends Component {
     return this.loadingWindowsComing > 0 || this.getWin(1)?.name === loadingWindow;
   }
 
-  /** Opens a window by its prefab's name as soon as that is loaded. It closes what stands on its layer and above. */
+  /** Opens a window by the name of its prefab, as soon as that has loaded. The windows on its layer and above close. */
   showWin(layer: Layer, name: string, prepare?: Prepare, { folder = `Win${layer}/`, gone }: WindowOptions = {}): void {
     const isLoading = name === loadingWindow;
     if (isLoading) this.loadingWindowsComing++;
     this.showLoading();
     ResManager.instance().loadPrefab(folder + name, (_error, prefab) => {
       if (isLoading) this.loadingWindowsComing--;
-      // Another full window would close the loading window, and with it end the change of scenes.
+      // Another full window would close the loading window, and break off the change of scenes.
       const isWelcome = this.isValid && !this.taken.has(layer) && (layer > 1 || isLoading || !this.isLeaving);
       const window = prefab && isWelcome ? this.place(layer, name, prefab, prepare) : null;
       if (window) this.winLoadComplete(window);
@@ -86,14 +86,14 @@ export class SceneBase extends Component {
   closeWin(layer: Layer): void {
     const window = this.windows[layer];
     if (!window) return;
-    // Forgotten before it goes: its end may open another one here.
+    // Forget the window before it is destroyed: its end may open another one on this layer.
     delete this.windows[layer];
     this.clearNames(layer);
     Afterimage.leave(window);
     ResManager.instance().destroyNode(window);
   }
 
-  /** Closes a window, on whatever layer it stands; one outside the layers simply goes. */
+  /** Closes a window on whatever layer it is. One outside of the layers is simply destroyed. */
   closeWindow(window: Node): void {
     const layer = allLayers.find((each) => this.windows[each] === window);
     if (layer) this.closeWin(layer);
@@ -110,12 +110,12 @@ export class SceneBase extends Component {
     return allLayers.map((layer) => this.names[layer] ?? null);
   }
 
-  /** Closes the window of that name; if there is none, the full window. */
+  /** Closes the window with that name or, if there is none, the full window. */
   closeCurWin(name: string): void {
     this.closeWin(allLayers.find((layer) => this.names[layer] === name) ?? 1);
   }
 
-  /** Takes the loading mask away for a window that has come. */
+  /** Removes the loading mask, because the window has come. */
   winLoadComplete(window: Node): void {
     if (clock.now() - this.showLoadingTime < lateAfter) {
       this.clearLoading();
@@ -128,7 +128,7 @@ export class SceneBase extends Component {
     }, heldBackFor);
   }
 
-  /** Keeps the player from touching anything. Without animation the mask shows nothing but its shade. */
+  /** Shows the mask that keeps the player from touching anything. Without animation it is only a shade. */
   showLoading(animated = true): void {
     if (this.isLoading) return;
     this.loadingTip = this.cover('Toast/LoadingTips', (tip) => {
@@ -137,7 +137,7 @@ export class SceneBase extends Component {
     if (this.loadingTip) this.showLoadingTime = clock.now();
   }
 
-  /** The mask is there: an answer or a window is awaited. After a while it goes by itself. */
+  /** Whether the mask is shown, because an answer or a window is awaited. After a while it goes by itself. */
   get isLoading(): boolean {
     return this.loadingTip?.isValid === true;
   }
@@ -156,9 +156,9 @@ export class SceneBase extends Component {
     this.reconnectTip = null;
   }
 
-  /** Null when the window can't be made. */
+  /** Null if the window can't be created. */
   private place(layer: Layer, path: string, prefab: Prefab, prepare?: Prepare): Node | null {
-    // Behind "@" stands its theme.
+    // After "@" comes the theme.
     const [name = path] = path.split('@');
     const { depth, closes } = layers[layer];
     let window: Node;
@@ -178,7 +178,7 @@ export class SceneBase extends Component {
     if (prepare) guarded(name, () => prepare(window));
     this.node.addChild(window, depth);
     if (name !== loadingWindow) startScreen.leave();
-    // The end of an old one may have changed the scene.
+    // The end of the old window may have changed the scene.
     if (!this.isValid) window.destroy();
     return window;
   }
@@ -191,7 +191,7 @@ export class SceneBase extends Component {
   private cover(path: string, prepare?: Prepare): Node | null {
     const tip = assets.get('prefab', path)?.instantiate() ?? null;
     if (!tip) {
-      // It may have been out of reach so far.
+      // An earlier attempt to load it may have failed.
       assets.seek('prefab', path, () => {});
       return null;
     }

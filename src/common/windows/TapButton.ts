@@ -7,7 +7,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 
 const sound = () => AudioManager.sound(AudioManager.GAME_SFX.tap);
 
-/** The game's button: every tap that counts is heard, and for a moment it takes no other. */
+/** The game's button: each tap makes a sound, and for a moment afterwards further taps are ignored. */
 export class TapButton extends Button {
   /** Seconds. */
   restAfterTap = 0.3;
@@ -20,7 +20,7 @@ export class TapButton extends Button {
   }
 }
 
-/** The game's toggle, which may be tapped as often as one likes. */
+/** The game's toggle. It can be tapped again at once. */
 export class TapToggle extends Toggle {
   protected override tapped(event: TouchEvent): void {
     sound();
@@ -28,7 +28,7 @@ export class TapToggle extends Toggle {
   }
 }
 
-/** A small box: who taps the words beside it means it, too. */
+/** A small check box. A tap on the words beside it counts, too. */
 export class TapBox extends TapToggle {
   override covers(x: number, y: number): boolean {
     return super.covers(x, y) || this.node.children.some((child) => child.drawable instanceof TextDrawable && isOver(child, x, y));

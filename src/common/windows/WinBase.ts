@@ -7,28 +7,28 @@ import { PageBase } from '../page/PageBase';
 import { ResManager } from '../res/ResManager';
 import { PopIn } from './PopIn';
 
-/** What nearly every window is built on: it pops up, and a mask behind it keeps touches from the scene. */
+/** The base of nearly every window: it pops up, and a mask behind it blocks touches on the scene. */
 export abstract class WinBase extends PageBase {
   static override readonly requires = [PopIn];
 
-  /** Off: the window is open at once. */
+  /** Despite its name: if true, the window pops up; if false, it is open at once. */
   noaction = true;
   isBlockInput = true;
 
-  /** Closes the window on whatever layer it stands. With the last full window the next pop-up may come, and cannons fire again. */
+  /** Closes the window. After the last full window, the next pop-up may come and cannons fire again. */
   readonly close = (): void => {
     const base = sceneBase();
     if (base) base.closeWindow(this.node);
     else ResManager.instance().destroyNode(this.node);
   };
 
-  /** Whether the cross is there. While a story plays it isn't, unless that lets the player go. */
+  /** Shows or hides the cross that closes the window. It is hidden while a story plays, unless the player may leave it. */
   set canClose(can: boolean) {
     const cross = this.node.getComponentsInChildren(Button).find(({ node }) => node.name === 'closeBtn');
     if (cross) cross.node.active = can;
   }
 
-  /** A story plays. */
+  /** Set while a story plays. */
   set isResting(isResting: boolean) {
     this.canClose = !isResting;
   }
@@ -38,23 +38,23 @@ export abstract class WinBase extends PageBase {
     return this.node.getComponentsInChildren(Label).find(({ node }) => node.name === 'titleText') ?? null;
   }
 
-  /** In place of the prefab's title: a text key, or a text as it is. */
+  /** Replaces the title of the prefab: by a text key, or by a ready text. */
   setTitle(text: string, ...params: (string | number)[]): void {
     const { titleLabel } = this;
     if (titleLabel) say(titleLabel, text, ...params);
   }
 
   /**
-   * For windows whose pages ask a room's server, as the season's: outside of rooms the player sits on it as long as the
-   * window stands. Call it first in `onLoad`.
+   * For windows that need the server of a room, such as the season's. Outside of rooms the player is logged in there for as long
+   * as the window is open. Call it first in `onLoad`.
    */
   protected needsRoom(): void {
     sitFor(this.node);
   }
 
-  /** For the window's script: it is fully open. Here a story begins. */
+  /** Called when the window is fully open. Scripts begin their stories here. */
   onEnterComplete(): void | Promise<void> {}
 
-  /** For windows that close themselves. */
+  /** For scripts that have something to do when they close by themselves. */
   closeNode(): void {}
 }

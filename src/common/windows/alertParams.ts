@@ -1,9 +1,9 @@
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** What a message box is asked for. Texts are text keys or ready texts. */
+/** What a message box can show. Texts may be text keys or ready texts. */
 export interface AlertOptions {
   txt?: string;
-  /** 0: the whole text has one style. Else it holds marks for colours and sizes, and the next five have no effect. */
+  /** 0: the whole text has one style. Otherwise it contains marks for colours and sizes, and the next five options have no effect. */
   ttype?: number;
   fs?: number;
   color?: number;
@@ -11,10 +11,10 @@ export interface AlertOptions {
   colorout?: number | null;
   outline?: number;
   align?: 'left' | 'center' | 'right';
-  /** The confirming button. Beside a second one it learns the check box's state. */
+  /** The button that confirms. If there is a second button, this function is told whether the check box is ticked. */
   desc1?: string | null;
   desc1Func?: ((checked?: boolean) => void) | null;
-  /** The cancelling button. */
+  /** The button that cancels. */
   desc2?: string | null;
   desc2Func?: (() => void) | null;
   /** Shows the button in the corner. */
@@ -22,13 +22,13 @@ export interface AlertOptions {
   closeFunc?: (() => void) | null;
   /** Shows the check box "do not prompt in the future". */
   showChkBox?: boolean;
-  /** Shown as it is, never looked up. */
+  /** Always shown as it is: never a text key. */
   title?: string;
 }
 
 type Unchanged = 'colorout' | 'outline' | 'desc1' | 'desc1Func' | 'desc2' | 'desc2Func' | 'closeFunc' | 'showChkBox' | 'title';
 
-/** What the dialog reads. */
+/** The same as the dialog expects it. */
 export interface AlertParams extends Pick<AlertOptions, Unchanged> {
   txt: string;
   txttype: number;
@@ -38,7 +38,7 @@ export interface AlertParams extends Pick<AlertOptions, Unchanged> {
   closeshow: boolean;
 }
 
-/** A longer text reads better from the left. A text key counts by its own length. */
+/** Longer texts are aligned to the left. Of a text key, the length of the key itself counts. */
 const shortText = 30;
 
 export function alertParams({ txt = '', ttype = 0, fs, color = 0xffffff, align, close = false, ...rest }: AlertOptions): AlertParams {

@@ -5,7 +5,7 @@ import type { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { TapButton } from './TapButton';
 
-/** For taps on anything but the kit's buttons, which do it by themselves: the tap is heard, and no other counts for some milliseconds. */
+/** Plays the sound of a tap, and ignores further taps for some milliseconds. The kit's own buttons do this by themselves. */
 export function doubleClickAvoid(event?: { readonly target?: Node | null } | null, milliseconds = 300): void {
   const node = event?.target;
   if (!node) return;
@@ -14,7 +14,7 @@ export function doubleClickAvoid(event?: { readonly target?: Node | null } | nul
   button?.rest(milliseconds / 1000);
 }
 
-/** For the `clicks` of a button that was made by code. */
+/** A click handler for the `clicks` of a button that is created by code. */
 export function getClickEventHandle(node: Node, component: ComponentClass | string, method: string, data = ''): ClickHandler {
   return new ClickHandler(node, component, method, data);
 }

@@ -1,22 +1,22 @@
 import type { WindowName } from '../navigation/names';
 import type { RedTypeName } from '../redPoints/RedType';
 
-/** A way from the lobby or the room into a window. */
+/** A button of the lobby or the room that leads to a window. */
 export interface Entry {
   readonly window: WindowName;
-  /** The tracking point of its taps. */
+  /** The tracking point that is sent with each tap. */
   readonly point?: number;
-  /** The server's switch that opens it, where that isn't named after the button. */
+  /** The server's switch for it, if that has another name than the button. */
   readonly switch?: string;
-  /** What its red point tells. */
+  /** What its red point stands for. */
   readonly red?: RedTypeName;
-  /** Where the red point lies on a picture that doesn't fill its corner, in halves of the button's size. */
+  /** Where the red point lies if the picture doesn't reach into the corner: from the middle, in halves of the button's size. */
   readonly redAt?: readonly [x: number, y: number];
 }
 
 const inward = [0.7, 0.6] as const;
 
-/** Every entry by its button's name. The buttons themselves, the switches, the red points and the jumps read this table. */
+/** All entries by the names of their buttons. Buttons, switches, red points and jumps use this table. */
 export const entries = {
   bagBtn: { window: 'Win1NewBag', point: 26, switch: 'bag', redAt: inward },
   giftBtn: { window: 'Win1GiftShop', point: 29, switch: 'giftSwitch', redAt: inward },

@@ -16,13 +16,13 @@ const { getSwitchState } = FunSwitchManager;
 /** The Qixi carnival among the activities. */
 const carnival = 3065;
 
-/** When a row of `CfgPopupUi` has something to say. Those that aren't here always have. */
+/** Whether a row of `CfgPopupUi` has something to say now. Rows without a rule always have. */
 const rules: Partial<Record<number, () => boolean>> = {
   1: () => !UserConfigData.chkHasFirstRecharge() && (NewHandData.getNewHandTaskInfo() ?? []).some(({ IsGet }) => IsGet !== -1),
   3: () => StepPaymentData.isHidePaymentEntrance() && UserConfigData.findCfg('newCharge') === 1,
   9: () => LS.get(`${PlayerRecord.UserID()}sevenday`) !== '1' && RedPointManager.chkWarnForSign() === QiRi.waiting,
   10: roomHasOffers,
-  // Other moments ask for the real name as well.
+  // The player may have given the real name elsewhere meanwhile.
   11: () => !PlayerRecord.getIsAuth(),
   12: () => RedPointManager.getRedState('sign') && getSwitchState('sign'),
   14: () => getSwitchState('act'),
@@ -41,7 +41,7 @@ const rules: Partial<Record<number, () => boolean>> = {
 
 export const mayPopUp = (popup: number): boolean => rules[popup]?.() ?? true;
 
-/** The smallest room has no offers, and the highest and the temple's second none for everybody. */
+/** The first room and the second temple have no offers, and the fourth room has them only from VIP level 2 on. */
 function roomHasOffers(): boolean {
   const room = GameSceneData.getCacheRoomInfo();
   if (!room) return false;

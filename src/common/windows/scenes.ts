@@ -5,24 +5,24 @@ import { clock } from '#engine/time/Clock';
 /** Milliseconds between two reports of a load's progress. */
 const reportEvery = 50;
 
-/** Their many pictures go with them. Those of the others stay, so that the way back is short. */
+/** Scenes whose many pictures are released when the player leaves. Those of other scenes stay, so that the way back is short. */
 const passing = ['ViewFishing'];
 
-/** Scenes that are loaded to be shown at once. */
+/** How many scenes are being loaded to be shown at once. */
 let coming = 0;
-/** When the way to the running scene began, and that to the next one. */
+/** When the way to the running scene began, and when the way to the next one did. */
 const ways = { here: 0, on: 0 };
 
-/** The scenes by their names. Each is a prefab in `resources/scene/`; its root becomes the scene's canvas. */
+/** Loads and shows scenes by their names. Each is a prefab in `resources/scene/`, whose root becomes the canvas of the scene. */
 export const scenes = {
-  /** A scene will stand as soon as it is loaded. */
+  /** Whether another scene is about to be shown, and only has to load. */
   get isLoading(): boolean {
     return coming > 0;
   },
 
   /**
-   * Loads everything that a scene shows and reports how far it is. One already loaded is ready inside this call. With an
-   * error there is no such scene to go to: whatever covers the screen for it must go.
+   * Loads everything that a scene shows, and reports the progress. If everything is loaded already, `ready` is called at once. With an
+   * error the scene can't be shown, so whatever covers the screen for it must be removed.
    */
   preload(name: string, progress: (done: number, total: number) => void, ready: (error: Error | null) => void): void {
     const { loads } = assets;
@@ -35,10 +35,10 @@ export const scenes = {
     });
   },
 
-  /** Puts a scene in place of the running one; at once when it is loaded. */
+  /** Replaces the running scene: at once, if the new one is loaded. */
   load(name: string, running?: () => void, failed?: () => void): void {
     coming++;
-    // Some scenes come without having been prepared.
+    // Some scenes are shown without `preload`.
     if (ways.on === ways.here) ways.on = assets.moment;
     assets.load('prefab', pathOf(name), (_error, prefab) => {
       coming--;
@@ -49,7 +49,7 @@ export const scenes = {
         const toast = stage.scene?.getChildByName('Toast');
         toast?.removeFromParent();
         const scene = stage.show(name, prefab.instantiate());
-        // It may tell why the player comes here. What the old scene's end has said is newer.
+        // The old toast may tell why the player comes here. One that the end of the old scene has shown is newer.
         if (toast && !scene.getChildByName('Toast')) scene.addChild(toast);
         if (passing.includes(before)) assets.releaseSince(here, on);
         running?.();

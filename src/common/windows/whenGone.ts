@@ -3,8 +3,8 @@ import type { Node } from '#engine/Node';
 import { program } from '#engine/time/Timers';
 
 /**
- * Calls back once in the step after a node was destroyed, whatever ended it: by then the tree has settled, and a new scene
- * stands if it went with the old one. No node counts as gone.
+ * Calls back once, in the step after the node has been destroyed for whatever reason. By then the tree has settled, and if the node
+ * went with its scene, the new scene is there. Null counts as a node that has gone.
  */
 export function whenGone(node: Node | null, call: () => void): void {
   const look = () => {
