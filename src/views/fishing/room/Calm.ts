@@ -4,31 +4,31 @@ import { whenGone } from '#common/windows/whenGone';
 import type { Node } from '#engine/Node';
 import { touches } from '#engine/touch/Touches';
 
-/** After so many looks no window and no tap seems to follow the last one. */
+/** After so many quiet looks in a row, nothing seems to follow on the last window or tap. */
 const enough = 2;
 
-/** Shows that are on and end in a window, or that everybody at the table should see. */
+/** Shows during which no window may open by itself: they end in a window of their own, or everybody at the table should see them. */
 const shows = new Set<Node>();
 
-/** Nothing comes by itself until this has gone: it would cover the show or the window that follows, or be closed by that. */
+/** Until this show has gone, no window opens by itself. It would cover the show, or be closed by the window that follows. */
 export function comesFirst(show: Node): void {
   shows.add(show);
   whenGone(show, () => shows.delete(show));
 }
 
-/** Knows the moments for what comes by itself: no window is there, and nobody taps or holds a finger on the sea. */
+/** Finds calm moments, in which windows may open by themselves: no other window is there, and the player doesn't touch the screen. */
 export class Calm {
   private looks = 0;
   private taps = touches.count;
 
-  /** To be asked once a second. Somebody may know of something else in the way. */
+  /** To be called once a second. True in a calm moment. With `isFree` the caller can say that something else is in the way. */
   look(isFree = true): boolean {
     this.looks = isFree && this.isUndisturbed ? this.looks + 1 : 0;
     this.taps = touches.count;
     return this.looks >= enough;
   }
 
-  /** Nothing has begun since the last look, either. */
+  /** Whether it is still as calm as at the last look. */
   get lasts(): boolean {
     return this.looks >= enough && this.isUndisturbed;
   }

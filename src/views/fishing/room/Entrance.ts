@@ -22,26 +22,26 @@ export interface EnterParams {
   UserID: number;
   ServerID: number;
   MatchType?: number;
-  /** The multiple to begin with. */
+  /** The cannon's multiple at the start. */
   BulletTimes?: number;
-  /** A table that the player has chosen. */
+  /** The table that the player has chosen, if any. */
   TableID?: number;
 }
 
-/** The tracking point of a scene that has come. */
+/** The tracking point that is sent when the scene has come. */
 const sceneCame = 152;
-/** Milliseconds in which a server that has a seat tells the scene. */
+/** Milliseconds that the player waits for the scene, before being led back to the lobby. */
 const patience = 8000;
 
-/** The player's way into the room: a seat is asked for, and the room is built from the scene that the server tells then. It may tell one at any time. */
+/** The player's way into the room: it asks for a seat, and builds the room from the scene that the server sends then. The server may send another scene at any time. */
 export class Entrance {
-  /** A scene has been built. */
+  /** Whether a scene has been built. */
   isInside = false;
   private params: EnterParams | null = null;
-  /** Since when the scene is awaited. */
+  /** When the scene was asked for; null while none is awaited. */
   private awaited: number | null = null;
 
-  /** `begin` ends whatever ran in the scene before. */
+  /** `begin` ends whatever was still going on in the old scene. */
   constructor(
     private readonly room: Room,
     private readonly begin: () => void,
@@ -49,13 +49,13 @@ export class Entrance {
     const { control, ui, ledger } = room;
     observe(control, 'LoginResp', (login) => this.onLoginResp(login));
     observe(control, 'PlayerSitDown', (message) => {
-      // A balance that is told has what was owed before in it.
+      // The server's balance already includes what was owed.
       for (const { ChairID } of message.Info) ledger.settle(ChairID ?? 0);
       GameSceneData.onPlayerSitDown(message);
       ui.onPlayerSitDown(message);
     });
     observe(control, 'GameScene', (scene) => this.onScneData(scene));
-    // A restored connection asks for the seat of before.
+    // When the connection is restored, the client asks for its old seat.
     observe(control, 'ClientSocketConnected', () => this.await());
     control.schedule(() => this.watch(), 1);
   }
@@ -65,9 +65,9 @@ export class Entrance {
     this.params = params;
     for (const step of [NotifyKey.ON_GAME_RES_LOAD_SUCCESS, NotifyKey.ON_VIEW_FISH_SEND_DATA]) LNotificationCenter.postNotification(step);
     this.await();
-    // What the lobby still wanted to show would come over the sea.
+    // Otherwise windows that were to open in the lobby would open over the sea.
     StepPaymentData.clearTopupQuene();
-    // Fish are where the clock says, and the device may have put its own right in the lobby.
+    // The places of fish depend on the clock, and the device may have corrected its own since the login.
     SocketMananger.syncTime();
     const { UserID, ServerID, MatchType, TableID } = params;
     if (TableID === undefined || TableID === null)
@@ -75,10 +75,10 @@ export class Entrance {
     else SocketMananger.send('PlayerSitDown', { TableID });
   }
 
-  /** Now and then: leads out of a room that the server doesn't open. */
+  /** Leads the player back to the lobby if the server doesn't open the room. */
   private watch(): void {
     const isRefused = this.awaited !== null && SocketMananger.loggedIn && clock.now() - this.awaited > patience;
-    // A dialog may say already what is wrong, and where it leads.
+    // There may already be a message that says what is wrong and leads on.
     if (!isRefused || Mgr.getWin4()) return;
     this.awaited = null;
     Mgr.showMain();
@@ -86,7 +86,7 @@ export class Entrance {
   }
 
   private await(): void {
-    // Nobody comes back into a contest.
+    // There is no way back into a contest.
     if (!this.isInside || !GameSceneData.isRoom('match')) this.awaited = clock.now();
   }
 
@@ -99,13 +99,13 @@ export class Entrance {
     UserData.set_is_new(false);
   }
 
-  /** Who comes back after a lost connection goes on with the multiple of before. */
+  /** After a lost connection the player goes on with the same multiple as before. */
   private keepMultiple(): void {
     const own = GameSceneData.getUserChairId();
     if (this.params && this.isInside && own !== null) this.params.BulletTimes = GameSceneData.getPaoTimes(own);
   }
 
-  /** Builds the room from the server's scene, whatever was there before. */
+  /** Builds the room anew from the server's scene. */
   private onScneData(scene: ResponseOf<'GameScene'>): void {
     this.awaited = null;
     this.room.ledger.settle();
@@ -113,7 +113,7 @@ export class Entrance {
     if (!this.params) return;
     RecodeData.sendRecodeById(sceneCame);
     consoleLog('场景初始化完成==========');
-    // A part that fails must not keep the player from playing.
+    // If one step fails, the player can still play.
     for (const step of this.steps) guarded('scene', step);
     this.isInside = true;
     LNotificationCenter.postNotification(NotifyKey.onSceneInited);
@@ -131,7 +131,7 @@ export class Entrance {
     () => this.room.items.resumeFreeze(),
   ];
 
-  /** Shells and pages outside hear how far the room is. */
+  /** Also tells shells and pages outside how far the room has loaded. */
   private bringFish(): void {
     const fish = GameSceneData.getAllFishForRecover();
     LNotificationCenter.postNotification(NotifyKey.ON_LOADING_PROGRESS, fish.length + 1);

@@ -1,26 +1,26 @@
 import { guarded, reportOnce } from '#engine/report';
 import type { SceneType } from './Scenery';
 
-/** What a part of the room may want to know of the table. It says so with `room.follow`. */
+/** Events at the table that a part of the room can follow, with `room.follow`. */
 export interface Follower {
-  /** A new scene begins: nothing of the old one goes on. */
+  /** A new scene begins, and everything of the old one must end. */
   begins?(): void;
-  /** The server leads the whole table to another sea; fish of other kinds than these leave. */
+  /** The whole table goes to another sea. Only fish of the `retained` kinds come along. */
   changes?(sea: SceneType, retained: readonly number[]): void;
-  /** The player of that chair has left the table. */
+  /** The player on that chair has left the table. */
   leaves?(chair: number): void;
-  /** One frame, as soon as the first scene stands. */
+  /** Called in each frame, from the first scene on. */
   step?(dt: number): void;
-  /** Once a second or so: what may wait a little. */
+  /** Called about once a second, for everything that can wait a little. */
   tidies?(): void;
 }
 
-/** Frames between two looks at what may wait. */
+/** Frames between two calls of `tidies`. */
 const nowAndThen = 60;
 
-/** Those who follow what happens to the table. One that fails stops none of the others. */
+/** Tells all followers what happens at the table. If one of them fails, the others are still told. */
 export class Followers {
-  /** In the order of a frame. What lives on a layer comes before those who use it, and ends after them. */
+  /** In the order in which they get each frame. A layer comes before the parts that use it, and ends after them. */
   private readonly all: Follower[] = [];
   private frames = 0;
 

@@ -10,26 +10,26 @@ import type { FishRow } from '#rules/Tables';
 import { guards } from '../bosses/worldBossKinds';
 import { seatPlace } from './seatPlaces';
 
-/** Cannons from which on the plain one has two barrels. */
+/** The plain cannon has two barrels from this multiple on. */
 const secondBarrel = 40;
-/** The laser's cannon, which nobody owns. */
+/** The number of the laser, a cannon that nobody owns. */
 const laser = 40;
 /** Cannons with a pedestal of their own. */
 const pedestals: Readonly<Record<number, string>> = { 30: 'dizhuo', 60: 'nuclear_set_0' };
 
-/** Small questions about cannons and fish that the room and the windows around it share. */
+/** Small functions about cannons and fish that the room shares with windows, and with shells and pages outside. */
 export const FuncFishing = {
   getCannonWing,
   getRealFishKindId,
 
-  /** A cannon's skeleton. */
+  /** The path of a cannon's skeleton. */
   getPaoaniPath(cannon: number, multiple = 0): string {
     if (cannon === laser) return 'res/ani/pao/jiguangpao';
     const row = BagData.getCannonCfg(cannon);
     return row?.AniPath ?? `res/ani/pao/v${cannon}${cannon === 0 && multiple >= secondBarrel ? 'shuang' : ''}`;
   },
 
-  /** A cannon's pedestal. */
+  /** The picture of a cannon's pedestal. */
   getCannonDiZuo(cannon: number): string {
     if (cannon >= 10201 && cannon <= 10210) return `paidodizuo_${cannon}`;
     return pedestals[cannon] ?? 'paotaidizuo';
@@ -46,12 +46,12 @@ export const FuncFishing = {
     return { skinName, name, spName, idx: Math.max(0, [...guards.keys()].indexOf(kind)) + 1 };
   },
 
-  /** The row that describes a fish by its kind and role. */
+  /** The row that describes a fish of that kind and role. */
   getFishCfg(kind: number, role?: number): FishRow | undefined {
     return FuncCfg.getFishCfg(getRealFishKindId(kind, role));
   },
 
-  /** For shells outside, which call it with the kind of a dead fish. */
+  /** Called by shells outside, with the kind of a dead fish. */
   checkFishDeadJump(_kind: number): void {},
 
   shakeScreen: (times = 1): Action => shake(20, times),

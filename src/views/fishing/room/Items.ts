@@ -14,7 +14,7 @@ import { type TimedState, TimedStates } from './TimedStates';
 
 type Answer = ResponseOf<'UseProp'>;
 
-/** What runs for a while at the seat that uses an item. */
+/** Items that work for some time, and the state in which they put the seat. */
 const stateOf: Readonly<Record<number, TimedState>> = {
   [ItemId.Rage]: 'double',
   [ItemId.Lock]: 'lock',
@@ -23,9 +23,9 @@ const stateOf: Readonly<Record<number, TimedState>> = {
   [ItemId.Scatter]: 'split',
   [ItemId.NuclearBomb]: 'mine',
 };
-/** In place of a chair: a scene doesn't tell who has frozen it. */
+/** Stands for the chair of the player who has frozen the sea, when a scene doesn't tell who that was. */
 const somebody = -1;
-/** Their shows deal with the catch, and pay it, when they strike. */
+/** The catch of these items is dealt with, and paid, only when their show strikes. */
 const strikesLater: readonly number[] = [
   ItemId.NuclearBomb,
   ItemId.JadeCudgel,
@@ -46,7 +46,7 @@ const refusals: Refusals<'UseProp'> = {
   busy: 'tip_1032',
 };
 
-/** Items that the table's players use, and what then runs at their seats. */
+/** The items that players at the table use, and the states in which these put their seats. */
 export class Items {
   readonly states = new TimedStates((chair, state) => this.end(chair, state));
   readonly lock: Lock;
@@ -68,12 +68,12 @@ export class Items {
     if (chair === undefined || GameSceneData.isOwnChair(chair)) this.lock.forget();
   }
 
-  /** It runs for the own seat. */
+  /** Whether the player's own seat is in that state. */
   runs(state: TimedState): boolean {
     return this.states.has(GameSceneData.getUserChairId(), state);
   }
 
-  /** Seconds that it still runs at the own seat, and that it runs in all; 0 when it doesn't. */
+  /** Seconds for which the own seat will still be in that state; 0 if it isn't. `timeOf` gives the whole time. */
   timeLeft(state: TimedState): number {
     return this.states.left(GameSceneData.getUserChairId(), state);
   }
@@ -82,15 +82,15 @@ export class Items {
     return this.states.lasts(GameSceneData.getUserChairId(), state);
   }
 
-  /** The sea is frozen, by whomever. */
+  /** Whether anybody has frozen the sea. */
   chkIsBingDong(): boolean {
     return this.states.some('freeze');
   }
 
-  /** How many of the last so many milliseconds the sea stood still. */
+  /** For how many of the `last` milliseconds the sea stood still. */
   readonly frozenFor = (last: number): number => this.states.ranFor('freeze', last);
 
-  /** The sea was frozen when the player came. */
+  /** Continues a frost that began before the player came. */
   resumeFreeze(): void {
     const seconds = GameSceneData.getFreezeTime();
     if (seconds <= 0) return;
@@ -126,7 +126,7 @@ export class Items {
     const { ui, seats, high, ledger } = this.room;
     const { ChairID = 0, PID = 0, Duration = 0, Diamond, WinScore, Lottery } = answer;
     if (Diamond) GameSceneData.updatePlayerDiamond(ChairID, Diamond);
-    // The time temple tells its balance by itself.
+    // In the time temple the server sends the new balance by itself.
     const claim = ledger.owe(ChairID, GameSceneData.isTimeTemple() ? 0 : (WinScore ?? 0));
     const isLater = strikesLater.includes(PID);
     if (!isLater) claim.pay();
@@ -147,7 +147,7 @@ export class Items {
       else low.onOtherBingDong({ ChairID: chair, Duration: seconds });
     }
     if (state === 'frenzy' && isOwn) AudioManager.sound(AudioManager.GAME_SFX.skill_js);
-    // The double shot finds its fish by itself. A lock that runs longer goes on.
+    // The double shot locks on to fish by itself, unless a longer lock is already running.
     if (state === 'double' && this.states.left(chair, 'lock') < seconds) this.states.start(chair, 'lock', seconds);
     if (isOwn && (state === 'double' || state === 'lock')) this.lock.choose();
   }

@@ -6,9 +6,9 @@ import type { Fish, Room } from './parts';
 /** The fish that the own cannon follows while the lock runs. */
 export class Lock {
   fish: Fish | null = null;
-  /** Outlives the lock: the next one begins with the same fish, if that is still to be seen. */
+  /** Kept when the lock ends: the next lock begins with the same fish, if it can still be seen. */
   private fishId: number | null = null;
-  /** Touched where no fish was: the next one that comes there is meant. */
+  /** Where the player has touched the empty sea: the next fish that comes there is chosen. */
   private touched: Point | null = null;
 
   constructor(
@@ -16,7 +16,7 @@ export class Lock {
     private readonly runs: () => boolean,
   ) {}
 
-  /** Takes the fish of before while it can be seen, else the most precious one. */
+  /** Chooses the same fish as before if it can still be seen, otherwise the most valuable one. */
   choose(): void {
     if (!this.runs()) return;
     const { fish } = this.room;
@@ -53,7 +53,7 @@ export class Lock {
   /** Once a frame. */
   step(): void {
     if (!this.runs()) {
-      // The player has changed seats.
+      // The player has moved to another seat.
       if (this.fish) this.forget();
       this.touched = null;
       return;
@@ -75,7 +75,7 @@ export class Lock {
   }
 }
 
-/** Elsewhere the player picks the next fish. */
+/** Whether the lock finds the next fish by itself. If not, the player chooses it. */
 const findsNext = (): boolean => G.SUODINGAUTO || G.KUANGBAOAUTO || GameSceneData.isRoom('temple');
 
 function canFollow(fish: Fish): boolean {

@@ -5,38 +5,38 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import { packCannonWing } from '#rules/cannonWing';
 import type { Follower } from './Followers';
 
-/** Why it rests while a hero whom the player has beaten strikes: the player is told when trying to fire. */
+/** The reason for a pause while a beaten hero strikes for the player, who is told so when trying to fire. */
 export const heroStrikes = 'a hero strikes';
 
-/** It rests below windows, which nobody need wait for. */
+/** The reason for a pause while a window is open. */
 export const windowOpen = 'a window';
 const shared = 'shared';
 
-/** When the player's cannon fires by itself, when it rests, and which one it is. */
+/** The player's own cannon: which one it is, whether it fires automatically, and why it is paused. */
 export class OwnCannon implements Follower {
   isAutoShoot = false;
-  /** Why it rests. Each reason is held by whoever gave it. */
+  /** The reasons for which it is paused. Whoever has given a reason must take it back. */
   private readonly pauses = new Set<symbol>();
-  /** The reason that everybody may give and take away. */
+  /** Takes back the one reason that anybody may set and clear. */
   private shared: (() => void) | null = null;
 
   get isPaused(): boolean {
     return this.pauses.size > 0;
   }
 
-  /** A game or a show holds it, and not only a window that is open. */
+  /** Whether a game or a show has paused it, and not only an open window. */
   get isHeld(): boolean {
     return [...this.pauses].some(({ description }) => description !== windowOpen && description !== shared);
   }
 
-  /** The reason is for whoever looks for a cannon that doesn't fire. What is returned gives it up. */
+  /** Pauses it until the returned function is called. The reason helps to find out why a cannon doesn't fire. */
   pause(reason: string): () => void {
     const held = Symbol(reason);
     this.pauses.add(held);
     return () => this.pauses.delete(held);
   }
 
-  /** A hero whom the player has beaten strikes, and holds it. */
+  /** Whether it is paused because a beaten hero strikes for the player. */
   get plotBossState(): boolean {
     return this.restsFor(heroStrikes);
   }
@@ -56,7 +56,7 @@ export class OwnCannon implements Follower {
     LNotificationCenter.postNotification(G.NotifyKey.ON_AUTOSHOOT_CHANGE, on);
   }
 
-  /** Asks for the cannon and wings that the player wears, or what may still be worn of them. */
+  /** Puts on the player's cannon and wings. Those whose time is over are left out. */
   wear(): void {
     const cannon = CannonData.curPaochkIsValid() ? CannonData.getPaoId() : CannonData.vipCannon();
     const wing = CannonData.getWingId();
@@ -64,7 +64,7 @@ export class OwnCannon implements Follower {
     SocketMananger.send('ChangeBulletType', { BulletType: packCannonWing(cannon, isWinged ? wing : null) });
   }
 
-  /** Whoever held a reason has gone. */
+  /** Nothing that has paused it is there any more. */
   begins(): void {
     this.pauses.clear();
     this.shared = null;

@@ -1,16 +1,16 @@
 import type { Node } from '#engine/Node';
 
-/** Things with a node that come and go all the time. What isn't in use waits here, hidden, so that a steady sea makes no garbage. */
+/** Keeps things that come and go all the time, and hides them while they aren't in use. So they needn't be created again and again. */
 export class Pool<T extends { readonly node: Node }> {
   private readonly idle: T[] = [];
 
-  /** `make` also adds the thing to where it is shown. `most`: how many may wait. */
+  /** `make` creates a thing and adds its node to the scene. At most `most` unused things are kept. */
   constructor(
     private readonly make: () => T,
     private readonly most: number,
   ) {}
 
-  /** Makes some before they are needed. */
+  /** Creates some before they are needed. */
   fill(count: number): this {
     while (this.idle.length < Math.min(count, this.most)) this.give(this.make());
     return this;

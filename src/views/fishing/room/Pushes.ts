@@ -15,29 +15,29 @@ import { openWhenFree } from './openWhenFree';
 import type { Room } from './parts';
 import { onSeatReport } from './seatReports';
 
-/** A fish that a player has called. */
+/** How a fish comes that a player has called. */
 const called = 4;
-/** Arrays that nothing is drawn of. */
+/** Types of fish arrays of which nothing is shown. */
 const hiddenArrays: readonly number[] = [9, 11, 14, 17];
 const group = 1;
 const spread = 3;
-/** Seconds between the warning of a formation and the moment when all others leave. */
+/** Seconds from the warning of a formation until all other fish leave. */
 const warning = 2;
-/** Milliseconds within which one that was announced is there, and for which it keeps mines away. */
+/** Milliseconds within which an announced formation arrives, and for which no mines can be used then. */
 const announced = 5000;
 const withoutMines = 40_000;
 /** Milliseconds that a great boss takes to arrive. */
 const arrives = 8000;
 
-/** What the server tells of the table while somebody plays at it. */
+/** Takes what the server tells about the table by itself, and passes it on to the parts of the room. */
 export class Pushes {
-  /** From when on mines may be used again, by the server's clock: the ban goes on while the page is hidden. */
+  /** When mines may be used again. By the server's clock, because the ban goes on while the page is hidden. */
   private minesFrom = 0;
-  /** When the last fish of a formation leaves, by the same clock. */
+  /** When the last fish of the formation leaves, by the same clock. */
   private formationEnds = 0;
-  /** The great boss that was announced last, and when it is there, by the same clock. */
+  /** The world boss that was announced last, and when it arrives, by the same clock. */
   private expected = { boss: 0, at: 0 };
-  /** What the golden pig's pool holds, as told when the pig comes. */
+  /** The gold in the golden pig's pool. The server tells it when the pig comes. */
   glodpigScore = 0;
 
   constructor(private readonly room: Room) {
@@ -62,11 +62,11 @@ export class Pushes {
       seats.onUserInfoPush(message);
     });
     observe(control, 'BulletCountsPush', (message) => {
-      // What was owed before is in it.
+      // The new balance already includes what was owed.
       ledger.settle(message.ChairID ?? 0);
       GameSceneData.BulletCountsReceiveData(message);
     });
-    // The gold that is told with a gift of the shop holds it, too.
+    // So does the gold that is told with a gift from the shop.
     observe(control, 'GameGiftExchange', ({ Prop }) => {
       if (Prop && !GameSceneData.isTimeTemple()) ledger.settle(GameSceneData.getUserChairId() ?? 0);
     });
@@ -96,12 +96,12 @@ export class Pushes {
     return GlobalTimer.getServerTimer() >= this.minesFrom;
   }
 
-  /** One is here, or announced: the sea can't be frozen. */
+  /** A formation is there or announced, so the sea can't be frozen. */
   get hasFormation(): boolean {
     return GlobalTimer.getServerTimer() < this.formationEnds;
   }
 
-  /** The kind of the great boss that is announced; 0 for none. */
+  /** The kind of the world boss that is announced; 0 for none. */
   get awaitedBoss(): number {
     return GlobalTimer.getServerTimer() < this.expected.at ? this.expected.boss : 0;
   }
@@ -119,7 +119,7 @@ export class Pushes {
   private onFishArrayPre(): void {
     const { fish, control, low } = this.room;
     this.formationEnds = GlobalTimer.getServerTimer() + announced;
-    // On a slow device the formation itself may be here before the others are gone.
+    // On a slow device the formation may arrive before the others have left, and must not leave with them.
     const others = [...fish.getAllFishes()];
     if (!GlobalManager.isEnterBackGround) low.sendWave(warning);
     control.scheduleOnce(() => fish.onYuZhenLaiXi(others), warning);
@@ -160,7 +160,7 @@ export class Pushes {
   }
 }
 
-/** A season has ended while the player is here: what it had left comes first, then the new one. */
+/** A season has ended while the player is in the room. First comes what was left of it, then the new one. */
 async function tellSeasons(control: Component): Promise<void> {
   await SaiJiInfoDate.showResultWin();
   if (!SaiJiInfoDate.left) openWhenFree(control, SaiJiInfoDate.showStartWin);

@@ -19,7 +19,7 @@ import { SeaOver, type World } from './SeaOver';
 export const SceneType = { DEFULT: 0, KULOU: 1, DRAGON: 2, PALACE: 3 } as const;
 export type SceneType = (typeof SceneType)[keyof typeof SceneType];
 
-/** What is heard in each room; the first row that fits. null: what was heard before goes on. */
+/** The music of each room: the first row that fits. With null the old music goes on. */
 const music: readonly { rooms: Rooms; track: string | null }[] = [
   { rooms: usualRooms(1), track: 'bg/bgm_3' },
   { rooms: usualRooms(2), track: 'bg/bgm_4' },
@@ -31,30 +31,30 @@ const music: readonly { rooms: Rooms; track: string | null }[] = [
   { rooms: [['bootybay'], ['jewel']], track: null },
 ];
 const usualTrack = 'bg/bgm_1';
-/** Of the seas that a room changes to; null where something else plays. */
+/** The music of the seas that a room can change to. */
 const changed: Readonly<Record<number, string | null>> = {
   [SceneType.KULOU]: 'bg/scene1/bgm1',
   [SceneType.DRAGON]: 'bg/L_Bgm1',
   [SceneType.PALACE]: 'bg/LGNVBGM1',
 };
 
-/** Bosses of the temple who bring a world along. */
+/** Bosses of the temple who bring a world of their own along. */
 const worlds: Readonly<Record<number, World>> = {
   [GreatFish.Marshal]: { name: 'camp', skeleton: 'res/temple/ani/by_sgbg' },
   [GreatFish.LadySkeleton]: { name: 'valley', skeleton: 'res/temple/fishani/by_bg4', picture: 'res/temple/fishani/by_bg4_1' },
 };
 
-/** Stands for the scene among kinds of fish. */
+/** Represents the scene among the kinds of fish in `owners`. */
 const scene = 0;
 
 /** The sea behind the fish, its music, and the shaking of the screen. */
 export class Scenery implements Follower {
   type: SceneType = SceneType.DEFULT;
-  /** Who may have a sea of their own, in the order in which they came: kinds of great fish, and the scene. */
+  /** Who may want another sea than the room's, in the order in which they came: kinds of great fish, and the scene. */
   private owners: readonly number[] = [];
   private readonly over: SeaOver;
 
-  /** `camera` holds everything that shakes, `cont` what lies over the room's own sea. */
+  /** `camera` holds everything that shakes, `cont` everything that lies over the room's own sea. */
   constructor(
     private readonly camera: Node,
     private readonly cont: Node,
@@ -63,7 +63,7 @@ export class Scenery implements Follower {
     LNotificationCenter.addObserver(cont, NotifyKey.ON_SEA_MOOD, (mood: number) => this.over.light(mood));
   }
 
-  /** Without its pictures the room can be played all the same. */
+  /** Shows the room's own sea. The room can also be played without its pictures. */
   show(): void {
     const sea = FuncCfg.getSea(GameSceneData.getCacheRoomInfo() ?? {});
     const shown = sea && this.camera.getComponentInChildren(Sea)?.show(sea);
@@ -88,7 +88,7 @@ export class Scenery implements Follower {
     this.changBackGround();
   }
 
-  /** One of a kind that may have a sea of its own has come, or the last of them has gone. */
+  /** A fish of a kind that may have a sea of its own has come, or the last of them has gone. */
   outBossChangeBg(isThere: boolean, kind: number): void {
     if (!isThere && !this.owners.includes(kind)) return;
     const others = this.owners.filter((one) => one !== kind);
@@ -96,7 +96,7 @@ export class Scenery implements Follower {
     this.changBackGround();
   }
 
-  /** The sea is seen that came last, else the room's own. */
+  /** Shows the sea of whoever came last, or the room's own if nobody has another. */
   private changBackGround(): void {
     if (GameSceneData.isLittleGame()) return;
     const seas = FuncCfg.findCfg('CfgSea');
@@ -125,7 +125,7 @@ export class Scenery implements Follower {
     return row ? row.track : usualTrack;
   }
 
-  /** Begins where the camera rests, so that it never drifts away. */
+  /** Each time from the camera's resting place, so that it never drifts away. */
   private shake(action: Action): void {
     const { camera } = this;
     camera.stopAllActions();

@@ -10,31 +10,31 @@ import type { SeaRow } from '#rules/Tables';
 /** A world that a boss brings along. */
 export interface World {
   name: string;
-  /** Path of its skeleton, and of what hangs before that. */
+  /** The path of its skeleton, and of a picture in front of that. */
   skeleton: string;
   picture?: string;
 }
 
-/** Seconds in which one sea gives way to another. */
+/** Seconds in which one sea replaces another. */
 const fade = 1;
-/** Under the banners that lie there, too. */
+/** Below the banners on the same layer. */
 const depth = -1;
 const white = 0xffffff;
-/** The Rock Star's has lamps. They shine by his mood: as they were painted, hotter, and burning. */
+/** The Rock Star's sea is a stage with lamps. Their colour follows his mood: as painted, hotter, burning. */
 const stage = 'stage';
 const moods = [white, 0xffc8a0, 0xff8478];
 
-/** The sea that lies over the room's own for a while. However often it changes, only the last one stays. */
+/** A sea that covers the room's own for a while. However often it changes, only the latest stays. */
 export class SeaOver {
   private shown: Node | null = null;
-  /** The last one asked for; its pictures may still be on their way. */
+  /** The name of the latest sea; its pictures may still be loading. */
   private name = '';
   private turn = 0;
   private mood = 0;
 
   constructor(private readonly layer: Node) {}
 
-  /** Without a row, the room's own is seen again. */
+  /** Without a `sea` the room's own can be seen again. */
   show(sea?: SeaRow | World): void {
     if (this.name === (sea?.name ?? '')) return;
     this.name = sea?.name ?? '';
@@ -67,7 +67,7 @@ export class SeaOver {
       layer.addChild(next, depth);
       next.runAction(fadeIn(fade));
     }
-    // The next one covers it first, so that the room's own doesn't shine through between them.
+    // It fades only when the next sea covers it, so that the room's own doesn't shine through.
     if (shown?.isValid) shown.runAction(sequence(delay(next ? fade : 0), fadeOut(next ? 0.1 : fade), removeSelf()));
   }
 }

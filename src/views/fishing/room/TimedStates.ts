@@ -1,7 +1,7 @@
 import type { Chair } from '#data/room/state';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 
-/** What an item does to a seat for a while. */
+/** A state in which an item puts a seat for a while. */
 export type TimedState = 'freeze' | 'lock' | 'frenzy' | 'double' | 'split' | 'mine';
 
 interface Run {
@@ -12,14 +12,14 @@ interface Run {
   readonly seconds: number;
 }
 
-/** What runs at each seat, by the server's clock: a page that slept finds it over. */
+/** The timed states of all seats. They end by the server's clock, also while the page sleeps. */
 export class TimedStates {
-  /** Few at any time, and most often none. */
+  /** There are few at a time, and mostly none. */
   private runs: Run[] = [];
 
   constructor(private readonly ended: (chair: number, state: TimedState) => void) {}
 
-  /** What runs already begins anew. */
+  /** A state that is already running begins anew. */
   start(chair: number, state: TimedState, seconds: number): void {
     this.runs = this.runs.filter((run) => run.chair !== chair || run.state !== state);
     this.runs.push({ chair, state, seconds, began: GlobalTimer.getServerTimer() });
@@ -29,13 +29,13 @@ export class TimedStates {
     return this.find(chair, state) !== null;
   }
 
-  /** Whether any seat has it. */
+  /** Whether any seat is in that state. */
   some(state: TimedState): boolean {
     for (const run of this.runs) if (run.state === state) return true;
     return false;
   }
 
-  /** How many of the last so many milliseconds any seat had it. */
+  /** For how many of the `last` milliseconds any seat was in that state. */
   ranFor(state: TimedState, last: number): number {
     if (!this.some(state)) return 0;
     const now = GlobalTimer.getServerTimer();
@@ -51,7 +51,7 @@ export class TimedStates {
     return sum;
   }
 
-  /** Seconds that it runs in all; 0 when it doesn't. */
+  /** Seconds from its begin to its end; 0 if it isn't running. */
   lasts(chair: Chair, state: TimedState): number {
     return this.find(chair, state)?.seconds ?? 0;
   }
@@ -62,12 +62,12 @@ export class TimedStates {
     return run ? Math.min(run.seconds, age(run)) : 0;
   }
 
-  /** Seconds until its end; 0 when it doesn't run. */
+  /** Seconds until its end; 0 if it isn't running. */
   left(chair: Chair, state: TimedState): number {
     return this.lasts(chair, state) - this.passed(chair, state);
   }
 
-  /** Once a frame: ends what is over. */
+  /** To be called in each frame: ends the states whose time is over. */
   step(): void {
     if (!this.runs.some(isOver)) return;
     const over = this.runs.filter(isOver);
@@ -75,7 +75,7 @@ export class TimedStates {
     for (const { chair, state } of over) this.ended(chair, state);
   }
 
-  /** Ends without a word to anyone what runs at a seat, but for one that may be `kept`, or at all of them. What a seat has frozen stays so for the others. */
+  /** Drops all states without calling `ended`. With a chair it drops only those of that chair, except the `kept` one and a frost, which goes on for the others. */
   clear(chair?: number, kept: TimedState = 'freeze'): void {
     const stays = ({ state }: Run) => state === 'freeze' || state === kept;
     this.runs = this.runs.filter((run) => chair !== undefined && (run.chair !== chair || stays(run)));

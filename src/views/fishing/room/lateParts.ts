@@ -3,7 +3,7 @@ import { clock } from '#engine/time/Clock';
 import { observe } from '#network/message/observe';
 import type { MessageName, ResponseOf } from '#proto/messages';
 
-/** What the server tells once to whoever comes, and parts need that are still loading then. */
+/** Messages that the server sends only once to a player who comes, and that are for parts which may still be loading then. */
 const toldOnce = [
   'onHyperionLeftTimeResp',
   'DragonLadyFightInfoResp',
@@ -14,13 +14,13 @@ type ToldOnce = (typeof toldOnce)[number];
 
 const latest = new Map<ToldOnce, { message: object; at: number }>();
 
-/** From the room's begin on. */
+/** To be called when the room begins. */
 export function keepForLateParts(control: Component): void {
   latest.clear();
   for (const name of toldOnce) observe(control, name, (message) => void latest.set(name, { message, at: clock.now() }));
 }
 
-/** Like `observe`, but the last one that has come already counts, too. `ago`: how many seconds before. */
+/** Like `observe`, but also calls back with the latest message that came before. `ago` says how many seconds ago that was. */
 export function observeLatest<Name extends ToldOnce>(
   part: Component,
   name: Name,

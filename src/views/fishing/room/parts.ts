@@ -31,20 +31,20 @@ import type { Scenery } from './Scenery';
 export type { DeadFish, Winnings };
 
 /**
- * What the parts of the fishing room offer each other. `ViewFishing` makes them and hands each this record through `join`,
- * before any of its own hooks has run; a part passes on to its helpers only what they need. Points are the screen's
- * unless a name says otherwise: the origin is its lower left corner. Chairs are the server's, 0 to 3.
+ * What the parts of the fishing room offer each other. `ViewFishing` creates the parts and gives each of them this record through
+ * `join`, before any hook of the part runs. A part passes on to its helpers only what they need. Unless a name says otherwise, points
+ * are on the screen, with the origin in its lower left corner. Chairs are numbered as on the server, from 0 to 3.
  */
 export interface Room {
-  /** Timers, observers and windows of the room live on it. */
+  /** The room's controller. Timers, observers and windows of the room belong to it. */
   readonly control: Component;
-  /** Tells a part from now on what happens to the table. */
+  /** Registers a part that wants to know what happens at the table. */
   readonly follow: (follower: Follower) => void;
-  /** Screen shakes move it. */
+  /** Holds everything that moves when the screen shakes. */
   readonly camera: Node;
-  /** Between the sea and its fish. */
+  /** The layer between the sea and the fish. */
   readonly cont: Node;
-  /** What some rooms show lies on its node, between the sea and the news, from the upper left corner. */
+  /** The upper edge of the screen. Its node also holds the layers that only some rooms have; its origin is the upper left corner. */
   readonly edge: UpperEdge;
   readonly scenery: Scenery;
   readonly cannon: OwnCannon;
@@ -65,7 +65,7 @@ export interface Room {
   readonly ledger: Ledger;
 }
 
-/** A part that lives on a layer of the scene. */
+/** A part of the room that is a component of the scene. */
 export interface Part extends Component {
   join(room: Room): void;
 }
@@ -74,93 +74,93 @@ export interface Part extends Component {
 export interface Fish extends Component {
   readonly fishId: number;
   readonly kindId: number;
-  /** The server's special role of it. */
+  /** Its `FishRole`. */
   readonly newType: number;
   readonly fishCfg: FishRow;
   /** Seconds until it leaves. */
   readonly left: number;
-  /** It strikes for whoever has beaten it. */
+  /** It has been beaten, and strikes for whoever did it. */
   readonly isBeaten: boolean;
-  /** The catcher's chair, set before it dies. */
+  /** The chair of its catcher, set before it dies. */
   ownerChairId: number;
   chkIsLive(): boolean;
   chkIsInScreen(): boolean;
   /** It can't be hit or aimed at now. */
   chkInVisible(): boolean;
-  /** It waits for the show that calls it in. */
+  /** It is hidden until the show is over that brings it. */
   chkIsSpecialCallFish(): boolean;
   chkIsNewZhaDan(): boolean;
-  /** It was hit: it turns red for a moment. */
+  /** Turns red for a moment, because it was hit. */
   playHited(): void;
-  /** It stands still for so many seconds, unless it has a place of its own. */
+  /** Stands still for so many seconds, unless it has a fixed place on the screen. */
   pause(seconds: number): void;
-  /** It has given a part of what it has. `params` are those of that catch. */
+  /** Shows that it has lost a part of its worth and lives on. `params` are those of the catch. */
   playStruck(params: readonly number[]): void;
-  /** It was beaten, and strikes the sea for its catcher, mostly from the middle. Nothing hits it then. `blow` counts from 0; some leap to another `station`, some strike harder at the `end`. */
+  /** Strikes the sea for the catcher who has beaten it, mostly from the middle. Shots no longer hit it. `blow` counts from 0. Some leap to another `station`, and some strike harder at the `end`. */
   strike(blow: number, chair: number, station?: number, end?: boolean): void;
-  /** It was caught. */
+  /** Dies, because it was caught. */
   onDead(chair: number, quiet?: boolean, newBomb?: boolean, total?: number): void;
-  /** Its time is over, or a formation drives it away. */
+  /** Leaves, because its time is over or a formation drives it away. */
   onDeadSelf(): void;
-  /** Its voice at a catch. */
+  /** Plays the sound that it makes when it is caught. */
   chkAudio(): void;
 }
 
 export interface Fishes {
-  /** From the server: one that comes, or several at once. */
+  /** The server has sent a fish, or several at once. */
   addFish(record: FishItemInfo): void;
   addFishGroup(message: FishArrayOut): void;
   addFishSpread(message: FishArrayOut): void;
   addFishArray(message: FishArrayOut): void;
-  /** Those of the scene that the player enters; `done` when all are in their places. */
+  /** Adds the fish that are already there when the player comes. `done` is called when all are in their places. */
   onSceneInited(list: readonly FishItemInfo[], done: () => void): void;
-  /** A formation comes: all others leave. */
+  /** All other fish leave, because a formation comes. */
   onYuZhenLaiXi(others?: readonly Fish[]): void;
 
-  /** Fish that share an id are one catch. */
+  /** Several fish may share an id; they are caught together. */
   getFishById(id: number): readonly Fish[];
   getFishByKindId(kind: number): readonly Fish[];
   getAllFishes(): readonly Fish[];
-  /** None of that kind is there. */
+  /** Despite its name: whether no fish of that kind is there. */
   chkFishIsAlone(kind: number): boolean;
-  /** How many of them live, and the last of them. */
+  /** How many living bosses there are, and the one that came last. */
   getBossFishesCount(): { cnt: number; fish: Fish | null };
   getFishKindIdById(id: number): number;
   chkFishIsNewZhaDan(id: number): boolean;
-  /** All that its catcher could see is caught with it. */
+  /** Whether all fish that the catcher can see are caught along with it. */
   chkFishIsYiWangDaJin(id: number): boolean;
-  /** Ids that a bomb fish takes with it. */
+  /** The ids of the fish that a bomb fish takes along. */
   getNewZhaDan(): number[];
-  /** What automatic aim picks: the most precious fish on screen. */
+  /** The most valuable fish on the screen, which automatic aim chooses. */
   getMaxFishById(): Fish | null;
   getAllFishesInScreen(): number;
-  /** Middle of the fish with that id; (-1000, -1000) when there is none. */
+  /** The middle of the fish with that id, or (-1000, -1000) if there is none. */
   getWorldPos(id: number): Point;
   getWorldPosNew(kind: number): Point;
 
-  /** Takes a caught fish out of the list, or one that gets away; its own end follows. */
+  /** Removes a fish from the list, because it was caught or gets away. The caller then lets it die or leave. */
   removeDeadFish(fish: Fish, isFleeing?: boolean): void;
   setSpecialCallFishToNormal(id: number): void;
 }
 
-/** A bullet as those see it that it meets. */
+/** A bullet, as the fish and nets see it. */
 export interface Bullet extends Component {
   isLive: boolean;
-  /** The fish that it follows. */
+  /** The id of the fish that it follows, if any. */
   fishId: number | null;
   readonly isRocket: boolean;
   getChairId(): number;
   getBulletId(): number;
   getPaoId(): number;
-  /** This client reports its hits, although another seat fired it. */
+  /** Whether this client reports its hits although another seat has fired it. */
   chkIsHelp(): boolean;
   getBulletWorldPos(): Point;
-  /** Heading in degrees, clockwise from straight up. */
+  /** Its direction in degrees, clockwise from straight up. */
   rotation(): number;
 }
 
 export interface Bullets {
-  /** An own one. `angle` in degrees, clockwise from straight up; `speed` is the way in a frame. */
+  /** Adds a bullet of the player's own. `angle` is in degrees, clockwise from straight up; `speed` is the distance per frame. */
   addBullet(from: Point, angle: number, bulletId: number, speed: number, fishId: number | null): void;
   addFirendBullet(
     from: Point,
@@ -172,153 +172,153 @@ export interface Bullets {
     isHelp: boolean,
     isDouble: boolean,
   ): void;
-  /** Not too many fly already. */
+  /** Whether another bullet may be fired, because not too many are flying. */
   chkCanShoot(): boolean;
   destoryBullet(bullet: Bullet): void;
-  /** Bullets lose their target and fly on: those aimed at a fish, or those of a chair. */
+  /** Bullets that follow this fish, or those of this chair, lose their target and fly straight on. */
   clearBulletByFishId(id: number): void;
   onClearBulletFishId(chair: number): void;
 }
 
 export interface Nets {
-  /** Makes ready what hits of a cannon show. */
+  /** Loads what the hits of a cannon show. */
   prepare(cannon: number): void;
-  /** Where a bullet has met a fish. */
+  /** Opens a net where a bullet has hit a fish. */
   addNet(cannon: number, x: number, y: number, bullet: Bullet): void;
 }
 
 /** The seats around the table. */
 export interface Seats {
-  /** The own laser cannon fires. */
+  /** Whether the player's own cannon is the laser. */
   readonly isjgping: boolean;
-  /** The own seat's automatic fire. */
+  /** The button for automatic fire at the own seat. */
   readonly autoBtn: Node;
   crtPlayerInfoView(chair: number, entering: boolean): void;
   onUserInfoPush(message: UserInfoPush): void;
-  /** Their numbers have changed. */
+  /** Shows the current numbers of all seats. */
   onUserDataRefresh(): void;
   doShoot(side: string, point: Point): void;
   doRotCannon(side: string, point: Point): void;
   onGameFire(message: GameFireResp): void;
-  /** A seat's special cannon turns and fires. Degrees as its own player sees them, clockwise from straight up. */
+  /** Turns and fires the special cannon of a seat. Degrees are as that player sees them, clockwise from straight up. */
   fireAt(chair: number, degrees: number): void;
-  /** It throws a bomb head. */
+  /** The seat's cannon throws a bomb head. */
   playShoot(chair: number): void;
   getCannonWorldPos(chair: number): Point | null;
-  /** 0: the cannon, 1: the icon of the first number, 2: that of the second. (0, 0) when nobody sits there. */
+  /** The place of the cannon (0), or of the icon beside the first (1) or second number (2). (0, 0) if nobody sits there. */
   getIconWorldPos(chair: number, kind: 0 | 1 | 2): Point;
-  /** A coin has arrived. */
+  /** Lets the purse of a seat beat, because a coin has arrived. */
   doCoinAni(chair: number): void;
   doCoinAddAni(amount: number, chair: number): void;
-  /** The card about who sits there; a second call puts it away. */
+  /** Opens the card about the player on that chair. A second call closes it. */
   showPlayer(chair: number): void;
 }
 
-/** All that lies over the sea: seats, buttons, items. */
+/** The interface over the sea: buttons, items, menus. */
 export interface Ui {
   readonly node: Node;
   onSceneInited(): void;
   onPlayerSitDown(message: { Info?: readonly { ChairID?: number }[] }): void;
   onPlayerStandUp(message: { ChairID?: number }): void;
   refreshUI(): void;
-  /** A finger on the sea, which automatic fire doesn't take. */
+  /** The player touches the sea. */
   onTouch(): void;
   doShoot(points: readonly Point[]): void;
   doRotCannon(points: readonly Point[]): void;
-  /** What a shot costs. */
+  /** The price of a shot. */
   getNeedScore(): number;
   updateAwardPool(pool: Partial<ResponseOf<'PoolInfoResp'>>): void;
   doUsePropBack(message: object): void;
   /** How many bomb heads the player throws at a time. */
   readonly useCount: number;
-  /** Somebody has chosen a bomb head, put it away, or thrown it. */
+  /** A player has chosen a bomb head, put it away, or thrown it. */
   onUserDanToucBack(answer: Pick<SelectBombResp, 'ChairID' | 'PID' | 'SelectType'>): void;
-  /** A smaller (-1) or larger (1) multiple for the own cannon. */
+  /** Changes to the next smaller (-1) or larger (1) multiple. */
   stepMultiple(by: -1 | 1): void;
-  /** The multiples that the player can choose from. */
+  /** Opens the list of multiples that the player can choose. */
   showChangeCannon(): void;
-  /** Puts the side bars away, or back. */
+  /** Shows or hides the buttons at the sides of the screen. */
   doClearIconState(shown: boolean): void;
-  /** On narrow screens the buttons that stand openly at the left aren't there as long as that node is seen behind them. */
+  /** On narrow screens the open buttons at the left are hidden while this node is shown, because it lies behind them. */
   makeWayFor(node: Node): void;
-  /** How far the buttons that stand openly at the left reach from the edge. */
+  /** How far the open buttons at the left reach from the edge. */
   readonly openReach: number;
-  /** Where the next button comes that stands at the right edge for a while: a point of the screen. */
+  /** Where the next temporary button at the right edge will appear. */
   readonly nextEventPlace: Point;
-  /** A hand shows a newcomer something as soon as no window is in the way. */
+  /** Lets a hand point at something new, as soon as no window is in the way. */
   point(guide: GuideRow, at: () => Node): void;
-  /** Free coins for the bankrupt: how often they were claimed today and can be. */
+  /** Free coins for players who have none left: how often they were claimed today, and how often they can be. */
   readonly charity: { readonly used: number; readonly total: number };
   doCharityReq(): void;
 }
 
-/** Shows under the seats: bursts, plates, frost. */
+/** Effects below the seats, such as bursts and frost. It also decides what is shown of each win, and in which order. */
 export interface LowEffects {
   onFishDead(dead: DeadFish, quiet?: boolean, credit?: boolean): void;
-  /** What a catch shows beside its burst; coins fly from there. */
+  /** Shows everything about a catch except its burst. Coins fly from the place `at`. */
   tellWin(dead: DeadFish, at: Point): void;
-  /** The own player has frozen the sea for so many seconds: frost covers the screen's edge and melts. */
+  /** The player has frozen the sea for so many seconds: frost covers the edges of the screen and melts. */
   doBingDong(seconds: number): void;
   onBingDongEnd(): void;
   onOtherBingDong(message: { ChairID?: number; Duration?: number }): void;
   onOtherBingDongEnd(chair: number): void;
   stopZhuanpan(chair: number, event: number, count: number, times?: number): void;
-  /** The puffer of another seat, with its prize. */
+  /** Shows the puffer that another seat plays with, and its prize. */
   doCiTunZhuanPanAni(chair: number, score: number): void;
-  /** A player has knocked a treasure box off the dragon; 0 for nobody. */
+  /** A player, by user id, has knocked a treasure box off the dragon; 0 for nobody. */
   dropBox(user: number, atOnce?: boolean): void;
   /** The treasure bowl has left the room alive. */
   Jubaop(): void;
-  /** A formation is near: a wave swells at the screen's side, and runs through the sea after so many seconds. */
+  /** Announces a formation: a wave swells at the side of the screen, and runs through the sea after so many seconds. */
   sendWave(after: number): void;
   /** Another seat has caught a golden pig. */
   glodScroll(chair: number): void;
-  /** The disc over a seat goes. */
+  /** Removes the disc over a seat. */
   stopZhuanpanExit(chair: number): void;
   /** The multiple of a seat's koi rolls in, digit by digit. */
   crtQicaiJinliTip(times: number, chair: number): void;
-  /** Calls back as soon as nothing is told of what a chair has won, usually the own one: nobody could read both. After so many seconds it is no news any more. */
+  /** Calls back as soon as no other win of that chair (by default the own one) is being shown, so that both can be read. After so many `seconds` it is too late, and `show` isn't called. */
   inTurn(show: () => void, seconds?: number, chair?: number): void;
-  /** What else the own player wins is told when that window has gone. */
+  /** Other wins of the player are shown only when that window has gone. */
   holdFor(window: Node): void;
-  /** Score and a name over a seat. */
+  /** Shows a plate with a score and a name at a seat. */
   showPlate(chair: number, score: number, name: string): void;
 }
 
-/** Shows over the sea: coins, numbers, items that fly to a seat, banners. */
+/** Effects above the sea: coins, numbers, items that fly to a seat, banners. */
 export interface HighEffects {
-  /** Signs over the seats of others who play a game: they stay for long, and no button may be hidden by them. */
+  /** Holds the signs over the seats of players who play a game. They stay for long, so they lie behind the buttons. */
   readonly signs: Node;
-  /** The buttons at the screen's sides hang here, behind all that is won. */
+  /** Holds the buttons at the sides of the screen. Everything about wins lies above them. */
   readonly sides: Node;
-  /** Plates and great wins hang here, over the numbers. */
+  /** Holds plates and great wins, above the numbers. */
   readonly plates: Node;
-  /** Quiet: another fish's death took it along. */
+  /** `quiet`: the fish was taken along by the death of another one. */
   onFishDead(dead: DeadFish, quiet?: boolean): void;
-  /** A boss has struck that fish for its catcher: its coins fly to that point of the screen, where all is counted. */
+  /** A beaten boss has struck this fish for its catcher: its coins fly to the place where the whole win is counted. */
   heapUp(dead: FishItemInfo, chair: number, heap: Point): void;
-  /** The coins of a catch fly to its seat from where its show has ended. */
+  /** Lets the coins of a win fly to its seat, from where its show has ended. */
   payOut(win: Win): void;
-  /** Items fly to a seat from there. They are booked already. */
+  /** Lets items fly to a seat. The player already has them. */
   dropItems(items: readonly PropItemInfo[], chair: number, from: Point): void;
   chkBulletManyTips(): void;
-  /** A row of `FuncCfg.getBossCfg`. */
+  /** Announces a boss. */
   onBossComing(row: BossRow): void;
-  /** The band that names a boss is there. */
+  /** Whether the banner that names a boss is shown. */
   readonly isAnnouncing: boolean;
   onNianshouComing(kind: number): void;
   doSpecialFishCallEffect(chair: number, fishId: number): void;
-  /** An item was used. What it has won is paid when it strikes. */
+  /** Shows the use of an item. What it has won is paid when it strikes. */
   onUserItemBack(answer: UsePropResp, won: Winnings): void;
-  /** What another player's puffer has held rocks over that seat. */
+  /** Shows the prize of another player's puffer over that seat. */
   doCiTunAni(score: number, chair: number): void;
   showZhaDanTouTips(): void;
   hideZhaDanTouTips(): void;
-  /** Relief for the own player. */
+  /** Shows the free coins that the player has got. */
   playJiujijin(amount: number): void;
-  /** A player has sat down; those of honour are announced. */
+  /** Announces a player who has sat down, if the VIP level is high enough. */
   crtVipEnterEffect(player: SeatPlayerInfo): void;
-  /** The same for one whose god of wealth comes along. */
+  /** The same for a player whose god of wealth comes along. */
   crtCsEnterEffect(player: SeatPlayerInfo): void;
   updateTimeCnt(seconds: number): void;
 }

@@ -6,10 +6,10 @@ import { lookOf } from '../fish/looks';
 import { bulletPicture } from '../shots/arms';
 import { loadNet } from '../shots/NetPictures';
 
-/** Kinds that every sea is full of. */
+/** Kinds of fish of which every sea is full. */
 const everywhere = [1, 2, 3, 4, 5, 6, 7, 8];
 
-/** Loads what a room shows first, while the player still looks at the loading window. All else comes with whoever brings it. */
+/** Loads what a room shows first, while the loading window is still open. Everything else is loaded when it is needed. */
 export async function preloadRoom(room: { GameName?: string; Level?: number }): Promise<void> {
   const sea = assets.request('atlas', `res/bg/${FuncCfg.getSea(room)?.name ?? ''}`);
   await Promise.all([sea, ...ownCannon(), ...everywhere.map((kind) => fish(kind, room.GameName === 'temple'))]);
