@@ -1,9 +1,9 @@
-/** Milliseconds by which the machine's clock is put right without anybody noticing. */
+/** Corrections of the machine's clock up to so many milliseconds are taken as they are: nobody notices them. */
 const TOUCH = 5000;
 
 /**
- * The machine's time. When its clock is set back, all tables would stand still for so long, and days would come twice: here time goes
- * on from where it was, until that clock has caught up or the server starts anew.
+ * The machine's time, except that it never jumps back. If the machine's clock is set back, all tables would stand still, and days would
+ * come twice. Instead time goes on from where it was, until that clock has caught up or the server is restarted.
  */
 export function steadyTime(machine = Date.now): () => number {
   let [last, ahead] = [0, 0];
@@ -15,7 +15,7 @@ export function steadyTime(machine = Date.now): () => number {
   };
 }
 
-/** The server's clock, which can be set forward. */
+/** The server's clock. The director can set it forward. */
 export class Clock {
   private ahead = 0;
   private past?: number;
@@ -27,12 +27,12 @@ export class Clock {
     return this.past ?? this.present();
   }
 
-  /** The same, also while a moment that was missed is lived through. */
+  /** The real time, also while a missed moment is made up for. */
   present(): number {
     return this.source() + this.ahead;
   }
 
-  /** Such a moment is lived through. */
+  /** Whether a missed moment is being made up for. */
   get isPast(): boolean {
     return this.past !== undefined;
   }
@@ -41,6 +41,7 @@ export class Clock {
     this.ahead += milliseconds;
   }
 
+  /** Calls `live` as if it were that moment, to make up for one that the server has missed. */
   relive(moment: number, live: () => void): void {
     const before = this.past;
     this.past = moment;

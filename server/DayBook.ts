@@ -4,10 +4,10 @@ import type { Clock } from './Clock';
 import { addDays, midnight } from './days';
 import { replaceFile } from './replaceFile';
 
-/** Nothing that players take part in lasts for more days: after so many without anybody there is nothing left to settle. */
+/** No activity lasts for more days. After so many days without the server there is nothing left to settle. */
 const LONGEST = 50;
 
-/** Knows, beside the accounts, the last day on which the server was there. */
+/** Remembers, in a file beside the accounts, the last day on which the server was running. */
 export class DayBook {
   private readonly file: string;
   private last = 0;
@@ -21,11 +21,11 @@ export class DayBook {
     try {
       this.last = Number(readFileSync(this.file, 'utf8'));
     } catch {
-      // Nothing was missed: the server is here for the first time.
+      // There is no such file yet: the server runs for the first time and has missed nothing.
     }
   }
 
-  /** Lives through each midnight that the server has missed, one after the other: what ended then is settled before it begins anew. */
+  /** Makes up for each midnight that the server has missed, one after the other, so that whatever ended then is settled before it begins anew. */
   makeUp(live: () => void): void {
     for (let passed = 1; this.last > 0 && passed <= LONGEST; passed++) {
       const day = addDays(this.last, passed);

@@ -6,41 +6,41 @@ import type { World } from './World';
 import type { WebHandler } from './web/WebRequest';
 
 /**
- * One feature of the server: the default export of a file in `features/`, which is found by being there.
- * A handler answers with `send`, and refuses by throwing a `Refusal`. One player's messages are handled one after the other.
- * Several servers may run in one process: what a feature remembers belongs to an account (`kept`), or in a WeakMap by player or world.
+ * One feature of the server: the default export of any file in `features/`. It need not be registered.
+ * Handlers refuse by throwing a `Refusal`. The messages of one player are handled one after the other.
+ * Several servers may run in one process, so a feature keeps no state of its own: only with accounts (`kept`), or in a WeakMap by player or world.
  */
 export interface Feature {
   /**
-   * Messages of logged-in players. What a handler returns is the answer: it goes out under the name that was asked. One of the
-   * lobby answers its twin of the rooms as well.
+   * Handlers for messages of players who are logged in. What a handler returns is sent as the answer, under the same name. If rooms
+   * know a message of the lobby by another name, its handler answers that one, too.
    */
   messages?: { [Name in MessageName]?: (player: Player, request: RequestOf<Name>) => Answer<Name> | Promise<Answer<Name>> };
-  /** Messages that are answered whether or not someone has logged in on the line. */
+  /** Handlers for messages that need no login. */
   lineMessages?: { [Name in MessageName]?: (line: Line, request: RequestOf<Name>) => void | Promise<void> };
-  /** Paths of the web backend. What a handler returns goes out as JSON, but a text or an `HtmlPage` as it is. */
+  /** Handlers for paths of the web backend. Texts and `HtmlPage`s are sent as they are, everything else as JSON. */
   web?: Record<`${'GET' | 'POST'} /${string}`, WebHandler>;
-  /** Commands of the director, each a POST to `/director/NAME`. */
+  /** Further commands of the director. Each is a POST to `/director/NAME`. */
   director?: Record<string, DirectorCommand>;
 
   connected?(line: Line): void;
   entered?(player: Player): void;
   /**
-   * The player is there today: has just logged in, for the first time or again, or has stayed over midnight. For whatever a day
-   * brings. A login's answer has been sent by then, and nothing of that day has been asked yet.
+   * For everything that a new day brings. Called after each login, and at midnight for players who are online. After a login, its
+   * answer has already been sent, and the client hasn't asked for anything yet.
    */
   cameToday?(player: Player): void;
-  /** The player has heard the login's answer. */
+  /** Called after a login, when its answer has been sent. */
   welcomed?(player: Player): void;
   left?(player: Player): void;
-  /** For what comes by the clock. */
+  /** For everything that happens by the clock. */
   everySecond?(world: World): void;
-  /** The server stops, after all have left. */
+  /** The server stops. All players have left by then. */
   stopped?(world: World): void;
 }
 
-// biome-ignore lint/suspicious/noConfusingVoidType: a handler that returns nothing has answered by itself, or not at all
+// biome-ignore lint/suspicious/noConfusingVoidType: a handler that returns nothing has sent its answer itself, or doesn't answer
 type Answer<Name extends MessageName> = AnswerOf<Name> | void;
 
-/** `order` is the JSON object that was posted; what is returned goes back as JSON. */
+/** Is given the JSON object that was posted, and returns the answer. */
 export type DirectorCommand = (order: Record<string, unknown>, world: World) => unknown;

@@ -9,7 +9,7 @@ import type { WebHandler } from './web/WebRequest';
 
 type Handler<Who> = (who: Who, request: object) => unknown;
 
-/** All features as one: who answers what, and who is told that a player comes or goes. */
+/** All features together: it knows which of them answers a message, and tells them when players come and go. */
 export class Features {
   readonly messages: ReadonlyMap<MessageName, Handler<Player>>;
   readonly lineMessages: ReadonlyMap<MessageName, Handler<Line>>;
@@ -23,7 +23,7 @@ export class Features {
     this.director = this.gather('director');
   }
 
-  /** Whatever the folder's files export by default, by their paths. */
+  /** Imports all files of `features/`, and returns their default exports by path. */
   static async load(): Promise<Record<string, Feature>> {
     const folder = new URL('./features/', import.meta.url);
     const files = (await readdir(folder, { recursive: true }))
@@ -31,7 +31,7 @@ export class Features {
       .filter((file) => /^[\w/]+\.ts$/.test(file))
       .sort();
     const features: Record<string, Feature> = {};
-    // One after the other: in this order they hear of what happens.
+    // One after the other, because features are told what happens in the order in which they were loaded.
     for (const file of files) {
       const { default: feature } = await import(new URL(file, folder).href);
       if (feature) features[file] = feature;
@@ -67,7 +67,7 @@ export class Features {
     this.tell(world, (feature) => feature.stopped?.(world));
   }
 
-  /** A feature that fails keeps nothing from the others. */
+  /** If a feature fails, the others are still told. */
   private tell(world: World, hook: (feature: Feature) => void): void {
     for (const [name, feature] of Object.entries(this.features)) {
       try {

@@ -1,12 +1,12 @@
 import type { World } from './World';
 
-/** Lets something happen only so often in a while: guesses at a secret, messages to a phone, new accounts. Each key counts apart. */
+/** Limits how often something may happen within a time, such as guesses at a secret, messages to a phone or new accounts. Each key is counted separately. */
 export class Limit {
   private readonly counts = new WeakMap<World, Map<unknown, { count: number; until: number }>>();
 
   constructor(
     private readonly most: number,
-    /** Milliseconds, from the first time on. */
+    /** The time in milliseconds. It begins with the first count. */
     private readonly lasts: number,
   ) {}
 
@@ -14,7 +14,7 @@ export class Limit {
     return (this.current(world).get(key)?.count ?? 0) >= this.most;
   }
 
-  /** Counts one more. False when that is too many. */
+  /** Counts one more, or returns false if the limit is reached. */
   take(world: World, key: unknown): boolean {
     if (this.isReached(world, key)) return false;
     const counts = this.current(world);
@@ -24,7 +24,7 @@ export class Limit {
     return true;
   }
 
-  /** Begins anew. */
+  /** Starts to count anew. */
   forget(world: World, key: unknown): void {
     this.current(world).delete(key);
   }
@@ -32,7 +32,7 @@ export class Limit {
   private current(world: World) {
     const counts = this.counts.get(world) ?? new Map();
     this.counts.set(world, counts);
-    // The oldest come first.
+    // The oldest entries come first.
     for (const [key, { until }] of counts) {
       if (until > world.clock.now()) break;
       counts.delete(key);

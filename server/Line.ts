@@ -10,47 +10,47 @@ import { Player } from './Player';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
-/** Seconds without a message after which nobody is believed to be there. Clients beat every eight. */
+/** After so many seconds without a message the connection counts as lost. Clients send a heartbeat every eight seconds. */
 const PATIENCE = 30;
 
-/** The most that may wait for a slow client, in bytes. */
+/** The most bytes that may wait to be sent to a slow client. */
 const LONGEST_QUEUE = 1 << 20;
 
-/** The most messages that may wait for their turn: what a client has to say in half a minute for which its line was stuck. */
+/** The most messages that may wait to be handled: as many as a client may have for us after its connection hung for half a minute. */
 const MOST_WAITING = 1000;
 
-/** The most that the packets in which they came may hold, also a single one, in bytes. */
+/** The most bytes in the packets of these messages, and also in any single packet. */
 export const MOST_BYTES = 1 << 18;
 
-/** Milliseconds after which others have their turn. */
+/** Milliseconds for which one connection may be served before the others have their turn. */
 const TURN = 4;
 
-/** One client's connection. Its messages are handled one after the other, and others have their turn in between; what it is sent leaves in a later tick. */
+/** The connection of one client. Its messages are handled one after the other, with pauses in which other connections have their turn. Answers are sent in a later tick. */
 export class Line {
-  /** Who is logged in here. */
+  /** The player who is logged in here. */
   player?: Player;
-  /** When the day ends on which that player was last told to have come. */
+  /** The end of the day for which `cameToday` was last called for that player. */
   private dayEnds = 0;
-  /** A silent line goes on listening but sends nothing. */
+  /** While it is true, messages are handled but nothing is sent. */
   silent = false;
   private outbox: Uint8Array[] = [];
-  /** Seconds since the client was last heard. */
+  /** Seconds since the client's last message. */
   private quiet = 0;
   private work: Promise<unknown> = Promise.resolve();
-  /** Messages that wait for their turn. */
+  /** How many messages wait to be handled. */
   private waiting = 0;
-  /** Bytes of their packets. Each stays whole until its last message is done. */
+  /** The bytes of their packets. A packet stays in memory until its last message has been handled. */
   private bytes = 0;
-  /** When its turn has begun. */
+  /** When the current turn of this connection began. */
   private turn = 0;
-  /** Cut, by whichever side: what still waits is for nobody. */
+  /** Whether either side has closed the connection. Messages that still wait are dropped then. */
   private isGone = false;
 
   constructor(
     private readonly socket: WebSocket,
     readonly world: World,
     private readonly features: Features,
-    /** Of the client's machine, as far as it is known. */
+    /** The address of the client's machine, if it is known. */
     readonly address = '',
   ) {
     world.lines.add(this);
@@ -68,7 +68,7 @@ export class Line {
     if (this.outbox.push(this.world.codec.writeResponse(name, body)) === 1) setImmediate(() => this.flush());
   }
 
-  /** Logs a player in. Whoever was here leaves, and so does this player from any other line. */
+  /** Logs a player in. The player who was logged in here leaves, and any other connection with the same account is dismissed. */
   enter(account: Account): Player {
     this.world.dismiss(account, this);
     this.leave();
@@ -84,27 +84,27 @@ export class Line {
     return player;
   }
 
-  /** Lets the player go for whoever has a better right. */
+  /** Logs the player out, because somebody with a better right to the account has come. */
   dismiss(): void {
-    // The client shows why and hangs up itself. If the server did, it would reconnect and throw the other one out.
+    // The client shows the reason and closes the connection itself. If the server closed it, the client would reconnect and throw the other one out.
     this.send('OperateError', { ErrorCode: ErrorCodeType.OtherMachineLogin });
     this.leave();
   }
 
-  /** Cuts the connection without a word, and ends when the message that is being handled is done. */
+  /** Cuts the connection without a word, and resolves when the message that is being handled is done. */
   async drop(): Promise<void> {
     this.socket.terminate();
     await this.work;
     this.end();
   }
 
-  /** For every second. */
+  /** To be called every second. */
   tick(): void {
     if (++this.quiet > PATIENCE) this.giveUp('fell silent');
     this.noticeDay();
   }
 
-  /** Whoever stays over midnight is treated like one who comes then. */
+  /** Players who stay online over midnight are treated as if they had just come. */
   private noticeDay(): void {
     const now = this.world.clock.now();
     if (!this.player || now < this.dayEnds) return;
@@ -131,7 +131,7 @@ export class Line {
     this.world.accounts.save(player.account);
   }
 
-  /** What a player hears about is saved before they hear it, also what others have got from them. */
+  /** Saves the accounts before anything is sent, so that players never hear of something that a crash could undo. */
   private flush(): void {
     this.world.accounts.saveFound();
     if (this.player) this.world.accounts.save(this.player.account);

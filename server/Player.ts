@@ -6,16 +6,16 @@ import type { Line } from './Line';
 import { Dice } from './room/Dice';
 import type { World } from './World';
 
-/** Who has come last with each account. */
+/** The latest player of each account. */
 const latest = new WeakMap<Account, Player>();
 
-/** Who plays with an account, if anybody is there: for what somebody else does, or a table. */
+/** The player who is online with that account, if there is one. For changes that come from other players or from a table. */
 export function playerOf(account: Account): Player | undefined {
   const player = latest.get(account);
   return player?.isThere ? player : undefined;
 }
 
-/** For what is drawn for somebody who may not be there. */
+/** The dice of an account, also if its player isn't online. */
 export const diceOf = (account: Account): Dice => latest.get(account)?.dice ?? new Dice(Math.random);
 
 /** A logged-in player, as the features see one. */
@@ -41,7 +41,7 @@ export class Player {
     return this.line.address;
   }
 
-  /** False once the player has left or logged in elsewhere: then nothing arrives. */
+  /** False once the player has left or logged in elsewhere. Then nothing is sent any more. */
   get isThere(): boolean {
     return this.line.player === this;
   }

@@ -1,6 +1,6 @@
 import { ErrorCodeType } from '#proto/ErrorCodeType';
 
-/** Thrown by a handler that won't do what was asked. The player is told the code. */
+/** Thrown by handlers that refuse what was asked. The client gets the code, and tells the player why. */
 export class Refusal extends Error {
   constructor(readonly code: ErrorCodeType) {
     super(ErrorCodeType[code]);

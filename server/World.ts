@@ -7,10 +7,10 @@ import type { Clock } from './Clock';
 import type { Line } from './Line';
 import type { Player } from './Player';
 
-/** What all players of one running server share. */
+/** Everything that the players of one running server share. */
 export class World {
   readonly lines = new Set<Line>();
-  /** Cuts every new connection at once. */
+  /** While it is true, every new connection is cut at once. */
   refuses = false;
   private turns: Promise<unknown> = Promise.resolve();
 
@@ -23,7 +23,7 @@ export class World {
     readonly log: (line: string) => void,
   ) {}
 
-  /** For lines that say a lot: however many they are, only one of them goes on between two looks at what others say. */
+  /** For connections with many messages. However many of them wait here, only one goes on in each tick, so that all others are served in between. */
   nextTurn(): Promise<unknown> {
     this.turns = this.turns.then(() => new Promise((go) => setImmediate(go)));
     return this.turns;
@@ -34,7 +34,7 @@ export class World {
     return [...this.lines].flatMap((line) => line.player ?? []);
   }
 
-  /** Ends an account's visits on all lines but that one. */
+  /** Logs an account out on all connections except `own`. */
   dismiss(account: Account, own?: Line): void {
     for (const line of this.lines) if (line !== own && line.player?.account === account) line.dismiss();
   }

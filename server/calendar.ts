@@ -2,48 +2,48 @@ import { type ActivityName, activityRow, ROUND } from '#rules/activities';
 import type { Clock } from './Clock';
 import { addDays, daysBetween, midnight, monday } from './days';
 
-/** All rounds are counted from some Monday. Its midnight is that of the server's time zone, which is set when it starts. */
+/** The Monday from which all rounds are counted. It is computed late, because the time zone is only set when the server starts. */
 const origin = () => monday(0);
 
-/** One time of an activity, in seconds on the server's clock. */
+/** One run of an activity. All times are in seconds on the server's clock. */
 export interface Period {
   start: number;
-  /** Until when players take part. */
+  /** The end of the time in which players can take part. */
   closes: number;
-  /** Until when it lasts, as players read it. */
+  /** The end that players read. */
   end: number;
-  /** Until when what it owes can be fetched. */
+  /** The end of the time in which rewards can still be claimed. */
   leaves: number;
 }
 
-/** When the activities of one server run. */
+/** Knows when the activities of one server run. */
 export class Calendar {
   private readonly ordered = new Map<ActivityName, Period>();
-  /** What today's periods are, ordered ones left out: somebody asks for them many times a second. */
+  /** Today's periods, without the ordered ones. They are kept because they are needed many times a second. */
   private readonly planned = new Map<ActivityName, Period[]>();
-  /** From when to when that is today. */
+  /** The day for which they hold. */
   private today = { begins: 0, ends: 0 };
 
   constructor(private readonly clock: Clock) {}
 
-  /** Players can take part now, and what they do counts. */
+  /** Whether players can take part now. */
   isOpen(name: ActivityName): boolean {
     const { closes } = this.current(name) ?? { closes: 0 };
     return this.now() < closes;
   }
 
-  /** The time for which it is there, until all that it owes is to be had no more. */
+  /** The period that runs now, including the time in which rewards can still be claimed. */
   current(name: ActivityName): Period | undefined {
     const latest = this.latest(name);
     return latest && this.now() < latest.leaves ? latest : undefined;
   }
 
-  /** That which runs or ran last. */
+  /** The period that runs now, or the last one. */
   latest(name: ActivityName): Period | undefined {
     return this.periods(name).findLast(({ start }) => start <= this.now());
   }
 
-  /** The latest and the next. */
+  /** The latest period and the next one. */
   periods(name: ActivityName): Period[] {
     const now = this.clock.now();
     if (now < this.today.begins || now >= this.today.ends) {
@@ -56,7 +56,7 @@ export class Calendar {
     return order ? [order, ...planned.filter(({ start }) => start > order.start && start >= order.leaves)] : planned;
   }
 
-  /** Lets it run from now on for so many seconds, in place of the time that runs. */
+  /** Lets an activity run for so many seconds from now on, in place of its current period. */
   order(name: ActivityName, seconds: number): void {
     const end = this.now() + seconds;
     this.ordered.set(name, { start: this.now(), closes: end, end, leaves: end });
@@ -77,7 +77,7 @@ function plan(name: ActivityName, today: number): Period[] {
   });
 }
 
-/** Which of these is there in the round of that moment. Each has one before the first comes again. */
+/** Chooses the one whose turn it is at that moment. They take turns, each for one round. */
 export const inTurn = <One>(ones: readonly One[], now: number): One =>
   ones[Math.floor(daysBetween(origin(), now) / ROUND) % ones.length] as One;
 

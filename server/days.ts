@@ -1,9 +1,11 @@
-/** Days as players live them, by the clock on the wall. All times are in milliseconds. */
+// Days by the local time of the server. All times are in milliseconds.
+
+/** The midnight at which that day began. */
 export function midnight(time: number): number {
   return new Date(time).setHours(0, 0, 0, 0);
 }
 
-/** Midnight of the week's first day. */
+/** The midnight at which that week began. */
 export function monday(time: number): number {
   const date = new Date(midnight(time));
   return date.setDate(date.getDate() - ((date.getDay() + 6) % 7));
@@ -11,16 +13,16 @@ export function monday(time: number): number {
 
 export const nextMonday = (time: number): number => addDays(monday(time), 7);
 
-/** Midnight so many days before or after that one. */
+/** The midnight so many days after the one at which that day began. The number may be negative. */
 export function addDays(time: number, days: number): number {
   const date = new Date(midnight(time));
   return date.setDate(date.getDate() + days);
 }
 
-/** Whole days from one midnight to another: one can have 23 or 25 hours. */
+/** The number of days between two dates. Rounded, because a day can have 23 or 25 hours. */
 export const daysBetween = (from: number, to: number): number => Math.round((midnight(to) - midnight(from)) / (24 * 3600_000));
 
-/** Midnight of the month's first day. */
+/** The midnight at which that month began. */
 export function monthsBegin(time: number): number {
   return new Date(midnight(time)).setDate(1);
 }

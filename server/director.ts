@@ -9,11 +9,11 @@ import { HttpError } from './web/HttpError';
 import type { WebHandler } from './web/WebRequest';
 
 /**
- * Forces whatever a test or a picture needs: each command is a JSON object posted to `/director/NAME`.
- * `who` is an account's id or name; left out, the command goes to every connection.
+ * Commands that bring about whatever a test or a picture needs. Each is a JSON object that is posted to `/director/NAME`.
+ * `who` is the id or the name of an account; without it the command is for all connections.
  */
 const commands: Record<string, DirectorCommand> = {
-  /** `{ who, password?, profile?, features? }`: changes the account, or makes it so. Objects are merged, null removes a field. */
+  /** `{ who, password?, profile?, features? }`: changes the account, or creates it. Objects are merged; null removes a field. */
   async account({ who, password, profile, features }, world) {
     const account = findAccount(who, world) ?? world.accounts.create(String(who), world.clock.now());
     if (typeof password === 'string') account.password = await hashPassword(password);
@@ -34,7 +34,7 @@ const commands: Record<string, DirectorCommand> = {
     for (const line of linesOf(who, world)) line.send('OperateError', { ErrorCode: code as number });
   },
 
-  /** `{ who?, reason? }`: throws players out of their room for a `KickPlayerReason`, without one out of the lobby. */
+  /** `{ who?, reason? }`: throws players out of their room for a `KickPlayerReason`, or out of the lobby if there is no reason. */
   kick({ who, reason }, world) {
     for (const line of linesOf(who, world)) {
       if (reason === undefined) line.send('LobbryKickPlayer');
@@ -42,7 +42,7 @@ const commands: Record<string, DirectorCommand> = {
     }
   },
 
-  /** `{ who?, on? }`: hears the client but answers nothing until it is told `on: false`. */
+  /** `{ who?, on? }`: handles messages but sends nothing, until `on: false`. */
   silence({ who, on = true }, world) {
     for (const line of linesOf(who, world)) line.silent = on === true;
   },
@@ -52,12 +52,12 @@ const commands: Record<string, DirectorCommand> = {
     await Promise.all(linesOf(who, world).map((line) => line.drop()));
   },
 
-  /** `{ on? }`: cuts every new connection at once, until it is told `on: false`. */
+  /** `{ on? }`: cuts every new connection at once, until `on: false`. */
   refuse({ on = true }, world) {
     world.refuses = on === true;
   },
 
-  /** `{ forward }`: seconds. */
+  /** `{ forward }`: sets the server's clock forward by so many seconds. */
   clock({ forward }, world) {
     if (typeof forward !== 'number' || !(forward >= 0)) throw new HttpError(400, 'forward is a number of seconds');
     world.clock.forward(forward * 1000);
@@ -65,7 +65,7 @@ const commands: Record<string, DirectorCommand> = {
   },
 };
 
-/** The director's web paths, with the commands that features add. */
+/** The web paths of the director, including the commands of features. */
 export function directorPaths(features: Features): Map<string, WebHandler> {
   const paths = new Map<string, WebHandler>();
   for (const [name, command] of [...Object.entries(commands), ...features.director]) {
@@ -75,7 +75,7 @@ export function directorPaths(features: Features): Map<string, WebHandler> {
       try {
         return await command(body, world);
       } catch (fault) {
-        // Whoever directs is a developer, who wants the reason and not a bare "failed".
+        // Only developers use the director: tell them the reason.
         throw fault instanceof HttpError ? fault : new HttpError(400, String(fault));
       }
     });

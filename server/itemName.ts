@@ -1,7 +1,7 @@
 import type { TextKey } from '../.cache/names';
 import { table } from './tables';
 
-/** What an item is called; nothing for one that isn't known. Cannons and wings stand in a table of their own. */
+/** The text key of an item's name, or "" if the item is unknown. Cannons and wings have a table of their own. */
 export function itemName(item: number | undefined): TextKey | '' {
   return (
     table('CfgItem').find(({ ID }) => ID === item)?.Name ?? table('CfgCannonAndWing').find(({ ItemId }) => ItemId === item)?.Name ?? ''

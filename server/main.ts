@@ -20,15 +20,15 @@ import { PageFiles } from './web/PageFiles';
 import { WebServer } from './web/WebServer';
 
 export interface ServerOptions {
-  /** Page, web backend and game socket share it. 0 takes any free one. */
+  /** Shared by the page, the web backend and the game's socket. 0 chooses any free port. */
   port?: number;
-  /** The address to listen on; 0.0.0.0 lets other devices in. Without one, only this machine is heard. */
+  /** The address to listen on. By default only this machine can connect; 0.0.0.0 lets other devices in. */
   listen?: string;
-  /** The folder of the accounts. */
+  /** The folder in which accounts are saved. */
   data?: string;
   /** The folder of the built page. */
   page?: string;
-  /** Turns the director on. The server then answers this machine only, wherever it listens. */
+  /** Turns on the director. The server then listens to this machine only, whatever `listen` says. */
   director?: boolean;
   /** Milliseconds since 1970. */
   now?: () => number;
@@ -46,10 +46,10 @@ export interface RunningServer {
 
 const THIS_MACHINE = '127.0.0.1';
 
-/** Whoever only connects is cut after a while, in milliseconds. */
+/** Milliseconds after which connections are closed that send nothing, and between two looks for such. */
 const silence = { headersTimeout: 20_000, connectionsCheckingInterval: 5000 };
 
-/** Far fewer than the files that a process may open: accounts are files, too. */
+/** Well below the number of files that a process may open, because saving accounts needs some, too. */
 const MOST_CONNECTIONS = 1200;
 
 export async function startServer(options: ServerOptions = {}): Promise<RunningServer> {
@@ -94,7 +94,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   const everySecond = setInterval(() => {
     for (const line of world.lines) line.tick();
     features.everySecond(world);
-    // Players may have been sent nothing of a change.
+    // Accounts are saved whenever something is sent to their players, but not every change is sent.
     accounts.saveAll();
     days.note();
     lock.renew();
@@ -116,7 +116,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   };
 }
 
-/** Nobody can foresee it. */
+/** Random numbers that nobody can predict. */
 function chance(): number {
   return randomInt(2 ** 47) / 2 ** 47;
 }

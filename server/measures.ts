@@ -5,20 +5,20 @@ import { registrationDay } from './accounts/registrationDay';
 import { type Deed, followDeeds } from './deeds';
 import { isJadeRoom } from './room/seats/purses';
 
-/** How far a player is with a task, as things stand or after a deed. `before` was counted already. */
+/** Returns how far a player has got with a task: now, or after a deed. `before` is what was counted so far. */
 export type Measure = (account: Account, before: number, deed?: Deed) => number;
 
 type Catch = Extract<Deed, { what: 'catch' }>;
 
-/** So much jade is worth a piece of gold. */
+/** So much jade is worth one gold. */
 const JADE = 5;
-/** What a catch has won, measured in gold; 0 for all other deeds. */
+/** What a catch has won, converted to gold. 0 for all other deeds. */
 export function goldOf(deed: Deed): number {
   if (deed.what !== 'catch') return 0;
   return (deed.price * deed.worth) / (isJadeRoom(deed.room) ? JADE : 1);
 }
 
-/** The days on which a player has come, and the last of them. */
+/** On how many days a player has come, and the last of these days. */
 const daysCome = kept('daysCome', () => ({ days: 0, last: 0 }));
 
 followDeeds(({ account, clock }, { what }) => {
@@ -41,7 +41,7 @@ export const isBoss = (fish: Catch): boolean => fish.isBoss;
 
 const caughtIn = (level: number) => (deed: Deed) => Number(deed.what === 'catch' && isUsual(deed.room) && deed.room.Level === level);
 
-/** What a deed adds to a count, for all that tables and challenges name. */
+/** How much a deed adds to each of the counts that tables and challenges name. */
 export const deedCounts: Readonly<Record<SeasonCount, (deed: Deed) => number>> = {
   fish: ({ what }) => Number(what === 'catch'),
   precious: (deed) => Number(deed.what === 'catch' && isPrecious(deed)),
@@ -67,7 +67,7 @@ export const comes: Measure = (account) => daysCome(account).days;
 export const hasMultiple: Measure = ({ profile }) => profile.Cannon;
 export const hasVip: Measure = ({ profile }) => profile.VipLevel;
 
-/** Counts for a task that asks for so much; answers whether that completes it. `done` has what was counted, by the tasks' numbers. */
+/** Updates the count of a task that needs `need`, and returns whether the task is complete now but wasn't before. `done` has the counts by task id. */
 export function advance(done: Record<number, number>, id: number, need: number, measured: (before: number) => number): boolean {
   const before = done[id] ?? 0;
   if (before >= need) return false;

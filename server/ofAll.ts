@@ -1,16 +1,16 @@
 import type { Someone } from './accounts/Account';
 import type { World } from './World';
 
-/** Where fewer have accounts, everybody sees the latest at once. */
+/** With fewer accounts than this, lists are always up to date. */
 const CROWD = 500;
-/** Milliseconds for which one look serves all who ask. No day, round or festival ends within. */
+/** Milliseconds for which a list is reused. Since they divide a day evenly, no day, round or festival ends in between. */
 const SERVES = 5000;
 
 type Look<Entry, Asked extends readonly unknown[]> = (world: World, ...asked: Asked) => readonly Entry[];
 
 /**
- * For lists that tell of all players, by what each of them adds. Where a crowd has accounts, they are looked through once in some
- * seconds; what is paid or sold by such a list takes it `afresh`.
+ * Makes lists about all players: `add` returns the entries of one player. If there are many accounts, a list is reused for some seconds.
+ * Where something is paid or sold by the list, use `afresh`, which is always up to date.
  */
 export function ofAll<Entry, Asked extends readonly (number | string | undefined)[]>(
   add: (who: Someone, ...asked: Asked) => Entry | readonly Entry[],

@@ -1,19 +1,19 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { TextKey } from '../.cache/names';
 
-/** In the order in which a row of texts has them. */
+/** In the order of the columns of each text. */
 export const languages = ['zh_CN', 'zh_TW', 'en', 'id'] as const;
 export type Language = (typeof languages)[number];
 
 const folder = new URL('../resources/texts/', import.meta.url);
 let rows: Map<string, string[]> | undefined;
 
-/** The game's text of that key. One that is no key stands for itself. */
+/** The text with that key. A text that isn't a key is returned as it is. */
 export function textOf(key: TextKey | '', language: Language): string {
   return read().get(key)?.[languages.indexOf(language)] ?? key;
 }
 
-/** Pages show something else in its place. */
+/** Whether clients would replace this text by another one, because it is a key. */
 export const isTextKey = (text: string): boolean => read().has(text);
 
 function read(): Map<string, string[]> {
