@@ -205,6 +205,12 @@ export abstract class Place {
     return this.version;
   }
 
+  /** The place of the node's origin in the scene. */
+  get worldPosition(): Point {
+    const { tx, ty } = this.world;
+    return { x: tx, y: ty };
+  }
+
   /** From this node's space to the scene's. */
   convertToWorldSpace(point: Point): Point {
     return this.world.apply(point.x, point.y);

@@ -83,7 +83,7 @@ export class BoxTrack extends Component {
     const box = this.boxes[index];
     this.preview.active = box !== undefined;
     if (!box) return;
-    const isLow = this.node.convertToWorldSpace({ x: 0, y: 0 }).y < stage.height / 3;
+    const isLow = this.node.worldPosition.y < stage.height / 3;
     this.preview.setPosition(box.node.x, isLow ? above : below);
     this.awards.fill(this.rows[index]?.awards);
   }

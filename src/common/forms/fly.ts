@@ -17,7 +17,7 @@ export function fly(
   to: Node,
   { count = 6, seconds = 0.55, size = 0.5 }: FlyOptions = {},
 ): Promise<void> {
-  const place = (node: Node) => page.node.convertToNodeSpace(node.convertToWorldSpace({ x: 0, y: 0 }));
+  const place = (node: Node) => page.node.convertToNodeSpace(node.worldPosition);
   const [start, end] = [place(from), place(to)];
   return new Promise((arrived) => {
     for (let i = 0; i < count; i++) {

@@ -44,6 +44,6 @@ export function addItemTipEvent(node: Node, itemid: number, mode = 0): void {
 }
 
 function over(node: Node): Point {
-  const { x, y } = node.convertToWorldSpace({ x: 0, y: 0 });
+  const { x, y } = node.worldPosition;
   return { x, y: y + above };
 }

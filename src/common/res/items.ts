@@ -53,7 +53,7 @@ export function itemTips(id: number): Node {
   node.addChild(imgItem(id));
   return tappable(node, () => {
     const desc = i18nMgr._getLabel(FuncCfg.getItemDataByID(id)?.Description ?? '');
-    showWin3Tips(node.convertToWorldSpace({ x: 0, y: 0 }), { itemid: id, desc });
+    showWin3Tips(node.worldPosition, { itemid: id, desc });
   });
 }
 

@@ -86,7 +86,7 @@ test('the second half of a double tap reaches nothing below', () => {
   Alert.confirm('t', on('yes'));
   getWin4()?.parent?.addChild(below);
   const { okBtn } = dialog();
-  const place = okBtn?.convertToWorldSpace({ x: 0, y: 0 }) ?? { x: 0, y: 0 };
+  const place = okBtn?.worldPosition ?? { x: 0, y: 0 };
   tap(okBtn);
   const finger = new Finger(clock);
   const again = (after: number) => {

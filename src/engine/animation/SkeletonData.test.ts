@@ -192,8 +192,8 @@ test('a node on a bone follows it, from whatever moment it was hung there', () =
   skeleton.attach(ring, 'wrist');
   skeleton.data = arm;
   ring.setPosition(5, 0);
-  expect(ring.convertToWorldSpace({ x: 0, y: 0 })).toEqual({ x: expect.closeTo(130), y: expect.closeTo(5) });
+  expect(ring.worldPosition).toEqual({ x: expect.closeTo(130), y: expect.closeTo(5) });
   skeleton.setAnimation(0, 'wave');
   loop.step(2);
-  expect(ring.convertToWorldSpace({ x: 0, y: 0 })).toEqual({ x: expect.closeTo(95), y: expect.closeTo(80) });
+  expect(ring.worldPosition).toEqual({ x: expect.closeTo(95), y: expect.closeTo(80) });
 });

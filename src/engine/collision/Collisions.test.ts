@@ -224,7 +224,7 @@ test('finds among many what a look at every edge of every pair finds', () => {
   };
   const meet = (one: Body, other: Body): boolean => {
     if (!one.radius) return outlinesMeet(outline(one), outline(other));
-    const { x, y } = one.node.convertToWorldSpace({ x: 0, y: 0 });
+    const { x, y } = one.node.worldPosition;
     return circleMeets(x, y, reach(one), outline(other));
   };
 

@@ -50,7 +50,7 @@ function shown(): Record<string, [x: number, y: number]> {
   const rows = (list.content as Node).children.filter((row) => row.active);
   return Object.fromEntries(
     rows.map((row) => {
-      const { x, y } = list.node.convertToNodeSpace(row.convertToWorldSpace({ x: 0, y: 0 }));
+      const { x, y } = list.node.convertToNodeSpace(row.worldPosition);
       return [row.name, [Math.round(x + 150), Math.round(100 - y)]];
     }),
   );

@@ -11,7 +11,7 @@ const [halfWidth, halfHeight] = [155, 260];
 /** Shows an item's card beside what was tapped, on the side that has room. */
 export function showItemCard(cell: Node, id: number): void {
   if (!FuncCfg.getItemDataByID(id)) return;
-  const at = cell.convertToWorldSpace({ x: 0, y: 0 });
+  const at = cell.worldPosition;
   const [x, y] = [at.x - stage.width / 2, at.y - stage.height / 2];
   const beside = x + aside + halfWidth < stage.width / 2 ? x + aside : x - aside;
   const room = Math.max(0, stage.height / 2 - halfHeight);

@@ -52,7 +52,7 @@ export class CrabExchange extends PageBase {
     const guide = suit && FuncCfg.getNewHandCfgByItemId(suit);
     if (!guide || NewHandData.readLocalReocde(guide.voiceid, guide.id) !== 1) return;
     const { node } = this.btnAll;
-    Mgr.showWin4('Win4NewHand', (_window, hand) => hand.init(() => node.convertToWorldSpace({ x: 0, y: 0 }), guide, this.node));
+    Mgr.showWin4('Win4NewHand', (_window, hand) => hand.init(() => node.worldPosition, guide, this.node));
   }
 
   private show(): void {

@@ -70,7 +70,7 @@ test.each<[at: Point | null, x: number, y: number]>([
   [{ x: 20, y: stage.height - 40 }, 20, stage.height - 40],
 ])('the arrow stands at %j, the bubble on the screen', (at, x, y) => {
   const tip = open('', 10001, at);
-  expect(tip.node.convertToWorldSpace({ x: 0, y: 0 })).toEqual({ x, y });
+  expect(tip.node.worldPosition).toEqual({ x, y });
   const card = tip.itemNode as Node;
   const [low, high] = [
     card.convertToWorldSpace({ x: -card.width / 2, y: 0 }),

@@ -48,7 +48,7 @@ function guide(callBack?: () => void): Win4Guide {
 
 test('the copy lies on its control and does the same; nothing else can be tapped', () => {
   const { node, btn, hand } = guide();
-  expect(hand?.convertToWorldSpace({ x: 0, y: 0 })).toEqual(control.convertToWorldSpace({ x: 0, y: 0 }));
+  expect(hand?.worldPosition).toEqual(control.worldPosition);
   finger.tap(other);
   finger.tap(control);
   expect([page.calls, btn?.active, node.isValid]).toEqual([['control'], false, true]);

@@ -33,7 +33,7 @@ export class HallDrawer extends Component {
     buttons.getComponent(Layout)?.updateLayout();
     buttons.x = margin;
     this.box.width = buttons.width + 2 * margin;
-    const { x, y } = this.node.convertToNodeSpace(beside.convertToWorldSpace({ x: 0, y: 0 }));
+    const { x, y } = this.node.convertToNodeSpace(beside.worldPosition);
     this.box.setPosition(x > 0 ? x - away - this.box.width : x + away, y);
   }
 

@@ -34,7 +34,7 @@ test('the lobby’s red points go out when all behind them is claimed, stay so w
     const tried = new Set<string>();
     for (let taps = 0; taps < most && Mgr.getWin1(); taps++) {
       const all = below(Mgr.getWin2() ?? Mgr.getWin1()).filter((node) => isPoint(node) || isPromise(node));
-      const where = (node: Node) => JSON.stringify([node.convertToWorldSpace({ x: 0, y: 0 }), all.length]);
+      const where = (node: Node) => JSON.stringify([node.worldPosition, all.length]);
       const next = all.find((node) => !tried.has(where(node)));
       if (next) {
         tried.add(where(next));

@@ -22,7 +22,7 @@ test('the sign of the trial flies to the events into which its button is folded'
   const events = columns.find(({ entries }) => entries.find('qixiBtn'))?.node;
   let apart = Number.POSITIVE_INFINITY;
   for (let sign = trial()?.sign; sign && events; sign = trial()?.sign) {
-    const { x, y } = events.convertToNodeSpace(sign.convertToWorldSpace({ x: 0, y: 0 }));
+    const { x, y } = events.convertToNodeSpace(sign.worldPosition);
     apart = Math.hypot(x, y);
     await game.pass(0.1);
   }

@@ -29,7 +29,7 @@ export class Win1QiXiCGStart extends WinBase {
     await vanish(this.words, 0.25);
     await appear(this.sign);
     const button = buttonIn(sceneBase()?.node);
-    const { x, y } = this.node.convertToNodeSpace(button?.convertToWorldSpace({ x: 0, y: 0 }) ?? { x: 0, y: 0 });
+    const { x, y } = this.node.convertToNodeSpace(button?.worldPosition ?? { x: 0, y: 0 });
     if (button) await done(this.sign, parallel(moveTo(0.8, x, y).easing(easeIn(2)), scaleTo(0.8, 0.5)));
     this.close();
   };

@@ -86,7 +86,7 @@ export class godofwealthtype2 extends WealthPage {
     if (!this.btnUpGrade.active || LS.get(key) === 'TRUE') return;
     LS.set(key, 'TRUE');
     Mgr.showWin4('Win4NewHand', (_window, hand) => {
-      hand.init(() => this.btnUpGrade.convertToWorldSpace({ x: 0, y: 0 }), guide, this.node);
+      hand.init(() => this.btnUpGrade.worldPosition, guide, this.node);
       this.hand = hand;
     });
   };

@@ -29,8 +29,8 @@ export class Stakes extends Component {
   fire(stake: number, card: Node): void {
     const cannon = this.cannons[stake - 1];
     if (!cannon) return;
-    const target = card.convertToWorldSpace({ x: 0, y: 0 });
-    const [from, to] = [cannon.node.convertToWorldSpace({ x: 0, y: 0 }), target].map((at) => this.node.convertToNodeSpace(at));
+    const target = card.worldPosition;
+    const [from, to] = [cannon.node.worldPosition, target].map((at) => this.node.convertToNodeSpace(at));
     if (!from || !to) return;
     const angle = (Math.atan2(to.x - from.x, to.y - from.y) * 180) / Math.PI;
     cannon.node.rotation = angle;

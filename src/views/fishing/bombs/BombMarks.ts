@@ -35,7 +35,7 @@ export class BombMarks extends Component {
         if (!isMarked(fish) || !fish.chkIsLive() || !fish.chkIsInScreen()) continue;
         const mark = node.children[used++] ?? this.add();
         mark.active = true;
-        mark.position = node.convertToNodeSpace(fish.node.convertToWorldSpace({ x: 0, y: 0 }));
+        mark.position = node.convertToNodeSpace(fish.node.worldPosition);
         mark.angle = -turns * this.time;
         mark.scale = size * (1 + 0.12 * Math.sin(this.time * beats));
       }

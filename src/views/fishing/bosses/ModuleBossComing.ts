@@ -72,7 +72,7 @@ export class ModuleBossComing extends Component {
 
   override lateUpdate(): void {
     for (const { bone, title } of this.riders) {
-      title.position = this.node.convertToNodeSpace(bone.convertToWorldSpace({ x: 0, y: 0 }));
+      title.position = this.node.convertToNodeSpace(bone.worldPosition);
       title.scale = (bone.parent?.scaleX ?? 1) * this.ani.node.scaleX;
     }
   }

@@ -113,7 +113,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
     for (const line of [this.lines[place - 1], this.lines[place]]) if (line) line.color = dark;
     star.color = dark;
     const { node } = icon;
-    const from = this.iconsNode.convertToNodeSpace(star.convertToWorldSpace({ x: 0, y: 0 }));
+    const from = this.iconsNode.convertToNodeSpace(star.worldPosition);
     node.runAction(
       sequence(
         delay(falls),

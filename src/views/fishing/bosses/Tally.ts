@@ -40,7 +40,7 @@ export class Tally {
 
   /** Where it stands, as a point of the screen. */
   get place(): Point {
-    return this.panel?.isValid ? this.panel.node.convertToWorldSpace({ x: 0, y: 0 }) : placeOfTally();
+    return this.panel?.isValid ? this.panel.node.worldPosition : placeOfTally();
   }
 
   /** No strike was counted for so long that the panel has gone. */

@@ -96,7 +96,7 @@ export class Win1HSBX extends WinBase {
     // Another may still be on its way.
     const ball = ResManager.instance().instantiateNode(this.guangQiu);
     this.state2.addChild(ball);
-    const { x, y } = this.state2.convertToNodeSpace(cell.node.convertToWorldSpace({ x: 0, y: 0 }));
+    const { x, y } = this.state2.convertToNodeSpace(cell.node.worldPosition);
     ball.active = true;
     ball.setPosition(0, 250);
     AudioManager.sound('effect/longnv/refesh');

@@ -88,7 +88,7 @@ export class FireRain {
   private under({ x, y }: Point): Fish[] {
     return this.room.fish.getAllFishes().filter((fish) => {
       if (!fish.chkIsLive() || !fish.chkIsInScreen() || fish.chkIsSpecialCallFish()) return false;
-      const at = fish.node.convertToWorldSpace({ x: 0, y: 0 });
+      const at = fish.node.worldPosition;
       return Math.hypot((at.x - x) / reach.x, (at.y - y) / reach.y) < 1;
     });
   }
@@ -98,7 +98,7 @@ export class FireRain {
     const places = this.room.fish.getAllFishes().filter((fish) => fish.chkIsInScreen());
     let [best, most] = [middle(), 0];
     for (const { node } of places) {
-      const place = node.convertToWorldSpace({ x: 0, y: 0 });
+      const place = node.worldPosition;
       const count = this.under(place).length;
       if (count > most) [best, most] = [place, count];
     }

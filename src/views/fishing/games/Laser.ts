@@ -87,7 +87,7 @@ export class Laser {
     return fish
       .getAllFishes()
       .filter((one) => one.chkIsLive() && one.chkIsInScreen() && !one.chkIsSpecialCallFish() && roles.includes(one.newType))
-      .map((one) => ({ one, at: one.node.convertToWorldSpace({ x: 0, y: 0 }) }));
+      .map((one) => ({ one, at: one.node.worldPosition }));
   }
 
   private onThunderCrashResp(answer: ResponseOf<'ThunderCrashReq'>): void {

@@ -137,7 +137,7 @@ export class HandGuide {
     if (!at) return;
     this.begunAt = clock.now();
     NewHandData.setNewHandState(true);
-    const target = () => (at instanceof Node ? at.convertToWorldSpace({ x: 0, y: 0 }) : this.targets.sea());
+    const target = () => (at instanceof Node ? at.worldPosition : this.targets.sea());
     Mgr.showWin4('Win4NewHand', (_window, script) => script.init(target, guide));
   }
 

@@ -146,7 +146,7 @@ export class Drops {
   /** Diamonds fly to their number, experience to the button of whoever gains it, all else to the cannon. */
   private targetOf(id: number, chair: number): Point {
     const button = id === experience ? stage.scene && findBelow(stage.scene, wealthButton) : null;
-    return button?.convertToWorldSpace({ x: 0, y: 0 }) ?? this.seats.getIconWorldPos(chair, id === ItemId.Diamonds ? 2 : 0);
+    return button?.worldPosition ?? this.seats.getIconWorldPos(chair, id === ItemId.Diamonds ? 2 : 0);
   }
 
   /** A rare prize over the seat that won it. */

@@ -146,7 +146,7 @@ export class ModuleChangEDeadAni extends PrizeShow {
   private fall(won: number, done: () => void): void {
     const { txt_times, scoreLab, beishuDi } = this;
     const { node } = txt_times;
-    const { x, y } = node.parent?.convertToNodeSpace(scoreLab.node.convertToWorldSpace({ x: 0, y: 0 })) ?? node.position;
+    const { x, y } = node.parent?.convertToNodeSpace(scoreLab.node.worldPosition) ?? node.position;
     beishuDi.node.active = false;
     const lands = () => {
       txt_times.string = '';

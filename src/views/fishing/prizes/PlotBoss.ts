@@ -124,7 +124,7 @@ export class PlotBoss extends PrizeShow {
   /** The sea answers: water bursts, and whoever is near feels it. */
   private land(isLast: boolean): void {
     const { node, boss, blow, hit, room } = this;
-    blow.node.position = node.convertToNodeSpace(hit.convertToWorldSpace({ x: 0, y: 0 }));
+    blow.node.position = node.convertToNodeSpace(hit.worldPosition);
     blow.node.active = true;
     blow.setAnimation(0, isLast ? 'last' : 'blow');
     boss.paused = true;

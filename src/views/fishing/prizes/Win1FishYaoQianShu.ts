@@ -102,7 +102,7 @@ export class Win1FishYaoQianShu extends PrizeWindow {
   private drop(rank: number, after: number): Promise<void> {
     const { aniNode } = this;
     const cell = this.cells[rank];
-    const to = cell ? aniNode.convertToNodeSpace(cell.convertToWorldSpace({ x: 0, y: 0 })) : { x: 0, y: 0 };
+    const to = cell ? aniNode.convertToNodeSpace(cell.worldPosition) : { x: 0, y: 0 };
     const node = new Node('token');
     const skeleton = node.addComponent(Skeleton);
     assets.load('skeleton', 'res/temple/ani/yqs/by_yqs_dz', (_error, data) => {

@@ -92,7 +92,7 @@ export class WinSpCardFish extends PrizeWindow {
     const heart = this.hearts[this.hert];
     AudioManager.sound('effect/mh/mh_low');
     if (!heart) return;
-    const [from, to] = [joker, heart].map((node) => node.convertToWorldSpace({ x: 0, y: 0 })) as [Point, Point];
+    const [from, to] = [joker, heart].map((node) => node.worldPosition) as [Point, Point];
     leap(this.node, from, to, 0, () => heart.runAction(sequence(scaleTo(0.12, 1.6), parallel(scaleTo(0.3, 0.2), fadeOut(0.3)))));
   }
 

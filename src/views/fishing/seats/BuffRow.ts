@@ -35,6 +35,6 @@ export class BuffRow extends Component {
 }
 
 function over(node: Node): Point {
-  const { x, y } = node.convertToWorldSpace({ x: 0, y: 0 });
+  const { x, y } = node.worldPosition;
   return { x, y: y + tipAbove };
 }

@@ -159,7 +159,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     if (!seat) return { x: 0, y: 0 };
     if (kind === 0) return seat.cannonPoint;
     const { upIcon, dwIcon } = seat.plate;
-    return (kind === 1 ? upIcon : dwIcon).node.convertToWorldSpace({ x: 0, y: 0 });
+    return (kind === 1 ? upIcon : dwIcon).node.worldPosition;
   }
 
   doCoinAni(chair: number): void {

@@ -198,7 +198,7 @@ export class ModulePlayerView extends Component {
 
   /** What the cannon turns about, on the screen. */
   get cannonPoint(): Point {
-    return this.cannon.node.convertToWorldSpace({ x: 0, y: 0 });
+    return this.cannon.node.worldPosition;
   }
 
   doOtherCannonClick(): void {

@@ -90,7 +90,7 @@ export class ModuleBullet extends Component implements Bullet {
   }
 
   getBulletWorldPos(): Point {
-    return this.node.convertToWorldSpace({ x: 0, y: 0 });
+    return this.node.worldPosition;
   }
 
   rotation(): number {

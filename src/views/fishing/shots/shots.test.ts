@@ -82,7 +82,7 @@ beforeEach(() => {
     fish: {
       getFishById: (id: number) => all.filter((fish) => fish.fishId === id),
       getMaxFishById: () => all.find(({ isLive }) => isLive) ?? null,
-      getWorldPos: (id: number) => all.find((fish) => fish.fishId === id)?.node.convertToWorldSpace({ x: 0, y: 0 }),
+      getWorldPos: (id: number) => all.find((fish) => fish.fishId === id)?.node.worldPosition,
     },
     ui: { getNeedScore: () => 400, onTouch() {}, doRotCannon() {}, doShoot() {} },
     seats: {},
