@@ -66,6 +66,12 @@ export const StepPaymentData = {
     }
   },
 
+  /** Opens now what is planned for that moment, one window after the other. */
+  openFor(trigger: number): void {
+    StepPaymentData.initTopupQuene(trigger);
+    StepPaymentData.onCompeleteTopup();
+  },
+
   pushTopupQuene(entry: PopupEntry, index = waiting.length): void {
     waiting = waiting.toSpliced(index < 0 ? waiting.length : index, 0, entry);
   },
@@ -115,10 +121,7 @@ export const StepPaymentData = {
 
   /** Shows what can be bought, after a word if there is one: a text key or a ready text. */
   openRechargeShow(text = ''): void {
-    const open = () => {
-      StepPaymentData.initTopupQuene(Shop);
-      StepPaymentData.onCompeleteTopup();
-    };
+    const open = () => StepPaymentData.openFor(Shop);
     if (text) Ui.alert(text, open, true);
     else open();
   },

@@ -19,7 +19,18 @@ let kickReason = '';
 /** Leaves the room for something else. The server is asked once; until it has answered, a later call changes what follows. */
 export function setSendExitState(key: string | null, value = 1, ...params: unknown[]): void {
   exitState = key === null ? null : { key, value: value || 1, params };
-  if (!exitState || !gamestate.chkCanSendInFishing()) return;
+  if (exitState) askToLeave();
+}
+
+/** Leaves the room for the lobby. */
+export function leaveForLobby(): void {
+  // An earlier try to leave for something else may have got no answer.
+  if (gamestate.chkCanSendInFishing()) exitState = null;
+  askToLeave();
+}
+
+function askToLeave(): void {
+  if (!gamestate.chkCanSendInFishing()) return;
   gamestate.changeState(GameState.isexiting);
   SocketMananger.send('LogoutResp', {});
 }

@@ -51,7 +51,6 @@ export class LCFLInfo extends PageBase {
   }
 
   onGo(): void {
-    StepPaymentData.initTopupQuene(G.TopupQueneType.GetGold);
-    StepPaymentData.onCompeleteTopup();
+    StepPaymentData.openFor(G.TopupQueneType.GetGold);
   }
 }

@@ -41,8 +41,7 @@ export class VipPowerShowScr extends Component {
   }
 
   onBuyBtnClicked(): void {
-    StepPaymentData.initTopupQuene(G.TopupQueneType.Recharge);
-    StepPaymentData.onCompeleteTopup();
+    StepPaymentData.openFor(G.TopupQueneType.Recharge);
   }
 
   /** After the last level comes the first. */

@@ -209,10 +209,7 @@ export class ModuleFishExtraLayer extends Component {
     // There may be nothing to sell.
     this.scheduleOnce(() => isIdle() && cannon.setAutoPause(false), opensIn);
     if (GameSceneData.isRoom('match')) Mgr.showShop(1);
-    else {
-      StepPaymentData.initTopupQuene(G.TopupQueneType.GetGold);
-      StepPaymentData.onCompeleteTopup();
-    }
+    else StepPaymentData.openFor(G.TopupQueneType.GetGold);
   }
 
   onYuShiBtnClicked(): void {

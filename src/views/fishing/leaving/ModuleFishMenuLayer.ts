@@ -9,10 +9,8 @@ import { Layout } from '#engine/controls/Layout';
 import { host } from '#engine/host/Host';
 import type { Node } from '#engine/Node';
 import { G } from '#GameUtils/G';
-import { GameState, gamestate } from '#GameUtils/gamestate';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { observe } from '#network/message/observe';
-import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import type { Room } from '../room/parts';
 import { FoldOut } from '../sideButtons/FoldOut';
@@ -33,7 +31,7 @@ export class ModuleFishMenuLayer extends FoldOut {
   }
 
   override onLoad(): void {
-    observe(this, 'ExitAbandonMatch', this.requestLeave);
+    observe(this, 'ExitAbandonMatch', GameSceneData.leaveForLobby);
     observe(this, 'LogoutResp', this.onGameOver);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_SERVER_KILL_PLAYER, this.doConfirmExit);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_GAME_EXIT, this.onWayBack);
@@ -82,16 +80,8 @@ export class ModuleFishMenuLayer extends FoldOut {
 
   /** Who was thrown out leaves without a question, and reads in the lobby why. */
   doConfirmExit(): void {
-    if (GameSceneData.chkIsKickFromFish()) this.requestLeave();
+    if (GameSceneData.chkIsKickFromFish()) GameSceneData.leaveForLobby();
     else Mgr.showWin1('Win1ExitGame');
-  }
-
-  private requestLeave(): void {
-    if (!gamestate.chkCanSendInFishing()) return;
-    // Whatever was to follow an earlier leave that never came.
-    GameSceneData.setSendExitState(null);
-    gamestate.changeState(GameState.isexiting);
-    SocketMananger.send('LogoutResp', {});
   }
 
   /** The server has settled the account. */

@@ -10,8 +10,6 @@ import { UserConfigData } from '#data/UserConfigData';
 import type { Component } from '#engine/Component';
 import type { VirtualList } from '#engine/controls/VirtualList';
 import type { Node } from '#engine/Node';
-import { GameState, gamestate } from '#GameUtils/gamestate';
-import { SocketMananger } from '#network/socket/SocketMananger';
 import { specialDo } from '#platform/editions';
 import type { OutPromptRow, RoomRow } from '#rules/Tables';
 import { Win1ExitGameItemScr } from './Win1ExitGameItemScr';
@@ -39,12 +37,7 @@ export class Win1ExitGame extends WinBase {
   }
 
   onBackToHallBtnClicked(): void {
-    if (gamestate.chkCanSendInFishing()) {
-      // Whatever was to follow an earlier leave that never came.
-      GameSceneData.setSendExitState(null);
-      gamestate.changeState(GameState.isexiting);
-      SocketMananger.send('LogoutResp', {});
-    }
+    GameSceneData.leaveForLobby();
     this.close();
   }
 }

@@ -63,8 +63,7 @@ export class LuckySev extends PageBase {
       this.sends('XinShouSevenHappyAwardReq', { WhatDay: day.WhatDay });
       return;
     }
-    StepPaymentData.initTopupQuene(G.TopupQueneType.GetGold);
-    StepPaymentData.onCompeleteTopup();
+    StepPaymentData.openFor(G.TopupQueneType.GetGold);
   }
 
   private get day(): LuckyDay | undefined {

@@ -40,8 +40,7 @@ export class CharityTipScr extends Component {
   onCharTipClicked(): void {
     if (this.hasMore && clock.now() >= this.due) this.room.ui.doCharityReq();
     else {
-      StepPaymentData.initTopupQuene(G.TopupQueneType.Bankrupt);
-      StepPaymentData.onCompeleteTopup();
+      StepPaymentData.openFor(G.TopupQueneType.Bankrupt);
       if (this.hasMore) return;
     }
     ResManager.instance().destroyNode(this.node);
