@@ -136,7 +136,7 @@ function buy(player: Player, { GoodsID = 0 }: { GoodsID?: number }): boolean {
   return true;
 }
 
-/** What other pages show of these goods may have been for who had none yet, or in a bank that is empty now. */
+/** Other pages of the same goods may still show what only a first purchase brings, or what lay in a bank that is empty now. */
 function sell(world: World, account: Account, goods: Goods, withVouchers = false): void {
   const mine = known(account);
   mine.orders = mine.orders.map((one) => (one.goods === goods.id && !one.end ? { ...one, isBehind: true } : one));
@@ -156,25 +156,31 @@ function settle(world: World, order: Order, isPaid: boolean): End {
   return end;
 }
 
-/** Who buys what, and reads which language. Without `goods` they were sold on another day, or bring less than the page has shown. */
+/** Who buys what, and reads which language. `goods` is missing when they aren't sold today, or not as the page has shown them. */
 function find(fields: WebRequest['body'], id: string, world: World) {
   if (id.length > LONGEST) throw new HttpError(400, 'no order has such a number');
+  // An order's number says who buys what.
   const [, user = fields.user, number = fields.goods] = /^(\d+)-(\d+)-[\da-f]{8}-/.exec(id) ?? [];
   const account = world.accounts.find(Number(user));
   const wanted = Number(number);
   const usual = account && goodsOf(wanted, { account, clock: world.clock });
+  const isKnown = usual || table('CfgQuickRecharge').some(({ ID }) => ID === wanted);
+  if (!account || !isKnown) throw new HttpError(404, 'there is no such player, or nothing such for sale');
   const mayRaise = usual !== undefined && isRaised(usual, world.clock);
   const way = mayRaise && fields.way === byPurse ? byPurse : undefined;
   const now = way && usual ? raised(usual) : usual;
-  const isKnown = now || table('CfgQuickRecharge').some(({ ID }) => ID === wanted);
-  if (!account || !isKnown) throw new HttpError(404, 'there is no such player, or nothing such for sale');
+  const order = known(account).orders.find(({ order, goods }) => order === id && goods === wanted);
+  const goods = now && order ? asShown(now, order, account) : now;
   const language = languages.find((one) => one === fields.language) ?? languageOf(account);
-  const { items, end, isBehind } = known(account).orders.find(({ order, goods }) => order === id && goods === wanted) ?? {};
+  return { account, id, wanted, goods, language, end: order?.end, way, mayRaise };
+}
+
+/** The goods with the items that the order's page has shown. Undefined if they bring less by now, because they were bought since. */
+function asShown(now: Goods, { items, end, isBehind }: Known, account: Account): Goods | undefined {
   // A cannon may have been won since.
   const shown = end ? items : items?.map((item) => insteadOfOwned(account, item));
-  const isOther = now && shown && (end || !isAllIn(now.items, shown));
-  const goods = isOther ? (isBehind ? undefined : { ...now, items: shown }) : now;
-  return { account, id, wanted, goods, language, end, way, mayRaise };
+  if (!shown || (!end && isAllIn(now.items, shown))) return now;
+  return isBehind ? undefined : { ...now, items: shown };
 }
 
 /** There may be more of it by now, as in a bank that fills. */
