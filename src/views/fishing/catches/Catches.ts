@@ -19,11 +19,11 @@ import { stroke } from '../wins/catchLooks';
 import { strikeAll } from '../wins/lightning';
 import { livesOn } from './lives';
 
-/** An answer of the server's that names dead fish: to a hit, an item, a strike. */
+/** What the server answers to a hit, an item or a strike that has killed fish. */
 export interface CrashAnswer {
   ChairID?: number;
   DeadInfo: readonly FishItemInfo[];
-  /** What hits at the white tiger have won: gold, and an item. */
+  /** Gold and an item for hitting the white tiger. */
   AwardScore?: number;
   Award?: PropItemInfo;
   /** The multiple of the shot. */
@@ -32,14 +32,14 @@ export interface CrashAnswer {
 
 const hitRequests = ['GameCrash', 'FiveColourFishCrashReq', 'WorldBossCrashReq', 'WorldBossXuanWuCrashReq', 'DragonFishCrashReq'] as const;
 
-/** Seconds in which a fish that was caught before it came may still come. */
+/** A fish may be caught before it has arrived here. It is expected for so many seconds. */
 const mayStillCome = 10;
 
-/** Everything that follows on a catch: its money is owed, shows tell of it, and the fish die. */
+/** Does all that follows from a catch: notes what is owed for it, has it shown, and lets the fish die. */
 export class Catches {
-  /** Caught before they were made here, with the moment from which on they won't come any more. */
+  /** Fish that were caught before they arrived here, and until when they are expected. */
   private early: { dead: DeadFish; until: number }[] = [];
-  /** Ids of all that were caught in this scene: a fish dies once, however often that is told. */
+  /** Ids of all fish caught in this scene: each dies once, however often the server says so. */
   private readonly caught = new Set<number>();
 
   constructor(private readonly room: Room) {
@@ -50,11 +50,11 @@ export class Catches {
         this.deal(answer);
       });
     }
-    // Those of a kind are dealt with by whoever shows them.
+    // Answers with a type belong to the shows that ask for them.
     observe(room.control, 'WestBossKillFish', (answer) => answer.Type || this.deal(answer));
   }
 
-  /** Without `pays` the money comes another way. */
+  /** Without `pays` nothing is owed for the fish: the money comes another way. */
   deal(answer: CrashAnswer, pays = true): void {
     const { ChairID: chair = 0, AwardScore = 0, Award, DeadInfo, Cannon = 0 } = answer;
     const { fish, low, ledger, ui } = this.room;
@@ -76,17 +76,17 @@ export class Catches {
       if (livesOn(one)) for (const struck of fish.getFishById(one.ID ?? 0)) struck.playStruck(one.Params);
       else if (!this.kill(one, place === 0)) this.early.push({ dead: one, until: clock.now() + mayStillCome * 1000 });
     }
-    // The buttons tell what the player has of each item.
+    // The buttons show how many of each item the player has.
     if (GameSceneData.isOwnChair(chair) && DeadInfo.some(({ Prop }) => Prop?.Info.length)) ui.refreshUI();
   }
 
-  /** Fish die of a beaten boss's strike. What they are worth is a part of what that wins, and their coins fly to where it is counted. */
+  /** A beaten boss strikes other fish dead. They count towards its win, so their coins fly to `heap`, where that is counted. */
   takeAlong(chair: number, victims: readonly FishItemInfo[], heap: Point): void {
     for (const one of victims) this.room.high.heapUp(one, chair, heap);
     if (victims.length > 0) this.deal({ ChairID: chair, DeadInfo: victims.map((one) => ({ ...one, Score: 0 })) }, false);
   }
 
-  /** The dragon's treasure box opens later. Its prize is the player's already; gold is owed. */
+  /** Notes what is in the dragon's treasure box, which opens later. An item is the player's at once, gold when the box has opened. */
   private keepBox(dead: DeadFish): void {
     const [{ ID: slot = 0, Counts = 0, Expire } = {}, ...further] = dead.Prop?.Info ?? [];
     dead.Prop = { Info: further };
@@ -115,14 +115,14 @@ export class Catches {
     if (!GlobalManager.isEnterBackGround) high.dropItems([item], chair, placeOfKind(fish, GreatFish.WhiteTiger));
   }
 
-  /** Ends fish that were caught before they came. */
+  /** Lets fish die that were caught before they arrived. */
   private killEarly(): void {
     const { early } = this;
     if (early.length === 0) return;
     this.early = early.filter(({ dead, until }) => !this.kill(dead) && until > clock.now());
   }
 
-  /** In a new scene only living fish are. */
+  /** A new scene begins with living fish only. */
   private clear(): void {
     this.early = [];
     this.caught.clear();
@@ -139,7 +139,7 @@ export class Catches {
     const { fish, low, high } = this.room;
     const net = dead.find(({ ID = 0 }) => fish.chkFishIsYiWangDaJin(ID));
     const leader = net ?? dead.find(({ ID = 0 }) => fish.chkFishIsNewZhaDan(ID));
-    // What it has taken along is told with it.
+    // All that died with it count as its win.
     if (leader) leader.Score = dead.reduce((sum, { Score = 0 }) => sum + Score, 0);
     if (net) this.strike(net, dead);
     for (const one of dead) {
@@ -154,7 +154,7 @@ export class Catches {
     }
   }
 
-  /** One fish catches all: lightning runs from it to the others. */
+  /** One fish has caught all the others: lightning runs from it to them. */
   private strike(net: DeadFish, dead: readonly DeadFish[]): void {
     const { fish, high } = this.room;
     const places = dead.filter((one) => one !== net).map(({ ID = 0 }) => placeOfCatch(fish, ID));
@@ -163,7 +163,7 @@ export class Catches {
     if (GameSceneData.isOwnChair(net.ownerChairId)) AudioManager.sound(AudioManager.GAME_SFX.yiwangdajin);
   }
 
-  /** Ends all fish with its id; false when there is none. */
+  /** Lets all fish with this id die. False if there are none. */
   private kill({ ID = 0, ownerChairId }: DeadFish, isHeard = false): boolean {
     const { fish } = this.room;
     const caught = [...fish.getFishById(ID)];

@@ -2,7 +2,7 @@ import type { Winnings } from '#data/room/DeadFish';
 import type { Chair } from '#data/room/state';
 import { clock } from '#engine/time/Clock';
 
-/** Seconds after which a show has gone wrong, and its money is paid without it. */
+/** Seconds after which a show must have gone wrong: its money is paid without it. */
 const patience = 90;
 
 interface Debt extends Winnings {
@@ -21,7 +21,7 @@ export class Ledger {
   /** `book` puts money on a chair's balance. */
   constructor(private readonly book: (chair: number, score: number, diamonds: number) => void) {}
 
-  /** For what an answer of the server's wins. */
+  /** Notes what the server says a chair has won. Whoever shows it calls `pay` at the end. */
   owe(chair: number, score: number, diamonds = 0): Winnings {
     const pay = () => this.pay(debt);
     const debt: Debt = { chair, score, diamonds, due: clock.now() + patience * 1000, pay };
@@ -29,7 +29,7 @@ export class Ledger {
     return debt;
   }
 
-  /** Gold that waits for the shows of a chair. */
+  /** Gold of a chair that isn't paid yet, because its shows are still running. */
   owedTo(chair: Chair): number {
     let sum = 0;
     for (const debt of this.debts) if (debt.chair === chair) sum += debt.score;
@@ -41,13 +41,13 @@ export class Ledger {
     for (const debt of this.debts) if (chair === undefined || debt.chair === chair) this.pay(debt);
   }
 
-  /** Now and then: pays what has waited too long. */
+  /** Called now and then: pays what has waited too long. */
   payOverdue(): void {
     const now = clock.now();
     for (const debt of this.debts) if (debt.due <= now) this.pay(debt);
   }
 
-  /** The server has told a balance, of one chair or of all. What it owed until then is in it. */
+  /** The server has sent the balance of one chair, or of all. Whatever was owed until then is included in it. */
   settle(chair?: number): void {
     for (const debt of this.debts) if (chair === undefined || debt.chair === chair) this.debts.delete(debt);
   }

@@ -1,11 +1,11 @@
 import { FishRole } from '#rules/room/FishRole';
 import type { DeadFish } from '../room/parts';
 
-/** Catches that win only a part of a fish, which then swims on, by the way of its death. */
+/** For each way of death by which a fish can give only a part of its worth and swim on: whether it does. */
 const parts: Readonly<Record<number, (params: readonly number[]) => boolean>> = {
-  // The money tree gives something at each of so many hits.
+  // The money tree gives something with each of its hits but lives until the last.
   [FishRole.MoneyTree]: ([hit = 0, hits = 0]) => hit < hits,
-  // So do great bosses. One whose box is to open strikes first.
+  // So do great bosses. One that still has a box to open strikes first.
   [FishRole.Dragon]: ([hit = 0, hits = 0, box]) => hit < hits || box === -1,
   // And the Rock Star, in both his shapes.
   [FishRole.RockStar]: ([hit = 0, hits = 0]) => hit < hits,
@@ -14,7 +14,7 @@ const parts: Readonly<Record<number, (params: readonly number[]) => boolean>> = 
   [FishRole.TreasureBowl]: (params) => params.at(-1) === 0,
 };
 
-/** How a hit is told for which a world boss gives something, and swims on. */
+/** What is said of a hit for which a world boss gives something and swims on. */
 export const payingHit = { Type: FishRole.Dragon, Params: [0, 1] };
 
 export function livesOn({ Type = 0, Params }: Pick<DeadFish, 'Type' | 'Params'>): boolean {

@@ -15,12 +15,12 @@ import { Win3Alert } from '../../dialogs/Win3Alert';
 const patience = 240;
 const notice = 60;
 
-/** Warns a player who doesn't fire any more, and leads him out of the room in the end. */
+/** Warns a player who has stopped firing, and in the end leads them out of the room. */
 export class IdleWatch {
   private isWarned = false;
   private hasSend = false;
   private seconds = 0;
-  /** What had passed when the last warning was closed. */
+  /** Seconds without a shot that had passed when the last warning was closed. They no longer count. */
   private forgiven = 0;
 
   /** `seconds` since the last shot. */
@@ -44,7 +44,7 @@ export class IdleWatch {
     Mgr.showWin4('Win3Alert', (window) => {
       window.getComponent(Win3Alert)?.setParams(alertParams({ txt: 'tip_44', desc1: 'game_1357' }));
       countDown(window, () => this.leave());
-      // Whoever closes it in whatever way is there.
+      // However the window was closed, somebody is there.
       whenGone(window, () => {
         this.isWarned = false;
         this.forgiven = this.seconds;
@@ -53,7 +53,7 @@ export class IdleWatch {
   }
 }
 
-/** By the clock: a phone that draws slowly takes longer for the seconds of the game. */
+/** Counts by the server's clock, for the game's own seconds take longer on a slow phone. */
 function countDown(window: Node, ended: () => void): void {
   loadPrefab('Prefabs/gameEffect/idleCountdown', (prefab) => {
     const node = prefab.instantiate();

@@ -40,14 +40,14 @@ import { sendWave, wavePath } from './sendWave';
 const othersBurst = 0.7;
 /** The ways of death that bring wheels: the dragon girl's, the god of wealth's, the dragon's. */
 const wheels: readonly number[] = [FishRole.GirlsWheels, ...Object.values(fortunes)];
-/** Seconds for which a seat tells of its golden pig. */
+/** Seconds for which the banner of a golden pig stands at the seat that has caught it. */
 const pigBanner = 8;
-/** Seconds for which its boxes stay when it is gone. */
+/** Seconds for which the dragon's boxes stay when it has gone. */
 const lastBoxes = 4;
-/** What bursts out of a fish; in the time temple it's jade. */
+/** What bursts out of a fish: gold, or jade in the time temple. */
 const [gold, jade] = ['res/ani/fishcoin/gfx_baojinbi_feichu', 'res/ani/fishcoin/gfx_baoyushi_feichu'];
 
-/** Several kinds that share one name on their plates. */
+/** Kinds that share one name on their plates. */
 const families: readonly (readonly [first: number, last: number, name: string])[] = [
   [651, 658, 'game_1351'],
   [659, 662, 'game_1352'],
@@ -55,7 +55,7 @@ const families: readonly (readonly [first: number, last: number, name: string])[
   [GreatFish.JadeKirin, GreatFish.RedFireKirin, 'game_1350'],
 ];
 
-/** Shows of catches that lie under the seats. */
+/** Shows what catches bring, in a layer below the seats. */
 export class ModuleEffectDownLayer extends Component implements Part, LowEffects {
   /** What bursts out of a fish. */
   effect2Ani!: Skeleton;
@@ -67,7 +67,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   private discs!: SeatDiscs;
   private boxes!: DragonBoxes;
   private wheels!: GirlsWheels;
-  /** Seconds since the dragon has gone. */
+  /** For how many seconds there has been no dragon. */
   private withoutDragon = 0;
 
   join(room: Room): void {
@@ -100,7 +100,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     });
   }
 
-  /** The moon lady shoots for her catcher: fish die of it. With her last step the win is known. */
+  /** The moon lady shoots fish for her catcher. With her last shot it is known what she has won. */
   private doChangeEDead({ ChairId: chair = 0, FishInfo, Params, CurHitCount = 0, TotalHitCount = 0, UserOut }: FinaleStep): void {
     const { catches, ledger } = this.room;
     catches.takeAlong(chair, FishInfo, middle());
@@ -143,18 +143,18 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.shows.holdFor(window);
   }
 
-  /** Score and a name over a seat. */
+  /** Shows a plate with a score and a name over a seat. */
   showPlate(chair: number, score: number, name: string): void {
     this.shows.plates.show(chair, score, name, true);
   }
 
-  /** A special game has won something: its plate comes up. */
+  /** Shows the plate of a special game that has won something. */
   chkWanFaEffect3(kind: number, score: number, chair: number): void {
     const row = FuncCfg.getFishCfg(kind);
     if (row?.effect3) this.showPlate(chair, score, row.fishName);
   }
 
-  /** Somebody turns a wheel, in a window. Of the dragon girl's the others see a disc over that seat, and nothing of a fortune's. */
+  /** The player turns a wheel in a window. Of others only the dragon girl's wheel is seen, as a disc over their seat. */
   private turnWheel({ ownerChairId: chair, KindID = 0, Type = 0, Cannon }: DeadFish): void {
     const isOwn = GameSceneData.isOwnChair(chair);
     if (Type !== FishRole.GirlsWheels) isOwn && this.wheels.openFortune(Type, Cannon);
@@ -210,7 +210,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.boxes.clear(chair);
   }
 
-  /** A dragon that flees takes the boxes along. */
+  /** When the dragon flees, its boxes go, too. */
   private keepBoxes(): void {
     if (this.boxes.isEmpty) return;
     this.withoutDragon = this.room.fish.chkFishIsAlone(GreatFish.ThunderDragon) ? this.withoutDragon + 1 : 0;
@@ -233,7 +233,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.frosts.end(chair);
   }
 
-  /** Nothing bursts before the first shots: the room doesn't wait for it. */
+  /** Loaded late: nothing bursts before the first shots, so the room needn't wait for it. */
   private burstIn(path: string): void {
     assets.loadLate('skeleton', path, this, (data) => {
       this.effect2Ani.data = data;
@@ -242,7 +242,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   }
 }
 
-/** A quarter of a second, and back to where it was. */
+/** Shakes for a quarter of a second, and ends where it began. */
 const tremble = () => sequence(moveBy(0.05, 6, -4), moveBy(0.07, -11, 7), moveBy(0.07, 8, -5), moveBy(0.06, -3, 2));
 
 function nameOnPlate({ kindId, fishName }: FishRow): string {

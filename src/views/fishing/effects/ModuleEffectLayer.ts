@@ -47,11 +47,11 @@ import { VipWings } from './VipWings';
 const wingsDistance = 90;
 const bannerDistance = 140;
 const othersWings = 0.75;
-/** Of a fish that was caught for its coupons. */
+/** The way of death of a fish that was caught for its coupons. */
 const ticketFish = 1;
-/** Its pool stands on the banner. */
+/** The boss whose pool is written on its banner. */
 const goldenPig = 'jinzhujiangchi';
-/** It announces itself. */
+/** The boss that announces itself, without a banner. */
 const whiteTiger = 'baihu';
 
 /** Loaded at once, so that the first great catch doesn't wait for its show. */
@@ -61,20 +61,20 @@ const soonShown = ['ZhuanPan', 'room/bigWin', 'gameEffect/ModuleGetYuQuan', 'roo
 export class ModuleEffectLayer extends Component implements Part, HighEffects {
   signs!: Node;
   sides!: Node;
-  /** What is copied for every catch: the own number in gold, others' in silver, and a coin. */
+  /** Copied for every catch: the player's own number in gold, others' in silver, and a coin. */
   gold!: Node;
   silver!: Node;
   coin!: Node;
-  /** What a called fish comes in. */
+  /** The lamp that brings a called fish. */
   fishCallPre!: Node;
   /** "+1" for an item that has arrived. */
   gain!: Node;
-  /** From the back to the front. */
+  /** Layers, from the back to the front. */
   numbers!: Node;
   plates!: Node;
   coins!: Node;
 
-  /** While so many bullets fly that no more may follow, and while a fish is to be picked for a bomb head. */
+  /** Hints: there are too many bullets to fire more; the player is to pick a fish for a bomb head. */
   bulletManyTips!: Node;
   bullet_tips!: Node;
   /** The screen's edge flashes red. */
@@ -131,7 +131,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     const row = FuncCfg.getFishCfg(kind);
     const isOwn = GameSceneData.isOwnChair(chair);
     const from = placeOfCatch(this.room.fish, ID);
-    // A great win counts its number itself.
+    // A great win shows its number itself.
     const steps = quiet ? [] : stepsOf(kind, Type, GameSceneData.isRoom('temple'), livesOn(dead));
     if (!steps.includes('coins'))
       this.payout.show(from, chair, Score, row, quiet ? 'elsewhere' : isOwn && steps.includes('bigWin') ? 'atPurse' : 'here');
@@ -213,7 +213,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     );
   }
 
-  /** Every frame. */
+  /** Called every frame. */
   chkBulletManyTips(): void {
     const isFull = !this.room.bullets.chkCanShoot();
     if (isFull === this.bulletManyTips.active) return;
@@ -275,7 +275,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     });
   }
 
-  /** A player has sat down whose god of wealth is awake: he comes along, one for each chair. */
+  /** A player has sat down whose god of wealth is awake: the god comes along. Each chair can have one. */
   crtCsEnterEffect(player: SeatPlayerInfo): void {
     const { ChairID: chair, CsLv = 0 } = player;
     this.gods[chair]?.show('gameEffect/CaishenEnter', middle(), (node) => {
@@ -285,7 +285,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
       god.initAni(CsLv);
       if (GameSceneData.isOwnChair(chair)) god.lead(seat);
       else god.visit(seat);
-      // Who has left meanwhile isn't announced.
+      // A player who has left meanwhile isn't announced.
       whenGone(node, () => this.isValid && GameSceneData.getPlayerData(chair) === player && this.crtVipEnterEffect(player));
     });
   }

@@ -8,16 +8,16 @@ import { isWideScreen, overCannon } from '../room/seatPlaces';
 import { middle } from './placeOfCatch';
 import { showPrefab } from './showPrefab';
 
-/** Seconds in which one makes room or comes back. */
+/** Seconds that a show takes to move from the middle to its seat, or back. */
 const moves = 0.4;
-/** How large it is over its seat, and how far from the cannon. On narrow screens the neighbour's wins lie beside a lower one. */
+/** How large a show is at its seat, and how far from the cannon. On narrow screens it keeps clear of the neighbour's wins. */
 const small = 0.4;
 const overSeat = 215;
 const overNeighbour = 440;
 
 /**
- * The middle of the sea, where everybody sees what any seat has won. Of several shows at once one has it, the player's own
- * before others': those stand small over their seats meanwhile. No window opens by itself over them.
+ * A place in the middle of the sea, where everybody sees what any seat has won. Only one show at a time can have it, the
+ * player's own before others': the rest are small and stand at their seats until it is free. No window opens by itself over them.
  */
 export class SharedMiddle extends Component {
   /** Off for a show that plays somewhere else. */
@@ -26,7 +26,7 @@ export class SharedMiddle extends Component {
   /** From 0 in the middle to 1 over its seat. */
   private aside = 0;
 
-  /** Until its node is destroyed. */
+  /** Takes the middle for a seat, until the node of the result is destroyed. */
   static take(layer: Node, chair: number): SharedMiddle {
     const taken = new Node('middle').addComponent(SharedMiddle);
     taken.chair = chair;
@@ -34,7 +34,7 @@ export class SharedMiddle extends Component {
     return taken;
   }
 
-  /** As `showPrefab`, for a show that a seat has won. */
+  /** Like `showPrefab`, for something that a seat has won. */
   static show(layer: Node, chair: number, path: string, place: Point, shown: (node: Node | null, taken: SharedMiddle) => void): void {
     const taken = SharedMiddle.take(layer, chair);
     showPrefab(taken.node, path, place, (node) => {

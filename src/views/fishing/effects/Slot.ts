@@ -2,10 +2,10 @@ import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { showPrefab } from './showPrefab';
 
-/** Shows one prefab at a time. What comes late, when it was cleared or something else was asked for meanwhile, is never seen. */
+/** Shows one prefab at a time. A prefab that is loaded only after `clear`, or after another `show`, is never seen. */
 export class Slot {
   private shown: Node | null = null;
-  /** Changes with every wish. */
+  /** Another object after each `show` and `clear`, so that a late prefab can tell that it isn't wanted any more. */
   private latest = {};
 
   constructor(private readonly layer: Node) {}

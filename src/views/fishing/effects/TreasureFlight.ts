@@ -12,7 +12,7 @@ import type { Room } from '../room/parts';
 /** Something that a seat has won. */
 export interface Treasure {
   readonly text: TextKey;
-  /** Path of its picture, or of whoever brings it, and how large that is drawn. */
+  /** Path of its picture, or of the fish that brings it, and how large the picture is drawn. */
   readonly icon: string;
   readonly size: number;
 }
@@ -21,7 +21,7 @@ export interface Treasure {
 export class TreasureFlight extends Component {
   icon!: Sprite;
   words!: Label;
-  /** What flies, and the light in which it ends. */
+  /** What flies, and the light in which it bursts. */
   thing!: Node;
   burst!: Node;
 

@@ -4,10 +4,10 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 
-/** Levels from which on the wings are others. */
+/** Levels from 7 to 9 have wings of their own. Others have those of the nearest. */
 const [least, most] = [7, 9];
 
-/** So much faster than a cannon's. */
+/** How much faster they beat than a cannon's wings. */
 const beats = 1.7;
 
 /** Wings that open at the seat of a guest of honour, and beat for a while. */

@@ -6,8 +6,8 @@ import { Node } from '#engine/Node';
 import { i18nSpine } from '#i18n/i18nSpine';
 
 /**
- * Plays an animation at a point of the screen, or without one where the layer is, and takes it away. `done` follows in any case
- * while the layer is there: at the animation's event if it has one, else at its end, also when nothing could be loaded.
+ * Plays an animation once at a point of the screen (without a point, at the layer's own place) and removes it. `done` is called at
+ * the animation's event, or at its end if it has none, and also if it couldn't be loaded; but not when the layer has gone.
  */
 export function playOnce(layer: Node, path: string, animation: string, place: Point | null, done: () => void = () => {}): void {
   let isDone = false;

@@ -6,14 +6,14 @@ import { stage } from '#engine/Stage';
 
 export const wavePath = 'res/action/boss/wave';
 
-/** It crosses the screen in so many seconds, and begins and ends this far outside. */
+/** Seconds in which the wave crosses the screen, and how far outside it begins and ends. */
 const seconds = 2;
 const outside = 260;
-/** How far it looks into the sea while it swells, and its tail behind its front. */
+/** How far the wave reaches into the screen while it swells, and how long its tail is. */
 const peeps = 380;
 const tail = 1250;
 
-/** A wave as high as the screen. It swells at the left for so many seconds, and runs to the right. */
+/** A wave as high as the screen. It swells at the left for `after` seconds, then runs to the right: `breaks` is called at that moment. */
 export function sendWave(layer: Node, after: number, breaks: () => void): void {
   assets.load('skeleton', wavePath, (_error, data) => {
     if (!data || !layer.isValid) return;

@@ -7,7 +7,7 @@ import type { Label } from '#engine/text/Label';
 
 /** Celebrates an amount of gold won in the room, and closes by itself. */
 export abstract class AmountWindow extends WinBase {
-  /** Each has an entrance of its own. */
+  /** These windows come in with animations of their own. */
   override noaction = false;
   /** Shows the amount. */
   readonly label!: Label;
@@ -18,7 +18,7 @@ export abstract class AmountWindow extends WinBase {
     startUpdateText(label.node, label, 0, amount, seconds, done);
   }
 
-  /** One of them shines already. */
+  /** Lights that shine in turn. One of them must be on, the other off. */
   protected shineInTurn(...lights: readonly Node[]): void {
     this.schedule(() => {
       for (const light of lights) light.active = !light.active;
@@ -26,8 +26,8 @@ export abstract class AmountWindow extends WinBase {
   }
 
   /**
-   * Calls once after the window has gone, whoever closed it: callers credit the amount then. `call` may run earlier, by
-   * what this gives back.
+   * Calls `call` once after the window has gone, whoever closed it: callers credit the amount then. The function that this
+   * returns calls it earlier.
    */
   protected afterwards(call: (() => void) | null | undefined): () => void {
     let due = call;

@@ -7,7 +7,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 
 /** The measure of `startUpdateText`: the score counts up in five times this. */
 const seconds = 0.3;
-/** Seconds after which it goes also without its skeleton. */
+/** Seconds after which it goes even if its skeleton never came. */
 const longest = 8;
 
 /** A great win in the middle of the screen: its score counts up. It goes by itself. */
@@ -21,7 +21,7 @@ export class BigWin extends Component {
   private score = 0;
   private counted: (() => void) | null = null;
 
-  /** `counted` is called when the whole score stands there. */
+  /** `counted` is called when the score has counted up. */
   init(score: number, runeScore: number, counted: () => void): void {
     this.score = score - runeScore;
     this.counted = counted;

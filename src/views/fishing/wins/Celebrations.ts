@@ -12,10 +12,10 @@ import { BigWin } from './BigWin';
 import type { Win } from './Shows';
 import type { Turns } from './Turns';
 
-/** The treasure bowl is as tall as the sea between what hangs from the upper edge and the items, which lie in two lines on narrow screens. */
+/** The treasure bowl fills the height between the upper edge's buttons and the items. On narrow screens those lie in two lines. */
 const bowl = { wide: { size: 0.95, up: -45 }, narrow: { size: 0.75, up: 18 } };
 
-/** Great wins count up in the middle of the screen: one at a time, and nothing else beside it. A second one has to do with its plate. */
+/** Counts great wins up in the middle of the screen, one at a time. A second one that comes meanwhile gets only its plate. */
 export class Celebrations {
   private isRunning = false;
 
@@ -28,7 +28,7 @@ export class Celebrations {
     return !this.isRunning && this.turns[win.chair]?.isFree(win) !== false;
   }
 
-  /** `next` is called when it has been told and paid. */
+  /** `next` is called when the win has been shown and paid. */
   count(win: Win, next: () => void): void {
     this.begin(win, next, (over) => {
       const usual = GameSceneData.isTimeTemple() ? 'room/templeWin' : 'room/bigWin';
@@ -43,7 +43,7 @@ export class Celebrations {
     });
   }
 
-  /** In a window of its own. Where the player has opened another meanwhile, the plate is enough. */
+  /** Shows the win in a window of its own, unless the player has opened another one meanwhile: then the plate is enough. */
   openPhoenix(win: Win, next: () => void): void {
     const { chair, score, runeScore, claim } = win;
     this.begin(win, next, (over) => {

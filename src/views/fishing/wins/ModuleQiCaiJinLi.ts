@@ -16,17 +16,17 @@ import type { TextKey } from '../../../../.cache/names';
 interface Case {
   picture: string;
   size: number;
-  /** The windows' middles: the first one's, from one to the next, and how high. */
+  /** Where the windows are: the first one's middle, the distance to the next, and their height on the board. */
   first: number;
   step: number;
   y: number;
-  /** Of the digits, which fill a window of 64 by 74. */
+  /** The scale of the digits. At 1 they fill a window of 64 by 74. */
   digit: number;
   strip: string;
   font: string;
   /** Stands over it. */
   title?: TextKey;
-  /** Rounds before the last digit stops, beyond one for each digit. */
+  /** All digits roll for so many rounds. Then one stops in each round. */
   rounds: number;
 }
 
@@ -76,26 +76,26 @@ const upperTempleCase: Case = {
 
 const windows = 4;
 const secondsPerPicture = 0.134;
-/** Of a round whose pictures have not come. */
+/** Seconds of a round while the pictures of the rolling digits aren't loaded. */
 const plainRound = 1.5;
 const letterSize = 54;
 const titleSize = 50;
 const titleAt = 94;
-/** How fast the window blinks whose digit stops next. */
+/** How fast the light round the digit that stops next blinks. */
 const blinks = 9;
 
 interface Digit {
   strip: Sprite;
   label: Label;
-  /** Lies behind one that stands, and round the one that stops next. */
+  /** `light` shines behind a digit that has stopped, `rim` blinks round the one that stops next. */
   light: Node;
   rim: Node;
   rolls: boolean;
 }
 
-/** A multiple whose digits roll, and stop one after the other from the right. Each lights up with that; the next one blinks. */
+/** A multiple whose digits roll and stop one after the other, from the right. A digit lights up as it stops, and the next one blinks. */
 export class ModuleQiCaiJinLi extends Component {
-  /** Nobody else hears it. */
+  /** Only the player's own is heard. */
   isOwn = false;
 
   private style = koiCase;
@@ -103,11 +103,11 @@ export class ModuleQiCaiJinLi extends Component {
   private readonly rays = new Node('rays');
   private digits: Digit[] = [];
   private pictures: SpriteFrame[] = [];
-  /** Seconds since the digits began to roll; below 0 they all stand at 0. */
+  /** Seconds since the digits began to roll. Below 0 they haven't begun, and all show 0. */
   private time = -1;
   private callFunc: (() => void) | null = null;
 
-  /** The koi's own game has no fish. */
+  /** `fishId` is null for the koi's own game. */
   static new(number: number, fishId: number | null, kindId: number): ModuleQiCaiJinLi {
     const made = new Node('qicaijinli').addComponent(ModuleQiCaiJinLi);
     if (fishId !== null)

@@ -10,13 +10,13 @@ import { overCannon } from '../room/seatPlaces';
 import { soundAt } from '../seats/earshot';
 import { ZhuanPanAni } from './ZhuanPanAni';
 
-/** Over a lower seat's cannon, under an upper one's; two cannons are taller. */
+/** How far from the cannon a plate hangs: above a lower seat's, below an upper one's. Two cannons are taller than the others. */
 const plateDistance = 165;
 const tallCannons: readonly unknown[] = [10212, 10213];
 const tallDistance = 200;
-/** So much nearer it is to an upper cannon: at the left, buttons follow below. */
+/** At the upper seats plates hang nearer to the cannon by this much, for at the left there are buttons below them. */
 const nearerAtTop = 28;
-/** Only the own win is in the player's way. */
+/** Others' plates are smaller, so that they aren't in the player's way. */
 const ownPlate = 0.8;
 const othersPlate = 0.6;
 
@@ -40,7 +40,7 @@ export class Plates {
     });
   }
 
-  /** One that only some bosses have. With `grows` the score counts up on it. */
+  /** Shows a plate that only some bosses have. With `grows` the score counts up on it. */
   showOwn(path: 'room/bullPlate' | 'room/songPlate', chair: number, score: number, grows = false): void {
     this.lay(path, chair, score, (plate) => {
       const number = plate.getComponentInChildren(Label);

@@ -9,9 +9,9 @@ import { overCannon } from '../room/seatPlaces';
 
 const distance = 185;
 const pufferDistance = 150;
-/** Seconds after which its end was lost on the way. */
+/** Seconds after which a disc goes by itself: the message that ends it must have been lost. */
 const longest = 80;
-/** Seconds in which the others see the wheel run on after its result is known, and between its two results. */
+/** Seconds for which others see the wheel run on although its result is known, and seconds between its two results. */
 const runsOn = 5;
 const second = 8;
 
@@ -32,7 +32,7 @@ export class SeatDiscs {
     this.lay('room/seatWheel', chair, distance);
   }
 
-  /** With its prize. */
+  /** A puffer, with the prize that it holds. */
   showPuffer(chair: number, score: number): void {
     this.lay('room/seatPuffer', chair, pufferDistance, (node) => node.getComponent(SeatPuffer)?.init(score));
   }
@@ -42,7 +42,7 @@ export class SeatDiscs {
     this.slots[chair]?.node?.getComponent(SeatPuffer)?.changeScore(score);
   }
 
-  /** That of a chair, or all. */
+  /** Removes the disc of a chair, or all of them. */
   end(chair?: number): void {
     if (chair === undefined) {
       for (const one of this.playing) this.end(one);

@@ -34,30 +34,30 @@ import { Plates } from './Plates';
 import type { CatchStep } from './steps';
 import { Turns } from './Turns';
 
-/** Digits roll for long: the own ones beside the cannon, others' over it. */
+/** Where a multiple's digits roll: the player's own beside the cannon, for they take a while, others' above theirs. */
 const digitsPlace = { aside: 262, up: 160, others: 150 };
 const ownDigits = 0.86;
 const othersDigits = 0.45;
 
-/** Seconds after which the plates of some come up: until then the pig's reels or banner tell of it there, and the bowl bursts. */
+/** Fish whose plates come up late, after so many seconds: the pig's reels or banner stand there first, and the bowl has to burst. */
 const latePlates: Readonly<Record<number, number>> = { [GreatFish.GoldenPig]: 8.5, [GreatFish.TreasureBowl]: 3 };
 
 /** Seconds for which the plate of one of the Rock Star's songs stands. */
 export const songLasts = 4;
 
-/** Over the cannon of another player stands the sign of his game. */
+/** How high above another player's cannon the sign of their game stands. */
 const signAt = 185;
 
-/** Over the cannon; a small one rises lower. */
+/** How high above the cannon a gain rises and how large it is: a small one, then a great one. */
 const gains = [
   { distance: 60, size: 0.8 },
   { distance: 120, size: 1.2 },
 ] as const;
 
-/** Seconds in which a window with the award may follow on that of a game. */
+/** Seconds for which other wins still wait when a game's window has closed: one with the award may follow. */
 const follows = 1;
 
-/** Seconds until a boss of the third room may be followed by the day's surprise. */
+/** Seconds from the plate of a boss in the third room to the day's surprise. */
 const surpriseAfter = 2.5;
 
 /** Seconds for which the dragon roars when it was hit, and the Rock Star stamps the beat. */
@@ -76,9 +76,9 @@ export interface Win {
   kind: number;
   /** Text key for its plate; "" for a catch that has none. */
   name: string;
-  /** From then on its plate comes up with a gong. */
+  /** Before this moment the plate comes up without its gong. */
   quietUntil: number;
-  /** What else the server has told, as its kind of death has it. */
+  /** More numbers from the server. What they mean depends on the way the fish died. */
   params: readonly number[];
   /** The screen's point where the last thing was shown: coins fly from there. */
   at: Point;
@@ -105,7 +105,7 @@ export class Shows {
     const [step, ...further] = steps;
     const next = () => this.play(win, further);
     const turns = this.turns[win.chair];
-    // Of who has left nothing more is told.
+    // The wins of a player who has left are paid, and no longer shown.
     if (!step || !this.layer.isValid || !GameSceneData.getPlayerData(win.chair)) {
       win.claim.pay();
       turns?.end(win);
@@ -113,7 +113,7 @@ export class Shows {
     }
     const isOwn = GameSceneData.isOwnChair(win.chair);
     if (waits(step, isOwn) && turns?.isFree(win) === false) {
-      // Of others it is enough to see what they have won.
+      // Another player's show is left out: it is enough to see what they have won.
       if (isOwn) turns.wait(() => this.play(win, steps), win);
       else next();
       return;
@@ -124,7 +124,7 @@ export class Shows {
     else this[step](win, next);
   }
 
-  /** Calls back as soon as nothing is told of what that chair has won; not after so many seconds, nor without the room. */
+  /** Calls `show` once no win of the chair is being shown. It isn't called any more after so many seconds, or when the room has gone. */
   inTurn(show: () => void, seconds = Number.POSITIVE_INFINITY, chair = GameSceneData.getUserChairId() ?? 0): void {
     const turns = this.turns[chair];
     const until = clock.now() + seconds * 1000;
@@ -132,7 +132,7 @@ export class Shows {
     else show();
   }
 
-  /** Until that window has gone the own player's other wins wait. */
+  /** The player's other wins wait until `window` has gone. */
   holdFor(window: Node): void {
     const turns = this.turns[GameSceneData.getUserChairId() ?? 0];
     turns?.begin(window);
@@ -173,7 +173,7 @@ export class Shows {
     next();
   }
 
-  /** It would cover what is still told of the own player's wins. */
+  /** Waits until the player's wins have been shown, for it would cover them. */
   private readonly surprise = (): void => {
     if (this.turns[GameSceneData.getUserChairId() ?? 0]?.isFree() === false) this.room.control.scheduleOnce(this.surprise, surpriseAfter);
     else LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
@@ -205,7 +205,7 @@ export class Shows {
     next();
   }
 
-  /** What a game has won, or a boss that strikes for its catcher. It is paid with the end of that. */
+  /** What a game has won, or a boss that strikes for its catcher. It is paid when the game or the strikes are over. */
   tellWon(claim: Winnings, kind: number): void {
     const win = [...this.played].find((one) => one.chair === claim.chair && one.kind === kind);
     if (win) Object.assign(win, { claim, score: claim.score });
@@ -232,7 +232,7 @@ export class Shows {
     });
   }
 
-  /** Its worth may change until `next` is called by what this answers. */
+  /** Until the function that this returns is called, `tellWon` can change what the catch is worth. */
   private plays(win: Win, next: () => void): () => void {
     this.played.add(win);
     return () => {
@@ -301,7 +301,7 @@ export class Shows {
     this.rollTimes(win, next);
   }
 
-  /** A multiple goes to a seat and rolls in. A game's has no fish. */
+  /** A multiple flies to a seat, where its digits roll. `fishId` is null for the multiple of a game. */
   rollTimes({ chair, times, fishId, kind }: Pick<Win, 'chair' | 'times' | 'kind'> & { fishId: number | null }, next: () => void): void {
     const display = ModuleQiCaiJinLi.new(times, fishId, kind);
     const { node } = display;
@@ -319,7 +319,7 @@ export class Shows {
         call(() => display.showNumbers(goes)),
       ),
     );
-    // They roll where others' wins would lie over them.
+    // Other players' shows keep out of the middle meanwhile: they would cover the digits.
     const taken = isOwn ? SharedMiddle.take(this.layer, chair) : null;
     whenGone(node, () => {
       taken?.node.destroy();
@@ -338,9 +338,12 @@ export class Shows {
   }
 }
 
-/** These take the place over a seat, or the middle of the own screen. */
+/** Steps that are shown above the seat, or in the middle of the player's own screen: only one of them at a time. */
 const fillsPlace = (step: CatchStep): boolean => isShowStep(step) || isGameStep(step) || step === 'digits';
 
-/** The moon lady's volleys run by the server's clock, and others' games by their players'. The Rock Star's reel is for all seats. */
+/**
+ * Whether a step waits for its turn. The moon lady's volleys don't, for the server sets their time; nor do other players' games,
+ * which take as long as they play, nor their reel of the Rock Star, which all seats see.
+ */
 const waits = (step: CatchStep, isOwn: boolean): boolean =>
   fillsPlace(step) && step !== 'volleys' && (isOwn || !(isGameStep(step) || step === 'pool'));

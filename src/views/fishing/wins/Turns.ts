@@ -1,15 +1,15 @@
 import { clock } from '#engine/time/Clock';
 
-/** Seconds after which one has gone wrong: nothing waits for it any more. */
+/** Seconds after which a show must have gone wrong: the others stop waiting for it. */
 const longest = 90;
 
-/** Great wins of one seat are told one after the other. */
+/** Lets the great wins of one seat be shown one after the other. A `teller` is whatever shows one: a win, or a window. */
 export class Turns {
-  /** Until when each is told at the latest. */
+  /** What is being shown, and until when at the latest. */
   private readonly telling = new Map<object, number>();
   private readonly waiting: (() => void)[] = [];
 
-  /** Nothing is told, or only what belongs to this one. */
+  /** Whether nothing is being shown, except by `teller` itself. */
   isFree(teller?: object): boolean {
     return [...this.telling].every(([one, until]) => one === teller || until <= clock.now());
   }
@@ -18,7 +18,7 @@ export class Turns {
     if (!this.telling.has(teller)) this.telling.set(teller, clock.now() + longest * 1000);
   }
 
-  /** Calls back as soon as all has been told. One that has told a part of its own keeps nobody waiting meanwhile. */
+  /** Calls back as soon as everything has been shown. A `teller` that waits between two of its steps doesn't keep others waiting. */
   wait(call: () => void, teller?: object): void {
     if (teller) this.telling.delete(teller);
     this.waiting.push(call);

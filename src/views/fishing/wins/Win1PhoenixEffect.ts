@@ -13,7 +13,7 @@ export class Win1PhoenixEffect extends AmountWindow {
   readonly plusNode!: Node;
   readonly plus!: Label;
 
-  /** `counted` is called when the number stands there. */
+  /** `counted` is called when the number has counted up. */
   init(score: number, runeScore = 0, counted?: () => void): void {
     this.plusNode.active = runeScore > 0;
     this.plus.string = `+${fullNumber(runeScore)}`;

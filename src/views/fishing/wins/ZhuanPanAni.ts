@@ -7,7 +7,7 @@ import type { Label } from '#engine/text/Label';
 import { i18nLabel } from '#i18n/i18nLabel';
 
 const height = 50;
-/** How much higher plates with a tall emblem hang, by the last part of their path. */
+/** Plates with a tall emblem hang higher by this much. The key is the last part of their path. */
 const raised: Readonly<Record<string, number>> = {
   cuyip: 10,
   DuanWu_ZP: 20,
@@ -47,7 +47,7 @@ export class ZhuanPanAni extends Component {
   txt_score!: Label;
   sp_name!: Label;
 
-  /** The cannon's own plate is shown, or on its way. */
+  /** The cannon has a plate of its own, which is shown or still loading. */
   private hasOwnLook = false;
 
   override onLoad(): void {

@@ -4,10 +4,10 @@ import { Node } from '#engine/Node';
 import { playOnce } from '../effects/playOnce';
 
 const thunder = 'res/ani/powers/thunder';
-/** Seconds until the cloud strikes, and in which the stroke runs through all others. */
+/** Seconds until the cloud strikes, and seconds that the stroke takes to run through all others. */
 const strikes = 0.16;
 const runs = 0.5;
-/** How far it leaps as it was drawn. */
+/** How far a bolt reaches as it is drawn. */
 const reach = 300;
 
 /** Lightning strikes a fish and leaps from there to all others, each time to the nearest. Points are the screen's. */
@@ -23,7 +23,7 @@ export function strikeAll(layer: Node, first: Point, others: readonly Point[]): 
   }
 }
 
-/** From one point to another after so many seconds. `done` follows in any case while the layer is there. */
+/** A bolt leaps from one point to another after so many seconds. `done` is called in any case, as long as the layer is there. */
 export function leap(layer: Node, from: Point, to: Point, after: number, done?: () => void): void {
   const [begins, ends] = [layer.convertToNodeSpace(from), layer.convertToNodeSpace(to)];
   const [dx, dy] = [ends.x - begins.x, ends.y - begins.y];
