@@ -31,7 +31,7 @@ import { ModuleEffectCoinLayer } from '../payout/ModuleEffectCoinLayer';
 import { Payout } from '../payout/Payout';
 import { axeBlow } from '../prizes/bullAxe';
 import type { DeadFish, HighEffects, Part, Room, Winnings } from '../room/parts';
-import { overCannon } from '../room/seatPlaces';
+import { onScreen, overCannon } from '../room/seatPlaces';
 import { kindOfCatch } from '../wins/catchLooks';
 import { PrizeBanner } from '../wins/PrizeBanner';
 import type { Win } from '../wins/Shows';
@@ -44,6 +44,8 @@ import { showPrefab } from './showPrefab';
 import { VipEnter } from './VipEnter';
 import { VipWings } from './VipWings';
 
+/** So far from the screen's edges a lamp opens. */
+const lampInside = 100;
 const wingsDistance = 90;
 const bannerDistance = 140;
 const othersWings = 0.75;
@@ -238,7 +240,9 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   /** A fish that somebody has called comes out of the lamp. */
   doSpecialFishCallEffect(chair: number, fishId: number): void {
     const { fish, seats } = this.room;
-    const target = fish.getWorldPos(fishId);
+    const { x, y } = fish.getWorldPos(fishId);
+    // Some leap in from beyond the screen's edge.
+    const target = onScreen(x, y, lampInside, lampInside);
     const from = this.node.convertToNodeSpace(seats.getIconWorldPos(chair, 0));
     const to = this.node.convertToNodeSpace(target);
     const lamp = cloneNode(this.fishCallPre);
