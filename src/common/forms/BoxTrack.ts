@@ -14,7 +14,7 @@ export interface PointsBox {
   readonly at: number;
   readonly awards: Awards;
   readonly taken: boolean;
-  /** It stays shut: a greater one is opened in its place. */
+  /** It stays shut, however many points there are: another one is opened first, or in its place. */
   readonly passed?: boolean;
 }
 

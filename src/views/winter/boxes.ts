@@ -1,11 +1,12 @@
 import type { PointsBox } from '#common/forms/BoxTrack';
 import type { ResponseOf } from '#proto/messages';
+import { rewardStates } from '#rules/states';
 
 export interface WinterBox extends PointsBox {
   readonly id: number;
 }
 
-const opened = 2;
+const { ahead, claimed } = rewardStates;
 
 /** Why a chest stays shut, by what opens it. */
 export const keyRefusals = { tooFew: 'game_1183', taken: 'game_1185', outOfTurn: 'game_1184' } as const;
@@ -13,4 +14,10 @@ export const fortuneRefusals = { ...keyRefusals, tooFew: 'game_363' } as const;
 
 /** Chests that open one after the other, as the server tells them. */
 export const boxesIn = (list: ResponseOf<'SpringKeyOpenBoxInfoResp'>['ListInfo']): WinterBox[] =>
-  list.map(({ ID = 0, Condition = 0, GotState, Award }) => ({ id: ID, at: Condition, awards: Award, taken: GotState === opened }));
+  list.map(({ ID = 0, Condition = 0, GotState = ahead, Award }) => ({
+    id: ID,
+    at: Condition,
+    awards: Award,
+    taken: GotState === claimed,
+    passed: GotState === ahead,
+  }));

@@ -1,0 +1,33 @@
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { BoxTrack } from '#common/forms/BoxTrack';
+import { arrival } from '#common/testing/content';
+import { enterScene } from '#common/testing/scene';
+import { playServer } from '#common/testing/server';
+import { loadTables } from '#data/testing/content';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import WinterCharges, { answers } from '../../../resources/Win1/winter/WinterCharges';
+
+beforeAll(loadTables);
+afterEach(() => stage.scene?.destroy());
+
+test('of the chests for which there are keys enough only the next one shines, and a tap on a later one shows what is in it', async () => {
+  const clock = ManualClock.install();
+  const states = [1, 0, 0, 0];
+  const ListInfo = states.map((GotState, i) => ({ ID: i + 1, Condition: [1, 5, 15, 40][i], GotState }));
+  const server = playServer({ ...answers, SpringKeyOpenBoxInfoResp: () => ({ KeyCnts: 16, ListInfo }) });
+  const page = WinterCharges.instantiate();
+  enterScene().node.addChild(page);
+  for (let i = 0; i < 10; i++) {
+    clock.play(0.1);
+    await arrival();
+  }
+  server.take();
+  const boxes = page.getComponentsInChildren(BoxTrack)[0] as BoxTrack;
+  boxes.onBox(undefined, '1');
+  expect([boxes.boxes.slice(0, 4).map(({ shown }) => shown), boxes.preview.active, server.take()]).toEqual([
+    ['ready', 'shut', 'shut', 'shut'],
+    true,
+    [],
+  ]);
+});
