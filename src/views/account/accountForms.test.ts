@@ -266,6 +266,17 @@ test('a name costs what the server says; a refused one can be typed again', asyn
   expect([UserData.NickName(), UserData.Diamond(), window.isValid]).toEqual(['Pearl', 10, false]);
 });
 
+test('a name is paid for and shown, also when the window was closed before the answer', async () => {
+  server.answers.NickNameInfo = () => ({ Info: { ID: 1, Counts: 50 } });
+  UserData.setDiamond(60);
+  const window = open('Win2ChangeName');
+  type(window, 'Coral');
+  await press(window, 'onSure');
+  Mgr.closeWin2();
+  server.push('ModifyNickName', { Info: { ID: 1, Counts: 50 } });
+  expect([UserData.NickName(), UserData.Diamond()]).toEqual(['Coral', 10]);
+});
+
 test('a password changes when the current one is right', async () => {
   const window = open('Win2ChangePass');
   type(window, '', 'new', 'new');

@@ -1,6 +1,7 @@
 import { hasFault } from '#common/forms/input';
 import { ownedOf } from '#common/items/purse';
 import { Mgr } from '#common/Mgr';
+import { request } from '#common/page/requests';
 import { setSpriteFrame } from '#common/res/loading';
 import { resPaths } from '#common/res/resPaths';
 import { WinBase } from '#common/windows/WinBase';
@@ -31,17 +32,20 @@ export class Win2ChangeName extends WinBase {
     this.asks('NickNameInfo', (reply) => this.show(reply));
   }
 
-  async onSure(): Promise<void> {
+  /** The name is paid for, even when the window has gone before the answer. */
+  onSure(): void {
     const { ID, Counts } = this.cost;
     const NickName = this.nickName.string;
     const isWrong = hasFault([NickName === '', 'tip_428'], [ownedOf(ID) < Counts, 'tip_521'], [!chkValidString(NickName), 'tip_430']);
     if (isWrong || checkSensitive(NickName)) return;
-    const { Info } = await this.ask('ModifyNickName', { NickName });
-    Mgr.alertTxt('tip_434');
-    UserData.setUserName(NickName);
-    if (Info?.Counts) BagData.updateItem(Info.ID ?? 0, -Info.Counts);
-    else LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
-    this.close();
+    const answered = ({ Info }: ResponseOf<'ModifyNickName'>) => {
+      Mgr.alertTxt('tip_434');
+      UserData.setUserName(NickName);
+      if (Info?.Counts) BagData.updateItem(Info.ID ?? 0, -Info.Counts);
+      else LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
+      if (this.isValid) this.close();
+    };
+    request({ owner: this, name: 'ModifyNickName', body: { NickName }, answered });
   }
 
   private show({ Info }: ResponseOf<'NickNameInfo'>): void {
