@@ -105,10 +105,13 @@ test('a scene that is missing gives the old one back; of two changes the later o
 test('the lobby comes straight from behind the start screen, a room behind the loading window', async () => {
   startScreen.isUp = true;
   useContent({ prefabs: { 'scene/ViewMain': scene, 'scene/ViewFishing': scene } });
+  const bringPictures = vi.fn();
+  startScreen.postpone(async () => window.isValid && bringPictures());
   gotoScene('ViewMain');
   expect(startScreen.isUp).toBe(true);
   await arrival();
   expect([stage.scene?.name, startScreen.isUp]).toEqual(['ViewMain', false]);
+  expect(bringPictures).not.toHaveBeenCalled();
 
   startScreen.isUp = true;
   gotoScene('ViewFishing');

@@ -40,8 +40,10 @@ export function gotoScene(name: string, done?: () => void): void {
         const isShown = window.node.parent !== null && !startScreen.isUp;
         window.node.removeFromParent();
         scenes.load(name, () => {
-          startScreen.leave();
           if (isShown) window.coverNext();
+          // The start screen would wait for its pictures.
+          else window.node.destroy();
+          startScreen.leave();
           done?.();
         });
       };
