@@ -14,6 +14,7 @@ import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
 import { assets } from '#engine/assets/Assets';
 import { host } from '#engine/host/Host';
+import { startScreen } from '#engine/host/startScreen';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
@@ -116,7 +117,7 @@ export class ViewMain extends SceneBase {
 
   override start(): void {
     greet(this);
-    prepareRoom();
+    startScreen.after(prepareRoom);
     SDKManager.dateReport({ sdkName: 'jjw', type: 'viewMain' });
     SDKManager.syncGameScene();
     SDKManager.compensationOrder();
