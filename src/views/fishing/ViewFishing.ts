@@ -37,6 +37,7 @@ import type { ModuleBulletLayer } from './shots/ModuleBulletLayer';
 import type { ModuleFishTouchLayer } from './shots/ModuleFishTouchLayer';
 import type { ModuleNetLayer } from './shots/ModuleNetLayer';
 import { Shooting } from './shots/Shooting';
+import { Turns } from './wins/Turns';
 
 /** The fishing room: makes its parts, joins them, and lets them live. */
 export class ViewFishing extends SceneBase {
@@ -62,7 +63,13 @@ export class ViewFishing extends SceneBase {
 
   private build(): Room {
     const ledger = new Ledger((chair, score, diamonds) => this.book(chair, score, diamonds));
-    return { control: this, follow: this.followers.follow, cannon: new OwnCannon(), ledger } as Partial<Room> as Room;
+    return {
+      control: this,
+      follow: this.followers.follow,
+      cannon: new OwnCannon(),
+      turns: new Turns(this),
+      ledger,
+    } as Partial<Room> as Room;
   }
 
   override onLoad(): void {

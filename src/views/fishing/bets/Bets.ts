@@ -59,9 +59,9 @@ export class Bets {
 
   private announce(left: number): void {
     if (!canBet() || GameSceneData.getCacheRoomInfo()?.Level !== 4) return;
-    const { low, high } = this.room;
+    const { turns, high } = this.room;
     // Nobody is invited when it is almost too late.
-    const invite = (name: string) => low.inTurn(() => showPrefab(high.plates, `bets/${name}`, middle()), left / 2);
+    const invite = (name: string) => turns.whenFree(() => showPrefab(high.plates, `bets/${name}`, middle()), left / 2);
     if (bets.kind === duelBet && left === fresh.duel) invite('duelComes');
     else if (bets.kind === toadBet && left === fresh.toad) invite('toadComes');
   }
@@ -114,12 +114,12 @@ export class Bets {
   }
 
   private banner(show: (banner: BetBanner) => void): void {
-    const { low, high } = this.room;
+    const { turns, high } = this.room;
     const { x, y } = middle();
     const prepare = (node: Node | null) => {
       const banner = node?.getComponent(BetBanner);
       if (banner) show(banner);
     };
-    low.inTurn(() => showPrefab(high.plates, 'bets/banner', { x, y: y + above }, prepare));
+    turns.whenFree(() => showPrefab(high.plates, 'bets/banner', { x, y: y + above }, prepare));
   }
 }

@@ -113,11 +113,11 @@ export class Finales {
 
   /** The server tells the share with the last strike. It is shown when that has been seen. */
   private onShare({ ChairID: chair = 0, Score = 0, CfgMul = 0, ShowPoolVal = 0 }: ResponseOf<'GhostKingReturnScoreResp'>): void {
-    const { control, ledger, low } = this.room;
+    const { control, ledger, low, turns } = this.room;
     const claim = ledger.owe(chair, Score);
     const KindID = finales[FishRole.RockStar]?.kinds[0];
     const win = { KindID, Type: poolShare, Score, ownerChairId: chair, Cannon: 0, claim, Params: [CfgMul, ShowPoolVal] };
     if (GlobalManager.isEnterBackGround) claim.pay();
-    else control.scheduleOnce(() => low.inTurn(() => low.tellWin(win, middle())), afterwards);
+    else control.scheduleOnce(() => turns.whenFree(() => low.tellWin(win, middle())), afterwards);
   }
 }

@@ -11,7 +11,6 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import type { Room, Winnings } from '../room/parts';
-import type { Shows } from '../wins/Shows';
 import { Win1CaiShenWheels } from './Win1CaiShenWheels';
 import { Win1DragonGirlWheels } from './Win1DragonGirlWheels';
 
@@ -26,10 +25,7 @@ export class GirlsWheels {
   /** One that the wheel has brought, and that isn't opened yet. */
   private chest: ResponseOf<'LongNvHuangShiBoxResp'> | null = null;
 
-  constructor(
-    private readonly room: Room,
-    private readonly shows: Pick<Shows, 'inTurn' | 'holdFor'>,
-  ) {
+  constructor(private readonly room: Room) {
     observe(room.control, 'LongNvHuangShiBoxResp', (chest) => {
       this.chest = chest;
     });
@@ -56,7 +52,7 @@ export class GirlsWheels {
   }
 
   private show(path: string, init: (window: Node) => void): void {
-    this.shows.inTurn(() => this.showNow(path, init), waits);
+    this.room.turns.whenFree(() => this.showNow(path, init), waits);
   }
 
   private showNow(path: string, init: (window: Node) => void): void {
@@ -70,9 +66,9 @@ export class GirlsWheels {
         this.book();
         goOn();
         const award = Mgr.getWin3();
-        if (award) this.shows.holdFor(award);
+        if (award) this.room.turns.holdFor(award);
       });
-      this.shows.holdFor(window);
+      this.room.turns.holdFor(window);
     };
     Mgr.showWin(path, prepare, G.DEPTH.WIN3);
   }
@@ -94,7 +90,7 @@ export class GirlsWheels {
     if (!chest) return;
     Mgr.showWin1('Win1HSBX', (window, royal) => {
       royal.setWinInfo(chest);
-      this.shows.holdFor(window);
+      this.room.turns.holdFor(window);
     });
   };
 

@@ -5,7 +5,6 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
-import type { Node } from '#engine/Node';
 import { clock } from '#engine/time/Clock';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
@@ -84,7 +83,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.shows = new Shows(this.room.high.plates, this.room);
     this.frosts = new Frosts(this.node);
     this.boxes = new DragonBoxes(this.node);
-    this.wheels = new GirlsWheels(this.room, this.shows);
+    this.wheels = new GirlsWheels(this.room);
     this.schedule(() => this.keepBoxes(), 1);
     this.discs = new SeatDiscs(this, this.room.high.signs);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CITUN_CHANGESCORE, (score: number, chair: number) =>
@@ -133,14 +132,6 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     const quietUntil = clock.now() + fanfare * 1000;
     const win = { claim, chair, score, runeScore, times, fishId: dead.ID ?? 0, kind, name, quietUntil, params, at };
     this.shows.play(win, stepsOf(kind, dead.Type ?? 0, GameSceneData.isRoom('temple'), livesOn(dead)));
-  }
-
-  inTurn(show: () => void, seconds?: number, chair?: number): void {
-    this.shows.inTurn(show, seconds, chair);
-  }
-
-  holdFor(window: Node): void {
-    this.shows.holdFor(window);
   }
 
   /** Shows a plate with a score and a name over a seat. */

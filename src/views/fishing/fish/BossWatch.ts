@@ -81,11 +81,11 @@ export class BossWatch {
 
   /** `escapes`: nobody has caught it. */
   gone(fish: ModuleFishBase, escapes = false): void {
-    const { control, low } = this.room;
+    const { control, turns } = this.room;
     const farewell = mannersOf(fish.kindId)[escapes ? 'escapes' : 'caught'] ?? 0;
     const restore = () => this.restore(fish.kindId);
     if (farewell === 'outOfSight') whenGone(fish.node, () => control.isValid && restore());
-    else if (farewell === 'allTold') low.inTurn(restore, undefined, fish.ownerChairId);
+    else if (farewell === 'allTold') turns.whenFree(restore, undefined, fish.ownerChairId);
     else if (farewell > 0) control.scheduleOnce(restore, farewell);
     else restore();
   }

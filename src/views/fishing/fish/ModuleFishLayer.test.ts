@@ -57,7 +57,7 @@ function openSea(): ModuleFishLayer {
     items: { frozenFor: (last: number) => (isFrozen ? last : 0), chkIsBingDong: () => isFrozen },
     scenery: { chkMusic: () => void calls.push('music of the room') },
     // Whatever is told of a catch takes 17 seconds.
-    low: { inTurn: (told: () => void) => made.scheduleOnce(told, 17) },
+    turns: { whenFree: (told: () => void) => made.scheduleOnce(told, 17) },
     high: { onBossComing: ({ kindId }: { kindId: number }) => void calls.push(`boss ${kindId}`), onNianshouComing() {} },
   });
   room.items.lock.drop = (id) => void calls.push(`${id} is gone`);

@@ -8,10 +8,10 @@ const after = 1;
 
 /** A seat has caught the crazy puffer: its player hits it in a window of its own, the others see a disc with its prize over that seat. */
 export class PufferGame {
-  constructor(private readonly room: Pick<Room, 'control' | 'low'>) {}
+  constructor(private readonly room: Pick<Room, 'control' | 'low' | 'turns'>) {}
 
   begin(chair: number, message: ResponseOf<'SpecialGameRespX'>): void {
-    const { control, low } = this.room;
+    const { control, low, turns } = this.room;
     const { GameType = 0, GameScore = 0 } = message;
     control.scheduleOnce(() => {
       if (GameSceneData.getSpecialGameType(chair) !== GameType) return;
@@ -21,7 +21,7 @@ export class PufferGame {
       }
       Mgr.showWin1('Win1Citun', (window, script) => {
         script?.init(message);
-        low.holdFor(window);
+        turns.holdFor(window);
       });
     }, after);
   }

@@ -175,15 +175,15 @@ export class SpecialGames {
 
   /** Where another window has opened meanwhile, it is told beside that. */
   private celebrate(chair: number, kind: number, won: number, claim: Winnings): void {
-    const { low, control } = this.room;
-    low.inTurn(async () => {
+    const { turns, control } = this.room;
+    turns.whenFree(async () => {
       if (Mgr.getWin1() || Mgr.getWin2()) {
         this.tell(chair, kind, won, claim);
         return;
       }
       await Mgr.showWin3('Win3AlertReward', (window, script) => {
         script?.init(won);
-        low.holdFor(window);
+        turns.holdFor(window);
       });
       claim.pay();
     });
@@ -192,19 +192,19 @@ export class SpecialGames {
 
   /** All that the game has won, as if it had been one great catch. The player sees it when the game's window has gone. */
   private tell(chair: number, KindID: number, Score: number, claim: Winnings): void {
-    const { low, high } = this.room;
+    const { low, high, turns } = this.room;
     const win = { KindID, Score, Type: gameOver, ownerChairId: chair, Cannon: GameSceneData.getPaoTimes(chair), claim, Params: [] };
     const show = () => {
       low.onFishDead(win);
       high.onFishDead(win);
     };
-    if (GameSceneData.isOwnChair(chair)) low.inTurn(show);
+    if (GameSceneData.isOwnChair(chair)) turns.whenFree(show);
     else show();
   }
 
   /** A golden pig: its catcher sees in a window what is in it, the others a banner over that seat. */
   private openPig(chair: number, message: Message): void {
-    const { ledger, control, low } = this.room;
+    const { ledger, control, low, turns } = this.room;
     const { GameScore = 0 } = message;
     const claim = ledger.owe(chair, GameScore);
     if (!GameSceneData.isOwnChair(chair)) {
@@ -215,19 +215,19 @@ export class SpecialGames {
     const tell = () =>
       Mgr.showWin3('Win3AlertWellBeing', (window, script) => {
         script?.init(GameScore, claim.pay);
-        low.holdFor(window);
+        turns.holdFor(window);
       });
     Mgr.showWin1('Win1GlodPigWheels', (window, script) => {
       script?.init(message);
       whenGone(window, tell);
-      low.holdFor(window);
+      turns.holdFor(window);
     });
     control.scheduleOnce(claim.pay, pigPatience);
   }
 
   /** The dragon king has been beaten: he leaves gold, and coins of his own. */
   private tellKingsGold(chair: number, { GameScore = 0, GameIntegral = 0 }: Message): void {
-    const { ledger, control, low } = this.room;
+    const { ledger, control, turns } = this.room;
     const claim = ledger.owe(chair, GameScore);
     const tell = () => {
       claim.pay();
@@ -241,7 +241,7 @@ export class SpecialGames {
     PlayerRecord.upDragonKingCoin(GameIntegral);
     Mgr.showWin3('Win3AlertFadaCai', (window, script) => {
       script?.init(GameScore, 2, tell);
-      low.holdFor(window);
+      turns.holdFor(window);
     });
     control.scheduleOnce(claim.pay, patience);
   }

@@ -22,6 +22,7 @@ import type { SpecialGames } from '../games/SpecialGames';
 import type { Hits } from '../shots/Hits';
 import type { Shooting } from '../shots/Shooting';
 import type { Win } from '../wins/Shows';
+import type { Turns } from '../wins/Turns';
 import type { Follower } from './Followers';
 import type { Items } from './Items';
 import type { OwnCannon } from './OwnCannon';
@@ -63,6 +64,7 @@ export interface Room {
   readonly low: LowEffects;
   readonly high: HighEffects;
   readonly ledger: Ledger;
+  readonly turns: Turns;
 }
 
 /** A part of the room that is a component of the scene. */
@@ -254,7 +256,7 @@ export interface Ui {
 
 /** Effects below the seats, such as bursts and frost. It also decides what is shown of each win, and in which order. */
 export interface LowEffects {
-  onFishDead(dead: DeadFish, quiet?: boolean, credit?: boolean): void;
+  onFishDead(dead: DeadFish, quiet?: boolean): void;
   /** Shows everything about a catch except its burst. Coins fly from the place `at`. */
   tellWin(dead: DeadFish, at: Point): void;
   /** The player has frozen the sea for so many seconds: frost covers the edges of the screen and melts. */
@@ -277,10 +279,6 @@ export interface LowEffects {
   stopZhuanpanExit(chair: number): void;
   /** The multiple of a seat's koi rolls in, digit by digit. */
   crtQicaiJinliTip(times: number, chair: number): void;
-  /** Calls back as soon as no other win of that chair (by default the own one) is being shown, so that both can be read. After so many `seconds` it is too late, and `show` isn't called. */
-  inTurn(show: () => void, seconds?: number, chair?: number): void;
-  /** Other wins of the player are shown only when that window has gone. */
-  holdFor(window: Node): void;
   /** Shows a plate with a score and a name at a seat. */
   showPlate(chair: number, score: number, name: string): void;
 }

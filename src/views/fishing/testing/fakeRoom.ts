@@ -6,6 +6,7 @@ import { Items } from '../room/Items';
 import { OwnCannon } from '../room/OwnCannon';
 import type { Room } from '../room/parts';
 import { Shooting } from '../shots/Shooting';
+import { Turns } from '../wins/Turns';
 
 class Control extends Component {}
 
@@ -24,6 +25,7 @@ export function fakeRoom(given: { readonly [Part in keyof Room]?: object }, node
     ledger: new Ledger((chair, score) => GameSceneData.addPlayerScore(chair, score)),
     items: new Items(room),
     shooting: new Shooting(room),
+    turns: new Turns(room.control),
   };
   for (const [part, it] of Object.entries(own)) Object.assign(it, given[part as keyof Room]);
   return Object.assign(room, own as object);

@@ -21,11 +21,11 @@ export class Celebrations {
 
   constructor(
     private readonly layer: Node,
-    private readonly turns: readonly Turns[],
+    private readonly turns: Turns,
   ) {}
 
   hasRoom(win: Win): boolean {
-    return !this.isRunning && this.turns[win.chair]?.isFree(win) !== false;
+    return !this.isRunning && this.turns.of(win.chair)?.isFree(win) !== false;
   }
 
   /** `next` is called when the win has been shown and paid. */
@@ -67,7 +67,7 @@ export class Celebrations {
       return;
     }
     this.isRunning = true;
-    this.turns[win.chair]?.begin(win);
+    this.turns.of(win.chair)?.begin(win);
     show(() => {
       this.isRunning = false;
       win.claim.pay();

@@ -32,7 +32,6 @@ import { Celebrations } from './Celebrations';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
 import { Plates } from './Plates';
 import type { CatchStep } from './steps';
-import { Turns } from './Turns';
 
 /** Where a multiple's digits roll: the player's own beside the cannon, for they take a while, others' above theirs. */
 const digitsPlace = { aside: 262, up: 160, others: 150 };
@@ -53,9 +52,6 @@ const gains = [
   { distance: 60, size: 0.8 },
   { distance: 120, size: 1.2 },
 ] as const;
-
-/** Seconds for which other wins still wait when a game's window has closed: one with the award may follow. */
-const follows = 1;
 
 /** Seconds from the plate of a boss in the third room to the day's surprise. */
 const surpriseAfter = 2.5;
@@ -86,7 +82,6 @@ export interface Win {
 
 /** Plays what a catch shows beside its coins, step by step, and pays the catcher when it is over, however it ends. */
 export class Shows {
-  private readonly turns = [0, 1, 2, 3].map(() => new Turns());
   readonly plates: Plates;
   private readonly celebrations: Celebrations;
   /** Catches whose worth is still being played for. */
@@ -95,16 +90,16 @@ export class Shows {
   /** The layer lies over the seats. */
   constructor(
     private readonly layer: Node,
-    private readonly room: Pick<Room, 'control' | 'fish' | 'high' | 'cannon' | 'scenery'>,
+    private readonly room: Pick<Room, 'control' | 'fish' | 'high' | 'cannon' | 'scenery' | 'turns'>,
   ) {
     this.plates = new Plates(layer);
-    this.celebrations = new Celebrations(layer, this.turns);
+    this.celebrations = new Celebrations(layer, room.turns);
   }
 
   play(win: Win, steps: readonly CatchStep[]): void {
     const [step, ...further] = steps;
     const next = () => this.play(win, further);
-    const turns = this.turns[win.chair];
+    const turns = this.room.turns.of(win.chair);
     // The wins of a player who has left are paid, and no longer shown.
     if (!step || !this.layer.isValid || !GameSceneData.getPlayerData(win.chair)) {
       win.claim.pay();
@@ -122,23 +117,6 @@ export class Shows {
     if (isShowStep(step)) this.show(prizeShows[step], win, next);
     else if (isGameStep(step)) this.game(step, win, next);
     else this[step](win, next);
-  }
-
-  /** Calls `show` once no win of the chair is being shown. It isn't called any more after so many seconds, or when the room has gone. */
-  inTurn(show: () => void, seconds = Number.POSITIVE_INFINITY, chair = GameSceneData.getUserChairId() ?? 0): void {
-    const turns = this.turns[chair];
-    const until = clock.now() + seconds * 1000;
-    if (turns?.isFree() === false) turns.wait(() => this.room.control.isValid && clock.now() < until && show());
-    else show();
-  }
-
-  /** The player's other wins wait until `window` has gone. */
-  holdFor(window: Node): void {
-    const turns = this.turns[GameSceneData.getUserChairId() ?? 0];
-    turns?.begin(window);
-    const end = () => turns?.end(window);
-    const { control } = this.room;
-    whenGone(window, () => (control.isValid ? control.scheduleOnce(end, follows) : end()));
   }
 
   private pay({ claim }: Win, next: () => void): void {
@@ -175,7 +153,7 @@ export class Shows {
 
   /** Waits until the player's wins have been shown, for it would cover them. */
   private readonly surprise = (): void => {
-    if (this.turns[GameSceneData.getUserChairId() ?? 0]?.isFree() === false) this.room.control.scheduleOnce(this.surprise, surpriseAfter);
+    if (this.room.turns.of()?.isFree() === false) this.room.control.scheduleOnce(this.surprise, surpriseAfter);
     else LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
   };
 
@@ -247,7 +225,7 @@ export class Shows {
       const show = node?.getComponent(PrizeShow as ComponentClass<PrizeShow>);
       show?.init(win, this.room);
       taken.isWanted = show?.isLarge === true;
-      if (node && path === prizeShows.pool) this.holdFor(node);
+      if (node && path === prizeShows.pool) this.room.turns.holdFor(node);
       whenGone(node, next);
     });
   }

@@ -30,6 +30,7 @@ import { BigWin } from './BigWin';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
 import { Shows } from './Shows';
 import { stepsOf } from './steps';
+import type { Turns } from './Turns';
 import { ZhuanPanAni } from './ZhuanPanAni';
 
 const own = 0;
@@ -41,6 +42,7 @@ let canvas: Node;
 let paid: [chair: number, score: number][];
 let ledger: Ledger;
 let shows: Shows;
+let turns: Turns;
 
 beforeEach(() => {
   clock = ManualClock.install();
@@ -60,7 +62,9 @@ beforeEach(() => {
   ledger = new Ledger((chair, score) => booked.push([chair, score]));
   canvas = new Node();
   stage.show('room', canvas);
-  shows = new Shows(canvas, fakeRoom({ high: { payOut: () => {}, signs: canvas } }, canvas));
+  const room = fakeRoom({ high: { payOut: () => {}, signs: canvas } }, canvas);
+  turns = room.turns;
+  shows = new Shows(canvas, room);
 });
 afterEach(() => {
   vi.restoreAllMocks();
@@ -144,7 +148,7 @@ test('the day’s surprise comes once, when nothing is told any more of what the
   GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 3 });
   const wheel = new Node();
   canvas.addChild(wheel);
-  shows.holdFor(wheel);
+  turns.holdFor(wheel);
   catches(own, 900, GreatFish.PalaceQueen);
   clock.play(8);
   wheel.destroy();
@@ -166,7 +170,7 @@ test('a great win waits until the one before has been told; of another seat only
   catches(other, 500, duck);
   catches(other, 50, duck);
   const told: typeof paid = [];
-  for (const chair of [own, other]) shows.inTurn(() => told.push(...paid.filter(([one]) => one === chair)), undefined, chair);
+  for (const chair of [own, other]) turns.whenFree(() => told.push(...paid.filter(([one]) => one === chair)), undefined, chair);
   await arrival();
   expect([cases(), paid]).toEqual([2, [[other, 50]]]);
   for (let i = 0; i < 50; i++) {
@@ -183,7 +187,7 @@ test('a marshal who is fed while a window opens tells his multiple when that has
   const [fed, inTemple] = [16, true];
   const window = new Node();
   catches(own, 900, GreatFish.Marshal, fed, inTemple);
-  shows.holdFor(window);
+  turns.holdFor(window);
   const multiples = async () => {
     clock.play(2);
     await arrival();
