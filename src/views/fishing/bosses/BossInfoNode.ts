@@ -13,7 +13,7 @@ const looks: Readonly<Record<number, PanelLook>> = {
   ...Object.fromEntries(parts.map((part) => [empressKinds[part], `empress_${part}` as const])),
 };
 
-/** Tells how long a boss still stays that has no panel of its own. */
+/** Shows how long a boss will still stay, for those that have no panel of their own. */
 export class BossInfoNode extends GuestPanel {
   panel!: BossPanel;
   protected readonly kinds = Object.keys(looks).map(Number);
@@ -27,7 +27,7 @@ export class BossInfoNode extends GuestPanel {
   }
 
   protected override stays(boss: Fish): void {
-    // Each of its strikes lets it stay a little longer.
+    // A beaten boss stays a little longer with each of its strikes.
     if (boss.isBeaten) this.goes();
   }
 

@@ -10,12 +10,12 @@ import { say } from '#i18n/say';
 import type { TextKey } from '../../../../.cache/names';
 import { flashLine } from './flashLine';
 
-/** Where the time and the strength stand when both are told; else each has the middle. */
+/** Where the time and the strength stand when both are shown. Alone, each stands in the middle. */
 const together = { time: -140, strength: 52 };
 /** Seconds between two looks at the clock. */
 const lookEvery = 0.25;
 
-/** Tells at the screen's upper edge of a world boss: when it comes, how long it stays, how much of it is left. */
+/** A panel at the upper edge that tells when a world boss comes, how long it stays, and how strong it still is. */
 export class BossPanel extends Component {
   readonly panel!: TopPanel;
   scoreLabel!: Label;
@@ -32,7 +32,7 @@ export class BossPanel extends Component {
   window: 'Win1holyMonsterFish' | 'Win1XuanWufish' | null = null;
   /** Seconds on the server's clock. */
   private until = 0;
-  /** What stands there afterwards. */
+  /** The text that stands there when the time is over. */
   private next: TextKey | null = null;
 
   override onLoad(): void {
@@ -51,7 +51,7 @@ export class BossPanel extends Component {
     this.panel.leave();
   }
 
-  /** Seconds until what the text names, and what takes its place then; without any, the text stands alone. */
+  /** Counts down to what `text` names; then `next` takes its place. Without `seconds` the text stands alone. */
   countTo(text: TextKey, seconds = -1, next: TextKey | null = null): void {
     this.until = seconds < 0 ? 0 : GlobalTimer.getServerTimeM() + seconds;
     this.next = next;
@@ -63,7 +63,7 @@ export class BossPanel extends Component {
     return Math.max(0, this.until - GlobalTimer.getServerTimeM());
   }
 
-  /** What is left, in thirds: 3 is the whole. */
+  /** How strong the boss still is, in thirds: 3 is its full strength. */
   showStrength(thirds: number): void {
     this.proNode.active = true;
     for (const [i, bar] of this.bars.entries()) bar.progress = clampPart(thirds - i);
@@ -88,7 +88,7 @@ export class BossPanel extends Component {
     this.brief.string = scoreLabel.string || (proNode.active ? this.bloodBarTxt.string : '');
   }
 
-  /** A line in the middle of the screen, for a moment. */
+  /** Shows a line in the middle of the screen for a moment. */
   tip(text: string, done: (() => void) | null = null): void {
     flashLine(this.tipNode, this.tipLabel, text, done);
   }

@@ -11,7 +11,7 @@ import { soundAt } from '../seats/earshot';
 import { type Finale, type FinaleStep, finales, poolShare, readStep, type Told } from './finaleSteps';
 import { overSeat, placeOfTally, Tally } from './Tally';
 
-/** What else is told of the dragon than how long it stays. */
+/** The `OtherType` of a message that says who holds the dragon's treasure boxes. */
 const boxes = 3;
 /** Seconds from a strike to its hit, where one step tells of both or it takes long, and from the last hit until the boss bows. */
 const hits = 1;
@@ -28,7 +28,7 @@ interface Blow {
   claim: Winnings;
 }
 
-/** Great bosses that were beaten strike the sea for their catcher: fish die of it, and the win grows until it is paid. */
+/** Great bosses that were beaten strike other fish dead for their catcher. The win grows with each strike, and is paid after the last. */
 export class Finales {
   /** What each fight has won so far, by chair and role. */
   private readonly tallies = new Map<string, Tally>();
@@ -111,7 +111,7 @@ export class Finales {
     this.room.items.lock.drop(boss.fishId);
   }
 
-  /** The server tells the share with the last strike. It is shown when that has been seen. */
+  /** The server sends the share together with the last strike. It is shown after that strike. */
   private onShare({ ChairID: chair = 0, Score = 0, CfgMul = 0, ShowPoolVal = 0 }: ResponseOf<'GhostKingReturnScoreResp'>): void {
     const { control, ledger, low, turns } = this.room;
     const claim = ledger.owe(chair, Score);

@@ -4,7 +4,7 @@ import type { Fish, Part, Room } from '../room/parts';
 /** Seconds between two looks into the sea. */
 const lookEvery = 0.25;
 
-/** A part of the room about fish of some kinds: it looks whether one is there. */
+/** A panel that is there as long as a fish of certain kinds is in the sea. */
 export abstract class GuestPanel extends Component implements Part {
   protected room!: Room;
   protected abstract readonly kinds: readonly number[];
@@ -13,7 +13,7 @@ export abstract class GuestPanel extends Component implements Part {
 
   join(room: Room): void {
     this.room = room;
-    // Who stays in a new scene comes to it anew.
+    // A fish that is still there in a new scene counts as one that comes.
     const forget = () => {
       this.guest = null;
     };
@@ -22,7 +22,7 @@ export abstract class GuestPanel extends Component implements Part {
   }
 
   protected abstract comes(guest: Fish): void;
-  /** At each further look. */
+  /** Called at each further look at a fish that is still there. */
   protected stays(_guest: Fish): void {}
   protected abstract goes(): void;
 

@@ -10,17 +10,17 @@ import { soundAt } from '../seats/earshot';
 
 /** How far from the boss's middle a number appears. */
 const reach = { x: 130, y: 90 };
-/** Their sizes: as they appear, as they have grown in so many seconds, and as they then come to rest. */
+/** A number appears with the first size, grows to the second and ends with the third. */
 const sizes = { boss: [0.7, 1, 0.8], guard: [0.5, 0.7, 0.6] } as const;
 const [grows, rests] = [0.6, 0.4];
-/** A guard is small: there they take these places in turn. */
+/** A guard is small, so the numbers over it take these places in turn. */
 const guardPlaces = [
   { x: -44, y: 52 },
   { x: 44, y: 14 },
   { x: -30, y: -24 },
 ] as const;
 
-/** What everybody's hits take from a world boss, the player's own in other digits. Some labels take turns. */
+/** Shows how much each hit takes from a world boss, the player's own in other digits. A few labels are used in turn. */
 export class HarmNumbers extends Component {
   labels!: Label[];
   private next = 0;

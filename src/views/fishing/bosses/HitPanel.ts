@@ -13,19 +13,19 @@ import type { Finale, Told } from './finaleSteps';
 import { throwGains } from './flyingGains';
 import type { RunningLights } from './RunningLights';
 
-/** How far beside its picture the strikes are counted: over it a boss may say something. Buttons take so much of the screen's right side. */
+/** The strikes are counted so far beside the picture, for the boss may say something above it, and clear of the buttons at the right edge. */
 const beside = 34;
 const buttons = 244;
 /** By how much a picture is larger than the line around its field. */
 const rim = { x: 190, y: 285 };
-/** Seconds after which nothing more is heard of its fight: that was cut off. */
+/** Seconds without a strike after which the panel gives up: the fight must have been cut off. */
 const patience = 15;
 
-/** What a boss's strikes have won. It grows with every one. */
+/** A panel with what a beaten boss's strikes have won so far. */
 export class HitPanel extends Component {
   picture!: Sprite;
   number!: Label;
-  /** Which strike it is. */
+  /** The number of the strike. */
   count!: Label;
   lights!: RunningLights;
 
@@ -33,7 +33,7 @@ export class HitPanel extends Component {
   private seat!: Point;
   private middle!: SharedMiddle;
 
-  /** It flies to `seat`, a point of the screen, with the whole win. From then on the `middle` is free for what else was won. */
+  /** At the end the panel flies to `seat`, a point of the screen, and leaves the `middle` free for other wins. */
   init(chair: number, seat: Point, middle: SharedMiddle): void {
     Object.assign(this, { chair, seat, middle });
   }
@@ -64,10 +64,10 @@ export class HitPanel extends Component {
   private end({ ends }: Finale['panel']): void {
     const { node, picture, count, seat, chair } = this;
     const leaves = call(() => {
-      // Only the win has room there.
+      // At the seat there is room for the win only.
       count.string = '';
       this.middle.isWanted = false;
-      // What comes there next is as large, and would lie over its last digits.
+      // The next show in the middle is as large, and would cover the last digits as this one leaves.
       this.middle.node.zIndex = 1;
     });
     const flies = (seconds: number, size: number, most = size) => {
@@ -82,7 +82,7 @@ export class HitPanel extends Component {
 
   private readonly giveUp = (): void => this.node.destroy();
 
-  /** The picture may still be on its way, and changes. */
+  /** Done in every frame, because the picture changes, and may still be loading. */
   override lateUpdate(): void {
     const { width, height } = this.picture.node;
     this.count.node.x = Math.min(width / 2 + beside, stage.width / 2 - buttons);

@@ -12,10 +12,10 @@ import type { BossRow } from '#rules/Tables';
 
 const portraits = 'res/action/boss/imgbosscomming/';
 
-/** How far the medal reaches from the middle of the band, and what the buttons at the screen's sides take: on narrow screens the band is smaller. */
+/** The medal's edge, from the middle of the band, and the width of the buttons at each side: on narrow screens the band shrinks to fit between. */
 const [reach, sides] = [530, 96];
 
-/** How far a lone title stands below the place of the first of two. */
+/** A title that stands alone hangs lower by this than the first of two. */
 const lower = 26;
 /** Where the second title stands beside its place, by the banner's type: a number or a third one may follow it. */
 const aside: Readonly<Record<number, { x: number; anchor: number }>> = {
@@ -24,7 +24,7 @@ const aside: Readonly<Record<number, { x: number; anchor: number }>> = {
   4: { x: -120, anchor: 0.5 },
 };
 
-/** A red band that tells which boss comes. One serves all: a new boss begins it anew. */
+/** A red band that announces a boss. There is only one: for the next boss it starts again. */
 export class ModuleBossComing extends Component {
   ani!: Skeleton;
   /** The boss's face, on the band's medal. */
@@ -38,7 +38,7 @@ export class ModuleBossComing extends Component {
   /** Nodes on the band's bones, and the titles that ride on them. */
   private riders: { bone: Node; title: Node }[] = [];
 
-  /** The fish swim between the band, which hangs in `behind`, and its titles: nobody has to stop shooting, and all can read. */
+  /** Hangs the band into `behind`, below the fish, and leaves the titles above them: players can read and go on shooting. */
   layUnder(behind: Node): void {
     const { ani, icon } = this;
     behind.addChild(ani.node);

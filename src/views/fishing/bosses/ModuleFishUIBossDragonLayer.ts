@@ -24,7 +24,7 @@ const texts: Readonly<Record<Stage, { title: TextKey; drops: TextKey }>> = {
 /** Seconds of each show. */
 const [wakes, sinks] = [2.4, 1.95];
 
-/** The thunder god's dragon is there: the panel tells what its stage drops, and leads to what is in its chest. */
+/** The panel of the thunder god's dragon. It shows what the dragon drops in its present stage, and opens the list of what its chest may hold. */
 export class ModuleFishUIBossDragonLayer extends GuestPanel {
   readonly panel!: TopPanel;
   readonly desLabel!: Label;
@@ -34,7 +34,7 @@ export class ModuleFishUIBossDragonLayer extends GuestPanel {
 
   protected readonly kinds = [GreatFish.ThunderDragon];
   private stage: Stage = 1;
-  /** It strikes for whoever has beaten it, and that tells of its end. */
+  /** It was beaten and strikes for its catcher: those shows say that it is over, not the panel. */
   private isBeaten = false;
 
   override onLoad(): void {

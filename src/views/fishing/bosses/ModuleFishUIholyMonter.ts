@@ -10,17 +10,17 @@ import { GreatFish } from '#rules/GreatFish';
 import { observeLatest } from '../room/lateParts';
 import type { BossPanel } from './BossPanel';
 
-/** So many seconds before it comes that is told once more. */
+/** The tiger is announced once more so many seconds before it comes. */
 const soon = 60;
 /** Seconds for which it falls, over the middle of the screen. */
 const falls = 2.5;
-/** Seconds between two looks at how far its stage is. */
+/** Seconds between two looks at how much of its stage is left. */
 const lookEvery = 0.25;
 
 /** The white tiger's panel: its bars run down with its three stages. */
 export class ModuleFishUIholyMonter extends Component {
   panel!: BossPanel;
-  /** Seconds of its stages, while it is there. */
+  /** How many seconds each stage lasts. Empty while the tiger isn't there. */
   private stages: readonly number[] = [];
   private isWarned = true;
 
@@ -29,16 +29,16 @@ export class ModuleFishUIholyMonter extends Component {
     observe(this, 'WorldBossAccountsResp', (result) => this.endRanking(result));
     observe(this, 'FishOut', ({ Info }) => Info?.KindID === GreatFish.WhiteTiger && this.crtProNode(Info));
     observe(this, 'GameScene', () => this.restore());
-    // The scene may have been told before this was loaded.
+    // The server may have sent the scene before this panel was loaded.
     this.restore();
     observeLatest(this, 'WorldBossNoticeResp', ({ Type, Countdown = 0 }, ago) => {
-      // Of those that were missed only an announcement still counts.
+      // Of the notices that were missed, only an announcement still matters.
       if (ago === 0 || (Type === BossNotice.Soon && Countdown > ago)) this.notice(Type, Countdown - ago);
     });
     this.schedule(() => this.timer(), lookEvery);
   }
 
-  /** The player comes, maybe in the middle of its visit. */
+  /** The player has come into the room, maybe in the middle of the tiger's visit. */
   private restore(): void {
     const tiger = GameSceneData.getAllFishForRecover().find(({ KindID }) => KindID === GreatFish.WhiteTiger);
     if (tiger) this.crtProNode(tiger, GameSceneData.getBosslastTime());
@@ -56,7 +56,7 @@ export class ModuleFishUIholyMonter extends Component {
     if (Type === BossNotice.Leaves) this.panel.tip(i18nMgr._getLabel('game_68'));
   }
 
-  /** It is there, maybe for a while already: then `left` tells how long it stays. */
+  /** The tiger is there. If it came a while ago, `left` says for how many seconds it will still stay. */
   private crtProNode({ Stage1, Stage2, Stage3 }: NonNullable<ResponseOf<'FishOut'>['Info']>, left = 0): void {
     this.stages = [Stage1, Stage2, Stage3].map((stage) => stage?.Time ?? 0);
     const all = this.stages.reduce((sum, seconds) => sum + seconds, 0);

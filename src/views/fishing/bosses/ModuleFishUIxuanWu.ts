@@ -24,7 +24,7 @@ const full = 1000;
 const falls = 2;
 const flies = 0.7;
 const dark = 0x50608a;
-/** Of the guards' pictures on the panel: how large they are, and where each lies. */
+/** The size of the guards' pictures on the panel, and the place of each. */
 export const iconSize = 0.26;
 export const iconX = (place: number): number => (place - 3) * 54;
 const kinds = [...guards.keys()];
@@ -41,7 +41,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
   iconsNode!: Node;
   icons!: Sprite[];
 
-  /** Shown when its last fight is over. */
+  /** The result, kept until the tortoise's last strikes have been seen. */
   private later: Result | null = null;
   private readonly fallen = new Set<number>();
 
@@ -70,10 +70,10 @@ export class ModuleFishUIxuanWu extends Component implements Part {
         this.scheduleOnce(() => this.endRanking(this.later), 6);
     });
     observe(this, 'GameScene', () => this.restore());
-    // The scene may have been told before this was loaded.
+    // The server may have sent the scene before this panel was loaded.
     this.restore();
     observeLatest(this, 'XuanWuAdvanceNoticeResp', ({ ResType, Duration = 0 }, ago) => {
-      // Of those that were missed only an announcement still counts.
+      // Of the notices that were missed, only an announcement still matters.
       if (ago === 0 || (ResType === BossNotice.Soon && Duration > ago)) this.notice(ResType, Duration - ago);
     });
   }
@@ -157,7 +157,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
     this.panel.tip(next, () => result && Mgr.showWin2('Win2XuanWuResult', (_window, script) => script?.xuanWuInit(result)));
   }
 
-  /** The player comes in the middle of it. */
+  /** The player has come into the room in the middle of the tortoise's visit. */
   private restore(): void {
     const fish = GameSceneData.getAllFishForRecover();
     const tortoise = fish.find(({ KindID }) => KindID === GreatFish.BlackTortoise);

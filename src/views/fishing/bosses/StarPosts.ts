@@ -4,7 +4,7 @@ import { observe } from '#network/message/observe';
 import { GuardsEnd } from '#proto/BossNotice';
 import type { Room } from '../room/parts';
 
-/** Hears which posts the player can open. What lies in one is the player's with the answer, however its window is left. */
+/** Knows which star posts the player can open, and credits what was in one, however its window closes. */
 export class StarPosts {
   constructor({ control }: Room) {
     const clear = () => Object.assign(starPosts, { kinds: [] });

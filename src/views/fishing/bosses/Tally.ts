@@ -12,7 +12,7 @@ const lower = 190;
 /** In the end it flies to the catcher's cannon: so far from that. */
 export const overSeat = 165;
 
-/** What a beaten boss has won so far, on a panel in the middle. Strikes may be counted while that is still loading. */
+/** What a beaten boss has won so far, shown on a panel in the middle. Strikes count even while the panel is still loading. */
 export class Tally {
   /** Undefined while it loads, null when it can't be shown. */
   private panel: HitPanel | null | undefined;

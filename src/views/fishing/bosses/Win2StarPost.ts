@@ -21,7 +21,7 @@ import { guards } from './worldBossKinds';
 type Log = ResponseOf<'XuanWuXingTieGotLogResp'>['LogInfo'];
 
 const refusals: Refusals<'XuanWuOpenXingTieReq'> = { tooWeak: 'game_1430', again: 'game_1429', elsewhere: 'game_284' };
-/** How lucky somebody was, by the gold: from so much on. */
+/** What is said of the player's luck, from which amount of gold on. */
 const lucks = [
   [5_000_001, 'game_1435'],
   [1_000_001, 'game_1433'],

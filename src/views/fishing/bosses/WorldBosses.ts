@@ -21,14 +21,14 @@ import { guards } from './worldBossKinds';
 
 /** The strength at which the tortoise is weak. */
 const weak = 10;
-/** Seconds for which a line tells that it comes, before it does. */
+/** Seconds for which a line announces the boss before it comes. */
 const told = 2;
 
 /** The white tiger and the black tortoise, whom the whole table fights: how they come, change, pay and go. */
 export class WorldBosses {
   private harm: HarmNumbers | null = null;
   private isHarmAsked = false;
-  /** The last guard that has fallen is told of in place of the one before. */
+  /** The note about the guard that fell last. It replaces the one before. */
   private fallen: Node | null = null;
 
   constructor(private readonly room: Room) {
@@ -57,7 +57,7 @@ export class WorldBosses {
     observe(control, 'XuanWuHPResp', ({ FishHP = 0 }) => this.upXuanWuHp(FishHP));
     observe(control, 'XuanWuStage1OverResp', ({ OverType }) => this.upXuanWuStateChange(OverType === GuardsEnd.Beaten));
     LNotificationCenter.addObserver(control, NotifyKey.onSceneInited, () => this.upSealed());
-    // The player has the prizes, whether they are looked at or not.
+    // The player gets the prizes whether the window that shows them is opened or not.
     observe(control, 'WorldBossAccountsResp', ({ UserAWard }) => Mgr.credit(UserAWard?.Info ?? []));
     observe(control, 'XuanWuRankInfoResp', ({ IsLaterRank, Self }) => {
       Mgr.credit(Self?.Award?.Info ?? []);
@@ -73,7 +73,7 @@ export class WorldBosses {
     if (!GlobalManager.isEnterBackGround) showPrefab(this.room.high.plates, 'BaihuComming', middle());
   }
 
-  /** Hits are told in numbers. */
+  /** Shows a number for each hit. */
   private bloodReduce({ ChairID = 0, BloodValue = 0 }: { ChairID?: number; BloodValue?: number }, kind: number): void {
     const { fish } = this.room;
     if (BloodValue <= 0) return;
@@ -97,7 +97,7 @@ export class WorldBosses {
   }
 
   private upXuanWuHp(strength: number): void {
-    // Who is hunted has no guards: their end was missed.
+    // The tortoise can only be hunted when its guards are gone. If some are still here, the message of their end was missed.
     if (this.guards().length > 0) {
       this.upXuanWuStateChange(true);
       return;
@@ -109,7 +109,7 @@ export class WorldBosses {
     }
   }
 
-  /** Who comes while its seal breaks wasn't told of its guards' end. */
+  /** A player who comes while the seal breaks has missed the message that the guards are gone. */
   private upSealed(): void {
     const isSealed = this.ofKind(GreatFish.BlackTortoise).some((tortoise) => tortoise instanceof ModuleTortoise && tortoise.isSealed);
     if (isSealed && this.guards().length === 0) this.upXuanWuStateChange(true);
@@ -125,7 +125,7 @@ export class WorldBosses {
     if (!isUnsealed) AudioManager.sound('effect/xuanwu/X_Pao');
   }
 
-  /** What one of them gives for a hit. */
+  /** Shows and pays what a boss gives for a hit. */
   private pay(kind: number, score: number, chair: number): void {
     const { fish, ledger, low } = this.room;
     const claim = ledger.owe(chair, score);

@@ -4,11 +4,11 @@ import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { type FinaleStep, finales } from './finaleSteps';
 
-/** What is seen all over the sea when a boss strikes. */
+/** An animation over the whole sea that plays when a boss strikes. */
 interface Attack {
-  /** Which of a step's numbers tells whether it strikes (0). Without one each step does. */
+  /** The place in a step's numbers where 0 means that the boss strikes. Without it, the boss strikes with every step. */
   phase?: 0 | 1;
-  /** The skeleton, what it plays, and how high over the middle. */
+  /** The skeleton, its animation, and its height above the middle. */
   plays(step: FinaleStep): readonly [path: string, animation: string, y: number] | null;
   /** What the same skeleton plays behind the fish. */
   behind?: string;
@@ -23,7 +23,7 @@ const rockStar: Attack = {
   plays: ({ CurHitCount = 0, IsKill }) => (IsKill && CurHitCount <= 1 ? ['res/ani/newfishani/rock_on', 'animation', 0] : null),
 };
 
-/** By the server's type. */
+/** By the type of the server's message. */
 const attacks: Readonly<Record<number, Attack>> = {
   44: rockStar,
   63: rockStar,

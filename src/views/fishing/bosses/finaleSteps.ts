@@ -5,39 +5,39 @@ import { type Finale as Form, finales as forms } from '#rules/room/finales';
 import { rockStars } from '#rules/sea/stages';
 import { isWideScreen } from '../room/seatPlaces';
 
-/** Of the Rock Star's pool his catcher gets a share. No fish dies this way, but it is shown as a catch. */
+/** The way of death under which a share of the Rock Star's pool is shown, as if it were a catch. No fish really dies this way. */
 export const poolShare = 1044;
 
 export type FinaleStep = ResponseOf<'GhostKingOnDeadResq'>;
 
-/** What one sees and hears of a finale. */
+/** What a finale looks and sounds like. */
 interface Show {
-  /** Whom its steps may mean, if not only those of its role. */
+  /** The kinds of fish that its steps may be about, if there are others than those of its role. */
   kinds?: readonly number[];
   sounds: { strikes?: string; counts: readonly string[] };
-  /** The sea doesn't shake when it is counted. */
+  /** The screen doesn't shake when a strike is counted. */
   isCalm?: true;
   /** Its last strike takes longer, and is counted later. */
   endsLate?: true;
   panel: Panel;
 }
 
-/** What has been won stands on it. */
+/** The panel that shows what has been won. */
 interface Panel {
   /** The picture after so many strikes. */
   picture: (blow: number) => string;
   /** How far the number's field lies above the picture's lower edge, or, negative, below its middle. */
   field: { fromFoot: number } | { fromMiddle: number };
-  /** What the strikes win flies up out of it. */
+  /** What each strike wins flies up out of the panel. */
   throws?: true;
   /** Lights run around the field. */
   shines?: true;
-  /** What it does when it has shown the whole win. */
+  /** What the panel does when it has shown the whole win. */
   ends: (parts: Ending) => readonly Action[];
 }
 
 interface Ending {
-  /** To the seat that has won, in so many seconds. It gets so small, and there at most so large. */
+  /** Flies to the seat that has won and shrinks to `size`. `most` is the largest size that it will have there. */
   flies: (seconds: number, size: number, most?: number) => Action;
   sounds: (name: string) => void;
 }
@@ -49,19 +49,19 @@ const beast = (blow: number) => `res/ui/nsbeilv/nsbl_${nine(blow)}`;
 const counts = ['effect/cow/Niu_jishu'] as const;
 const countsHigher = [...counts, 'effect/cow/Niu_zhang'] as const;
 
-/** At its seat it swells to that size, and fades. On narrow screens it would cover what else is won meanwhile. */
+/** At its seat the panel swells to `size` and fades. Not on narrow screens, where it would cover other wins. */
 const beats =
   (size: number): Panel['ends'] =>
   ({ flies }) => {
     const most = isWideScreen() ? size : 1;
     return [delay(1.5), flies(0.6, 0.8, most), scaleTo(0.6, most), delay(1.5), fadeOut(2)];
   };
-/** It takes so many seconds to its seat, stays there for a moment, and is gone. */
+/** The panel waits, flies to its seat, stays there for a moment, and is gone. */
 const rests =
   (seconds: number, before = 1.5): Panel['ends'] =>
   ({ flies }) => [delay(before), flies(seconds, 0.8), delay(1.5)];
 
-/** A step may name either, or none. */
+/** A step may be about either of the Rock Star's two shapes, or name none. */
 const rockStar: Show = {
   kinds: rockStars,
   sounds: { counts: ['effect/kulou/rock_baoji_k'] },
@@ -135,7 +135,7 @@ export const finales: Readonly<Record<number, Finale>> = Object.fromEntries(
   }),
 );
 
-/** What a step says. */
+/** What a step of the server's says. */
 export interface Told {
   strikes: boolean;
   /** It strikes, and won't again. */

@@ -15,9 +15,9 @@ import type { Fish, Room } from '../room/parts';
 import { soundAt } from '../seats/earshot';
 import { Prelude } from './Prelude';
 
-/** Half the width and height of what it covers. */
+/** Half the width and half the height of the area that the rain covers. */
 const reach = { x: 290, y: 165 };
-/** Seconds until most of it has fallen, and for which fish that live are dizzy. */
+/** Seconds until most of the rain has fallen, and for which the fish that survive are dizzy. */
 const falls = 1.1;
 const dizzyFor = 1;
 const dizzyAt = 40;
@@ -68,7 +68,7 @@ export class FireRain {
 
   private fireRainInfo({ ChairID: chair = 0, FishID, DeadInfo, Score, PosX = 0, PosY = 0 }: ResponseOf<'FireRain'>): void {
     const { control, seats, high, fish, ledger } = this.room;
-    // What was owed before is in the balance that is told. The rain itself is paid when it has ended.
+    // The balance that the server sends includes whatever was owed before. The rain itself is paid at its end.
     if (Score !== undefined) {
       ledger.settle(chair);
       GameSceneData.setBalance(chair, Score);
@@ -93,7 +93,7 @@ export class FireRain {
     });
   }
 
-  /** Where it meets most fish. */
+  /** The place where the rain hits most fish. */
   private bestPlace(): Point {
     const places = this.room.fish.getAllFishes().filter((fish) => fish.chkIsInScreen());
     let [best, most] = [middle(), 0];
@@ -106,12 +106,12 @@ export class FireRain {
   }
 }
 
-/** Players across the table see the sea turned by half a turn. Messages have it as the others see it. */
+/** Players across the table see the sea turned by half a turn. Messages give places as the others see them. */
 function turned({ x, y }: Point): Point {
   return GameSceneData.chkIsMirror() ? { x: stage.width - x, y: stage.height - y } : { x, y };
 }
 
-/** Stars turn about its head for a moment, and it stands still. */
+/** For a moment the fish stands still, and stars turn about its head. */
 function makeDizzy(fish: Fish): void {
   fish.playHited();
   fish.pause(dizzyFor);

@@ -13,34 +13,34 @@ import type { ResponseOf } from '#proto/messages';
 import type { Fish, Room } from '../room/parts';
 import { inBeam } from './beam';
 
-/** Seconds until the beam burns, in which it grows, that it stays after a shot, and in which it goes. */
+/** Seconds until the beam burns, to grow, to stay after a shot, and to go. */
 const [strikes, grows, stays, goes] = [0.2, 0.3, 0.3, 0.3];
-/** Seconds in which it follows the cannon to its next shot. */
+/** Seconds in which the beam turns to the cannon's next shot. */
 const turns = 0.12;
 const frame = 0.06;
-/** Its picture's part that lies in the cannon's mouth. */
+/** How much of the beam's picture lies inside the cannon. */
 const mouth = 0.02;
-/** Of others' beams, behind which the own shots are still to be seen. */
+/** The opacity of other players' beams, so that one's own shots can be seen through them. */
 const faint = 150;
-/** Roles of fish that it can touch; the others have a show of their own. */
+/** Roles of the fish that the laser can hit. The others have shows of their own. */
 const roles: readonly number[] = [0, 1, 3, 4, 5, 10];
 
 /** The laser that a seat has won: so many shots, and each takes what stands in a line. */
 export class Laser {
-  /** A seat has one at most: shots in a row keep it alight, for many that lie over each other would blind. */
+  /** At most one for each seat. Shots in a row keep the same beam alight, for several on top of each other would be too bright. */
   private readonly beams = new Map<number, Node>();
 
   constructor(private readonly room: Room) {
     observe(room.control, 'ThunderCrashReq', (answer) => this.onThunderCrashResp(answer));
   }
 
-  /** The seat holds it from now on, for so many shots; for none it gets its own cannon back. */
+  /** Gives the laser to a seat for so many shots. With 0 the seat gets its own cannon back. */
   changeJGPPao(chair: number, charges: number): void {
     const { seats } = this.room;
     GameSceneData.updatePlayerAttributeByField(chair, 'GameCounts', charges);
     seats.crtPlayerInfoView(chair, false);
     if (charges > 0 && GameSceneData.isOwnChair(chair)) {
-      // The player fires each of its shots. What ran by itself doesn't begin anew after the last one.
+      // The player fires each shot of the laser. Automatic fire doesn't start again after the last one.
       this.room.cannon.doAutoShoot(false);
       G.SUODINGAUTO = G.KUANGBAOAUTO = false;
     }
@@ -94,7 +94,7 @@ export class Laser {
     const { ledger, seats } = this.room;
     const { ChairID: chair = 0, Angle, Score, Lottery, Diamond, GameCounts = 0 } = answer;
     if (Angle !== undefined && !GameSceneData.isOwnChair(chair)) seats.fireAt(chair, Angle);
-    // What was owed before is in the balance that is told.
+    // The balance that the server sends includes whatever was owed before.
     if (Score !== undefined) {
       ledger.settle(chair);
       GameSceneData.setBalance(chair, Score);

@@ -4,7 +4,7 @@ import { Slot } from '../effects/Slot';
 import { overCannon } from '../room/seatPlaces';
 import { GameWait } from './GameWait';
 
-/** From the cannon. */
+/** How high it stands above the cannon. */
 const above = 155;
 
 /** Stands over the own cannon until a game that was won begins. */
@@ -18,7 +18,7 @@ export class Prelude {
     this.slot = new Slot(layer);
   }
 
-  /** `over` is called when nobody has begun the game meanwhile. */
+  /** `over` is called when the time is up and the player hasn't begun the game. */
   show(seconds: number, over: () => void): void {
     this.drop();
     const place = overCannon(GameSceneData.getUserChairId() ?? 0, above, above);

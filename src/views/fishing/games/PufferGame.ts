@@ -3,7 +3,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import type { ResponseOf } from '#proto/messages';
 import type { Room } from '../room/parts';
 
-/** Seconds after the catch: its coins are still flying. */
+/** Seconds from the catch to the game, for its coins are still flying. */
 const after = 1;
 
 /** A seat has caught the crazy puffer: its player hits it in a window of its own, the others see a disc with its prize over that seat. */

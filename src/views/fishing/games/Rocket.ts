@@ -21,7 +21,7 @@ export class Rocket {
   private readonly flights = new Map<number, RocketFlight>();
   private readonly prelude: Prelude;
   private hasAsked = false;
-  /** Won by a chair's rocket, until its end is told. */
+  /** What each chair's rocket has won, until the server ends the game. */
   private readonly won = new Map<number, Winnings>();
 
   constructor(private readonly room: Room) {
@@ -70,7 +70,7 @@ export class Rocket {
     if (chair === undefined || GameSceneData.isOwnChair(chair)) this.prelude.drop();
   }
 
-  /** The own one. `angle` is clockwise from straight up. */
+  /** Launches the player's own rocket. `angle` is clockwise from straight up. */
   doReqRocketShoot(angle: number): void {
     const isReady = GameSceneData.getRocketSwitch() && GameSceneData.getRocketState() === RocketState.ready;
     if (!isReady || this.hasAsked || !gamestate.chkCanSendInFishing()) return;
@@ -78,7 +78,7 @@ export class Rocket {
     SocketMananger.send('RocketFire', { Angle: (angle + 270) * G.BulletAngleConverTo });
   }
 
-  /** Some fish are too great for it. */
+  /** The rocket has touched a fish. Some are too great for it. */
   meet(chair: number, fish: Fish): void {
     fish.playHited();
     const kinds = (FuncCfg.getDefineValue('HuoJianFish')?.Value5 ?? []) as readonly number[];
@@ -111,7 +111,7 @@ export class Rocket {
   private onRocketCrashResp(answer: ResponseOf<'RocketCrash'>): void {
     soundAt(answer.ChairID ?? 0, AudioManager.GAME_SFX.huojianpengyu);
     if (GameSceneData.isOwnChair(answer.ChairID)) GameSceneData.setRocketGameScore(answer.GameScore ?? 0);
-    // All of it comes when the rocket has burst.
+    // The whole win is paid when the rocket has burst.
     this.room.catches.deal(answer, false);
   }
 

@@ -25,11 +25,11 @@ interface Game {
   /** The fish that has brought it. Its end is shown like a catch of that kind. */
   kind?: number;
   begin?(chair: number, message: Message): void;
-  /** May answer what it has won and not paid yet. */
+  /** May return what the game has won and not paid yet. */
   end?(chair: number): Winnings | undefined;
   /** Takes the shots of the seat's cannon. Turning is told in the same degrees as `angle`, clockwise from straight up. */
   fire?(chair: number, from: Point, angle: number): void;
-  /** What its end tells is paid then. */
+  /** The score in the message that ends the game is still to be paid. Other games have paid it by then. */
   pays?: boolean;
   /** Its player sees what it has brought in a window of its own, the others on a puffer over that seat. */
   celebrates?: boolean;
@@ -48,9 +48,9 @@ const pufferPatience = 20;
 export class SpecialGames {
   private readonly rocket: Rocket;
   private readonly rain: FireRain;
-  /** By the type that messages tell. */
+  /** By the type in the server's messages. */
   private readonly games: Readonly<Record<number, Game>>;
-  /** The own cannon rests for a game. */
+  /** Lets the player's cannon fire again, if it rests for a game. */
   private goOn: (() => void) | null = null;
 
   constructor(private readonly room: Room) {
@@ -157,7 +157,7 @@ export class SpecialGames {
       this.room.high.doCiTunAni(GameScore, chair);
       claim.pay();
     }
-    // The temple's money has no picture there.
+    // The window has no picture of the temple's money.
     else if (celebrates && !GameSceneData.isTimeTemple()) this.celebrate(chair, kind, GameScore, claim);
     else this.tell(chair, kind, GameScore, claim);
   }
@@ -173,7 +173,7 @@ export class SpecialGames {
     this.goOn = null;
   }
 
-  /** Where another window has opened meanwhile, it is told beside that. */
+  /** Shows the win in a window. If the player has another one open by then, it is shown like a catch instead. */
   private celebrate(chair: number, kind: number, won: number, claim: Winnings): void {
     const { turns, control } = this.room;
     turns.whenFree(async () => {
@@ -190,7 +190,7 @@ export class SpecialGames {
     control.scheduleOnce(claim.pay, pufferPatience);
   }
 
-  /** All that the game has won, as if it had been one great catch. The player sees it when the game's window has gone. */
+  /** Shows all that the game has won as if it were one great catch. The player's own comes when the game's window has gone. */
   private tell(chair: number, KindID: number, Score: number, claim: Winnings): void {
     const { low, high, turns } = this.room;
     const win = { KindID, Score, Type: gameOver, ownerChairId: chair, Cannon: GameSceneData.getPaoTimes(chair), claim, Params: [] };

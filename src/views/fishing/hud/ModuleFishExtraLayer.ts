@@ -33,19 +33,19 @@ import type { FoldOut } from '../sideButtons/FoldOut';
 import type { OnlineRewardButton } from '../sideButtons/OnlineRewardButton';
 import { type SideButton, sideButtons } from '../sideButtons/sideButtons';
 
-/** Where the first multiple stands that can be chosen: from the screen's side and from its lower edge. What players say stays in sight below. */
+/** Where the first multiple to choose from stands: from the screen's side and from its lower edge, above what players say. */
 const firstChip = { aside: 197, inward: 305 };
 /** The gauge that calls the sea king has the place of the running events: they stand higher, over no cannon, where the bombs' row comes out now and then. */
 const besideBombs = { x: -108, y: 24 };
 /** On narrow screens there is no room either: they go over to the left edge, behind the rows that fold out there. */
 const runningAtLeft = { x: 112, y: 25 };
-/** Without columns there is room at the edge. */
+/** The first rooms have no columns, so there is room at the edge. */
 const openInFirst = { x: -10, y: 184 };
 const wealthInFirst = { x: 156, y: -58 };
 const callsInFirst = { x: 46, y: -79 };
 /** The second temple's calls stand in a row: the others have a line of their own above it. */
 const openInTemple = { x: 192, y: 181 };
-/** Seconds after which what was asked for has opened, or is on its way. */
+/** Seconds after which a window that was asked for has opened, or is loading. */
 const opensIn = 1;
 
 /** The columns of buttons at the screen's sides, and the choice of the own multiple. */
@@ -55,14 +55,14 @@ export class ModuleFishExtraLayer extends Component {
   leftBar!: Node;
   rightBar!: Node;
   btnShop!: Node;
-  /** In the time temple, whose shots cost jade, in place of the shop. */
+  /** Takes the shop's place in the time temple, where shots cost jade. */
   templeyushi!: Node;
   btnOnlineRewards!: OnlineRewardButton;
   /** Events of a limited time, and gifts for newcomers. */
   xshdBtn!: EntryColumn;
   xsflBtn!: EntryColumn;
   beastHint!: BeastHint;
-  /** Those that stand openly: in a first room all of them. */
+  /** Buttons that aren't folded into a column. In the first rooms these are all. */
   left2!: EntryGrid;
   btn_GodOfWealth!: ModuleCsBtn;
   newTask!: ModuleNewTask;
@@ -79,7 +79,7 @@ export class ModuleFishExtraLayer extends Component {
   private readonly events = new Events(this);
   /** The player has put away all that stands at the sides. */
   isClean = false;
-  /** What is hunted or shown behind the buttons that stand openly. */
+  /** What those buttons would cover on narrow screens. While one of these nodes is shown, they are hidden. */
   private behind: readonly Node[] = [];
   private hadSeason = FunSwitchManager.getSwitchState('ZLShow');
 
@@ -104,7 +104,7 @@ export class ModuleFishExtraLayer extends Component {
     }, 1);
   }
 
-  /** Whoever can take part in the season from now on is told what it brings. */
+  /** Tells players what the season brings, once they can take part in it. */
   private lookAtSeason(): void {
     const hasSeason = FunSwitchManager.getSwitchState('ZLShow');
     if (hasSeason && !this.hadSeason && SaiJiInfoDate.isStartDue)
@@ -127,7 +127,7 @@ export class ModuleFishExtraLayer extends Component {
     node.zIndex = -1;
   }
 
-  /** Those that fold out at the left edge. */
+  /** The columns that fold out at the left edge. */
   get columns(): readonly FoldOut[] {
     return [this.xshdBtn, this.xsflBtn, this.calls];
   }
@@ -138,7 +138,7 @@ export class ModuleFishExtraLayer extends Component {
     this.btnShop.active = !this.templeyushi.active && !ShopFunControler.checkIsNeedContr();
     this.modFishCoupon.node.active = GameSceneData.isByOrCPL();
     this.fillColumns();
-    // On the own side it would cover the cannon.
+    // On the player's own side it would cover the cannon.
     const isLeft = placeOf(GameSceneData.getUserChairId()).isLeft;
     this.unlock.standAt(isLeft ? this.rightEdge : this.leftEdge, isLeft ? 1 : -1);
     this.newTask.standAt(isLeft ? this.leftBar : this.rightBar, isLeft ? 1 : -1);
@@ -173,7 +173,7 @@ export class ModuleFishExtraLayer extends Component {
     this.events.ask();
   }
 
-  /** The menu's row reaches over the way into the next sea. */
+  /** The menu's row would cover the button that leads to the next sea. */
   showNextRoom(shown: boolean): void {
     const way = this.left2.find('octopusBtn') ?? this.left2.find('nextRoomBtn');
     if (way) way.node.scale = shown ? 1 : 0;
@@ -183,7 +183,7 @@ export class ModuleFishExtraLayer extends Component {
     this.behind = [...this.behind.filter(({ isValid }) => isValid), node];
   }
 
-  /** On the banner that names a boss its face lies behind the open buttons. On narrow screens they reach further. */
+  /** Hides the open buttons while they would cover the face of a boss that is being announced, or one of the nodes `behind` them. */
   private clearMiddle(): void {
     const stays = !this.room.high.isAnnouncing && (isWideScreen() || !this.behind.some(({ awake }) => awake));
     for (const { node } of [this.left2, this.openCalls]) node.active = stays;
@@ -206,7 +206,7 @@ export class ModuleFishExtraLayer extends Component {
     RecodeData.sendRecodeById(88);
     const { cannon } = this.room;
     cannon.setAutoPause(true);
-    // There may be nothing to sell.
+    // If there is nothing to sell, no window opens.
     this.scheduleOnce(() => isIdle() && cannon.setAutoPause(false), opensIn);
     if (GameSceneData.isRoom('match')) Mgr.showShop(1);
     else StepPaymentData.openFor(G.TopupQueneType.GetGold);
@@ -222,11 +222,11 @@ export class ModuleFishExtraLayer extends Component {
     this.isClean = !shown;
     this.fillRunning();
     for (const bar of [this.leftBar, this.rightBar]) bar.active = shown;
-    // New multiples are unlocked all the same.
+    // It is only made invisible: new multiples are still unlocked.
     this.unlock.node.scale = shown ? 1 : 0;
   }
 
-  /** Beyond the highest multiple it is shown what the next one takes. */
+  /** Beyond the player's highest multiple, this shows what it takes to unlock the next one. */
   stepMultiple(by: -1 | 1): void {
     const multiples = GameSceneData.changlePaoTimes();
     const now = multiples.indexOf(GameSceneData.getPaoTimes(GameSceneData.getUserChairId()));

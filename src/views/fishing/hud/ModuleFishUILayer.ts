@@ -20,7 +20,7 @@ import type { ModuleFishExtraLayer } from './ModuleFishExtraLayer';
 import { layersOfRoom } from './roomLayers';
 import { leftmost, ShotGuard } from './ShotGuard';
 
-/** All that lies over the sea: what the room's controller asks of it goes on to the part whose job it is. */
+/** Everything that lies over the sea. It passes on what the room wants to the part that does it. */
 export class ModuleFishUILayer extends Component implements Part, Ui {
   menuLayer!: ModuleFishMenuLayer;
   extraLayer!: ModuleFishExtraLayer;
@@ -57,7 +57,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
       draw: () => modFishCoupon.showBanner(),
       isTaught: () => this.extraLayer.newTask.isGuiding,
     });
-    // On a clean screen it would point at nothing.
+    // When the buttons are put away there is nothing to point at.
     this.schedule(() => this.extraLayer.isClean || this.guide.look(), 1);
     room.follow({ step: (dt) => this.updateNoOpeationTime(dt), changes: () => this.refreshUI() });
   }
@@ -193,7 +193,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
   }
 }
 
-/** The middle of the sea, and a little aside where the hand would lie on what stands over the own seat. On narrow screens the side buttons reach as far as that, and it points below them. */
+/** The middle of the sea, or a little beside it where the hand would cover what stands above the player's seat, or the side buttons. */
 function besideOwnHint(): Point {
   const { x, y } = middle();
   return { x: placeOf(GameSceneData.getUserChairId()).isLeft ? x : x - 120, y: isWideScreen() ? y : y - 60 };

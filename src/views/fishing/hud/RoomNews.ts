@@ -11,7 +11,7 @@ import type { ModuleKillFish } from './ModuleKillFish';
 const cannons = { aside: 390, down: 196 };
 /** How far the buttons at the right reach from the edge. */
 const buttonsAtRight = 175;
-/** Between two sheets, and the part of its way that one makes in a second when it has to move. */
+/** The gap between two sheets, and how fast a sheet moves: the part of its way that it covers in a second. */
 const gap = 4;
 const haste = 8;
 
@@ -35,7 +35,7 @@ export class RoomNews extends Component implements Part {
     this.stack([lamp.noticeNode, rides ? lamp.vipLampNode : kills.nodeMain], dt);
   }
 
-  /** What lies below the cannons gets as small as the room between the buttons. */
+  /** Sheets that lie below the cannons shrink until they fit between the buttons. */
   private fit(): void {
     const { noticeNode } = this.lamp;
     const { node, nodeMain } = this.kills;
@@ -52,7 +52,7 @@ export class RoomNews extends Component implements Part {
     return isTooWide(sheet) ? this.room.ui.openReach + gap : 0;
   }
 
-  /** One below the other. Whoever was there already glides to a new place. */
+  /** Lays the sheets one below the other. Those that were there already glide to their new places. */
   private stack(sheets: readonly Node[], dt: number): void {
     let top = this.room.edge.foot + gap;
     for (const sheet of sheets) {
@@ -69,7 +69,7 @@ export class RoomNews extends Component implements Part {
   }
 }
 
-/** It doesn't fit between the upper cannons. */
+/** Whether a sheet is too wide for the space between the upper cannons. */
 const isTooWide = ({ width }: Node): boolean => width > stage.width - 2 * cannons.aside;
 
 /** How large a sheet of that width is between the buttons, and how far from the middle it lies. `left` is how far those at the left reach. */

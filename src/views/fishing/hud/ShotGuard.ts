@@ -6,7 +6,7 @@ import type { Point } from '#engine/Matrix';
 import { ItemId } from '#rules/ItemId';
 import type { Room } from '../room/parts';
 
-/** Decides whether the own cannon may fire: it is still the player's, and the shot is paid. */
+/** Decides whether the player's cannon may fire: it must still be theirs, and they must be able to pay for the shot. */
 export class ShotGuard {
   constructor(private readonly room: Room) {}
 
@@ -51,7 +51,7 @@ export class ShotGuard {
     return purse >= this.getNeedScore();
   }
 
-  /** What shows still hold back is paid out before the player is called bankrupt. */
+  /** Before the player counts as bankrupt, wins are paid out that are still being shown. */
   private canPayWithWins(): boolean {
     const own = GameSceneData.getUserChairId();
     if (own !== null) this.room.ledger.payAll(own);
@@ -68,7 +68,7 @@ export class ShotGuard {
   }
 }
 
-/** Of two fingers the left one aims. */
+/** With two fingers on the screen, the left one aims. */
 export function leftmost(points: readonly Point[]): Point | undefined {
   const [one, two] = points;
   return points.length > 2 ? undefined : one && two && two.x < one.x ? two : one;

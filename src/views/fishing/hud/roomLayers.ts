@@ -34,7 +34,7 @@ const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/ModuleFishUIxuanWu', rooms: usualRooms(3, 4) },
 ];
 
-/** Those of the room that the player is in. */
+/** The layers of the room that the player is in. */
 export function layersOfRoom(): RoomLayer[] {
   return roomLayers.filter(
     ({ rooms, untilCannon = Number.POSITIVE_INFINITY, vip = 0 }) =>
