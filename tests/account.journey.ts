@@ -17,7 +17,7 @@ test('a player signs up, leaves, logs in by name, changes the password, deletes 
   const player = await Player.arrive();
   await player.taps('agreeTog');
   await player.taps('Account');
-  await player.types({ 'Account name': 'coral', Password: 'first', 'Password again': 'first', 'Phone number (required)': phone });
+  await player.types({ 'Account name': 'coral', Password: 'first', 'Repeat password': 'first', 'Phone number (required)': phone });
   await player.types({ 'Enter the code': await codeFor(CodePurpose.signUp) });
   await player.taps('Sign up and play');
   await player.sees('Quick start');
@@ -39,7 +39,7 @@ test('a player signs up, leaves, logs in by name, changes the password, deletes 
 
   await player.taps('card');
   await player.taps('Change Password');
-  await player.types({ 'Current password': 'first', 'New password': 'second', 'New password again': 'second' });
+  await player.types({ 'Current password': 'first', 'New password': 'second', 'Repeat new password': 'second' });
   await player.taps('Confirm');
   await player.sees('Password changed');
   await player.taps('closeBtn');
@@ -78,7 +78,7 @@ test('a player signs up, leaves, logs in by name, changes the password, deletes 
   await player.types({ ...proof, 'Phone number': phone, 'Enter the code': await codeFor(CodePurpose.deletion) });
   await player.taps('agree');
   await player.taps('Confirm');
-  await player.sees('Your account stays');
+  await player.sees('Your account is safe');
   await logsInAgain();
   await player.sees('Quick start');
   expect(player.errors).toEqual([]);
