@@ -100,7 +100,6 @@ function enterRoom(info = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 
   greeted = [];
   const high = {
     sides: layers[1],
-    plates: layers[0],
     crtVipEnterEffect: () => greeted.push('guest'),
     crtCsEnterEffect: () => greeted.push('god of wealth'),
     playJiujijin() {},

@@ -74,8 +74,8 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     LNotificationCenter.addObserver(this, ON_ORIENTATION_CHANGE, this.arrange);
     for (const seat of this.seats) {
       seat.onTapped = () => this.onCannonTapped(seat);
-      // Else the side buttons would hide what the upper left player says.
-      this.room.high.plates.addChild(seat.chat.node);
+      // In front of the side buttons, which would otherwise hide what the upper left player says.
+      this.room.high.sides.addChild(seat.chat.node, 1);
     }
     this.arrange();
   }
