@@ -5,19 +5,19 @@ import { launchBrowser } from '../tools/browser';
 
 let browser: Promise<Browser> | null = null;
 
-/** Milliseconds until something that should come counts as missing: many times what it takes, for machines that do much else. */
+/** Milliseconds to wait before something counts as missing. Far more than it should take, because the machine may be busy. */
 const patience = 60_000;
 
-/** Gives the local server's director an order, and what is answered back. */
+/** Gives the local server's director an order and returns the answer. */
 export async function direct(command: string, order: object): Promise<unknown> {
   const { status, reply } = await call(Number(new URL(inject('address')).port), command, order);
   if (status !== 200) throw new Error(`the director can't do that: ${reply}`);
   return reply ? JSON.parse(reply) : undefined;
 }
 
-/** Somebody who plays in a browser of their own: they see the screen's texts and tap on them. */
+/** A player with a browser of their own, who reads the texts on the screen and taps on them. */
 export class Player {
-  /** What went wrong in their page. */
+  /** The errors that the page has thrown or logged. */
   readonly errors: string[] = [];
 
   private constructor(readonly page: Page) {
@@ -28,8 +28,8 @@ export class Player {
   }
 
   /**
-   * `prepare` may spoil the page's line before it loads. The screen is small and seldom drawn: a browser without a graphics
-   * card would spend nearly all its time on that, and the game would crawl.
+   * Opens the game in a new page. `prepare` may change the page before it loads, for example make its connection fail. The screen is small
+   * and drawn only every tenth frame: without a graphics card the browser would spend nearly all its time on drawing.
    */
   static async arrive(query = 'drawEvery=10', size = {}, prepare?: (page: Page) => Promise<unknown>): Promise<Player> {
     browser ??= launchBrowser();
@@ -45,12 +45,12 @@ export class Player {
     browser = null;
   }
 
-  /** Everything written on the screen that isn't hidden. */
+  /** All texts on the screen that aren't hidden. */
   texts(): Promise<string[]> {
     return this.page.evaluate(() => window.journey.texts());
   }
 
-  /** Waits until a text stands on the screen; a part of it is enough. */
+  /** Waits until a text is on the screen. It may be part of a longer one. */
   async sees(text: string): Promise<void> {
     await this.page
       .waitForFunction((wanted) => window.journey?.texts().some((shown) => shown.includes(wanted)), text, { timeout: patience })
@@ -65,7 +65,7 @@ export class Player {
     });
   }
 
-  /** Taps on a text, or on a node by its name or its path from the canvas, as soon as it has come to rest. */
+  /** Taps on a text, or on a node with this name or path below the canvas, as soon as it has stopped moving. */
   async taps(what: string): Promise<void> {
     const find = () => this.page.evaluate((wanted) => ({ ...window.journey?.find(wanted), frame: window.journey?.frame }), what);
     const end = Date.now() + patience;
@@ -73,17 +73,17 @@ export class Player {
     for (;;) {
       await this.page.waitForTimeout(150);
       const { x, y, frame } = await find();
-      // A slow page may not have moved anything yet.
+      // The position can only be compared after some frames: on a slow page, nothing may have moved yet.
       if (frame < before.frame + 2) continue;
       if (x !== undefined && y !== undefined && x === before.x && y === before.y) return this.page.mouse.click(x, y);
       if (Date.now() > end) throw new Error(`no "${what}" to tap; the screen says: ${(await this.texts()).join(' | ')}`);
-      // On a busy machine greetings come late, and lie over it.
+      // On a busy machine, windows that open by themselves may come late and cover the target.
       if (x === undefined && Date.now() > end - patience / 2) await this.closesOffers();
       before = { x, y, frame };
     }
   }
 
-  /** Types into boxes, each named by the text that it shows. */
+  /** Types into text fields. Each is found by the text that it shows. */
   async types(texts: Record<string, string>): Promise<void> {
     for (const [shown, text] of Object.entries(texts)) {
       await this.taps(shown);
@@ -93,7 +93,7 @@ export class Player {
     }
   }
 
-  /** Closes the awards and offers that come by themselves, one after the other. Awards also go without it. */
+  /** Closes the rewards and offers that open by themselves, one after the other. Rewards would also close without it. */
   async closesOffers(): Promise<void> {
     const look = () =>
       this.page.evaluate(() => {
@@ -110,7 +110,7 @@ export class Player {
       if (frame < before.frame + 2) continue;
       const isAtRest = x === before.x && y === before.y;
       if (isAtRest) await this.page.mouse.click(x, y);
-      // What closes still has its button for a while: a second tap would meet what lies below.
+      // A window that closes keeps its button for a while: a second tap would hit what is behind it.
       before = { frame: frame + (isAtRest ? 25 : 0), x, y };
     }
   }
@@ -121,7 +121,7 @@ export class Player {
     await this.sees('Background music');
   }
 
-  /** Logs in as a guest of a device that the server doesn't know yet. Gives the account's number. */
+  /** Logs in as a guest from a device that the server doesn't know yet. Returns the account's number. */
   async entersLobby(): Promise<number> {
     await this.taps('agreeTog');
     await this.taps('Guest Login');
@@ -133,7 +133,7 @@ export class Player {
     return Number(name?.slice('Player'.length));
   }
 
-  /** Puts the page into the background, or brings it back. */
+  /** Pretends that the page goes to the background, or comes back. */
   async hidesPage(hidden: boolean): Promise<void> {
     await this.page.evaluate((value) => {
       Object.defineProperty(document, 'hidden', { value, configurable: true });

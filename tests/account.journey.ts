@@ -8,7 +8,7 @@ const phone = '13800001234';
 const name = '王小明';
 const identity = '11010519491231002X';
 
-/** What an SMS would bring. */
+/** The code that the player would get by SMS. */
 const codeFor = async (purpose: CodePurpose) => ((await direct('code', { phone, purpose })) as { code: string }).code;
 
 const proof = { 'Enter your name': name, 'Enter your ID number': identity };
@@ -52,7 +52,7 @@ test('a player signs up, leaves, logs in by name, changes the password, deletes 
     await player.taps('Confirm');
   };
   const logsInAgain = async () => {
-    // The choice stays open behind what is asked of an account that is being deleted.
+    // The list of accounts stays open behind the question whether to keep an account that is being deleted.
     if (!(await player.texts()).includes('Choose an Account')) {
       await player.taps('coral');
       await player.sees('Choose an Account');

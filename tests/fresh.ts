@@ -2,12 +2,14 @@ import { Console } from 'node:console';
 import { Writable } from 'node:stream';
 import { afterAll, vi } from 'vitest';
 
-// Runs before each file of unit tests. They share threads, which takes a third of the time, but no state: every file loads its modules anew.
+// Runs before each file of unit tests. The files share threads, which takes a third of the time, but no state: each one loads its modules
+// again.
 vi.unstubAllGlobals();
 vi.useRealTimers();
 vi.resetModules();
 
-// Pictures that a test doesn't have may still be looked for when it has ended. On a busy machine a thread that is told of them while it closes fails.
+// When a test has ended, pictures that it doesn't have may still be loading, and their errors would be logged. On a busy machine, a thread
+// that logs while it closes makes the run fail.
 const nowhere = new Writable({ write: (_text, _encoding, done) => done() });
 afterAll(() => {
   vi.stubGlobal('console', new Console(nowhere));

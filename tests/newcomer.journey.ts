@@ -10,7 +10,7 @@ beforeEach(async () => {
 afterEach(() => player.leave());
 afterAll(() => Player.closeBrowser());
 
-/** A fish comes and is caught by the player, with what it brings. */
+/** Lets the player catch a fish that drops these items. */
 async function catches(items: object[] = []): Promise<void> {
   const [fish] = (await direct('fish', { who, kind: 1, count: 1 })) as number[];
   await direct('catch', { who, fish, items });
@@ -19,7 +19,7 @@ async function catches(items: object[] = []): Promise<void> {
 test('a hand leads a newcomer to the first shot, multiple and bomb, and the quests bring a reward', async () => {
   await player.taps('Quick start');
   await player.sees('Tap the screen to catch fish!');
-  // A rare fish on the way would end a quest too early.
+  // A rare fish might be caught by chance and end a quest too early.
   await direct('still', { who });
   await player.page.mouse.click(250, 165);
   await player.missesFrom('Tap the screen to catch fish!');

@@ -8,7 +8,7 @@ test('the picture is whole again after the graphics card was lost', async () => 
   const player = await Player.arrive('', { width: 1334, height: 750 });
   await player.sees('2.1.0.12');
   await player.page.waitForTimeout(1500);
-  // The bar with the terms and the version above it: nothing moves there.
+  // Compares only the corner with the terms and the version, where nothing moves.
   const look = () => player.page.screenshot({ clip: { x: 0, y: 645, width: 320, height: 105 } });
   const before = await look();
   await player.page.evaluate(async () => {

@@ -10,28 +10,28 @@ beforeEach(async () => {
 afterEach(() => player.leave());
 afterAll(() => Player.closeBrowser());
 
-/** The coins: the first number that follows the player's name, in the room and in the lobby. */
+/** Reads the player's coins from the screen, in a room or in the lobby. */
 async function shownCoins(): Promise<number> {
   const texts = await player.texts();
   const isSum = (text: string) => /^[\d,]+$/.test(text);
-  // At a table they stand below the own name, in the lobby before everything else.
+  // In a room, the coins follow the player's own name. In the lobby, they are the first number of all.
   const below = texts.slice(texts.indexOf(`Player${who}`) + 1);
   return Number((below.find(isSum) ?? texts.find(isSum))?.replaceAll(',', ''));
 }
 
-/** Waits until everything that was won has been counted. */
+/** Waits until the screen shows as many coins as the server knows: winnings are added when their show is over. */
 async function hasWhatTheServerSays(): Promise<void> {
   const told = async () => ((await direct('account', { who })) as { profile: { Score: number } }).profile.Score;
   await expect.poll(async () => (await shownCoins()) - (await told())).toBe(0);
 }
 
-/** Holds a finger on the sea. */
+/** Holds a finger on the sea for some seconds. */
 async function fires(seconds: number): Promise<void> {
   const { mouse } = player.page;
   const before = await shownCoins();
   await mouse.move(250, 165);
   await mouse.down();
-  // Each shot costs something, and a catch brings something.
+  // Waits for the first shot: it changes the coins.
   await expect.poll(shownCoins).not.toBe(before);
   await player.page.waitForTimeout(seconds * 1000);
   await mouse.up();

@@ -23,12 +23,12 @@ test('a guest binds a phone, turns the rooms on their ring, and sits down at a t
   await player.types({ 'Enter the code': code });
   await player.taps('Confirm');
   await player.sees('Phone number bound');
-  // What it brings is shown at once.
+  // Binding a phone brings a reward, which is shown at once.
   await player.closesOffers();
 
   await player.taps('view');
   await player.taps('rooms/btnChooseSeat');
-  // Full tables come first.
+  // The list begins with the full tables.
   await player.sees('4/4');
   const { mouse } = player.page;
   await mouse.move(380, 190);

@@ -6,12 +6,12 @@ import { startServer } from '../server/main';
 
 declare module 'vitest' {
   export interface ProvidedContext {
-    /** Where the game is played during the journeys. */
+    /** The address at which the journeys open the game. */
     address: string;
   }
 }
 
-/** One local server with the built page for all journeys, its accounts in a folder that goes with it. */
+/** Starts one local server with the built page for all journeys. Its accounts are in a folder that is deleted afterwards. */
 export default async function setup(project: TestProject): Promise<() => Promise<void>> {
   const data = mkdtempSync(join(tmpdir(), 'journeys-'));
   const server = await startServer({ port: 0, page: 'dist', data, director: true, log: () => {} });

@@ -6,7 +6,8 @@ import { conclude } from './balance/report';
 import { playMillion } from './balance/sea';
 import { guests } from './balance/visits';
 
-// Plays millions of shots by the room's own tables and odds, and fails when a goal is missed. Takes a seed.
+// Plays millions of shots with the numbers of the rooms, and fails if a goal is missed. Takes the seed of the random numbers as an
+// argument.
 console.log(`A million shots in each room, four at the table: ${robots.tempers.slice(0, 4).map(({ name }) => name)}`);
 const hits = new Map<Room, Kind[][]>(rooms.map((room) => [room, playMillion(room)]));
 tenMinutes(hits);

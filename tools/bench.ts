@@ -63,7 +63,7 @@ const afterwards = ['arrivals', 'growth'].filter(wants);
 const chosen = names.filter((name) => wants(name) || (name === 'room' && afterwards.length > 0));
 const opened = await Promise.all(chosen.map(open));
 for (const [i, name] of chosen.entries()) measured.set(name, opened[i] as Measured);
-// In turns, so that all see the same machine.
+// The programs take turns, so that a change of the machine's load affects all of them.
 for (let turn = 1; turn <= Number(values.turns); turn++) {
   tell(`turn ${turn} of ${values.turns}`);
   for (const one of measured.values()) one.usual.push(...(await turnOf(one, 60)));
@@ -77,14 +77,17 @@ for (const [name, { page, devtools }] of measured) {
   if (values.profile) console.log(`\n${programs[name].title}\n${await hottest(page, devtools, `.cache/bench/${name}.cpuprofile`)}`);
   if (!isRoom(name)) continue;
   if (wants('arrivals')) console.log(`${programs[name].title}: ${await arrivalsIn(page, devtools)}`);
-  // The last one is enough.
+  // Measuring the last room is enough.
   if (wants('growth') && name === chosen.at(-1)) console.log(`${programs[name].title}: ${await growthOf(page, devtools)}`);
 }
 if (wants('windows')) console.log(await openWindows(1000));
 await browser.close();
 process.exit();
 
-/** The first frames after the others' turns are slow, as their memory isn't at hand. */
+/**
+ * Measures some frames of one program. The first ones are left out: they are slow, because the other programs have used the processor's
+ * cache.
+ */
 async function turnOf({ page, devtools }: Measured, count: number, slower = 1): Promise<Frame[]> {
   await nextFrames(page, devtools, 10, slower);
   return nextFrames(page, devtools, count, slower);
@@ -99,7 +102,7 @@ async function open(name: Program): Promise<Measured> {
   const devtools = await page.context().newCDPSession(page);
   do await nextFrames(page, devtools, 100);
   while (!(await page.evaluate(() => window.isReady?.() ?? true)));
-  // Until the browser has compiled what runs often: who plays is there for minutes.
+  // Plays until the browser has compiled all code that runs often, as it has for a player after some minutes.
   await nextFrames(page, devtools, 1500);
   return { page, devtools, usual: [], slow: [] };
 }
@@ -139,7 +142,7 @@ function report(): void {
   }
 }
 
-/** The longest frame when much comes at once. */
+/** The longest frame when a boss or a formation comes. */
 async function arrivalsIn(page: Page, devtools: CDPSession): Promise<string> {
   const longest: string[] = [];
   for (const what of ['boss', 'formation'] as const) {
@@ -155,21 +158,21 @@ async function heapOf(devtools: CDPSession): Promise<number> {
   return (await devtools.send('Runtime.getHeapUsage')).usedSize / 1024;
 }
 
-/** What a frame allocates, and what a while of play leaves behind. */
+/** How much memory a frame allocates, and how much the heap grows in half a minute of play. */
 async function growthOf(page: Page, devtools: CDPSession): Promise<string> {
   const options = { samplingInterval: 4096, includeObjectsCollectedByMajorGC: true, includeObjectsCollectedByMinorGC: true };
   await devtools.send('HeapProfiler.startSampling', options);
   await nextFrames(page, devtools, 200);
   const { profile } = await devtools.send('HeapProfiler.stopSampling');
   const each = profile.samples.reduce((sum, { size }) => sum + size, 0) / 200 / 1024;
-  // At first it remembers what it will need again.
+  // At first the heap also grows because the game caches things that it will need again.
   await nextFrames(page, devtools, 1800);
   const before = await heapOf(devtools);
   await nextFrames(page, devtools, 1800);
   return `${each.toFixed(0)} KB allocated in a frame, ${((await heapOf(devtools)) - before).toFixed(0)} KB more heap after another half a minute`;
 }
 
-/** What is left behind when a window has come and gone so many times. */
+/** How many textures and how much memory are left over after a window was opened and closed so many times. */
 async function openWindows(times: number): Promise<string> {
   const page = await browser.newPage({ viewport: { width: 667, height: 375 } });
   await page.addInitScript(() => {

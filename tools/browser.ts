@@ -1,6 +1,6 @@
 import { type Browser, chromium } from 'playwright-core';
 
-/** The browser that the command's door has found. It draws in software, so that every machine gives the same picture. */
+/** Starts the browser that `tools/run.mjs` has found. It draws without the graphics card, so that every machine gives the same picture. */
 export function launchBrowser(): Promise<Browser> {
   return chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',

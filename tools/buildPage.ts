@@ -9,7 +9,7 @@ import { ContentError } from './content/ContentError';
 import { buildNames } from './names';
 import { buildProto } from './proto/build';
 
-/** Everything but the content that the built page is made of. */
+/** The files from which the page is built, besides the content. */
 const sources = [
   'src',
   'resources',
@@ -22,14 +22,14 @@ const sources = [
   ...['chunks', 'earlyFiles', 'icon', 'startLogo'].map((name) => `tools/${name}.ts`),
 ];
 
-/** Builds the page into `dist/`, unless what is there was made from the very same sources. */
+/** Builds the page into `dist/`, unless it was already built from exactly the same sources. */
 export async function buildPage(): Promise<void> {
   await Promise.all([buildProto(), buildNames()]);
   const content = await buildContent({
     root: process.cwd(),
     progress: existsSync('.cache/content/memory.json') ? undefined : tellTenths(),
   });
-  // Servers and keys are set by variables.
+  // Environment variables set the servers' addresses and the keys, so they are part of the sources.
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('VITE_'));
   const hash = createHash('sha256').update(JSON.stringify([content, settings]));
   for (const file of sources.flatMap(filesIn)) hash.update(file).update(readFileSync(file));
@@ -37,14 +37,17 @@ export async function buildPage(): Promise<void> {
   const mark = 'dist/.sources';
   if (existsSync(mark) && readFileSync(mark, 'utf8') === print) return;
   console.log('Building the page…');
-  // It takes as long to load as all else that a start without changes needs.
+  // Vite is imported only when it is needed, because loading it takes as long as the rest of a start without changes.
   const { build } = await import('vite');
   await build({ configLoader: 'native', logLevel: 'warn' });
   await packFirst();
   writeFileSync(mark, print);
 }
 
-/** What a newcomer waits for is packed as well as can be, which takes seconds. All else the server packs when it is asked for. */
+/**
+ * Compresses the files that a new player waits for as well as possible, which takes seconds. The server compresses all others when a page
+ * asks for them.
+ */
 async function packFirst(): Promise<void> {
   const isFirst = /^(start|login|lobby|room|config|texts|sounds)\b.*\.js(on)?$/;
   const files = ['dist/assets', 'dist/content'].flatMap((folder) =>
@@ -54,7 +57,7 @@ async function packFirst(): Promise<void> {
   await Promise.all(files.filter(({ name }) => isFirst.test(name)).map(pack));
 }
 
-/** The first time it takes a while. */
+/** Shows the progress, because the first build takes a while. */
 function tellTenths(): (share: number) => void {
   let told = 0;
   process.stdout.write('Drawing the pictures…');
@@ -64,7 +67,7 @@ function tellTenths(): (share: number) => void {
   };
 }
 
-/** Of `resources/`, only the prefabs are code of the page; the rest is content. */
+/** Lists the files below a path. In `resources/` only the prefabs are code of the page; all else there is content. */
 function filesIn(path: string): string[] {
   if (!existsSync(path)) return [];
   if (/\.\w+$/.test(path)) return [path];

@@ -2,10 +2,10 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { buildPage } from './buildPage';
 
-/** Everything that must hold before a change is taken: types, lint, the production build, sizes, unit tests and journeys. */
+/** Runs everything that must pass before a change is accepted: types, lint, the production build, sizes, unit tests and journeys. */
 interface Step {
   name: string;
-  /** For Node.js. */
+  /** Arguments for Node.js. */
   args: string[];
 }
 
@@ -26,10 +26,10 @@ const journeys: Step = { name: 'journeys', args: vitest('journeys') };
 
 rmSync(reports, { recursive: true, force: true });
 mkdirSync(reports, { recursive: true });
-// The build declares this process a production one; the tests are none.
+// The build sets NODE_ENV to production for this process. The tests must not inherit that.
 const env = { ...process.env, FORCE_COLOR: '0' };
 const started = Date.now();
-/** What each failed step has said. */
+/** The output of each step that failed, by the step's name. */
 const failed = new Map<string, string>();
 
 try {
@@ -47,7 +47,7 @@ for (const name of ['unit', 'journeys']) {
     counts.passed += numPassedTests;
     counts.failed += numFailedTests;
   } catch {
-    // Without a report the step has failed, and said why.
+    // If there is no report, the step has failed and its output says why.
   }
 }
 for (const [name, output] of failed) console.log(`\n== ${name}\n${output}`);
@@ -57,7 +57,7 @@ console.log(
 console.log(`${counts.passed} passed, ${counts.failed} failed`);
 process.exit(failed.size > 0 ? 1 : 0);
 
-/** Steps that pass say so in a line. What the others say stands last. */
+/** Prints one line when a step ends. The output of failed steps is printed at the end. */
 function run({ name, args }: Step): Promise<void> {
   return new Promise((done) => {
     const child = spawn(process.execPath, args, { env });

@@ -1,8 +1,9 @@
 import type { Plugin } from 'vite';
 
 /**
- * The page's code in few files, by when a player needs it: each file more costs a slow line a round trip. A file takes along
- * everything that its modules need, unless an earlier one has it. What isn't named stays with its window.
+ * The page's code is packed into a few files, by the moment when a player needs them: on a slow connection, each further file costs a round
+ * trip. A file also contains the modules that its own ones import, unless an earlier file has them. Modules that aren't named here stay in
+ * the file of the window that uses them.
  */
 export const chunks = [
   { name: 'start', test: /\/src\/main\.ts$/ },
@@ -12,14 +13,14 @@ export const chunks = [
     test: /\/resources\/(scene\/ViewMain|Prefabs\/(label|hall\/)\w*|Toast\/\w+|Win1\/Win1(Loading|newPlayer|LittleAgreeMent)|Win4\/Win3Alert)\.tsx$/,
   },
   { name: 'room', test: /\/resources\/(scene\/ViewFishing|Prefabs\/tasknewbie)\.tsx$/ },
-  // What great catches, bosses and special games bring.
+  // What is shown for great catches, bosses and special games.
   { name: 'shows', test: /\/resources\/Prefabs\/((room|gameEffect|temple)\/)?\w+\.tsx$/ },
   { name: 'windows', minShareCount: 8 },
 ].map((group, i, all) => ({ priority: all.length - i, ...group }));
 
 /**
- * Most of what the first files hold runs at once: browsers that know this line compile all of a file while it comes, and not each
- * function when it is called. It counts only where nothing stands before it.
+ * Most functions in the first files run at once. A browser that knows this comment compiles the whole file while it loads, instead of each
+ * function when it is called. The comment only works in the first line of a file.
  */
 export function compileEarly(): Plugin {
   return {
@@ -35,7 +36,7 @@ export function compileEarly(): Plugin {
   };
 }
 
-/** Whether a file may still be missing when a window is opened. */
+/** Whether a file may still be loading when a window is opened. */
 export function isLate(file: string): boolean {
   return !/\/(rolldown-runtime|start|login|lobby|room)-/.test(file);
 }

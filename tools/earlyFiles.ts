@@ -8,7 +8,7 @@ const content = '.cache/content/public/content/';
 const read = <T>(file: string): T => JSON.parse(readFileSync(content + file, 'utf8'));
 const sizeOf = (file: string) => statSync(content + file).size;
 
-/** The pages that a screen's pictures lie on. A first visit is in English. */
+/** The files with the pictures that a screen shows. English is assumed, because a first visit is in English. */
 function pagesOf(screen: FirstScreens[string], { atlases, skeletons, fonts }: ContentIndex): string[] {
   return Object.entries(screen).flatMap(([general, names]) => {
     const path = general.replace('*', 'en');
@@ -21,7 +21,10 @@ function pagesOf(screen: FirstScreens[string], { atlases, skeletons, fonts }: Co
   });
 }
 
-/** On a first visit, brings a newcomer's whole way one after another, so that the line never rests; whoever asks for a file finds it in the browser's store. */
+/**
+ * A script for the first visit. It loads everything that a new player will need, one file after the other, so that the connection is never
+ * idle. When the game asks for a file, it is in the browser's cache already.
+ */
 const bringAll = (files: readonly string[]) => `
       document.querySelector('link[href*="/start-"]')?.addEventListener('load', async () => {
         try {
@@ -41,10 +44,13 @@ const bringAll = (files: readonly string[]) => `
       });
     `;
 
-/** By such a name it need not be asked for again, and an open page learns that what it would load is gone. */
+/**
+ * The index is named by its hash, so browsers can keep it without asking whether it has changed. A page that was opened before an update
+ * finds that its index is gone.
+ */
 const nameOf = (index: ContentIndex) => `index.${hashOf(JSON.stringify(index))}.json`;
 
-/** Has the browser fetch what the page's code asks for first, while that code is still on its way. */
+/** Tells the browser to load the files that the page's code needs first while the code itself is still loading. */
 export function earlyFiles(): Plugin {
   return {
     name: 'early-files',
@@ -70,7 +76,7 @@ export function earlyFiles(): Plugin {
         }
         const [login = {}, lobby = {}, room = {}] = Object.values(firstScreens('.'));
         const chunk = (name: string) => code.filter((file) => file.startsWith(`assets/${name}-`) && file.endsWith('.js'));
-        // The sea is seen when all of it is there: large files first, so that no line is left with one at the end.
+        // The sea is shown when all its files are there. Large files come first, so that the connections finish at about the same time.
         const way = [
           ...[index.texts.en, ...pagesOf(login, index), lists[1]].map((file) => `content/${file}`),
           ...[...chunk('lobby'), ...pagesOf(lobby, index).map((file) => `content/${file}`)],

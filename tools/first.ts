@@ -9,16 +9,17 @@ import { seeded } from './seeded';
 import { Visitor } from './visitor';
 import { writeWhole } from './writeWhole';
 
-// A newcomer goes to the first shot, and `resources/first.json` notes what each screen shows: `node tools/run.mjs first`, when these
-// screens have changed much, and `npm run fix` after it. What isn't noted only comes later. What happens to swim in the room or sits
-// at its table then is moved by hand from "room" to "play": the way into the room is the shorter for it.
+// Plays as a new player up to the first catches, and notes in `resources/first.json` which pictures each screen shows. Run `node
+// tools/run.mjs first` when these screens have changed much, and then `npm run fix`. Pictures that aren't in the file are loaded later.
+// Move pictures that were only there by chance, such as fish and other players in the room, from "room" to "play" by hand: then the room
+// opens sooner.
 await buildPage();
 const data = mkdtempSync(join(tmpdir(), 'first-'));
 const { port, stop } = await startServer({ port: 0, page: 'dist', data, random: seeded(1), log: () => {} });
 const browser = await launchBrowser();
 const page = await browser.newPage({ viewport: { width: 844, height: 390 } });
 const visitor = new Visitor(page);
-// On a slow line nothing comes that can wait.
+// On a slow connection, only those files are loaded that the screens really wait for.
 const devtools = await page.context().newCDPSession(page);
 await devtools.send('Network.emulateNetworkConditions', {
   offline: false,
@@ -31,7 +32,7 @@ await visitor.taps('agreeTog');
 await visitor.taps('Guest Login');
 const count = () => page.evaluate(() => window.journey.loaded.length);
 await visitor.sees('Quick start');
-// The pictures of its buttons come apart from it.
+// The buttons' pictures come a little later than the lobby itself.
 await page.waitForTimeout(500);
 const lobby = await count();
 await page.waitForTimeout(5000);
@@ -41,7 +42,7 @@ await visitor.sees('Scatter');
 const room = await count();
 await visitor.plays(40, () => 0.5);
 const loaded = await page.evaluate(() => window.journey.loaded);
-// Whoever comes back is greeted by another window.
+// A returning player sees another window first.
 await page.reload();
 await visitor.sees('Quick start');
 await page.waitForTimeout(10_000);
@@ -51,9 +52,9 @@ await browser.close();
 await stop();
 rmSync(data, { recursive: true, force: true });
 
-/** How much has come before each screen; with the last one, what the first catches bring and the next visit. */
+/** How many files were loaded before each screen. The last part has what the first catches and the next visit show. */
 const ends = { login: loaded.indexOf('prefab:scene/ViewLogin'), lobby, room, play: loaded.length };
-/** Other days and others at the first tables show the rest of these. */
+/** Which pictures of these folders are shown depends on the day and on the other players, so take all of them. */
 const rests: FirstScreens = { play: { 'i18n/sprite/*/hall/btn': [], 'res/ui/wang': [] } };
 const screens: FirstScreens = {};
 const known = new Set<string>();

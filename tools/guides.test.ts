@@ -11,7 +11,7 @@ it('sends nobody to a file that has moved away', () => {
     readdirSync(`${root}${folder}`, { recursive: true }).map((path) => `/${folder}/${String(path).replaceAll('\\', '/')}`),
   );
   const places = new Set([...folders, ...guides].map((path) => `/${path}`));
-  // Guides may leave out where a path begins, and how a file's name ends.
+  // The guides may leave out the beginning of a path and the extension of a file.
   for (const path of there) {
     for (let at = path.length; at > 0; at = path.lastIndexOf('/', at - 1)) {
       const end = path.slice(path.lastIndexOf('/', at - 1));

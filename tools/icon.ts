@@ -6,7 +6,7 @@ import { renderPicture } from './content/renderPicture';
 
 const file = 'icon.png';
 
-/** The logo's clownfish in its sea. Phones round the corners themselves. */
+/** The clownfish of the logo in its sea. Phones round the corners themselves. */
 const drawing = picture(
   120,
   120,
@@ -21,7 +21,7 @@ async function draw(): Promise<Buffer> {
     .toBuffer();
 }
 
-/** The picture of the page's tab, of bookmarks and on a phone's home screen. */
+/** Draws the icon for browser tabs, bookmarks and home screens of phones. */
 export function icon(): Plugin {
   return {
     name: 'icon',

@@ -6,8 +6,8 @@ import { writeWhole } from './writeWhole';
 const root = fileURLToPath(new URL('../', import.meta.url));
 
 /**
- * Makes `.cache/names.d.ts`, by which the compiler knows windows, pages, text keys and tables. It depends on the names of
- * files alone: a new row or method is known at once.
+ * Writes `.cache/names.d.ts`, from which the compiler knows all windows, pages, text keys and tables. It must only be written again when
+ * files are added, renamed or deleted: new rows and methods are known at once.
  */
 export async function buildNames(): Promise<void> {
   const [files, schemas] = await Promise.all([

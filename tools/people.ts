@@ -10,9 +10,9 @@ import { buildPage } from './buildPage';
 import { seeded } from './seeded';
 import { Visitor } from './visitor';
 
-// Somebody who plays in every kind of room as people do, and tells what each visit has left behind:
-// `node tools/run.mjs people [seconds in each] [rooms, like "by 2"]`. Pictures of the rooms go to `shots/people/`.
-// With CUTS=1 the connection is lost again and again, and all must go on as if nothing had happened.
+// Plays for a while in every kind of room, and reports errors and what each visit leaves behind in memory: `node tools/run.mjs people
+// [seconds in each] [rooms, like "by 2"]`. Screenshots of the rooms go to `shots/people/`. | With CUTS=1 the connection is cut now and
+// then, and the game must go on as if nothing had happened.
 const [seconds = '60', ...wanted] = process.argv.slice(2);
 const rooms = wanted.length > 0 ? wanted : ['by 1', 'by 2', 'by 3', 'by 4', 'cpl 1', 'cpl 2', 'cpl 3', 'cpl 4', 'temple 1', 'temple 2'];
 const size = { width: 1000, height: 562 };
@@ -43,7 +43,7 @@ await order('account', { who, profile: { Cannon: 310_000, VipLevel: 1 } });
 
 for (const room of rooms) {
   const [kind = '', level] = room.split(' ');
-  // Enough for the room, and not too much for it.
+  // Enough coins to enter the room, but not so many that it sends the player to a higher one.
   const profile = { Score: [0, 400_000, 5e6, 5e7, 1e9][Number(level)] };
   await order('account', { who, profile, features: { bag: { items: { [ItemId.Jade]: 1e6 } } } });
   await page.reload();
@@ -58,17 +58,17 @@ for (const room of rooms) {
     await visitor.plays(part === 'first' ? Number(seconds) : 10, random, cutNowAndThen);
     await page.screenshot({ path: `${folder}/${room.replace(' ', '')}.png` });
     await visitor.waits('the right number of coins', async () => (await shownCoins()) === (await has(room)));
-    // Who has won something and not exchanged it yet is asked about that before they leave.
+    // Players who have won something and not exchanged it yet are asked about that before they leave.
     await visitor.waits('the way to the lobby', async () => {
       await visitor.closesWindows();
       const next = await page.evaluate(() => window.journey.find('menu/row/leave') ?? window.journey.find('menu/fold'));
       if (next) await page.mouse.click(next.x, next.y);
-      // The menu slides out, and the question opens.
+      // The menu slides out, or the question opens.
       await page.waitForTimeout(2000);
       const answer = await page.evaluate(() => ['toLobby', 'Confirm'].find((name) => window.journey.find(name)));
       if (!answer) return false;
       await visitor.taps(answer);
-      // It may have been that of a window which came by itself: then all begins anew.
+      // The button may have belonged to a window that opened by itself. Then try again.
       await page.waitForTimeout(5000);
       return (await visitor.texts()).includes('Quick start');
     });
@@ -85,23 +85,23 @@ await stop();
 rmSync(data, { recursive: true, force: true });
 process.exit();
 
-/** What the server refuses, or fails at, is worth a line. */
+/** Prints the server's lines about refused messages and failures. */
 function complain(line: string): void {
   if (/refused|failed/.test(line)) console.log(`  ${line}`);
 }
 
-/** The way home needs the line. */
+/** Cuts the connection now and then, but not shortly before the player leaves: that needs the connection. */
 async function cutNowAndThen(left: number): Promise<void> {
   if (process.env.CUTS === '1' && left > 8000 && random() < 0.3) await order('drop', {});
 }
 
-/** What the server says that the player can shoot with, as seats write it. */
+/** The coins or jade that the player has according to the server, formatted as the seats show them. */
 async function has(room: string): Promise<string> {
   const { profile, features } = await order('account', { who });
   return watchedNumber(room === 'temple 1' ? features.bag.items[ItemId.Jade] : profile.Score);
 }
 
-/** What stands below the own name. */
+/** The number below the player's name on the screen. */
 async function shownCoins(): Promise<string | undefined> {
   const all = await visitor.texts();
   return all[all.indexOf(name) + 1];

@@ -38,14 +38,14 @@ if (values.help) {
   process.exit();
 }
 
-/** A processor so many times slower than this one, and a line of 1.6 Mbit/s, with 150 ms until an answer begins. */
+/** The page runs on a processor so many times slower than this one, with a connection of 1.6 Mbit/s and 150 ms until an answer begins. */
 const slower = 4;
 const line = { rate: 200_000, latency: 150 };
 const size = { width: 844, height: 390 };
-/** Milliseconds that a person looks at a screen before they tap. */
+/** Milliseconds for which a person looks at a screen before they tap. */
 const look = 1000;
 
-/** Seconds since the page was opened, and kilobytes until the first shot. */
+/** How long a visit took: seconds from opening the page to each screen, and how much was loaded until the first shot. */
 interface Visit {
   login: number;
   lobby: number;
@@ -107,7 +107,7 @@ async function open(context: BrowserContext, rate = slower) {
   const page = await context.newPage();
   page.on('pageerror', ({ message }) => console.log(`  ${message}`));
   page.on('console', (message) => message.type() === 'error' && console.log(`  ${message.text().slice(0, 300)}`));
-  // Without a graphics card, the machine would mostly draw.
+  // Draw calls are left out: without a graphics card, the machine would spend most of the time on them.
   await page.addInitScript(() => {
     WebGL2RenderingContext.prototype.drawElements = () => {};
   });
@@ -117,7 +117,7 @@ async function open(context: BrowserContext, rate = slower) {
   return { page, visitor: new Visitor(page, devtools) };
 }
 
-/** From the address to the first shot of one's own. */
+/** Measures the way from opening the page to the player's first shot. */
 async function visit(context: BrowserContext, address: string, isNew: boolean): Promise<Visit> {
   const { page, visitor } = await open(context);
   const files: { name: string; from: number; to: number; bytes: number }[] = [];
@@ -125,7 +125,7 @@ async function visit(context: BrowserContext, address: string, isNew: boolean): 
   const opened = Date.now();
   page.on('requestfinished', async (request) => {
     const { startTime, responseEnd } = request.timing();
-    // What the page's end cuts off isn't known.
+    // The sizes of requests that are cut off when the page closes aren't known.
     const { responseBodySize, responseHeadersSize } = await request.sizes().catch(() => ({ responseBodySize: 0, responseHeadersSize: 0 }));
     const from = (startTime - opened) / 1000;
     files.push({
@@ -165,7 +165,7 @@ async function visit(context: BrowserContext, address: string, isNew: boolean): 
   const lobby = await comes('Quick start');
   await page.waitForTimeout(look);
   while (!hasShot) {
-    // What has come by itself lies over the lobby.
+    // Windows that opened by themselves cover the lobby, so close them first.
     if (!((await tap('closeBtn')) || (await tap('Claim')) || (await tap('Quick start')))) {
       await page.mouse.click(size.width * 0.4, size.height * 0.4);
     }
@@ -186,8 +186,8 @@ async function visit(context: BrowserContext, address: string, isNew: boolean): 
 }
 
 /**
- * Plays in a room and tells the long frames. The page runs at full speed there, and its time counts as often as the phone is
- * slower: slowed down by the browser, it would also pay for what others do on the machine.
+ * Plays in a room and reports the long frames. Here the page runs at full speed, and the time of its own thread is multiplied by how much
+ * slower the phone is. If the browser slowed the page down, the result would depend on what else runs on this machine.
  */
 async function play(address: string, port: number, folder: string): Promise<void> {
   const { page, visitor } = await open(await browser.newContext({ viewport: size, hasTouch: true }), 1);
@@ -205,7 +205,7 @@ async function play(address: string, port: number, folder: string): Promise<void
   await visitor.closesWindows();
   await page.evaluate(([game, at]) => window.journey.enterRoom(game as string, Number(at)), [kind, level]);
   await visitor.sees('Scatter');
-  // The room is still being put together.
+  // The room is still being built.
   await page.waitForTimeout(3000);
   await browser.startTracing(page, { categories: values.causes ? tracedCauses : traced });
   await visitor.plays(Number(values.play), seeded(1));

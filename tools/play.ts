@@ -2,11 +2,11 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { serve } from './serve';
 
-// The server comes first: if its port or its accounts are taken, nobody waits for the pictures to learn it.
+// The server starts before the pictures are drawn: if its port or its accounts are in use, the player learns it at once.
 const server = await serve({ port: Number(process.env.PORT ?? 30000), page: 'dist', director: process.env.DIRECTOR === '1' });
-// Drawing takes gigabytes. Only when a process ends are they free again, and this one stays.
+// Drawing takes gigabytes of memory, which are only free again when the process ends. So it has a process of its own, while this one stays.
 const builder = spawn(process.execPath, ['tools/run.mjs', 'buildPage'], { stdio: 'inherit' });
-// A terminal's Ctrl+C comes twice, the second time by way of `run.mjs`: that must not cut short what is being saved.
+// Ctrl+C in a terminal sends two signals, the second one through `run.mjs`. The second must not interrupt the server while it saves.
 let stopped: Promise<void> | undefined;
 const end = async (code: number) => {
   builder.kill();

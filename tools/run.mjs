@@ -1,4 +1,4 @@
-// The one door to every command: it needs nothing but Node.js, installs what is missing, then runs the command's file.
+// Runs every command of this project. It needs nothing but Node.js: it installs missing packages first, and then runs the command's file.
 import { execFileSync, spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
@@ -8,7 +8,7 @@ import { fileURLToPath } from 'node:url';
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)));
 const [command, ...args] = process.argv.slice(2);
-/** Commands that drive a browser. */
+/** Commands that need a browser. */
 const browserCommands = ['check', 'shots', 'bench', 'people', 'phone', 'first'];
 
 const [major, minor] = process.versions.node.split('.').map(Number);
@@ -17,11 +17,12 @@ if (major < 20 || (major === 20 && minor < 19)) fail(`Node.js 20.19 or newer is 
 installPackages();
 if (browserCommands.includes(command)) process.env.CHROMIUM = findBrowser();
 
-// Pictures are made in large pieces of memory. Linux would take each one back, and spend a tenth of a build on giving it again.
+// Drawing needs large blocks of memory. Without these settings, Linux would take back each of them, and a tenth of the build would be spent
+// on getting them again.
 const memory = { MALLOC_MMAP_THRESHOLD_: '33554432', MALLOC_TRIM_THRESHOLD_: '2000000000', MALLOC_TOP_PAD_: '67108864' };
-// They are packed on threads of Node.js, which are four by itself: all others would wait for these.
+// Pictures are compressed on threads of Node.js. By default there are only four of them, and all other processors would have to wait.
 const threads = { UV_THREADPOOL_SIZE: String(availableParallelism()) };
-// The server that people play on draws nothing, and should give back what it doesn't need.
+// The server that people play on draws nothing, and should give back the memory that it doesn't need.
 const forDrawing = command === 'play' ? {} : { ...memory, ...threads };
 const child = spawn(process.execPath, ['--import', 'tsx', join(root, 'tools', `${command}.ts`), ...args], {
   cwd: root,
@@ -31,7 +32,7 @@ const child = spawn(process.execPath, ['--import', 'tsx', join(root, 'tools', `$
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
 child.on('exit', (code, signal) => process.exit(signal ? 1 : (code ?? 1)));
 
-/** Runs npm only when the list of packages differs from the one installed last. */
+/** Runs npm only if the list of packages has changed since the last time. */
 function installPackages() {
   const wanted = createHash('sha256')
     .update(readFileSync(join(root, 'package-lock.json')))
@@ -53,7 +54,7 @@ function installPackages() {
   writeFileSync(mark, wanted);
 }
 
-/** Chromium and the fonts that its screenshots need: as set, as found, or installed where the system's packages can. */
+/** Finds Chromium and the fonts that screenshots need, and installs them if that is possible. Returns the browser's path. */
 function findBrowser() {
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
   const present = () => process.env.CHROMIUM || names.map(onPath).find(Boolean);
@@ -65,7 +66,7 @@ function findBrowser() {
       execFileSync('apt-get', ['update', '-qq'], options);
       execFileSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...missing], options);
     } catch {
-      // What is still missing is said below.
+      // What is still missing is reported below.
     }
   }
   const found = present();

@@ -1,4 +1,4 @@
-/** Numbers that look like chance, at least 0 and below 1, and are the same each time. */
+/** Returns a function that gives random numbers from 0 to just below 1. The same seed always gives the same numbers. */
 export function seeded(seed: number): () => number {
   let state = seed;
   return () => {

@@ -1,7 +1,7 @@
 import { FolderInUse } from '../server/accounts/FolderLock';
 import { type RunningServer, type ServerOptions, startServer } from '../server/main';
 
-/** The local server for a command: what keeps it from starting is told in a line. */
+/** Starts the local server for a command. If its folder or port is in use, prints that and exits. */
 export async function serve(options: ServerOptions): Promise<RunningServer> {
   const { DATA: data, LISTEN: listen } = process.env;
   return startServer({ data, listen, ...options }).catch((error) => {

@@ -43,7 +43,7 @@ const viewport = { width: Math.round((750 * across) / up), height: 750 };
 let failures = 0;
 
 await Promise.all([buildProto(), buildNames()]);
-// Windows read notices and agreements from the web backend.
+// Some windows load notices and agreements from the server.
 const data = mkdtempSync(join(tmpdir(), 'shots-'));
 const backend = await startServer({ port: 0, page: 'dist', data, log: () => {} });
 process.env.VITE_LOCAL_SERVER_PORT = String(backend.port);
@@ -96,7 +96,7 @@ function find(name: string): string[] {
   if (known.includes(name)) return [name];
   const ends = known.filter((one) => one.endsWith(`/${name}`));
   if (ends.length > 0) return ends;
-  // Single pictures and moments of a swimmer have no name in the list.
+  // The list doesn't contain single pictures, nor what a single fish does.
   if (name.includes('/')) return [name];
   const similar = known.filter((one) => one.toLowerCase().includes(name.toLowerCase())).slice(0, 10);
   complain(`There is no ${name}${similar.length > 0 ? `; is it ${similar.join(' or ')}?` : ''}`);

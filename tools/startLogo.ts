@@ -3,7 +3,7 @@ import type { Plugin } from 'vite';
 import logo from '../resources/res/login/login_logo1.art';
 import { renderPicture } from './content/renderPicture';
 
-/** Puts the game's logo into the page itself: it is there before anything else has come. */
+/** Puts the game's logo into the page itself, so that it is visible before anything else is loaded. */
 export function startLogo(): Plugin {
   return {
     name: 'start-logo',

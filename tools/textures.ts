@@ -1,5 +1,5 @@
-// How much memory of the graphics card the pictures of lobby and rooms take, while the tides bring their fish. Fails above the
-// limits. What comes together for some seconds an hour is left to chance, and may go a few megabytes beyond.
+// Measures how much memory of the graphics card the pictures of the lobby and of the rooms need while fish come and go, and fails above the
+// limits. What happens to come together for a few seconds an hour may need a few megabytes more.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AtlasFile, SkeletonFile } from '#engine/assets/Content';
@@ -17,15 +17,15 @@ import { seeded } from './seeded';
 const root = join(import.meta.dirname, '..');
 /** In millions of bytes. */
 const limits = { ordinary: 80, fullest: 130 };
-/** Seconds for which a page stays on the card after it was last shown, until the next sweep. */
+/** A page of pictures stays on the graphics card for so many seconds after it was last shown. */
 const stays = 40;
 const minutes = 120;
-/** The part of the time in which a room must keep to the limit for its fullest moments. */
+/** The part of the time in which a room must keep to the limit `fullest`. */
 const mostly = 0.995;
 
-/** What is always there, and what a table of four adds to it. */
+/** Pictures that every room needs, whoever plays there. */
 const always = ['res/ui/room', 'res/ui/fish_ui', 'res/ui/kit', 'res/ui/zidan', 'res/ui/hit'];
-/** What else belongs to a kind: the beginnings of the paths of its other movements. */
+/** Further pictures of some kinds, by the beginnings of their paths. */
 const besides: Record<number, string[]> = {
   [GreatFish.RockStar]: ['res/bg/stage'],
   [GreatFish.ThunderDragon]: ['res/bg/thunder'],
@@ -47,7 +47,10 @@ const lobby = ['res/bg', 'res/img/lobby', 'res/ui/kit', 'res/ui/menu', 'res/ui/p
   (path) => path in index.atlases,
 );
 
-/** Pages by their files, with their sizes in millions of bytes; smaller copies for drawing them smaller add a third. */
+/**
+ * The size of each page in millions of bytes, by its file. It includes the smaller copies that the card makes for drawing pictures smaller,
+ * which add a third.
+ */
 type Pages = Map<string, number>;
 const pagesOf = ({ pages, frames }: AtlasFile, stem = ''): Pages => {
   const used = new Set(Object.keys(frames).flatMap((name) => (name.startsWith(stem) ? (frames[name]?.[0] ?? []) : [])));
@@ -75,7 +78,7 @@ function kindPages(kind: Kind): Pages {
   return pages;
 }
 
-/** Four seats: the middle ones by size, or the largest. */
+/** The cannons, wings and nets of four players, either those of middling size or the largest. */
 function table4(which: 'middle' | 'largest'): Pages {
   const four = (found: Pages[]) => {
     const sorted = found.sort((a, b) => sizeOf(b) - sizeOf(a));
@@ -92,7 +95,7 @@ function table4(which: 'middle' | 'largest'): Pages {
   return joined(...four(below(seats.cannons).map(skeleton)), ...four(below(seats.wings).map(skeleton)), ...four(nets));
 }
 
-/** What the card holds at each second of two hours. */
+/** Simulates two hours in a room, and returns how much memory it needs. */
 function measure(room: Room, sea: string) {
   const tides = new Tides(room, { timetable, roads, formations }, seeded(1));
   const place = places.find((one) => isAmong(room.rooms, one));

@@ -3,11 +3,11 @@ import type { CDPSession, Page } from 'playwright-core';
 /** Milliseconds after which something that should come counts as missing. */
 const patience = 90_000;
 
-/** Somebody at a page of the game, which was opened with `journey`: reads the screen and taps on it. */
+/** Plays the game in a page that was opened with `?journey`: reads the texts on the screen and taps on them. */
 export class Visitor {
   constructor(
     readonly page: Page,
-    /** Plays with a finger through it, else with the mouse. */
+    /** If given, the visitor plays with a finger through it, otherwise with the mouse. */
     private readonly devtools: CDPSession | null = null,
   ) {}
 
@@ -15,17 +15,17 @@ export class Visitor {
     return this.page.evaluate(() => window.journey?.texts() ?? []);
   }
 
-  /** Until a text stands on the screen; a part of it is enough. */
+  /** Waits until a text is on the screen. It may be part of a longer one. */
   sees(text: string): Promise<void> {
     return this.waits(text, async () => (await this.texts()).some((shown) => shown.includes(text)));
   }
 
-  /** Taps on a text or a node, as soon as it has come to rest. */
+  /** Taps on a text or a node as soon as it has stopped moving. */
   async taps(what: string): Promise<void> {
     let before: { x?: number; y?: number; frame: number } | undefined;
     await this.waits(what, async () => {
       const now = await this.page.evaluate((name) => ({ ...window.journey?.find(name), frame: window.journey?.frame ?? 0 }), what);
-      // A slow page may not have moved anything yet.
+      // The position can only be compared after some frames: on a slow page, nothing may have moved yet.
       if (before && now.frame < before.frame + 2) return false;
       const { x, y } = now;
       const isStill = x !== undefined && y !== undefined && x === before?.x && y === before.y;
@@ -35,12 +35,12 @@ export class Visitor {
     });
   }
 
-  /** Prizes and offers come by themselves. */
+  /** Closes the rewards and offers that have opened by themselves. */
   async closesWindows(): Promise<void> {
     for (;;) {
       const place = await this.page.evaluate(() => {
         const { find } = window.journey;
-        // A button at the side of a room may say “Claim”, too.
+        // A button at the side of a room may also say “Claim”.
         return find('closeBtn') ?? (find('Win3AlertDrop') && find('Claim'));
       });
       if (!place) return;
@@ -49,7 +49,7 @@ export class Visitor {
     }
   }
 
-  /** Fires here and there, holds on, and rests. `between` follows each time. */
+  /** Fires at different places, with pauses. `between` is called after each of them with the milliseconds that are left. */
   async plays(seconds: number, random: () => number, between?: (left: number) => Promise<unknown>): Promise<void> {
     const { width, height } = this.page.viewportSize() ?? { width: 0, height: 0 };
     const end = Date.now() + seconds * 1000;

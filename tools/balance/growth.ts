@@ -4,7 +4,10 @@ import { type Kind, players, type Room, rooms } from '../../server/room/balance/
 import { table } from '../../server/tables';
 import { at, fair, goal, type Hits, percent, random, shotsASecond, stoneEach } from './report';
 
-/** Newcomers who fire for three quarters of the time, take each new multiple, and a lower one when their coins run short. */
+/**
+ * Simulates the first hour of newcomers. They fire for three quarters of the time, take each new multiple, and a lower one when their coins
+ * run short.
+ */
 export function firstHour(hits: Hits): void {
   const people = Array.from({ length: 1500 }, () => grow(hits, 1));
   const column = (pick: (person: (typeof people)[number]) => number) => people.map(pick).sort((a, b) => a - b);
@@ -43,7 +46,7 @@ export function firstHour(hits: Hits): void {
   );
 }
 
-/** An hour on each of ten days. */
+/** Simulates players who play for an hour on each of ten days. */
 export function tenHours(hits: Hits): void {
   const people = Array.from({ length: 200 }, () => grow(hits, 10));
   const column = (pick: (person: (typeof people)[number]) => number) => people.map(pick).sort((a, b) => a - b);
@@ -66,7 +69,7 @@ export function tenHours(hits: Hits): void {
   goal('the third room is open to half of them', at(highest, 0.5) >= 1000);
 }
 
-/** A player's way from the first shot. The multiple decides the room. */
+/** Simulates one player from the first shot on. The multiple decides in which room they play. */
 function grow(hits: Hits, hours: number) {
   const steps = table('CfgUnLockConnon');
   let step = 0;
@@ -77,14 +80,14 @@ function grow(hits: Hits, hours: number) {
   let relief = 0;
   let price = 10;
   let shots = 0;
-  /** With fewer shots left than these, a newcomer takes a lower multiple; whoever has lost once does so earlier. */
+  /** The player takes a lower multiple when the coins are worth fewer shots than this. Newcomers are less careful. */
   const careful = () => (step < 10 ? 150 : 300);
   const luck: Luck = { owed: 0, gift: players.gift.start, kept: 0 };
   const firsts: number[] = [];
   const unlocked = new Map<number, number>();
   let stream: Kind[] = [];
   let place = 0;
-  /** The highest open multiple at which the coins are so many bullets. */
+  /** Takes the highest unlocked multiple at which the coins are worth at least this many bullets. */
   const choose = (bullets: number) => {
     price = 10;
     for (const { multiple } of steps.slice(0, step + 1)) if (multiple * bullets <= coins) price = multiple;

@@ -3,7 +3,7 @@ import { type Kind, oddsTable, players, type Room, rooms } from '../../server/ro
 import { table } from '../../server/tables';
 import { at, fair, goal, type Hits, million, nameOf, percent, random, shotsASecond, sold, stoneEach, sum, veteran } from './report';
 
-/** How coins stand after ten minutes of firing for four fifths of the time, and how long they last. */
+/** Simulates ten minutes at the table, firing for four fifths of the time: how many coins are left, and how long they last. */
 export function tenMinutes(hits: Hits): void {
   console.log(
     '\nTen minutes: how many lose all, how many double, what the unlucky twentieth, the middle and the lucky twentieth keep; half are ruined after',
@@ -31,7 +31,7 @@ export function tenMinutes(hits: Hits): void {
   }
 }
 
-/** How much of the spread of long play the leaning of the odds takes away. */
+/** Measures how much the odds even out long runs of good and bad luck. */
 export function longRuns(hits: Hits): void {
   const stream = hits.get(rooms[1] as Room)?.[1] ?? [];
   const plain = new Odds({ ...oddsTable, lean: 0 }, [], random);
@@ -48,7 +48,7 @@ export function longRuns(hits: Hits): void {
   }
 }
 
-/** Someone who could see what the sea owes, and bets high only when it does. */
+/** Simulates cheats who could see when the sea owes them something, and who bet high only then. */
 export function cheats(hits: Hits): void {
   const extra = Math.max(...rooms.map(sold));
   goal('no bullet is ever worth its price', oddsTable.payback + oddsTable.lean + extra < 1);

@@ -6,7 +6,7 @@ import { table } from '../../server/tables';
 import { textOf } from '../../server/texts';
 import { goal, sum } from './report';
 
-/** The lobby tells which fish live in a room, what they pay, and what can be won there. */
+/** Checks what the lobby says about each room: which fish live there, what they pay, and what they drop. */
 export function promisesOfTheLobby(): void {
   for (const { GameName, Level, fish_show, prize_show } of table('CfgStart')) {
     if (GameName === 'special') continue;
@@ -26,7 +26,7 @@ export function promisesOfTheLobby(): void {
   }
 }
 
-/** The guide tells what comes with the next multiples. */
+/** Checks that the items that the guide announces for the next multiples really come with them. */
 export function promisesOfTheGuide(): void {
   const known = new Set([...table('CfgItem').map((row) => row.ID), ...table('CfgCannonAndWing').map((row) => row.ItemId)]);
   for (const { hintword, hintunlock } of table('CfgNewHand')) {
@@ -36,7 +36,10 @@ export function promisesOfTheGuide(): void {
   }
 }
 
-/** The quests tell VIP players of vouchers: as many must be there, more with each level, and not so many that nobody buys any. */
+/**
+ * Checks the vouchers that quests promise to VIP players: the numbers must be true and grow with each level, and vouchers must stay rare
+ * enough that players still buy some.
+ */
 export function promisesOfTheQuests(): void {
   console.log('\nVouchers that quests bring in a year, in yuan');
   let before = 0;

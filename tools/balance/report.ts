@@ -5,14 +5,14 @@ import { drops, type Kind, oddsTable, players, type Room } from '../../server/ro
 import { table } from '../../server/tables';
 import { seeded } from '../seeded';
 
-/** What each seat has hit in each room, shot by shot. */
+/** For each room, the kinds of fish that each seat has hit, shot by shot. */
 export type Hits = ReadonlyMap<Room, readonly Kind[][]>;
 
 export const shotsASecond = 6.5;
 export const million = 1_000_000;
 export const random = seeded(Number(process.argv[2] ?? 1));
 export const fair = new Odds(oddsTable, players.promises, random);
-/** Worth caught for each reinforced stone that falls. */
+/** How many times their bet players must win until a reinforced stone falls. */
 export const stoneEach = drops.find((drop) => drop.items.includes(ItemId.Stone))?.each ?? 1;
 
 let missed = 0;
@@ -23,7 +23,7 @@ export function goal(what: string, isMet: boolean): void {
   console.log(`  MISSED: ${what}`);
 }
 
-/** The last line, and the command's answer. */
+/** Prints whether all goals are met, and sets the exit code. */
 export function conclude(): void {
   console.log(missed === 0 ? '\nAll goals are met.' : `\n${missed} goals are missed.`);
   process.exitCode = missed === 0 ? 0 : 1;
@@ -33,7 +33,7 @@ export function veteran(): Luck {
   return { owed: 0, gift: 0, kept: players.promises.length };
 }
 
-/** What things that can be sold add to the payback. */
+/** How much the items that players find and can sell add to a room's payback. */
 export function sold(room: Room): number {
   const prices = new Map(table('CfgItem').map((item) => [item.ID, item.SellPrice]));
   const place = table('CfgStart').find((one) => isAmong(room.rooms, one));

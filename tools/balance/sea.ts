@@ -12,7 +12,7 @@ import {
 } from '../../server/room/balance/tables';
 import { at, fair, goal, million, nameOf, percent, random, shotsASecond, sold, sum, veteran } from './report';
 
-/** A whole table fires without a pause. Answers what each seat has hit, shot by shot. */
+/** Four robots fire without a pause. Returns the kinds of fish that each of them has hit, shot by shot. */
 export function playMillion(room: Room): Kind[][] {
   const tides = new Tides(room, { timetable, roads, formations }, random);
   const seats = robots.tempers.slice(0, 4).map((robot) => ({

@@ -1,7 +1,7 @@
 import { type Kind, type Robot, robots } from '../../server/room/balance/tables';
 import { between, fair, goal, percent, random, shotsASecond, sum, veteran } from './report';
 
-/** The robots' visits. */
+/** Simulates how long robots stay at a table, and why they leave. */
 export function guests(streams: readonly Kind[][]): void {
   console.log('\nRobots: minutes at the table, part of it firing, and why they leave');
   for (const robot of robots.tempers) {

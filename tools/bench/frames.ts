@@ -1,30 +1,30 @@
 import type { CDPSession, Page } from 'playwright-core';
 
-/** What a frame of the page has cost. */
+/** What one frame of the page has cost. */
 export interface Frame {
-  /** Milliseconds of script. */
+  /** How many milliseconds the script ran. */
   time: number;
   draws: number;
-  /** Rectangles in them. */
+  /** The number of rectangles that were drawn. */
   pictures: number;
-  /** Texts were painted anew. */
+  /** Whether any text was painted. */
   hasTexts: boolean;
 }
 
 declare global {
   interface Window {
-    /** Has the page make so many frames, as fast as it can. For the page, each is a sixtieth of a second later. */
+    /** Plays so many frames as fast as the page can. The page is told that each takes a sixtieth of a second. */
     playFrames(count: number): Promise<Frame[]>;
-    /** What others than the player's device do. It doesn't count. */
+    /** Called before each frame, for work that a player's device wouldn't do. Its time isn't measured. */
     betweenFrames?(): Promise<void>;
   }
 }
 
-/** Has every frame of a page measured in the same way, whichever program draws it. Before the page is opened. */
+/** Makes a page measure its frames, in the same way for every program. Must be called before the page is opened. */
 export async function watchFrames(page: Page): Promise<void> {
   await page.addInitScript(() => {
     const counts = { draws: 0, pictures: 0, texts: 0 };
-    // Counted but not drawn: without a graphics card, the script would mostly wait for the drawing.
+    // Draw calls are counted but not carried out: without a graphics card, the script would mostly wait for them.
     for (const { prototype } of [WebGLRenderingContext, WebGL2RenderingContext]) {
       Object.assign(prototype, {
         drawElements(_mode: number, corners: number) {
@@ -41,7 +41,7 @@ export async function watchFrames(page: Page): Promise<void> {
       counts.texts++;
       write.apply(this, args);
     };
-    // What runs between two frames counts for the second.
+    // The time of scripts that run between two frames is added to the second frame.
     let between = 0;
     const wait = setTimeout;
     Object.assign(window, {
@@ -68,7 +68,7 @@ export async function watchFrames(page: Page): Promise<void> {
         for (const run of runs) run(now);
         const { draws, pictures, texts } = counts;
         frames.push({ time: performance.now() - start + between, draws, pictures, hasTexts: texts > 0 });
-        // What has been loaded, and what the graphics card was told, get their turn.
+        // Leaves time for loaded files and for the graphics card's commands.
         between = 0;
         await new Promise<void>((go) => wait(go));
       }
@@ -77,7 +77,7 @@ export async function watchFrames(page: Page): Promise<void> {
   });
 }
 
-/** The next frames of a page, with its processor so many times slower. */
+/** Plays the next frames of a page, with a processor that is so many times slower. */
 export async function nextFrames(page: Page, devtools: CDPSession, count: number, slower = 1): Promise<Frame[]> {
   if (slower !== 1) await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
   const frames = await page.evaluate((wanted) => window.playFrames(wanted), count);
@@ -85,7 +85,7 @@ export async function nextFrames(page: Page, devtools: CDPSession, count: number
   return frames;
 }
 
-/** The value that so great a part of them doesn't exceed. */
+/** The value below which this part of all values lies: 0.5 gives the middle one. */
 export function quantile(values: readonly number[], part: number): number {
   return [...values].sort((a, b) => a - b)[Math.floor(values.length * part)] ?? Number.NaN;
 }

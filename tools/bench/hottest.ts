@@ -2,7 +2,10 @@ import { writeFileSync } from 'node:fs';
 import type { CDPSession, Page } from 'playwright-core';
 import { nextFrames } from './frames';
 
-/** The functions in which a page spends most of its frames' time, each without what it calls. The whole profile goes to a file that a browser's tools open. */
+/**
+ * Lists the functions in which a page spends most of its time, without the functions that they call. Writes the whole profile to a file,
+ * which the browser's developer tools can open.
+ */
 export async function hottest(page: Page, devtools: CDPSession, file: string, count = 40): Promise<string> {
   await devtools.send('Profiler.enable');
   await devtools.send('Profiler.setSamplingInterval', { interval: 100 });

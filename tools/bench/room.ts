@@ -22,7 +22,7 @@ import rooms from '../../server/room/balance/rooms.json';
 import { type Arrival, own, type Packet, price, type Sea, type Turn } from './tide';
 import '../../src/wiring';
 
-/** Frames come as fast as they can, and the clock with them. */
+/** Frames run as fast as they can, so the game gets a clock that moves on by a sixtieth of a second with each. */
 const time = ManualClock.install();
 const host = await boot(document.getElementById('game') as HTMLCanvasElement);
 await Promise.all(['config0', 'config', 'config2'].map((folder) => new Promise<void>((loaded) => ConfigTables.load(folder, loaded))));
@@ -30,7 +30,7 @@ CannonData.init();
 await assets.request('texts', 'en');
 i18nMgr.setLanguage('en');
 
-/** Kinds of the ordinary sea. */
+/** The kinds of fish that live in ordinary rooms. */
 const usual = new Set(rooms.slice(0, 4).flatMap(({ small, middling }) => [...small, ...middling]));
 const sea: Sea = { strip: [], skeleton: [], skeletons: Number(new URLSearchParams(location.search).get('skeletons') ?? 0) };
 for (const row of ConfigTables.find('CfgFish')) {
@@ -41,7 +41,7 @@ for (const row of ConfigTables.find('CfgFish')) {
 const server = new Worker(new URL('./tide.ts', import.meta.url), { type: 'module' });
 const sent: Packet[] = [];
 const arrivals: Arrival[] = [];
-/** What has come since the last frame. */
+/** The packets that have come since the last frame. */
 const packets: Packet[] = [];
 const ask = (what: Sea | Turn) =>
   new Promise<void>((answered) => {
@@ -53,7 +53,7 @@ const ask = (what: Sea | Turn) =>
   });
 window.betweenFrames = () => ask({ now: time.now(), sent: sent.splice(0), arrivals: arrivals.splice(0) });
 
-/** The player's end of the line: writing, reading and everything that follows on a message counts. */
+/** The player's end of the connection. The time for writing and reading messages, and for what they lead to, is measured. */
 const socket: GameSocket = {
   binaryType: '',
   onopen: null,
@@ -84,7 +84,7 @@ class Inbox extends Component {
   }
 }
 
-// No window opens by itself at that multiple.
+// With this multiple, no window opens by itself.
 PlayerRecord.replace({ UserID: own, Score: 1e7, Cannon: 900, PropInfo: [], CrabProp: [] });
 GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 2, ServerID: 102, MinCannon: price, MaxCannon: 3000 });
 stage.show('ViewFishing', (await assets.request('prefab', 'scene/ViewFishing')).instantiate());
@@ -100,9 +100,9 @@ room.room.cannon.doAutoShoot(true);
 
 declare global {
   interface Window {
-    /** Has much come at once, for the longest frame around it. */
+    /** Makes a boss or a formation come, to measure the longest frame then. */
     arrive(what: Arrival): void;
-    /** All pictures of the sea have come. */
+    /** Whether all pictures of the sea are loaded. */
     isReady(): boolean;
   }
 }

@@ -6,7 +6,10 @@ import { buildProto } from '../proto/build';
 
 const folder = '.cache/bench';
 
-/** Builds programs as players get theirs, and serves each on a bare canvas at `/?NAME`. Returns the address. */
+/**
+ * Builds the programs as the game is built for players, and serves each at `/?NAME` on a page with nothing but a canvas. Returns the
+ * address.
+ */
 export async function serve(programs: Record<string, string>): Promise<string> {
   await buildProto();
   await build({
@@ -16,7 +19,7 @@ export async function serve(programs: Record<string, string>): Promise<string> {
       outDir: folder,
       emptyOutDir: true,
       copyPublicDir: false,
-      // Profiles show names that can be read.
+      // Keeps the names of functions readable in profiles.
       minify: false,
       reportCompressedSize: false,
       rolldownOptions: { input: programs, output: { entryFileNames: '[name].js' } },
@@ -25,7 +28,7 @@ export async function serve(programs: Record<string, string>): Promise<string> {
   const files = [new PageFiles(folder), new PageFiles('.cache/content/public')];
   const server = createServer(async (request, response) => {
     const { pathname, searchParams } = new URL(request.url ?? '', 'http://localhost');
-    // Without these headers the browser's clock is too coarse.
+    // Without these headers, the browser makes its clock less exact.
     response.setHeader('Cross-Origin-Opener-Policy', 'same-origin');
     response.setHeader('Cross-Origin-Embedder-Policy', 'require-corp');
     const [name = ''] = searchParams.keys();
@@ -35,7 +38,7 @@ export async function serve(programs: Record<string, string>): Promise<string> {
         <canvas id="game"></canvas><script type="module" src="/${name}.js"></script>`);
       return;
     }
-    // Packing them would take longer than sending them.
+    // Asks for uncompressed files: compressing them would take longer than sending them.
     request.headers['accept-encoding'] = '';
     for (const one of files) if (await one.answer(pathname, request, response)) return;
     response.writeHead(404).end();

@@ -7,22 +7,22 @@ import kinds from '../../server/room/balance/kinds.json';
 import roads from '../../server/room/balance/roads.json';
 import { seeded } from '../seeded';
 
-/** Who sits at the table, and what a shot costs there. */
+/** The player's number, and the price of a shot. */
 export const own = 7;
 export const price = 100;
 
 export type Arrival = 'boss' | 'formation';
 
-/** What the page tells before each frame. The answer is the packets that reach it in that frame. */
+/** What the page sends before each frame. The answer is the packets that reach the page in that frame. */
 export interface Turn {
-  /** On the page's clock. */
+  /** The time on the page's clock. */
   now: number;
   sent: Packet[];
-  /** What comes at once. */
+  /** Bosses or formations that must come now. */
   arrivals: Arrival[];
 }
 
-/** Kinds of the sea by how they are drawn, and how many of the fish swim by skeleton. */
+/** The kinds of fish in the sea, by the way they are drawn, and how many of the fish are drawn as skeletons. */
 export interface Sea {
   strip: Kind[];
   skeleton: Kind[];
@@ -31,28 +31,28 @@ export interface Sea {
 
 export type Packet = Uint8Array<ArrayBuffer>;
 
-/** How many swim at any time. */
+/** The number of fish in the sea. */
 const most = 150;
 const chairs = [0, 1, 2, 3];
-/** Frames between two shots of each of the others. */
+/** Frames between two shots of each of the other players. */
 const cadence = 15;
-/** One of so many hits is a catch. */
+/** One hit in so many is a catch. */
 const luck = 6;
-/** The numbers of a chair's bullets begin at so many times its place. */
+/** Each seat has a range of so many bullet numbers. */
 const numbers = 30_000;
-/** Milliseconds until an answer comes. */
+/** Milliseconds until the server's answer reaches the page. */
 const journey = 50;
 const bossKind = 1100;
 
 type Kind = (typeof kinds)[number];
 
 /**
- * The far side of the table, on a thread of its own as it has a machine of its own in play: fish come as others end, three
- * fire beside the player, and some hits catch.
+ * A server with three other players who fire. New fish come as others leave, and some hits are catches. It runs in a thread of its own,
+ * because in the real game it runs on another machine.
  */
 class Tide {
   private readonly random = seeded(1);
-  /** Those that live, with the moments when their time is over. */
+  /** The fish in the sea, with the moments when they leave. */
   private readonly fish = new Map<number, { kind: Kind; until: number }>();
   private readonly onTheWay: { at: number; packet: Packet }[] = [];
   private now = 0;
@@ -65,7 +65,7 @@ class Tide {
     private readonly sea: Sea,
   ) {}
 
-  /** The packets that reach the page in its next frame. */
+  /** Returns the packets that reach the page in its next frame. */
   turn({ now, sent, arrivals }: Turn): Packet[] {
     this.now = now;
     if (this.frames++ === 0) this.open();
@@ -137,7 +137,7 @@ class Tide {
     return this.pick(swim < skeletons ? skeleton : strip);
   }
 
-  /** A fish that has swum so great a part of its way. */
+  /** Adds a fish that has already swum this part of its way. */
   private come(kind: Kind, part: number): FishItemInfo {
     const { road, seconds } = kind;
     const CreateTime = Math.round(this.now - part * seconds * 1000);

@@ -4,7 +4,7 @@ import { loop } from '#engine/Loop';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 
-/** Opens and closes a window, some frames each time. */
+/** Opens and closes a window so many times, and plays some frames each time. */
 async function openAndClose(times: number): Promise<void> {
   const window = await assets.request('prefab', 'Win4/Win3Alert');
   for (let i = 0; i < times; i++) {
@@ -13,7 +13,7 @@ async function openAndClose(times: number): Promise<void> {
     for (let frame = 0; frame < 3; frame++) loop.step(1 / 60);
     node.destroy();
     loop.step(1 / 60);
-    // Finalisers and the graphics card's own work need a pause now and then.
+    // The browser needs a pause now and then to free memory and to do the graphics card's work.
     if (i % 50 === 0) await new Promise((go) => setTimeout(go));
   }
 }

@@ -1,4 +1,4 @@
-/** What is wrong with the sources of one build, one line for each fault. */
+/** The faults in the sources of a build, one line for each. */
 export class ContentError extends Error {
   constructor(readonly problems: string[]) {
     super(problems.join('\n'));
@@ -6,13 +6,15 @@ export class ContentError extends Error {
   }
 }
 
-/** The lines of any error; `place` names the source of one that does not name it itself. */
+/** The lines of an error. If the error doesn't name its source itself, `place` is put in front. */
 export function problemsOf(error: unknown, place: string): string[] {
   if (error instanceof ContentError) return error.problems;
   return [`${place}: ${error instanceof Error ? error.message : error}`];
 }
 
-/** Does all the work, then throws one error with the faults of all that failed. The results keep their order. */
+/**
+ * Does the work for all items, even when some fail, and then throws one error with all faults. The results are in the order of the items.
+ */
 export async function forAll<T, R>(items: readonly T[], placeOf: (item: T) => string, work: (item: T) => R | Promise<R>): Promise<R[]> {
   const faults: string[][] = [];
   const results: R[] = [];

@@ -6,15 +6,15 @@ export interface KnownFile {
   modified: number;
   size: number;
   hash: string;
-  /** Of a module: what it imports, as written. */
+  /** For a module: the paths that it imports, as they are written there. */
   imports?: string[];
 }
 
 export const hashOf = (data: string | Uint8Array) => createHash('sha1').update(data).digest('hex').slice(0, 16);
 
-/** Tells whether sources have changed. A file is read only when its time or size differ from those last seen. */
+/** Tells whether sources have changed. A file is only read when its time or size has changed since the last run. */
 export class FileHashes {
-  /** All files asked for, for the next run. */
+  /** All files that were asked for. The next run gets them as `known`. */
   readonly seen: Record<string, KnownFile> = {};
 
   constructor(
@@ -22,7 +22,7 @@ export class FileHashes {
     private readonly known: Record<string, KnownFile> = {},
   ) {}
 
-  /** One hash over these files and, where they are modules, all that they import. */
+  /** Returns one hash for these files and all modules that they import. */
   fingerprint(files: Iterable<string>): string {
     const parts = new Map<string, string>();
     const visit = (path: string) => {
@@ -62,7 +62,7 @@ export class FileHashes {
     return file;
   }
 
-  /** Where an import may lead. A package counts by its package.json, which changes with its version. */
+  /** The files that an import may mean. A package counts as changed when its package.json does, which holds its version. */
   private candidates(from: string, imported: string): string[] {
     if (imported.startsWith('#')) return ['src', '.'].map((folder) => join(this.root, folder, `${imported.slice(1)}.ts`));
     if (!imported.startsWith('.')) {

@@ -1,14 +1,11 @@
-/**
- * A bitmap font as it is written by hand. `styledFont` in art/text.ts makes one
- * from a list of characters and a style.
- */
+/** A bitmap font as it is written by hand. `styledFont` in art/text.ts makes one from a list of characters and a style. */
 export interface FontSource {
   /** The font size at which the pictures are shown in their own size. */
   size: number;
-  /** From line to line, in design units at `size`. */
+  /** The distance between two lines, in design units at `size`. */
   lineHeight: number;
-  /** Added to a picture's width to get the step to the next character; below 0 they overlap. */
+  /** Is added to a picture's width to get the distance to the next character. If it is negative, characters overlap. */
   spacing?: number;
-  /** Character to its picture, SVG text. It stands in the middle of the line, its left edge where the character begins. */
+  /** The picture of each character, as SVG text. It is centred in the line's height, and its left edge is where the character begins. */
   glyphs: Record<string, string>;
 }

@@ -2,10 +2,10 @@ import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync
 import { join } from 'node:path';
 import { hashOf } from './FileHashes';
 
-/** Milliseconds for which a file that is out of use is kept. */
+/** Milliseconds for which a file is kept when it is no longer used. */
 const patience = 10 * 60_000;
 
-/** The folder that the game loads from. A file's name holds a hash of what is in it, so a file never changes. */
+/** The folder from which the game loads its content. A file's name contains a hash of its content, so files never change. */
 export class OutputFolder {
   private readonly present: Set<string>;
 
@@ -18,7 +18,7 @@ export class OutputFolder {
     return this.present.has(file);
   }
 
-  /** Writes under a name made from `a/b.json` and tells that name. */
+  /** Writes a file and returns its name, which is made from a path like `a/b.json` and the content's hash. */
   write(path: string, data: string | Uint8Array): string {
     const dot = path.lastIndexOf('.');
     const name = `${path.slice(0, dot).replaceAll('/', '-')}.${hashOf(data)}${path.slice(dot)}`;
@@ -30,7 +30,7 @@ export class OutputFolder {
     return JSON.parse(readFileSync(join(this.path, file), 'utf8'));
   }
 
-  /** Writes a file whose name is fixed. Whoever reads it finds the old or the new one whole. */
+  /** Writes a file whose name has no hash. Others who read it meanwhile get either the old or the new file, never a part of one. */
   put(name: string, data: string | Uint8Array): void {
     const unfinished = join(this.path, `${name}.part`);
     writeFileSync(unfinished, data);
@@ -39,8 +39,8 @@ export class OutputFolder {
   }
 
   /**
-   * Removes what has been out of use for a while: until then, a page that is open may still ask for it.
-   * `since` tells when each file went out of use; the result is the same for the next time.
+   * Deletes files that haven't been used for a while. Until then, a page that is still open may ask for them.
+   * `since` says when each file went out of use. Returns the same for the next run.
    */
   removeUnused(used: Set<string>, since: Record<string, number>): Record<string, number> {
     const unused = [...this.present].filter((file) => !used.has(file)).map((file) => [file, since[file] ?? Date.now()] as const);

@@ -10,7 +10,7 @@ beforeEach(() => {
 });
 afterEach(() => rmSync(folder, { recursive: true, force: true }));
 
-/** Asks for works of 1,000 bytes and tells which had to be made. */
+/** Asks the shelf for results of 1,000 bytes each, and returns those that had to be made. */
 async function made(shelf: Shelf, ...sources: string[]) {
   const made: string[] = [];
   for (const source of sources) {

@@ -3,15 +3,18 @@ import { join } from 'node:path';
 import { deserialize, serialize } from 'node:v8';
 import { hashOf } from './FileHashes';
 
-/** Work that is kept by all that it was made from, so that nobody does it twice. What was used longest ago makes room for new work. */
+/**
+ * Keeps results in files, so that the same work isn't done twice. A result is found by its source and by the code that made it. When the
+ * folder is full, the results that haven't been used for the longest time are deleted.
+ */
 export class Shelf {
   private grown = false;
 
   constructor(
     private readonly folder: string,
-    /** Stands for the code that does the work. */
+    /** A hash of the code that does the work. */
     private readonly print: string,
-    /** In bytes. */
+    /** The largest size of the folder, in bytes. */
     private readonly limit = 400_000_000,
   ) {}
 
@@ -36,7 +39,7 @@ export class Shelf {
       renameSync(unfinished, file);
       this.grown = true;
     } catch {
-      // Without the shelf all goes on, only slower. What is unfinished makes room with the rest.
+      // If results can't be kept, everything still works, but slower. `tidy` will delete the unfinished file some day.
     }
   }
 

@@ -11,12 +11,12 @@ interface Task {
   reject: (error: Error) => void;
 }
 
-/** In the time that a thread needs to start, a running one does about so many jobs. */
+/** How many jobs a running thread does while a new one starts. */
 const jobsWorthAThread = 12;
 
 /**
- * Threads that render pictures. The first one also runs the modules of sources, since each thread would have to load
- * all that they import for itself. A new pool sees modules as they are now.
+ * Threads that draw pictures. Only the first one also runs the sources that are modules, because each thread would have to load everything
+ * that they import. Changed modules are only seen by a new pool.
  */
 export class WorkerPool {
   private readonly loads: Task[] = [];
@@ -25,12 +25,12 @@ export class WorkerPool {
 
   constructor(private readonly root: string) {}
 
-  /** The default export of a module, which must be plain data. */
+  /** Returns the default export of a module, which must be plain data. */
   load(file: string): Promise<unknown> {
     return this.run({ load: file });
   }
 
-  /** `most`: pixels for one design unit. */
+  /** Draws a picture, with at most `most` pixels for each design unit. */
   render(svg: string, most?: number): Promise<RenderedPicture> {
     return this.run({ render: svg, most }) as Promise<RenderedPicture>;
   }
@@ -47,7 +47,7 @@ export class WorkerPool {
     });
   }
 
-  /** Gives waiting jobs to idle threads, and starts another thread when that is worth its while. */
+  /** Gives waiting jobs to idle threads, and starts another thread if there is enough work for it. */
   private share(): void {
     for (const [worker, task] of this.tasks) {
       if (!task) this.give(worker);
@@ -65,9 +65,9 @@ export class WorkerPool {
   }
 
   private start(): Worker {
-    // The renderer's allocator would give memory back after every picture, and spend a fifth of the time on getting it again.
+    // Without this, the drawing library would give its memory back after every picture, and spend a fifth of the time on getting it again.
     process.env.MIMALLOC_PURGE_DELAY ??= '1000';
-    // Vite runs its configuration from another folder, but keeps this file's own address here.
+    // Vite runs its configuration from another folder, but `import.meta.url` still names this file.
     const file = join(dirname(fileURLToPath(import.meta.url)), 'worker.mjs');
     const worker = new Worker(file, { workerData: { root: this.root } });
     this.tasks.set(worker, undefined);

@@ -8,7 +8,7 @@ const read = (folder: string, ending: RegExp) =>
     .filter((file) => ending.test(file))
     .map((file) => [file.replaceAll('\\', '/'), readFileSync(`${folder}/${file}`, 'utf8')] as const);
 
-/** Whoever may ask: scripts, prefabs and tables; no test, and no drawing or sound itself. */
+/** The files that may use texts, pictures and sounds: scripts, prefabs and tables, but no tests, and no drawings or sounds themselves. */
 const askers = ['src', 'server', 'rules', 'resources'].flatMap((folder) =>
   read(folder, /^(?!texts|first|detail|.*(testing\/|\.(test|art|skeleton|font|sound)\.)).*\.(tsx?|json)$/).map(([, text]) => text),
 );
@@ -17,7 +17,7 @@ const texts = read('resources/texts', /\.json$/).map(([file, rows]) => [file, Ob
 
 test('keys of texts are written out, so that a search finds them and the compiler knows them', () => {
   const numbered = new Set(texts.flatMap(([, keys]) => keys.flatMap((key) => /^(\D+)\d+$/.exec(key)?.[1] ?? [])));
-  // Lines of news go by their numbers in the server's messages.
+  // The server names lines of news by their numbers.
   numbered.delete('server_');
   const reckoned = new RegExp(`\`(${[...numbered].join('|')})\\$\\{.*`, 'g');
   expect(askers.flatMap((text) => text.match(reckoned) ?? [])).toEqual([]);
@@ -33,7 +33,7 @@ test('somebody asks for every text', () => {
   ).toEqual([]);
 });
 
-/** Whole drawings and fonts that nothing shows yet: what comes may ask for them. */
+/** Whole drawings and fonts that nothing shows yet, kept for features that may still come. */
 const waiting = [
   'i18n/sprite/*/hhyy/td/iconhhtd',
   'i18n/sprite/*/hhyy/td/iconzztd',
@@ -61,7 +61,7 @@ test('somebody asks for every sound and drawing', async () => {
   const series = (name: string) => name.replace(/[_\d]+$/, '');
   const words = new Set(askers.flatMap((text) => text.match(/[\w-]+/g) ?? []));
   const names = new Set([...words].map(series));
-  // `res/ui/page/burst_${look}`, but not `res/ui/page/${name}`, which would ask for all that lies there.
+  // Finds paths like `res/ui/page/burst_${look}`, but not `res/ui/page/${name}`, which would count as a use of everything in that folder.
   const reckoned = askers.flatMap((text) =>
     Array.from(text.matchAll(/`([\w/-]+\/[^`/]*\$\{[^`]*)`/g), ([, path = '']) => path.replace(/\$\{.*?\}/g, '*')).filter((path) =>
       /^[\w/*-]+(?<!\/\*)$/.test(path),
@@ -71,7 +71,7 @@ test('somebody asks for every sound and drawing', async () => {
   const isAsked = (path: string) => {
     const [name = '', folder = '', above = ''] = path.split('/').reverse();
     const own = series(name);
-    // An animation may be asked for by its folder, or by that of all that a beast does.
+    // An animation's pictures may be found by the name of their folder, or by that of the creature's folder above it.
     const isMove = [folder, above].some((one) => words.has(one) && (own.startsWith(one) || one.endsWith(own)));
     return names.has(own) || isMove || ways.test(path);
   };

@@ -24,7 +24,7 @@ function write(file: string, text: string) {
 const content = () => join(root, '.cache/content/public/content');
 const read = <T>(file: string | undefined): T => JSON.parse(readFileSync(join(content(), file ?? 'missing'), 'utf8'));
 
-/** A picture of 40 × 30 with a square of 20 in it, 10 from the left and 4 from the top. */
+/** A picture of 40 × 30 with a square of 20 × 20 in it, 10 from the left and 4 from the top. */
 const square = (colour: string, more = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="40" height="30" ${more}><rect x="10" y="4" width="20" height="20" fill="${colour}"/></svg>`;
 

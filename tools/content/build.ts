@@ -18,17 +18,17 @@ import type { Builder, Tools, Unit } from './Unit';
 import { WorkerPool } from './WorkerPool';
 
 interface BuildOptions {
-  /** The project's folder, with `resources/` in it. */
+  /** The project's folder, which contains `resources/`. */
   root: string;
-  /** Gets `public/content/`, what the game loads, and what the next run needs to know. */
+  /** The folder for the result: `public/content/` is what the game loads, the rest is for the next run. */
   out?: string;
-  /** Gets a line for each atlas, skeleton, … that is built anew. */
+  /** Is called with a line for each atlas, skeleton and so on that is built. */
   log?: (line: string) => void;
-  /** Hears how much of what must be built anew is done, up to 1. */
+  /** Is called with the part of the work that is done, from 0 to 1. */
   progress?: (share: number) => void;
 }
 
-/** What a unit was last built from, and what came of it. */
+/** What a unit was last built from, and the files and entries of the index that it gave. */
 interface Built {
   fingerprint: string;
   entries: Record<string, string>;
@@ -38,7 +38,7 @@ interface Built {
 interface Memory {
   files: Record<string, KnownFile>;
   units: Record<string, Built>;
-  /** Files of the output and when they went out of use. */
+  /** Files of the output that are no longer used, with the time since when. */
   unused: Record<string, number>;
 }
 
@@ -51,13 +51,13 @@ const builders: Record<Unit['kind'], Builder> = {
   sounds: buildSounds,
 };
 
-/** Enough units at once to keep all threads busy, few enough to hold their pictures in memory. */
+/** Enough units at the same time to keep all threads busy, but few enough to keep their pictures in memory. */
 const unitsAtOnce = 16;
 
 /**
- * Makes what the game loads from the sources in `resources/`, as far as they have changed since the last run.
- * Rejects with a `ContentError` that tells all faults. What has one keeps its last good version and everything
- * else is up to date all the same, so that a broken drawing does not stop the work on another.
+ * Builds the content that the game loads from the sources in `resources/`. Only what has changed since the last run is built again.
+ * Rejects with a `ContentError` that lists all faults. A unit with a fault keeps its last good version, and all others are built
+ * nevertheless, so that a broken drawing doesn't stop the work on another.
  */
 export async function buildContent({ root, out = join(root, '.cache/content'), ...told }: BuildOptions): Promise<ContentIndex> {
   mkdirSync(out, { recursive: true });
@@ -106,7 +106,7 @@ async function build(root: string, out: string, { log, progress }: Pick<BuildOpt
   return index;
 }
 
-/** Tells the faults in the order of the units. */
+/** Builds the changed units and returns their faults, in the order of the units. */
 async function buildUnits(
   changed: Map<Unit, string>,
   tools: Pick<Tools, 'root' | 'shelf'>,
@@ -139,10 +139,13 @@ async function buildUnits(
   return [...problems.values()].flat();
 }
 
-/** Characters from which on a file is worth a way of its own. */
+/** Files with more characters than this are loaded on their own. */
 const large = 20_000;
 
-/** Puts the lists of the first screens' pictures into one file for each screen: a slow line takes as long for each file more as for its content. */
+/**
+ * Puts the lists of the first screens' pictures into one file for each screen: on a slow connection, each further file costs as much time
+ * as its content.
+ */
 function packLists(root: string, { atlases, skeletons, fonts }: ContentIndex, output: OutputFolder): ContentIndex['packs'] {
   const packed = new Set<string>();
   const packs = Object.entries(firstScreens(root)).map(([screen, paths]) => {
@@ -155,7 +158,7 @@ function packLists(root: string, { atlases, skeletons, fonts }: ContentIndex, ou
   return Object.fromEntries(packs);
 }
 
-/** What one git work tree has drawn serves the others. */
+/** The folder of the main git work tree. All work trees keep their drawings there, so that each is drawn only once. */
 function mainTree(root: string): string {
   try {
     return /^gitdir: (.+)[\\/]\.git[\\/]worktrees[\\/]/.exec(readFileSync(join(root, '.git'), 'utf8'))?.[1] ?? root;

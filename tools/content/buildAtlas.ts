@@ -4,7 +4,7 @@ import { ContentError, problemsOf } from './ContentError';
 import { drawAtlas, type PictureSource } from './drawAtlas';
 import type { Builder, Tools } from './Unit';
 
-/** The pictures of one folder. */
+/** Builds an atlas from the pictures of one folder. */
 export const buildAtlas: Builder = async (unit, tools) => {
   const { path, files } = unit;
   const pictures = new Map<string, PictureSource>();
@@ -30,7 +30,7 @@ async function read(file: string, { root, pool }: Tools): Promise<Record<string,
   return picturesOf(await pool.load(join(root, file)));
 }
 
-/** Checks that a module gave picture names with SVG texts. */
+/** Checks that a module exports an object with the SVG text of each picture by its name. */
 export function picturesOf(value: unknown): Record<string, string> {
   if (typeof value !== 'object' || value === null) throw new Error('gives no pictures by name');
   for (const [name, svg] of Object.entries(value)) {

@@ -3,7 +3,7 @@ import { forAll } from './ContentError';
 import { readJson } from './readJson';
 import type { Builder } from './Unit';
 
-/** All tables of one folder by name. */
+/** Puts all tables of one folder into one file. */
 export const buildTables: Builder = async ({ path, files }, { root, write }) => {
   const tables = await forAll(files, String, (file) => {
     const rows = readJson(join(root, file));
@@ -13,7 +13,7 @@ export const buildTables: Builder = async ({ path, files }, { root, write }) => 
   return { [path]: write(`${path}.json`, JSON.stringify(Object.fromEntries(tables))) };
 };
 
-/** All sound recipes by path. */
+/** Puts all recipes of sounds into one file, by their paths. */
 export const buildSounds: Builder = async ({ path, files }, { root, pool, write }) => {
   const sounds = await forAll(files, String, async (file) => [
     file.slice('resources/'.length, -'.sound.ts'.length),

@@ -5,7 +5,7 @@ import { drawAtlas } from './drawAtlas';
 import type { FontSource } from './FontSource';
 import type { Builder } from './Unit';
 
-/** A bitmap font: each character's picture is a frame of that name. */
+/** Builds a bitmap font. The frame of a character's picture is named after the character. */
 export const buildFont: Builder = async ({ path, files, first }, tools) => {
   const [source = ''] = files;
   const { size, lineHeight, spacing = 0, glyphs } = (await tools.pool.load(join(tools.root, source))) as FontSource;

@@ -5,7 +5,7 @@ import { ContentError, problemsOf } from './ContentError';
 import { readJson } from './readJson';
 import type { Builder } from './Unit';
 
-/** Splits the rows with all languages side by side into one table a language. */
+/** Makes one file for each language from the rows, which have the texts of all languages side by side. */
 export const buildTexts: Builder = async ({ path, files }, { root, write }) => {
   const tables = languages.map((): Record<string, string> => ({}));
   const problems: string[] = [];
@@ -31,7 +31,7 @@ export const buildTexts: Builder = async ({ path, files }, { root, write }) => {
   return Object.fromEntries(languages.map((language, i) => [language, write(`${path}/${language}.json`, JSON.stringify(tables[i]))]));
 };
 
-/** The keys as written, also those that a later row of the same key hides from the parser. */
+/** All keys in the file. The JSON parser would hide a key that is there twice. */
 function keysOf(text: string): string[] {
   return Array.from(text.matchAll(/("(?:[^"\\]|\\.)*")(\s*:)?/g))
     .filter(([, , colon]) => colon)
@@ -42,7 +42,7 @@ function rowProblem(row: unknown): string | undefined {
   if (!Array.isArray(row) || row.length > languages.length || row.some((text) => typeof text !== 'string')) {
     return `is not a row of ${languages.length} texts`;
   }
-  // A text left empty in all languages is meant to be.
+  // A text that is empty in all languages is meant to be empty.
   const missing = languages.filter((_, i) => !row[i]);
   if (row.length < languages.length || (missing.length > 0 && row.some(Boolean))) {
     return `no text in ${missing.join(', ')}`;
@@ -53,7 +53,7 @@ function rowProblem(row: unknown): string | undefined {
   return `${languages[0]} has ${first || 'no placeholder'}, ${languages[odd + 1]} has ${others[odd] || 'none'}`;
 }
 
-/** The parts that every translation must keep, in a fixed order. */
+/** The placeholders and tags of a text, sorted. They must be the same in every translation. */
 function marksOf(text: string): string {
   const marks = text.match(/\{[a-j]\}|%[sd](?![a-z])|<\/?(?:color|c|outline|size|img)\b[^>]*>/g) ?? [];
   return marks

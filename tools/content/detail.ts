@@ -3,24 +3,24 @@ import { join } from 'node:path';
 import type { FishRow } from '#rules/Tables';
 import { lookOf } from '#views/fishing/fish/looks';
 
-/** The most pixels for one design unit, by what the pictures' names begin with; "" is for all. */
+/** The largest number of pixels for each design unit, by how a picture's name begins. The key "" is for all pictures. */
 export type Detail = Record<string, number>;
 
-/** For each unit of the screen: a little less than a phone 1080 pixels high has. */
+/** Pixels for each unit of the screen: a little fewer than a phone with a height of 1080 pixels has. */
 const screen = 1.3;
-/** Small fish have hardly any pixels to save. */
+/** Small fish aren't drawn more coarsely than this, because that would save hardly any memory. */
 const least = 0.7;
 
 /**
- * How finely the pictures of each path are drawn: no finer than the screen shows them. For fish their table says how
- * large that is, for others `resources/detail.json`, by the beginning of the path; soft ones stand there one by one.
+ * Tells how finely the pictures of each path are drawn, which is no finer than the screen shows them. The size of fish is in their table.
+ * For other pictures, `resources/detail.json` has a number for the beginning of a path, or for a single picture.
  */
 export function detailsOf(root: string): (path: string) => Detail {
   const read = <T>(file: string, none: T): T => {
     try {
       return JSON.parse(readFileSync(join(root, 'resources', file), 'utf8'));
     } catch {
-      // A fault in a table is told where the table is built.
+      // If a table has a fault, the step that builds the table reports it.
       return none;
     }
   };
@@ -42,7 +42,7 @@ export function detailsOf(root: string): (path: string) => Detail {
   };
 }
 
-/** What the detail says of one picture. */
+/** The largest number of pixels for each design unit of one picture. */
 export function mostPixels(detail: Detail, name: string): number | undefined {
   return Object.entries(detail).find(([stem]) => name.startsWith(stem))?.[1];
 }

@@ -8,41 +8,43 @@ import type { RenderedPicture } from './renderPicture';
 import type { Tools, Unit } from './Unit';
 import type { WorkerPool } from './WorkerPool';
 
-/** A picture to draw and the source that a fault in it is reported with. */
+/** A picture to draw, and the file that an error message names. */
 export interface PictureSource {
   svg: string;
   source: string;
 }
 
-/** A picture with a longer side, in design units, gets a page of its own. */
+/** A picture that is longer than this on one side, in design units, gets a page of its own. */
 const sharedPageSide = 600;
 
-/** In pixels: from here on the strips of an atlas lie apart, if they are long ones. */
+/** From this size on, in pixels, an atlas puts each long strip on pages of its own. */
 const largeAtlas = 1_000_000;
 const longStrip = 150_000;
 
 /**
- * So many times the outermost pixels are repeated around each picture. With sizes made even, neither a smoothed edge
- * nor a page shrunk to half its size, nor the file's colours, kept for blocks of 2 × 2 pixels, mix two neighbours.
+ * The outermost pixels are repeated so many times around each picture, and sizes are rounded up to even numbers. Otherwise neighbours would
+ * mix at smoothed edges, on pages that are shrunk to half their size, and in files that store colours for blocks of 2 × 2 pixels.
  */
 const border = 2;
 
 interface NamedPicture extends RenderedPicture {
   name: string;
-  /** Those of the first screens share no page with others, which nobody needs there. */
+  /**
+   * The first screen that shows this picture. Each of the first screens has pages of its own, so that it doesn't load pictures of others.
+   */
   screen: string | undefined;
 }
 
-/** A page with its file's data and ending in place of the name. */
+/** A page before it is written: its data and file extension instead of the file's name. */
 type Page = Omit<AtlasFile['pages'][number], 'file'> & { data: Uint8Array; ending: string };
 
 interface DrawnAtlas {
   atlas: AtlasFile;
-  /** Of each picture: see `RenderedPicture`. */
+  /** The `origin` of each picture, as `RenderedPicture` describes it. */
   origins: Record<string, [number, number]>;
 }
 
-/** Draws pictures, packs them into pages and writes these; or one error with all that cannot be drawn. */
+/** Draws pictures, packs them into pages and writes the pages. If some can't be drawn, throws one error that lists them all. */
 export async function drawAtlas(
   { path, detail = {}, first = {} }: Partial<Unit>,
   pictures: Map<string, PictureSource>,
@@ -58,7 +60,7 @@ export async function drawAtlas(
   return { atlas: { pages: written, frames: drawn.frames }, origins: drawn.origins };
 }
 
-/** Equal drawings share their pixels. */
+/** Draws each picture once, even if several have the same drawing. */
 function renderPictures(
   pictures: [name: string, PictureSource][],
   pool: WorkerPool,
@@ -111,12 +113,12 @@ async function packPictures(rendered: NamedPicture[]): Promise<{ pages: Page[]; 
 }
 
 /**
- * What shares pages. Their pictures have one scale, and in a large atlas each long strip has pages of its own:
- * a page takes memory of the graphics card only while something on it is shown.
+ * Groups the pictures that share pages. All pictures of a group have the same scale. In a large atlas, each long strip is a group of its
+ * own, because a page only takes memory of the graphics card while one of its pictures is shown.
  */
 function groupsOf(pictures: readonly NamedPicture[]): NamedPicture[][] {
   const isAtlasLarge = areaOf(pictures) > largeAtlas;
-  // Several movements in one strip begin at 1001, 2001, …
+  // The frames of several movements in one strip begin at 1001, 2001, …
   const strips = grouped([pictures], ({ name, scale, screen }) => `${name.replace(/\d{1,3}$/, '')} ${scale} ${screen}`);
   return grouped(strips, ({ scale, screen }, strip) => (isAtlasLarge && areaOf(strip) > longStrip ? strip : `${scale} ${screen}`));
 }
@@ -142,7 +144,7 @@ const isLarge = ({ fullWidth, fullHeight }: RenderedPicture) => Math.max(fullWid
 
 function frameRow(picture: RenderedPicture, page: number, x: number, y: number): FrameRow {
   const { scale, left, top, fullWidth, fullHeight } = picture;
-  // The last pixel may reach beyond a size that is no whole number of pixels.
+  // If the size isn't a whole number of pixels, the last pixel reaches beyond it.
   const width = Math.min(picture.width, fullWidth * scale - left);
   const height = Math.min(picture.height, fullHeight * scale - top);
   return [page, x, y, short(width), short(height), short(left / scale), short(top / scale), fullWidth, fullHeight];
@@ -150,13 +152,13 @@ function frameRow(picture: RenderedPicture, page: number, x: number, y: number):
 
 const short = (value: number) => Math.round(value * 1000) / 1000;
 
-/** A page on which pictures are put together. */
+/** A page onto which pictures are drawn. */
 class Canvas {
   constructor(
     readonly width: number,
     readonly height: number,
     readonly scale: number,
-    /** Somebody waits for it. */
+    /** Whether the page belongs to one of the first screens, for which players wait. */
     private readonly isFirst: boolean,
     private readonly pixels = new Uint8Array(width * height * 4),
   ) {}
@@ -174,7 +176,9 @@ class Canvas {
     }
   }
 
-  /** The first screens' pages take half the bytes and look the same; to make all so small would take minutes. */
+  /**
+   * The pages of the first screens are compressed to half the size and look the same. Compressing all pages like that would take minutes.
+   */
   async encode(): Promise<{ data: Buffer; ending: string }> {
     const page = sharp(this.pixels, { raw: { width: this.width, height: this.height, channels: 4 } });
     return this.isFirst

@@ -3,7 +3,7 @@ import { detailsOf } from './detail';
 import { firstOf, firstScreens } from './first';
 import type { Unit } from './Unit';
 
-/** Sorts the sources in `resources/` into the units that they make, in a fixed order. */
+/** Finds out which units the sources in `resources/` make. The order is always the same. */
 export function findUnits(root: string): Unit[] {
   const units = new Map<string, Unit>();
   const detailOf = detailsOf(root);

@@ -1,10 +1,16 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** The screens on a newcomer's way, and all that they show: paths of atlases, skeletons and fonts with the names of their pictures. */
+/**
+ * The first screens that a new player sees, each with the paths of the atlases, skeletons and fonts that it shows, and the names of their
+ * pictures.
+ */
 export type FirstScreens = Record<string, Record<string, string[]>>;
 
-/** The screen that first shows a picture, by the picture's name or, with "_" at its end, its beginning; "" is for all. */
+/**
+ * For each picture of a path, the screen that shows it first. A name with "_" at its end stands for all names that begin like that, and ""
+ * for all pictures.
+ */
 export type First = Record<string, string>;
 
 /** Reads `resources/first.json`, which `tools/first.ts` writes. */
@@ -16,7 +22,7 @@ export function firstScreens(root: string): FirstScreens {
   }
 }
 
-/** What is first shown of each path. A "*" in a path stands for any language. */
+/** Returns a function that tells which pictures of a path the first screens show. A "*" in the file's paths stands for any language. */
 export function firstOf(screens: FirstScreens): (path: string) => First {
   return (path) => {
     const found: First = {};
@@ -29,7 +35,7 @@ export function firstOf(screens: FirstScreens): (path: string) => First {
   };
 }
 
-/** The screen that first shows a picture, if a newcomer meets it soon. */
+/** The screen that shows a picture first, or undefined if a new player doesn't see the picture soon. */
 export function screenOf(first: First, name: string): string | undefined {
   return first[name] ?? first[''] ?? Object.entries(first).find(([stem]) => stem.endsWith('_') && name.startsWith(stem))?.[1];
 }

@@ -1,10 +1,10 @@
 import { rmSync, statSync, utimes, writeFileSync } from 'node:fs';
 import { setTimeout as delay } from 'node:timers/promises';
 
-/** A lock that its holder has not touched for so long was left behind by a process that died. */
+/** If a lock hasn't been touched for so many milliseconds, the process that held it has died. */
 const abandonedAfter = 5_000;
 
-/** Runs `work` while no other process (a second dev server, a test run) does the same with this file. */
+/** Waits until no other process, such as a second dev server or a test run, holds the lock on this file, and then runs `work`. */
 export async function withLock<T>(file: string, work: () => Promise<T>): Promise<T> {
   while (!take(file)) await delay(50);
   const beat = setInterval(() => utimes(file, new Date(), new Date(), () => {}), abandonedAfter / 10);

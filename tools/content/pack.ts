@@ -1,4 +1,4 @@
-/** Longest side of a page in pixels. */
+/** The longest side of a page, in pixels. */
 export const pageLimit = 2048;
 
 export interface Size {
@@ -12,12 +12,12 @@ export interface Place {
   y: number;
 }
 
-/** Places boxes on as few pages as it can, none wider or higher than `limit`. The same boxes always get the same places. */
+/** Places boxes on as few pages as possible, none wider or higher than `limit`. The same boxes always get the same places. */
 export function pack(boxes: readonly Size[], limit: number): { places: Place[]; pages: Size[] } {
   const places: Place[] = new Array(boxes.length);
   const pages: Size[] = [];
   const size = (i: number) => boxes[i] as Size;
-  // The largest are the hardest to place.
+  // The largest boxes come first, because they are the hardest to place.
   let left = boxes.map((_, i) => i).sort((a, b) => longSide(size(b)) - longSide(size(a)) || area(size(b)) - area(size(a)) || a - b);
   while (left.length > 0) {
     const page = tightestPage(left.map(size), limit);
@@ -35,7 +35,7 @@ export function pack(boxes: readonly Size[], limit: number): { places: Place[]; 
 const longSide = ({ width, height }: Size) => Math.max(width, height);
 const area = ({ width, height }: Size) => width * height;
 
-/** An empty page just large enough for all boxes, or the largest there is. */
+/** Returns an empty page that is just large enough for all boxes, or one of the largest size. */
 function tightestPage(boxes: Size[], limit: number): Page {
   const total = boxes.reduce((sum, box) => sum + area(box), 0);
   const widest = Math.max(...boxes.map((box) => box.width));
@@ -54,7 +54,7 @@ interface Area extends Size {
   y: number;
 }
 
-/** Keeps the largest free areas of a page, which may overlap. */
+/** A page that remembers its largest free areas, which may overlap. */
 class Page {
   readonly used: Size = { width: 0, height: 0 };
   private free: Area[];
@@ -63,7 +63,7 @@ class Page {
     this.free = [{ x: 0, y: 0, width, height }];
   }
 
-  /** Takes a place for the box and tells it, or nothing when there is no room. */
+  /** Finds a place for the box, marks it as taken and returns it. Returns undefined if there is no room. */
   add({ width, height }: Size): { x: number; y: number } | undefined {
     let best: Area | undefined;
     let bestGap = Number.POSITIVE_INFINITY;
@@ -91,7 +91,7 @@ class Page {
       if (bottom < spaceBottom) parts.push({ ...space, y: bottom, height: spaceBottom - bottom });
       return false;
     });
-    // Only a part can lie within another area: the whole ones didn't before.
+    // Only the new parts can lie within another area, because the areas that are still whole didn't before.
     const useful = parts.filter(
       (part, i) =>
         !whole.some((other) => contains(other, part)) &&

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-/** Parses a file; a fault in it is told with its line. */
+/** Parses a JSON file. If it has a fault, the error names the line. */
 export function readJson(file: string): unknown {
   const text = readFileSync(file, 'utf8');
   try {

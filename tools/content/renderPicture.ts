@@ -2,25 +2,25 @@ import { Resvg } from '@resvg/resvg-js';
 import { pageLimit } from './pack';
 import { fontFiles } from './typefaces';
 
-/** The visible part of a picture in pixels, and where it lies in the whole. */
+/** The visible part of a picture, and its place in the whole picture. */
 export interface RenderedPicture {
-  /** RGBA, not premultiplied, row by row. */
+  /** RGBA values, row by row. The colours aren't multiplied by alpha. */
   pixels: Uint8Array<ArrayBuffer>;
   width: number;
   height: number;
-  /** Transparent pixels left out at the left and at the top. */
+  /** How many transparent pixels were cut off at the left and at the top. */
   left: number;
   top: number;
-  /** Pixels for one design unit. */
+  /** Pixels for each design unit. */
   scale: number;
-  /** The whole picture, in design units. */
+  /** The size of the whole picture, in design units. */
   fullWidth: number;
   fullHeight: number;
-  /** The point (0, 0) of the drawing, from the whole picture's left and top in design units. */
+  /** Where the point (0, 0) of the drawing is, from the whole picture's left and top edge, in design units. */
   origin: [number, number];
 }
 
-/** With no more than `most` pixels for one design unit. */
+/** Draws a picture, with at most `most` pixels for each design unit. */
 export function renderPicture(svg: string, most = Number.POSITIVE_INFINITY): RenderedPicture {
   const { width: fullWidth, height: fullHeight } = sizeOf(svg);
   const side = Math.max(fullWidth, fullHeight);
@@ -41,13 +41,19 @@ export function renderPicture(svg: string, most = Number.POSITIVE_INFINITY): Ren
   };
 }
 
-/** As the root says it in plain numbers, or as the renderer understands it. */
+/**
+ * Reads the size from the root element. Only if it isn't written there as plain numbers, the drawing library must find it out, which is
+ * slower.
+ */
 function sizeOf(svg: string): { width: number; height: number } {
   const [, width, height] = /^<svg\b[^>]*? width="([\d.]+)" height="([\d.]+)"/.exec(svg) ?? [];
   return width && height ? { width: Number(width), height: Number(height) } : new Resvg(svg, { font: { loadSystemFonts: false } });
 }
 
-/** Pixels for one design unit, where a picture says so itself: those of large creatures, frame by frame, must do with fewer. */
+/**
+ * The pixels for each design unit, if the picture names them itself. The frames of large creatures do, because they would take too much
+ * memory.
+ */
 function ownScale(svg: string): number | undefined {
   const text = /^<svg\b[^>]* data-scale="([\d.]+)"/.exec(svg)?.[1];
   return text === undefined ? undefined : Number(text);
@@ -60,7 +66,7 @@ interface Box {
   height: number;
 }
 
-/** The part with any colour; one pixel of a picture that has none. */
+/** The part of a picture that isn't transparent. Of an empty picture, it is a single pixel. */
 function visibleBox(pixels: Uint8Array, width: number, height: number): Box {
   const words = new Uint32Array(pixels.buffer, pixels.byteOffset, width * height);
   let [left, right, top, bottom] = [width, -1, height, -1];
@@ -80,7 +86,7 @@ function visibleBox(pixels: Uint8Array, width: number, height: number): Box {
   return { left, top, width: right - left + 1, height: bottom - top + 1 };
 }
 
-/** Copies a part and divides its colours by their alpha, by which the renderer has multiplied them. */
+/** Copies a part of the picture, and divides its colours by alpha, because the drawing library has multiplied them by it. */
 function cut(pixels: Uint8Array, stride: number, { left, top, width, height }: Box): Uint8Array<ArrayBuffer> {
   const part = new Uint8Array(width * height * 4);
   let to = 0;

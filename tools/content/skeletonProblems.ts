@@ -1,6 +1,8 @@
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
 
-/** Everything in a skeleton that would fail only once it is shown: names that lead nowhere, times out of reach. */
+/**
+ * Finds the faults of a skeleton that would otherwise only show when it is played, such as names of missing parts or times after the end.
+ */
 export function skeletonProblems(skeleton: SkeletonSource): string[] {
   const problems: string[] = [];
   const pictures = new Set(Object.keys(skeleton.pictures));

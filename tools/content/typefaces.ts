@@ -3,8 +3,8 @@ import { createRequire } from 'node:module';
 const packages = createRequire(import.meta.url);
 
 /**
- * The fonts of texts in pictures, the same on every machine: the first has letters and digits,
- * the second what the first lacks, above all Chinese.
+ * The fonts of texts in pictures, which are the same on every machine. The first one has letters and digits. The second has all other
+ * characters, above all the Chinese ones.
  */
 export const fontFiles = () => [
   packages.resolve('@expo-google-fonts/fredoka/700Bold/Fredoka_700Bold.ttf'),

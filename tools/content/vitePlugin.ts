@@ -7,7 +7,7 @@ import { ContentError } from './ContentError';
 
 const types: Record<string, string> = { json: 'application/json', webp: 'image/webp', avif: 'image/avif' };
 
-/** Makes the content before Vite starts, serves it at `/content/`, and keeps it up to date while someone works on it. */
+/** Builds the content before Vite starts, serves it at `/content/`, and builds it again when a source changes. */
 export function contentPlugin(root = process.cwd()): Plugin {
   const publicDir = join(root, '.cache/content/public');
   return {
@@ -22,7 +22,7 @@ export function contentPlugin(root = process.cwd()): Plugin {
 
     configureServer(server) {
       watch(server, root);
-      // Vite's own way to serve this folder learns of new files only some time after they are written.
+      // Vite itself could serve this folder, but it notices new files too late.
       server.middlewares.use('/content/', (request, response) => {
         const name = basename((request.url ?? '').replace(/[?#].*/, ''));
         const file = join(publicDir, 'content', name);
@@ -37,7 +37,7 @@ export function contentPlugin(root = process.cwd()): Plugin {
   };
 }
 
-/** Builds again after each change of a source or a drawing helper, then reloads the page. */
+/** Builds the content again when a source or one of the drawing helpers changes, and then reloads the page. */
 function watch(server: ViteDevServer, root: string): void {
   const folders = ['resources', 'art'].map((folder) => join(root, folder) + sep);
   let waiting = false;
@@ -46,7 +46,7 @@ function watch(server: ViteDevServer, root: string): void {
     if (waiting || file.endsWith('.tsx') || !folders.some((folder) => file.startsWith(folder))) return;
     waiting = true;
     last = last.then(async () => {
-      // An editor or a version control system writes several files at once.
+      // Editors and git write several files at once, so wait for the others.
       await delay(50);
       waiting = false;
       const before = indexOf(root);
@@ -56,10 +56,10 @@ function watch(server: ViteDevServer, root: string): void {
   });
 }
 
-/** Names every file by its content, so it differs whenever anything does. */
+/** The index changes whenever any content does, because it names every file by a hash of its content. */
 const indexOf = (root: string) => readFileSync(join(root, '.cache/content/public/content/index.json'), 'utf8');
 
-/** Faults are only told: the page goes on with what was last good. */
+/** Builds the content. Faults are only printed, and the page keeps the last good version. */
 async function update(root: string): Promise<void> {
   try {
     await buildContent({ root });

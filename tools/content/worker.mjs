@@ -1,4 +1,4 @@
-// A worker thread does not inherit the loader that runs TypeScript.
+// Worker threads need their own loader for TypeScript.
 import { register } from 'tsx/esm/api';
 
 register();

@@ -27,7 +27,7 @@ async function load(file: string): Promise<unknown> {
   return module.default;
 }
 
-/** The message and the place in the project's code where it was thrown. */
+/** The error's message, with the place in the project's code where it was thrown. */
 function describe(error: unknown): string {
   if (!(error instanceof Error)) return String(error);
   const root: string = workerData.root;

@@ -1,11 +1,11 @@
-/** One record of a browser's trace; times are in microseconds. */
+/** One record of a trace that the browser has written. Times are in microseconds. */
 interface TraceEvent {
   name: string;
   pid: number;
   tid: number;
   ts: number;
   dur?: number;
-  /** Of the thread's own time: what others did on the machine meanwhile doesn't count. */
+  /** The processor time of the thread. Unlike `dur`, it doesn't grow when other programs keep the processor busy. */
   tdur?: number;
   id?: string;
   args: { data?: { cpuProfile?: { nodes?: CallNode[]; samples?: number[] }; timeDeltas?: number[]; startTime?: number } };
@@ -17,31 +17,31 @@ interface CallNode {
   callFrame: { functionName: string };
 }
 
-/** Work of the page's main thread without a pause, from a frame on or between two. */
+/** A time in which the page's main thread worked without a pause, during a frame or between two frames. */
 interface Stretch {
   from: number;
   to: number;
-  /** Milliseconds. */
+  /** The processor time, in milliseconds. */
   time: number;
 }
 
 export interface LongFrame extends Stretch {
-  /** Milliseconds by the function that took them and the one that called it. */
+  /** The milliseconds that functions took. Each key names a function and its caller. */
   causes: Map<string, number>;
 }
 
-/** What a trace must hold for this. The causes cost time themselves. */
+/** What the browser must record. Recording the causes takes time itself. */
 export const traced = ['-*', 'devtools.timeline', 'disabled-by-default-devtools.timeline'];
 export const tracedCauses = [...traced, 'disabled-by-default-v8.cpu_profiler', 'disabled-by-default-v8.cpu_profiler.hires'];
 
-/** Microseconds between two tasks of which the second didn't have to wait. */
+/** If at least so many microseconds lie between two tasks, the second one didn't have to wait. */
 const pause = 500;
-/** Milliseconds after which the next frame is due: it comes before all tasks that wait. */
+/** After so many milliseconds the next frame is due. The browser runs it before all waiting tasks. */
 const patience = 1000 / 60;
-/** Microseconds in which the browser gets ready for the trace. */
+/** The first microseconds of a trace don't count, because the browser is still preparing it. */
 const warmUp = 1_000_000;
 
-/** How many frames a trace has, and those that took longer than so many milliseconds. */
+/** Returns the number of frames in a trace, and those that took longer than `limit` milliseconds. */
 export function longFrames(trace: string, limit: number, slower: number): { count: number; long: LongFrame[] } {
   const events: TraceEvent[] = JSON.parse(trace).traceEvents;
   const frames = events.filter(({ name }) => name === 'FireAnimationFrame').sort((a, b) => a.ts - b.ts);
@@ -63,7 +63,7 @@ export function longFrames(trace: string, limit: number, slower: number): { coun
   return { count: frames.length, long };
 }
 
-/** Tells what a stretch of time was spent on. */
+/** Returns a function that tells which functions took the time of a stretch. */
 function profile(events: readonly TraceEvent[], own: readonly TraceEvent[]): (stretch: Stretch) => Map<string, number> {
   const begin = own.find(({ name }) => name === 'Profile');
   const nodes = new Map<number, CallNode>();
@@ -77,7 +77,7 @@ function profile(events: readonly TraceEvent[], own: readonly TraceEvent[]): (st
       samples.push({ at, node });
     }
   }
-  /** Names from the inside out; some functions have none. */
+  /** The names of a function and its callers. Functions without a name are left out. */
   const namesOf = (id: number | undefined): string[] => {
     const node = nodes.get(id ?? 0);
     return node ? [node.callFrame.functionName, ...namesOf(node.parent)].filter((name) => name && name !== '(root)') : [];

@@ -1,22 +1,22 @@
 import { once } from 'node:events';
 import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
 
-/** Bytes that travel in one go. */
+/** The number of bytes that are sent at a time. */
 const piece = 2048;
-/** So much of an answer waits at the line; then the server has to. */
+/** If so many bytes wait to be sent, the server has to pause. */
 const most = 64 * 1024;
 
 interface Pipe {
   from: Socket;
   to: Socket;
   waiting: Buffer[];
-  /** Nothing more will come. */
+  /** Whether the server has closed the connection. */
   isOver: boolean;
 }
 
 /**
- * A way to a port of this machine as over a slow line, for everything that a page does: `rate` bytes a second come down, which
- * all connections share fairly, and an answer begins no sooner than after `latency` milliseconds. Gives the port to call.
+ * Opens a port that leads to another port of this machine like a slow connection. It sends `rate` bytes a second to the page, shared fairly
+ * by all its connections, and an answer begins after `latency` milliseconds at the earliest. Returns the new port.
  */
 export async function slowLine(port: number, rate: number, latency: number): Promise<{ port: number; close(): void }> {
   const pipes = new Set<Pipe>();
@@ -65,7 +65,7 @@ export async function slowLine(port: number, rate: number, latency: number): Pro
       pipes.delete(pipe);
       own.destroy();
     });
-    // What it has said is still on its way.
+    // What the server has sent before is still waiting.
     own.on('close', () => {
       pipe.isOver = true;
       void flow();

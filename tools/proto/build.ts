@@ -9,8 +9,8 @@ const sources = fileURLToPath(new URL('../../proto/bodies/', import.meta.url));
 const cache = fileURLToPath(new URL('../../.cache/proto/', import.meta.url));
 
 /**
- * Makes `.cache/proto/schema`, the module whose types are the messages' bodies and whose value is their schema, and returns the schema.
- * It costs next to nothing while the `.proto` files and this folder are unchanged. Several processes may do it at once.
+ * Writes the module `.cache/proto/schema`, which contains the schema of all message bodies and their types, and returns the schema. While
+ * the `.proto` files and this folder are unchanged, that takes hardly any time. Several processes may call this at the same time.
  */
 export async function buildProto(): Promise<Schema> {
   const files = (await readdir(sources)).filter((file) => file.endsWith('.proto')).sort();
@@ -32,5 +32,5 @@ export async function buildProto(): Promise<Schema> {
   return schema;
 }
 
-// All that the compiler needs.
+// Run as a command, this generates everything that the compiler needs.
 if (process.argv[1] === fileURLToPath(import.meta.url)) await Promise.all([buildProto(), buildNames()]);

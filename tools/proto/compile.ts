@@ -2,7 +2,10 @@ import protobuf, { type Field, type Type } from 'protobufjs';
 import type { FieldRow } from '#proto/codec';
 import type { ScalarName } from '#proto/scalars';
 
-/** What a source type is to the codec and in TypeScript. The one kind of whole number has 64 bits: gold passes 2³¹, and on the wire a small number is as short as ever. */
+/**
+ * For each type in the `.proto` files, its name in the codec and its type in TypeScript. All whole numbers have 64 bits, because sums of
+ * gold exceed 2³¹. Small numbers still take few bytes.
+ */
 const scalarTypes: Record<string, [kind: ScalarName, type: string]> = {
   int64: ['number', 'number'],
   double: ['fraction', 'number'],
@@ -10,7 +13,7 @@ const scalarTypes: Record<string, [kind: ScalarName, type: string]> = {
   string: ['text', 'string'],
 };
 
-/** What bodies without fields extend. TypeScript takes any object for an empty interface. */
+/** Messages without fields extend this interface, because TypeScript would accept any object for an empty one. */
 const empty = `declare const none: unique symbol;
 export interface Empty {
   readonly [none]?: never;
@@ -18,7 +21,7 @@ export interface Empty {
 
 `;
 
-/** Makes the run-time schema and the TypeScript types of all bodies from the texts of the `.proto` files. */
+/** Makes the schema and the TypeScript types of all message bodies from the texts of the `.proto` files. */
 export function compile(sources: Record<string, string>): { schema: Record<string, FieldRow[]>; types: string } {
   const bodies = new Map<string, { file: string; body: Type }>();
   for (const [file, text] of Object.entries(sources)) {
@@ -69,7 +72,7 @@ function faultOf(field: Field, bodies: ReadonlyMap<string, unknown>): string | u
 }
 
 function compileField(field: Field): { row: FieldRow; member: string } {
-  // `jstype` is the standard mark of a number whose every bit counts; a plain number is exact up to 2⁵³.
+  // `jstype` is the standard option for numbers that need all 64 bits. Plain numbers are exact up to 2⁵³.
   const wide = field.options?.jstype === 'JS_STRING';
   const [kind, type] = wide ? ['wideNumber', 'string'] : (scalarTypes[field.type] ?? [field.type, field.type]);
   return {

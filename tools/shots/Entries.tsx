@@ -10,7 +10,9 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { ItemId } from '#rules/ItemId';
 import { prefab } from '../../src/prefab/kit';
 
-/** What stands in the lobby and the room rather than in a window: entries, running numbers, awards, cannons and wings. */
+/**
+ * What players see in the lobby and in rooms rather than in windows: entries, numbers that grow or count down, awards, cannons and wings.
+ */
 export default prefab(null, ({ Node, Entry, Growing, Countdown, Award, Row }) => (
   <Node>
     <Row y={230} gap={50} fit>

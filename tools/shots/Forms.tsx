@@ -11,7 +11,7 @@ import { ItemId } from '#rules/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { Shown, startClocks } from './Shown';
 
-/** Forms that windows are made of, with something in them. */
+/** Forms of which windows are made, filled with examples. */
 export default prefab(
   Shown,
   ({ Node, Ranks, Ladder, Lights, Reel, Pay, Buy, Rolling, Countdown, Marquee, Frame, Picture, Text, TopPanel, Row }) => {

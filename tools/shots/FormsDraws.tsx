@@ -8,7 +8,7 @@ import { ItemId } from '#rules/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { Shown } from './Shown';
 
-/** Forms around a draw: what it costs, what it can bring, what it has brought to whom. */
+/** Forms for draws: what a draw costs, what players can win, and what they have won. */
 export default prefab(Shown, ({ Node, Frame, Draws, Prizes, Lines, Slots }) => (
   <Node>
     <Frame look="panel" width={740} height={400} x={-280} y={160} />

@@ -6,7 +6,7 @@ import { ItemId } from '#rules/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { Shown } from './Shown';
 
-/** Forms that sell and exchange, with something in them. */
+/** Forms for buying and exchanging, filled with examples. */
 export default prefab(Shown, ({ Node, Frame, Packs, Barter }) => (
   <Node>
     <Frame look="panel" width={746} height={410} x={-284} y={162} />

@@ -7,7 +7,7 @@ import { ItemId } from '#rules/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { Shown } from './Shown';
 
-/** Forms for little room: single goods, exchange in a narrow column, and quests that bring points. */
+/** Forms for narrow places: single goods, exchanges in a column, and quests that bring points. */
 export default prefab(Shown, ({ Node, Frame, Packs, Barter, Claims }) => (
   <Node>
     <Frame look="panel" width={650} height={470} x={-320} y={110} />

@@ -4,7 +4,7 @@ import type { Node } from '#engine/Node';
 import { ItemId } from '#rules/ItemId';
 import { prefab } from '../../src/prefab/kit';
 
-/** The pieces that windows are made of, to judge the house's look at one glance. What stands outside them is in `Entries`. */
+/** The basic parts of windows in one picture, to check that they look alike. `Entries` has the parts that aren't in windows. */
 export default prefab(
   null,
   ({

@@ -18,7 +18,7 @@ import contest, { sample as showContest } from '../../resources/Prefabs/contests
 import seats from '../../resources/Prefabs/room/seats';
 import ui from '../../resources/Prefabs/room/ui';
 
-/** A table, with what hangs from the upper edge, and perhaps a gauge at the right one. */
+/** A table with a panel at the upper edge, and perhaps a gauge at the right edge and a boss. */
 export const table = (panel: ScriptedPrefab, gauge?: ScriptedPrefab, boss?: string) =>
   prefab(null, ({ Edge, Node, Spine, Use }) => (
     <Node>
@@ -36,7 +36,7 @@ export const table = (panel: ScriptedPrefab, gauge?: ScriptedPrefab, boss?: stri
     </Node>
   ));
 
-/** The fishing room in its fullest moment: four at the table, a contest, bets and star posts. */
+/** The fishing room at its fullest: four players, a contest, bets and star posts. */
 export default table(contest, undefined, 'SpineFish/dragonking');
 
 export const sample = (root: Node) => {
@@ -71,7 +71,7 @@ const scene = {
   BuffInfo: [],
 };
 
-/** Seats the players; `own` is the number of the one who looks. What follows `then` is shown, too. */
+/** Seats the players. `own` is the number of the player who looks at the table. `then` is called when the seats are ready, to show more. */
 export function sitDown(
   root: Node,
   own: number,

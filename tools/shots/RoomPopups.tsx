@@ -2,7 +2,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import type { Node } from '#engine/Node';
 import room, { sitDown } from './Room';
 
-/** What opens and shows for a while around the seats, looked at from the right side of the table. */
+/** What opens for a while around the seats, as a player on the right side of the table sees it. */
 export default room;
 
 export const sample = (root: Node) =>

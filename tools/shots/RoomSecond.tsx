@@ -3,7 +3,7 @@ import suits, { sample as showSuits } from '../../resources/Prefabs/ModuleFishUI
 import gauge, { sample as showStones } from '../../resources/Prefabs/ModuleFishUIWPQMNode';
 import { sitDown, table } from './Room';
 
-/** A second room, whose players collect suits, soul stones and what the lucky bag holds. */
+/** The second room, where players collect suits, soul stones and lucky bags. */
 export default table(suits, gauge);
 
 export const sample = (root: Node) => {

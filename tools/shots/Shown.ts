@@ -3,7 +3,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 
-/** Stands for the script of what is only looked at. */
+/** Takes the place of a window's script in prefabs that are only looked at. */
 export class Shown extends Component {
   close(): void {
     this.node.destroy();

@@ -13,14 +13,17 @@ import { lookOf } from '#views/fishing/fish/looks';
 import kinds from '../../server/room/balance/kinds.json';
 import rooms from '../../server/room/balance/rooms.json';
 
-/** Movements in which a creature is itself, the best first. */
+/** Animations that show a creature as players know it, the best first. */
 const poses = ['run', 'daiji2', 'idle', 'float', 'yidong', 'stand', 'pao', 'run2'];
 
 const roles = ['small', 'middling', 'prize', 'game', 'boss'] as const;
 const gap = 14;
 const caption = 24;
 
-/** Everything that lives in a sea, as large as in play compared with each other: a row for each role, the least worth first. */
+/**
+ * Shows all creatures of a sea in the size that they have in play. Each role has its own rows, in which the creatures are sorted by what
+ * they are worth.
+ */
 export async function showKinds(canvas: Node, sea: SeaRow, colliders: boolean): Promise<void> {
   const rows = ConfigTables.find('CfgFish');
   const lists = kindsOf(sea);
@@ -31,7 +34,7 @@ export async function showKinds(canvas: Node, sea: SeaRow, colliders: boolean): 
   }
   const shown = new Node();
   canvas.addChild(shown);
-  // The widest lines with which all still fits.
+  // Makes the rows as wide as possible, so that everything fits at the largest scale.
   let scale = 1;
   let lines = linesOf(cells, stage.width);
   while (heightOf(lines) * scale > stage.height) {
@@ -58,7 +61,7 @@ export async function showKinds(canvas: Node, sea: SeaRow, colliders: boolean): 
   }
 }
 
-/** Who lives in a sea, by role. Seas without a room have those whom no room's list has. */
+/** Returns the kinds of fish in a sea, by role. A sea that belongs to no room shows the kinds that live in no room. */
 export function kindsOf(sea: SeaRow): number[][] {
   const room = rooms.find((room) =>
     room.rooms.some(([game, level]) => sea.rooms.some(([name, at]) => name === game && (!at || at === level))),
@@ -108,7 +111,7 @@ async function cellOf(row: FishRow, colliders: boolean): Promise<Cell> {
   return { node, name: `${row.kindId}: ${worthOf(row)}`, ...size, width: (right - left) * scale, height: (top - bottom) * scale };
 }
 
-/** A kind of fish at its play size, in the middle of its usual movement. */
+/** A fish in the size that it has in play, in the middle of its usual movement. */
 export async function creature(row: FishRow): Promise<Node> {
   const node = new Node(row.fileName);
   node.scale = row.scale;
@@ -128,7 +131,7 @@ export async function creature(row: FishRow): Promise<Node> {
   return node;
 }
 
-/** The edges of what it draws, in its own units. */
+/** The edges of what a node draws, in the node's own units. */
 export function drawnArea({ drawable }: Node): [left: number, bottom: number, right: number, top: number] {
   const [xs, ys]: [number[], number[]] = [[0], [0]];
   const pen: Pen = {
@@ -148,7 +151,7 @@ export function drawnArea({ drawable }: Node): [left: number, bottom: number, ri
   return [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)];
 }
 
-/** The edges of its hit areas, in its own units. */
+/** The edges of a fish's hit areas, in the fish's own units. */
 function areaOf({ circle, vertex }: FishRow): [left: number, bottom: number, right: number, top: number] {
   const xs = vertex.filter((_, i) => i % 2 === 0);
   const ys = vertex.filter((_, i) => i % 2 === 1);

@@ -28,25 +28,25 @@ import { showSwimmers } from './swim';
 
 interface PrefabModule {
   default: ScriptedPrefab;
-  /** Fills a prefab with something to look at. */
+  /** Fills the prefab with examples. */
   sample?: (root: Node) => void;
-  /** What the server says to it. */
+  /** The server's answers to the prefab's messages. */
   answers?: Answers;
 }
 
 const prefabs = import.meta.glob<PrefabModule>(['/resources/**/*.tsx', '/tools/shots/*.tsx']);
 
-/** Drawing takes by far the most time, and only the last step is looked at. */
+/** Whether frames are drawn. Only the last one is, because drawing takes by far the most time. */
 let draws = false;
 const host = await boot(document.getElementById('game') as HTMLCanvasElement, { draws: () => draws });
 host.resize();
-// Items and cannons are shown by what their tables say.
+// Items and cannons can only be shown when the tables are loaded.
 await Promise.all(['config0', 'config', 'config2'].map((folder) => new Promise<void>((loaded) => ConfigTables.load(folder, loaded))));
 CannonData.init();
 ActivityData.init();
 const server = new AnsweringServer(await Codec.load());
 
-/** Who looks at it, unless a sample says otherwise. */
+/** The player who looks at everything, unless a sample replaces them. */
 const player = {
   UserID: 10000001,
   NickName: 'Marina',
@@ -60,18 +60,18 @@ const player = {
   RegisterDays: 9,
 };
 const day = 86_400;
-/** All activities or festivals that have such numbers, in their midst. */
+/** The activities or festivals with these numbers, as if they had begun two days ago. */
 const running = (idsOf: (row: ActivityRow) => number | readonly number[] | undefined) => {
   const now = GlobalTimer.getServerTimeM();
   const ids = activityNames.flatMap((name) => idsOf(activityRow(name)) ?? []);
   return ids.map((ID) => ({ ID, StartTime: now - 2 * day, EndTime: now + 5 * day }));
 };
-/** In place of what a prefab's own answers say: dates like those of a player. */
+/** Replaces a prefab's own answers: its activities run at the time of the picture. */
 const times: Answers = { DoubleDanTimeListResp: () => ({ Info: running(({ parts }) => parts) }) };
 
-/** What the command asks of this page. */
+/** The functions that `tools/shots.ts` calls in this page. */
 const shots = {
-  /** Everything that can be shown. */
+  /** The names of everything that can be shown. */
   names(): string[] {
     const paths = Object.keys(prefabs).map((file) => file.replace(/^\/resources\/|^\/tools\/shots\/|\.tsx$/g, ''));
     const seas = ['sea', 'kinds', 'swim'].flatMap((view) => ConfigTables.find('CfgSea').map(({ name }) => `${view}/${name}`));
@@ -81,7 +81,7 @@ const shots = {
   async show(name: string, language: LanguageCode, seconds: number, colliders: boolean): Promise<void> {
     await assets.request('texts', language).catch(() => {});
     i18nMgr.setLanguage(language);
-    // Nodes are filled while they are on the stage, so that what they play has begun.
+    // Nodes must be on the stage when they are filled, because their animations only start there.
     const canvas = new Node();
     loop.time = 0;
     time = ManualClock.install(begin);
@@ -108,20 +108,20 @@ declare global {
   }
 }
 window.shots = shots;
-/** All clocks run with the game's, so that every run shows the same moment, however busy the machine is. */
+/** The game runs by a clock that is moved by hand, so that every run shows the same moment, however busy the machine is. */
 const begin = clock.now();
 let time = ManualClock.install(begin);
 
-/** The moment after the start: what was loaded by then stays. */
+/** Everything that was loaded before this moment is needed again and again, and stays. */
 const started = assets.moment;
 
-/** Forgets earlier windows' pictures before the graphics card has too many: those that it puts away would be missing from a later window. */
+/** Releases the pictures of earlier windows when they fill the graphics card. Otherwise it would drop some that a later window needs. */
 function tidy(): void {
   const pixels = assets.textures.reduce((sum, { width, height }) => sum + width * height, 0);
   if (pixels > 20e6) assets.releaseSince(started, assets.moment);
 }
 
-/** Steps by hand, with pauses in which loads can arrive, so that every run shows the same moment. */
+/** Moves the game on step by step, with pauses for loading, so that every run shows the same moment. */
 async function play(seconds: number): Promise<void> {
   const steps = Math.ceil(seconds * 60);
   for (let i = 0; i < steps; i++) {
@@ -131,7 +131,7 @@ async function play(seconds: number): Promise<void> {
   }
 }
 
-/** What was asked for arrives, and what follows from it. */
+/** Waits until everything that was asked for is loaded, including what is asked for meanwhile. */
 async function loads(): Promise<void> {
   do await new Promise((go) => setTimeout(go, 15));
   while (assets.loads.ended < assets.loads.begun);
@@ -159,12 +159,12 @@ async function showSea(canvas: Node, name = ''): Promise<SeaRow> {
   return sea;
 }
 
-/** All kinds of a sea, or one by its number and what it does: "46/caught". */
+/** Shows all kinds of fish in a sea, or a single kind and what it does, as in "46/caught". */
 async function showSwim(canvas: Node, name: string): Promise<void> {
   const [kind = '', act] = name.split('/');
   const sea = await showSea(canvas, kind);
   const lists = kindsOf(sea);
-  // Bosses want the sea for themselves.
+  // Bosses are left out, because they come alone.
   if (lists.length > 1) lists.pop();
   showSwimmers(canvas, Number(kind) ? [Number(kind)] : lists.flat(), act);
 }
@@ -175,7 +175,7 @@ function picture(frame: SpriteFrame | null): Node {
   return node;
 }
 
-/** Four moments of every animation. */
+/** Shows each animation of a skeleton at four moments. */
 function showSkeleton(canvas: Node, data: SkeletonData): void {
   const moments = [...new Set(data.animations.values())].flatMap((animation) => [0, 0.25, 0.5, 0.75].map((part) => ({ animation, part })));
   const cells = moments.map(({ animation: { name, duration }, part }): [string, Node] => {
@@ -188,7 +188,7 @@ function showSkeleton(canvas: Node, data: SkeletonData): void {
     skeleton.paused = true;
     return [`${name} ${(duration * part).toFixed(2)}s`, node];
   });
-  // A skeleton's node has no size of its own: what it draws tells it.
+  // The node of a skeleton has no size, so take the size of what is drawn.
   const reach = Math.max(...cells.flatMap(([, node]) => drawnArea(node).map(Math.abs)));
   for (const [, node] of cells) node.setSize(reach * 2, reach * 2);
   grid(canvas, cells);
@@ -210,7 +210,7 @@ function showAtlas(canvas: Node, atlas: Atlas): void {
   );
 }
 
-/** Lays things out in equal cells, each with its name, as large as fits. */
+/** Shows nodes with their names in a grid, as large as possible. */
 function grid(canvas: Node, cells: [string, Node][]): void {
   const cellWidth = Math.max(80, ...cells.map(([, node]) => node.width)) + 16;
   const cellHeight = Math.max(40, ...cells.map(([, node]) => node.height)) + 36;

@@ -7,14 +7,17 @@ import type { FishItemInfo } from '../../.cache/proto/schema';
 import kinds from '../../server/room/balance/kinds.json';
 import roads from '../../server/room/balance/roads.json';
 
-/** What a single fish is asked to do. */
+/** What a single fish can do in the picture. */
 const acts = {
   hit: (layer: ModuleFishLayer) => layer.getAllFishes()[0]?.playHited(),
   caught: (layer: ModuleFishLayer) => layer.getAllFishes()[0]?.onDead(0),
   leaves: (layer: ModuleFishLayer) => layer.onYuZhenLaiXi(),
 };
 
-/** The room's own fish layer at work. With several kinds all are on their way, a single one comes just now and then acts. */
+/**
+ * Shows fish in the room's own fish layer. Several kinds are in the middle of their way. A single fish has just come, and then does what
+ * `act` says.
+ */
 export function showSwimmers(canvas: Node, list: readonly number[], act = ''): ModuleFishLayer {
   const node = new Node('fishLayer');
   node.setPosition(-stage.width / 2, -stage.height / 2);
@@ -27,7 +30,7 @@ export function showSwimmers(canvas: Node, list: readonly number[], act = ''): M
   return layer;
 }
 
-/** With an even mix of paths and ages. */
+/** The server's record of a fish. Paths and ages are spread evenly. */
 function recordOf(kind: number, i: number, count: number): FishItemInfo {
   const { road, seconds } = kinds.find((one) => one.kind === kind) ?? { road: 'straight', seconds: 30 };
   const { paths, legs } = roads[road as keyof typeof roads] as { paths: number[]; legs?: number[] };

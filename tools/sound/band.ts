@@ -2,14 +2,14 @@ import { bass, brass, flute, strings } from '#engine/audio/instruments';
 import type { Voice } from '#engine/audio/SoundRecipe';
 
 /**
- * Instruments of this game's music and effects, beside the general ones of the engine; then whole bands, to be a
- * piece's `instruments`, each with its beats, to be spread into a section.
+ * The instruments of this game's music and effects, in addition to the general ones of the engine. Below them are whole bands, which a
+ * piece uses as its `instruments`, and the bands' rhythms, which are spread into a section.
  */
 
-/** Glass that is touched lightly: gems, ice. */
+/** Glass that is touched lightly, for gems and ice. */
 export const glass: Voice = { wave: 'sine', fm: { ratio: 5.4, depth: 0.35, decay: 0.3 }, attack: 0.001, decay: 0.7 };
 
-/** A hanging disc of bronze: it blooms after the stroke and sinks a little as it fades. */
+/** A hanging disc of bronze. It grows louder after the stroke, and its pitch falls a little as it fades. */
 export const gong: Voice = {
   wave: 'sine',
   note: 'D3',
@@ -19,7 +19,7 @@ export const gong: Voice = {
   decay: 3,
 };
 
-/** A long board of strings under nimble fingers: the sound of the dragon's palace. */
+/** A Chinese zither, the sound of the dragon's palace. */
 export const zheng: Voice = {
   wave: 'saw',
   fm: { ratio: 2, depth: 0.25, decay: 0.08 },
@@ -29,7 +29,7 @@ export const zheng: Voice = {
   decay: 1.3,
 };
 
-/** Two strings and a bow, close to a human voice. */
+/** A Chinese fiddle with two strings, which sounds almost like a voice. */
 export const erhu: Voice = {
   wave: 'saw',
   bend: [-0.5, 0, 0, 0, 0, 0],
@@ -42,7 +42,7 @@ export const erhu: Voice = {
   release: 0.2,
 };
 
-/** An electric guitar that growls. */
+/** A distorted electric guitar. */
 export const guitar: Voice = {
   wave: 'square',
   fm: { ratio: 1, depth: 0.35 },
@@ -55,7 +55,7 @@ export const guitar: Voice = {
   release: 0.08,
 };
 
-/** A drum as big as its player; the knock on its skin is what a phone can play of it. */
+/** A very large drum. Phones can't play its low tone, only the knock on its skin. */
 export const warDrum: Voice = {
   wave: 'triangle',
   note: 'D2',
@@ -66,22 +66,21 @@ export const warDrum: Voice = {
   decay: 0.5,
 };
 
-/** Soft percussion of the islands. */
+/** Soft percussion for music of the islands. */
 export const handDrums: Record<'kick' | 'rim' | 'shaker', Voice> = {
   kick: { wave: 'triangle', note: 'A1', bend: [22, 2, 0], lowpass: 1200, decay: 0.24, volume: 0.3 },
   rim: { wave: 'triangle', note: 'E5', bend: [5, 0], decay: 0.1, volume: 0.45, pan: -0.25, reverb: 0.25 },
   shaker: { wave: 'noise', highpass: 4500, attack: 0.012, decay: 0.07, volume: 0.28, pan: 0.3 },
 };
 
-/** A light step on every beat. */
+/** A light rhythm with a stroke on every beat. */
 export const island = { kick: 'x . x .', rim: '. x . x', shaker: 'x x x x x x x x' };
-/** It sways and never hurries. */
+/** A swaying rhythm that never hurries. */
 export const bossa = { kick: 'x . . x x . . x', rim: 'x . . x . . x . | . . x . x . . .', shaker: 'x x x x x x x x' };
-/** Behind the beat, with room between the strokes. */
+/** A slow rhythm with long pauses between the strokes. */
 export const lazy = { kick: 'x . . . . x . .', rim: '. . x . . . x .', shaker: 'x . x x x . x x' };
-/** The sea's own three beats to a bar, with a big drum. */
 
-/** A drum kit for pieces that push forward. */
+/** A drum kit for driving music. */
 export const drumKit: Record<'kick' | 'snare' | 'hat' | 'crash', Voice> = {
   kick: { wave: 'triangle', note: 'A1', bend: [26, 3, 0], lowpass: 1800, decay: 0.26, volume: 0.45 },
   snare: { wave: 'noise', lowpass: [7500, 2500], highpass: 220, decay: 0.22, volume: 0.5, reverb: 0.12 },
@@ -89,7 +88,7 @@ export const drumKit: Record<'kick' | 'snare' | 'hat' | 'crash', Voice> = {
   crash: { wave: 'noise', note: 'D5', highpass: 3500, decay: 1.8, volume: 0.16, pan: -0.25, reverb: 0.2 },
 };
 
-/** What every fight is played by: hammering strings, brass and a kit. */
+/** The band for fights: driving strings, brass and a drum kit. */
 export const battleBand: Record<'strings' | 'bass' | 'pulse' | 'brass' | keyof typeof drumKit, Voice> = {
   strings: { ...strings, note: 'A3', attack: 0.3, release: 0.5, volume: 0.055, reverb: 0.3 },
   bass: { ...bass, lowpass: [1600, 500], decay: 0.3, volume: 0.3 },
@@ -98,7 +97,7 @@ export const battleBand: Record<'strings' | 'bass' | 'pulse' | 'brass' | keyof t
   ...drumKit,
 };
 
-/** The drive under a fight; the piece adds chords and a tune. */
+/** The rhythm for fights. The piece adds chords and a melody. */
 export const charge = {
   strings: '*',
   bass: '1 1 1 1 1 1 3 1',
@@ -108,10 +107,10 @@ export const charge = {
   hat: 'x x x x x x x x',
 };
 
-/** A fight that turns in three. */
+/** A rhythm for fights with three beats in a bar. */
 export const whirl = { strings: '*', bass: '1 1 1 1 1 1', pulse: '1 2 3 4 3 2', kick: 'x . x', snare: '. . x', hat: 'x x x x x x' };
 
-/** The court of the dragon king, and every legend from the old books. */
+/** The band for the dragon king's court and for characters of old legends. */
 export const palaceBand: Record<'strings' | 'bass' | 'zheng' | 'erhu' | 'flute' | 'gong' | 'drum' | 'block' | 'cymbals', Voice> = {
   strings: { ...strings, note: 'A3', volume: 0.05, reverb: 0.35 },
   bass: { ...bass, volume: 0.27 },
@@ -124,13 +123,13 @@ export const palaceBand: Record<'strings' | 'bass' | 'zheng' | 'erhu' | 'flute' 
   cymbals: { wave: 'noise', bandpass: [5200, 3800], resonance: 1.5, decay: 0.3, volume: 0.2, pan: 0.2, reverb: 0.15 },
 };
 
-/** Two heavy feet. */
+/** The rhythm of a heavy march. */
 export const march = { drum: 'x . . x x . . . | x . . x x . x x', block: '. . x . . . x .' };
 
-/** A festival's drums and cymbals. */
+/** Drums and cymbals of a festival. */
 export const parade = { drum: 'x . x x . x x . | x . x x x x x .', cymbals: '. . x . . . x x', block: 'x . x x x . x x' };
 
-/** The skeleton king's band plays rock. */
+/** The skeleton king's rock band. */
 export const rockBand: Record<'bass' | 'guitar' | 'fifth' | 'lead' | 'organ' | keyof typeof drumKit, Voice> = {
   bass: { ...bass, lowpass: [1800, 600], decay: 0.35, volume: 0.24 },
   guitar: { ...guitar, note: 'B2', volume: 0.13 },
@@ -149,7 +148,7 @@ export const rockBand: Record<'bass' | 'guitar' | 'fifth' | 'lead' | 'organ' | k
 
 const chug = '1 . 1 1 . 1 1 .';
 
-/** Rock in fours. */
+/** A rock rhythm with four beats in a bar. */
 export const rock = {
   bass: '1 1 1 1 1 1 1 1',
   guitar: chug,

@@ -3,10 +3,10 @@ import type { EffectRecipe, Layer } from '#engine/audio/SoundRecipe';
 import { guitar, zheng } from './band';
 import { type More, round } from './effects';
 
-/** Mouths: the two frequencies in hertz that make a sung tone one vowel and not another. */
+/** For each vowel, the two frequencies in hertz that make a sung tone sound like it. */
 const VOWELS = { a: [800, 1250], o: [480, 850], u: [330, 700], e: [480, 1900], i: [320, 2400] } as const;
 
-/** A voice without words: a saw tone through a mouth. */
+/** A voice that sings a vowel. */
 export function sing(vowel: keyof typeof VOWELS, more: More): Layer[] {
   const [low, high] = VOWELS[vowel];
   const voice: Layer = { wave: 'saw', vibrato: { hertz: 5.5, semitones: 0.25 }, attack: 0.05, sustain: 0.8, release: 0.15, ...more };
@@ -17,7 +17,10 @@ export function sing(vowel: keyof typeof VOWELS, more: More): Layer[] {
   ];
 }
 
-/** A beast's throat: the lower the note, the bigger the beast. `mouth` in hertz, as it opens and closes. */
+/**
+ * A beast's roar. The lower the note, the bigger the beast. `mouth` is the sound's main frequency in hertz, which rises as the mouth opens
+ * and falls as it closes.
+ */
 export function roar(note: string, seconds: number, mouth: number[] = [300, 900, 700, 300]): Layer[] {
   const length: More = {
     step: round(seconds * 0.65),
@@ -44,7 +47,7 @@ export function roar(note: string, seconds: number, mouth: number[] = [300, 900,
   ];
 }
 
-/** A call from far away in the deep, as whales sing; what lies above the deep tone is all that a phone can play of it. `bend` in semitones. */
+/** A call from far away, like the song of a whale. Phones can't play its deepest tone, only the ones above it. `bend` is in semitones. */
 export function whale(note: string, bend: number[], seconds: number): Layer[] {
   const call: Layer = {
     wave: 'triangle',
@@ -64,7 +67,7 @@ export function whale(note: string, bend: number[], seconds: number): Layer[] {
   ];
 }
 
-/** A bird of fire cries. */
+/** The cry of a phoenix. */
 export function cry(note: string, seconds: number): Layer {
   return {
     wave: 'saw',
@@ -78,7 +81,7 @@ export function cry(note: string, seconds: number): Layer {
   };
 }
 
-/** The lady of white bones sighs, and her bones click. */
+/** The White Bone Lady sighs, and her bones click. */
 export function whiteBone(notes: string): EffectRecipe {
   return {
     volume: 0.6,
@@ -130,7 +133,7 @@ export function monkey(notes: string): EffectRecipe {
   };
 }
 
-/** The bull king: a horn in a huge chest. */
+/** The bull king sounds like a horn. */
 export function bull(notes: string): EffectRecipe {
   return {
     volume: 0.95,
@@ -151,7 +154,7 @@ export function bull(notes: string): EffectRecipe {
   };
 }
 
-/** The empress of the dragon palace speaks, and strings bow to her. */
+/** The empress of the dragon palace speaks, together with a zither. */
 export function empress(notes: string): EffectRecipe {
   return {
     volume: 0.65,
@@ -175,7 +178,7 @@ export function skeleton(notes: string): EffectRecipe {
   };
 }
 
-/** Where notes begin, whatever their pitch. */
+/** Marks where the notes begin, without their pitch. */
 function strokes(notes: string): string {
   return notes.replaceAll('_', '.').replace(/[A-G]#?\d/g, 'x');
 }

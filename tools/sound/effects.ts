@@ -2,28 +2,31 @@ import { flute, marimba, metal } from '#engine/audio/instruments';
 import type { EffectRecipe, Layer, Voice } from '#engine/audio/SoundRecipe';
 
 /**
- * Pieces that effects are put together from. What has a pitch keeps to D, E, F#, A and B, which fit all the
- * music: coins and chimes fall into the tune, whatever plays.
+ * Parts from which sound effects are made. All their notes are D, E, F#, A or B, which fit all of the game's music, so coins and chimes
+ * never sound wrong.
  */
 
 export type More = Partial<Layer>;
 
-/** The same layers, later. */
+/** The same layers, starting later. */
 export function after(seconds: number, layers: Layer[]): Layer[] {
   return layers.map((layer) => ({ ...layer, at: round((layer.at ?? 0) + seconds) }));
 }
 
-/** The same layers, softer beside the others. */
+/** The same layers, softer. */
 export function faint(share: number, layers: Layer[]): Layer[] {
   return layers.map((layer) => ({ ...layer, volume: round((layer.volume ?? 1) * share) }));
 }
 
-/** Air or water rushes past; `sweep` in hertz, from its start to its end. */
+/** Air or water that rushes past. `sweep` is the sound's frequency in hertz from the beginning to the end. */
 export function rush(seconds: number, sweep: number[], more: More = {}): Layer {
   return { wave: 'noise', bandpass: sweep, resonance: 1.1, attack: round(seconds * 0.4), decay: round(seconds * 0.6), ...more };
 }
 
-/** An explosion: a crack that a phone can play, a body that falls below all music, and the rumble after it. `size` 1 is a grenade; 3 shakes the whole screen. */
+/**
+ * An explosion: a crack that phones can play, a deep tone that falls, and a rumble at the end. `size` 1 is a grenade, and 3 shakes the
+ * whole screen.
+ */
 export function boom(size: number): Layer[] {
   return [
     { wave: 'noise', lowpass: [4800, 1500, 380], drive: 1.6, decay: round(0.22 + 0.25 * size) },
@@ -40,7 +43,7 @@ export function thud(more: More = {}): Layer[] {
   ];
 }
 
-/** Coins that tumble for so many seconds, left and right. */
+/** Coins that tumble for so many seconds, on the left and on the right. */
 export function coins(seconds: number): Layer[] {
   const tumble = 'E7 . B6 A7 . D7 . F#7 B7 . . A6 E7 . D7 . . A7 . B7 . E7 F#7 . . D8';
   return [
@@ -58,17 +61,17 @@ export function coins(seconds: number): Layer[] {
   ];
 }
 
-/** Small lights that rise, as on something precious. */
+/** Bright rising notes, for precious things. */
 export function sparkle(notes = 'D6 F#6 A6 B6 D7 F#7 A7', step = 0.05): Layer {
   return { ...metal, notes, step, decay: 0.9, volume: 0.35, reverb: 0.4 };
 }
 
-/** Bubbles on their way up. */
+/** Rising bubbles. */
 export function bubbles(notes = 'D5 . A5 F#5 . . D6 . B5 . E6', more: More = {}): Layer {
   return { wave: 'sine', notes, step: 0.07, bend: [-9, 4], decay: 0.09, volume: 0.5, reverb: 0.2, ...more };
 }
 
-/** The ticks of a wheel, with the gaps between two of them going from `first` to `last` over so many seconds. */
+/** A wheel that ticks for so many seconds. `first` and `last` are the seconds between two ticks at the beginning and at the end. */
 export function ticks(seconds: number, first: number, last: number, more: More = {}): Layer {
   const step = 0.025;
   const notes: string[] = [];
@@ -83,7 +86,7 @@ export function ticks(seconds: number, first: number, last: number, more: More =
 
 const tick: Voice = { wave: 'triangle', note: 'D6', bend: [7, 0], decay: 0.05, highpass: 500 };
 
-/** Electricity: a crackle, and a tone that falls in jerks. */
+/** Electricity: a crackle, and a tone that falls in jumps. */
 export function zap(note = 'D6', seconds = 0.35): Layer[] {
   return [
     {
@@ -99,7 +102,10 @@ export function zap(note = 'D6', seconds = 0.35): Layer[] {
   ];
 }
 
-/** What the guide says: a friendly phrase in place of words. A rising end asks, a falling one explains. */
+/**
+ * A friendly melody that is played when the guide says something. If it rises at the end, it sounds like a question; if it falls, like an
+ * explanation.
+ */
 export function guide(notes: string): EffectRecipe {
   return {
     volume: 0.5,
@@ -115,7 +121,7 @@ function cut(notes: string, count: number): string {
   return Array.from({ length: Math.max(1, Math.round(count)) }, (_, index) => tokens[index % tokens.length]).join(' ');
 }
 
-/** Hundredths are exact enough for the ear, and short in the file. */
+/** Rounds to hundredths, which are exact enough for the ear and keep the file small. */
 export function round(value: number): number {
   return Math.round(value * 100) / 100;
 }

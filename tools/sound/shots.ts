@@ -1,11 +1,14 @@
 import type { EffectRecipe, Layer } from '#engine/audio/SoundRecipe';
 
-/** Seconds, just below the quickest cannon's rhythm: all own shots are heard, and those of others where there is room between them. */
+/**
+ * The shortest time between two shots that are heard, in seconds. The quickest cannon fires a little slower, so players hear all their own
+ * shots, and those of others between them.
+ */
 const every = 0.11;
 
 /**
- * A cannon's shot. Four players fire six a second, for hours: it is over after a tenth of a second, soft at both ends
- * of what can be heard, without a room, and never twice the same. `colour` tells the families of cannons apart.
+ * The sound of a cannon's shot. Players hear many of them each second for hours, so it takes only a tenth of a second, has no very low or
+ * high tones and no echo, and varies each time. `colour` makes the families of cannons sound different.
  */
 export function shot(colour: Layer[], push = 1): EffectRecipe {
   return {

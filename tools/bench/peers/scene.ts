@@ -1,13 +1,13 @@
 /**
- * The same busy sea for every engine: what moves, how it moves, and which pairs must be tested for contact. More moves and
- * more is tested than in the room, but nothing is born, caught or written anew: that would cost a peer far more.
+ * The same busy sea for all programs that are compared: what moves, how it moves, and which pairs are tested for collisions. More moves and
+ * more pairs are tested than in the game's room, but nothing is created, caught or written: that would cost the other programs far more.
  */
 export const W = 1334,
   H = 750,
   FISH = 150,
   BULLETS = 240,
   COINS = 51,
-  /** Seats, buttons and what else a room shows beside its sea. */
+  /** Seats, buttons and other pictures that a room shows besides its sea. */
   STILL = 87,
   FRAMES = 12;
 export const rnd = (() => {
@@ -32,7 +32,7 @@ export const bullets = Array.from({ length: BULLETS }, () => body(19, 10));
 export const coins = Array.from({ length: COINS }, () => body(6, 12));
 /** Pictures that never move. */
 export const still = Array.from({ length: STILL }, () => body(0, 10));
-/** A fish throws a shadow: the same picture, dark and a little lower. */
+/** Each fish has a shadow: the same picture, dark and a little lower. */
 export const shadow = { x: 8, y: 12, color: 0x000000, alpha: 0.34 };
 export let hits = 0;
 export function move(b: Body) {
@@ -49,7 +49,7 @@ export function move(b: Body) {
   }
   b.a = Math.atan2(b.dy, b.dx);
 }
-/** Testing all pairs takes a good part of a peer's time; `?pairs=0` goes without. */
+/** Testing all pairs for collisions takes a good part of the time. `?pairs=0` leaves it out. */
 const pairs = new URLSearchParams(location.search).get('pairs') !== '0';
 export function collide() {
   if (!pairs) return;

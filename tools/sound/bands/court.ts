@@ -3,7 +3,7 @@ import type { Voice } from '#engine/audio/SoundRecipe';
 import { gong, warDrum, zheng } from '../band';
 import { deepBass, eight } from './common';
 
-/** The dragon king's court, with all its bronze. */
+/** The band of the dragon king's court, with much brass. */
 export const courtBand: Record<
   'trumpets' | 'horns' | 'strings' | 'violins' | 'zheng' | 'bells' | 'choir' | 'flute' | 'bass' | 'kettle' | 'drum' | 'gong' | 'cymbals',
   Voice
@@ -35,7 +35,7 @@ export const courtBand: Record<
   cymbals: { wave: 'noise', bandpass: [5200, 3800], resonance: 1.5, decay: 0.35, volume: 0.3, pan: 0.25, reverb: 0.2 },
 };
 
-/** The king's guard walks in. */
+/** The rhythm to which the king's guard walks in. */
 export const procession = {
   drum: eight('x . . . x, . x, . | x . . . x . x, x,', 'x . x, x, x x, x x'),
   kettle: '1 . . . 1, . . . | 1 . . . 3 . 1, 1',

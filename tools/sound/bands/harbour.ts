@@ -3,7 +3,7 @@ import type { Voice } from '#engine/audio/SoundRecipe';
 import { warDrum } from '../band';
 import { deepBass, eight } from './common';
 
-/** Sailors on the quay: a squeeze-box, a fiddle, and boots on planks. */
+/** The sailors' band, with an accordion, a fiddle, and boots that stamp on planks. */
 export const harbourBand: Record<
   'box' | 'fiddle' | 'whistle' | 'horn' | 'strum' | 'bass' | 'strings' | 'drum' | 'boots' | 'tambourine',
   Voice
@@ -42,7 +42,7 @@ export const harbourBand: Record<
   tambourine: { wave: 'noise', highpass: 5000, attack: 0.006, decay: 0.09, volume: 0.3, pan: -0.3, reverb: 0.1 },
 };
 
-/** Two swaying steps to a bar. */
+/** A swaying rhythm with two steps in a bar. */
 export const shanty = {
   bass: '1 _ . 3 _ .',
   strum: '. * *, . * *,',

@@ -3,7 +3,7 @@ import type { Voice } from '#engine/audio/SoundRecipe';
 import { handDrums } from '../band';
 import { deepBass, eight } from './common';
 
-/** An oil drum, hammered into a bowl of notes. */
+/** A steel drum that plays notes. */
 const steelPan: Voice = {
   wave: 'sine',
   fm: { ratio: 1, depth: 1.1, decay: 0.5 },
@@ -13,7 +13,7 @@ const steelPan: Voice = {
   decay: 0.75,
 };
 
-/** The sunny reef's steel band. */
+/** The steel band of the sunny reef. */
 export const islandBand: Record<
   'pans' | 'thirds' | 'marimba' | 'whistle' | 'strum' | 'bass' | 'conga' | 'iron' | keyof typeof handDrums,
   Voice
@@ -31,7 +31,7 @@ export const islandBand: Record<
   shaker: { ...handDrums.shaker, decay: 0.05, volume: 0.34 },
 };
 
-/** Feet on every beat, sticks that dance around them. */
+/** A dancing rhythm with a kick on every beat. */
 export const calypso = {
   bass: '1 _ _ 1 _ . 3 _ . . 1 _ 3 _ . .',
   strum: '. . * . . . * *, . . * . . . * .',

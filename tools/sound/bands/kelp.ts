@@ -3,7 +3,7 @@ import type { Voice } from '#engine/audio/SoundRecipe';
 import { handDrums } from '../band';
 import { deepBass, eight } from './common';
 
-/** In the kelp: wood and glass that answer each other from far away. */
+/** The band of the kelp forest: wood and glass that seem to answer each other from far away. */
 export const kelpBand: Record<'reed' | 'kalimba' | 'vibes' | 'flute' | 'bass' | 'mist' | 'drops' | 'brush' | 'heart' | 'wood', Voice> = {
   reed: {
     wave: 'square',
@@ -37,7 +37,7 @@ export const kelpBand: Record<'reed' | 'kalimba' | 'vibes' | 'flute' | 'bass' | 
   wood: { ...marimba, note: 'E5', decay: 0.1, volume: 0.3, pan: -0.5, reverb: 0.35 },
 };
 
-/** A slow heart, brushes, and a knock somewhere. */
+/** A slow heartbeat with brushes, and now and then a knock. */
 export const drifting = {
   heart: eight('x . . x, . . x . | x . . x, . . . .', 'x . x, x . x x, x,'),
   brush: 'x, . x x, x, . x .',

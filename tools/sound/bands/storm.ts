@@ -3,7 +3,7 @@ import type { Voice } from '#engine/audio/SoundRecipe';
 import { drumKit, warDrum } from '../band';
 import { deepBass, eight } from './common';
 
-/** A boss: everything that can hammer does. */
+/** The band for bosses, in which everything hammers. */
 export const stormBand: Record<
   'brass' | 'horns' | 'strings' | 'hammers' | 'choir' | 'bass' | 'growl' | 'taiko' | keyof typeof drumKit,
   Voice
@@ -43,7 +43,7 @@ export const stormBand: Record<
   hat: { ...drumKit.hat, volume: 0.34 },
 };
 
-/** The chase: strings in sixteenths over a beat that never lets go. */
+/** The rhythm of a chase, with strings in sixteenth notes. */
 export const storm = {
   bass: '1 1, 1 1, 1 1, 1 1 1 1, 1 1, 3 1, 4 3',
   hammers: '1 3, 4, 1 3, 4, 1 3, 4 3, 1 3, 4, 3, 1 3,',
