@@ -11,7 +11,7 @@ const patience = 60_000;
 /** Gives the local server's director an order and returns the answer. */
 export async function direct(command: string, order: object): Promise<unknown> {
   const { status, reply } = await call(Number(new URL(inject('address')).port), command, order);
-  if (status !== 200) throw new Error(`the director can't do that: ${reply}`);
+  if (status !== 200) throw new Error(`the director refused "${command}": ${reply}`);
   return reply ? JSON.parse(reply) : undefined;
 }
 
@@ -55,7 +55,7 @@ export class Player {
     await this.page
       .waitForFunction((wanted) => window.journey?.texts().some((shown) => shown.includes(wanted)), text, { timeout: patience })
       .catch(async () => {
-        throw new Error(`"${text}" never came; the screen says: ${(await this.texts()).join(' | ')}`);
+        throw new Error(`"${text}" didn't appear. The screen shows: ${(await this.texts()).join(' | ')}`);
       });
   }
 
@@ -76,7 +76,7 @@ export class Player {
       // The position can only be compared after some frames: on a slow page, nothing may have moved yet.
       if (frame < before.frame + 2) continue;
       if (x !== undefined && y !== undefined && x === before.x && y === before.y) return this.page.mouse.click(x, y);
-      if (Date.now() > end) throw new Error(`no "${what}" to tap; the screen says: ${(await this.texts()).join(' | ')}`);
+      if (Date.now() > end) throw new Error(`there was no "${what}" to tap on. The screen shows: ${(await this.texts()).join(' | ')}`);
       // On a busy machine, windows that open by themselves may come late and cover the target.
       if (x === undefined && Date.now() > end - patience / 2) await this.closesOffers();
       before = { x, y, frame };

@@ -13,7 +13,7 @@ const codeFor = async (purpose: CodePurpose) => ((await direct('code', { phone, 
 
 const proof = { 'Enter your name': name, 'Enter your ID number': identity };
 
-test('a player signs up, leaves, logs in by name, changes the password, deletes the account and keeps it after all', async () => {
+test('a player can sign up, log out, log in by name, change the password, and apply to delete the account but then keep it', async () => {
   const player = await Player.arrive();
   await player.taps('agreeTog');
   await player.taps('Account');

@@ -3,7 +3,7 @@ import { Player } from './Player';
 
 afterAll(() => Player.closeBrowser());
 
-test('on a phone held upright the game lies on its side, and fingers meet what they touch', async () => {
+test('on a phone held upright the game is drawn sideways, and taps still hit their targets', async () => {
   const upright = await Player.arrive(undefined, { width: 375, height: 667 });
   await upright.entersLobby();
   await upright.taps('menu');
@@ -12,7 +12,7 @@ test('on a phone held upright the game lies on its side, and fingers meet what t
   await upright.leave();
 });
 
-test('what a bad line loses is asked for again; when nothing comes, the page says so', async () => {
+test('files that a bad connection loses are requested again, and if none come, the page says so', async () => {
   const patient = await Player.arrive(undefined, {}, async (page) => {
     const asked = new Map<string, number>();
     await page.route(/content\/(index|texts|res-bg)|assets\/(schema|ViewLogin|index)/, (route) => {

@@ -3,7 +3,7 @@ import { direct, Player } from './Player';
 
 afterAll(() => Player.closeBrowser());
 
-test('a returning player is greeted, gets what the card pays, buys, and enters a chosen room', async () => {
+test('a returning player gets the coins of the monthly card, buys goods, and enters a room of their choice', async () => {
   const player = await Player.arrive();
   const who = await player.entersLobby();
   const profile = { Cannon: 1000, Score: 500_000, VipLevel: 2 };

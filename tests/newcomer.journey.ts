@@ -16,7 +16,7 @@ async function catches(items: object[] = []): Promise<void> {
   await direct('catch', { who, fish, items });
 }
 
-test('a hand leads a newcomer to the first shot, multiple and bomb, and the quests bring a reward', async () => {
+test('a hand shows new players how to shoot, raise the bet and use a bomb, and a finished quest pays', async () => {
   await player.taps('Quick start');
   await player.sees('Tap the screen to catch fish!');
   // A rare fish might be caught by chance and end a quest too early.

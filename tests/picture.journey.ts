@@ -4,7 +4,7 @@ import { Player } from './Player';
 
 afterAll(() => Player.closeBrowser());
 
-test('the picture is whole again after the graphics card was lost', async () => {
+test('the picture is complete again after the browser has lost the graphics card', async () => {
   const player = await Player.arrive('', { width: 1334, height: 750 });
   await player.sees('2.1.0.12');
   await player.page.waitForTimeout(1500);

@@ -37,7 +37,7 @@ async function fires(seconds: number): Promise<void> {
   await mouse.up();
 }
 
-test('a guest enters, fires, catches, goes home and comes back, and always has what the server says', async () => {
+test('a guest who plays, leaves and comes back always sees as many coins as the server knows', async () => {
   await player.taps('Quick start');
   await player.sees('This is your cannon!');
   await fires(3);
@@ -59,7 +59,7 @@ test('a guest enters, fires, catches, goes home and comes back, and always has w
   expect(player.errors).toEqual([]);
 });
 
-test('the line is cut on the way into the room, while the player fires, while a great catch shows, and on the way out', async () => {
+test('no coins are lost when the connection breaks on the way into the room, during shots, during a great catch, and on the way out', async () => {
   await player.taps('Quick start');
   await direct('drop', { who });
   await player.sees('Scatter');

@@ -6,7 +6,7 @@ afterAll(() => Player.closeBrowser());
 
 const phone = '13800005678';
 
-test('a guest binds a phone, turns the rooms on their ring, and sits down at a table of the one in front', async () => {
+test('a guest can bind a phone, and choose a table of the room in front', async () => {
   const player = await Player.arrive();
   const who = await player.entersLobby();
   await direct('account', { who, profile: { Cannon: 1000, Score: 500_000, VipLevel: 3 } });

@@ -8,7 +8,7 @@ beforeEach(async () => {
 afterEach(() => player.leave());
 afterAll(() => Player.closeBrowser());
 
-test('the language changes at once, everywhere, and for good', async () => {
+test('a new language is used at once, on every screen, and after a reload', async () => {
   await player.taps('Language');
   await player.taps('Indonesian');
   await player.sees('Pengaturan');
@@ -18,7 +18,7 @@ test('the language changes at once, everywhere, and for good', async () => {
   expect(player.errors).toEqual([]);
 });
 
-test('the settings keep the sound off, show the agreements and lead back to the login', async () => {
+test('the settings remember that the music is off, show the agreements and lead back to the login', async () => {
   await player.entersLobby();
   await player.taps('menu');
   await player.taps('settings');

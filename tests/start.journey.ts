@@ -9,7 +9,7 @@ beforeEach(async () => {
 afterEach(() => player.leave());
 afterAll(() => Player.closeBrowser());
 
-test('a guest chooses a language, accepts the terms and stands in the lobby', async () => {
+test('a guest can choose a language, accept the terms and enter the lobby', async () => {
   await player.taps('Language');
   await player.taps('简体中文');
   await player.sees('游客登录');
@@ -24,7 +24,7 @@ test('a guest chooses a language, accepts the terms and stands in the lobby', as
   expect(player.errors).toEqual([]);
 });
 
-test('a device that is known stands in the lobby at once, and a finished quest pays', async () => {
+test('a returning guest enters the lobby without a login, and a finished quest pays', async () => {
   await player.entersLobby();
   await player.page.reload();
   await player.sees('Player1');
@@ -36,7 +36,7 @@ test('a device that is known stands in the lobby at once, and a finished quest p
   await player.sees('12,000');
 });
 
-test('a lost connection comes back, also behind a page that the player has left', async () => {
+test('the game reconnects, also when the connection broke while the page was in the background', async () => {
   const who = await player.entersLobby();
   await direct('drop', { who });
   await player.sees('Reconnecting');
@@ -51,7 +51,7 @@ test('a lost connection comes back, also behind a page that the player has left'
   await player.sees('Checked in');
 });
 
-test('a kick says why, and the login on another device leads to the login scene', async () => {
+test('a player who is kicked out reads why, and a login on another device leads back to the login screen', async () => {
   const who = await player.entersLobby();
   await direct('kick', { who });
   await player.sees('Please log in again');

@@ -7,17 +7,17 @@ import { launchBrowser } from './browser';
 
 const programs = {
   engine: { title: 'whole engine', address: 'phaser' },
-  pairless: { title: 'the same without testing pairs', address: 'phaser&pairs=0' },
+  pairless: { title: 'the same without collisions', address: 'phaser&pairs=0' },
   bare: { title: 'bare renderer', address: 'pixi' },
   room: { title: 'room, 150 fish of frames', address: 'room' },
   skeletons: { title: 'room, 60 of them skeletons', address: 'room&skeletons=60' },
 };
 type Program = keyof typeof programs;
 const names = Object.keys(programs) as Program[];
-const usage = `npm run bench -- [NAME…]   The script of a full fishing room, measured in turns beside as busy a sea in two other programs.
-  NAME       ${names.join(', ')}: those alone; arrivals, growth, windows: what follows after them
-  --turns    how often each program gets its turn (default 8)
-  --profile  tells in which functions each program spends its time`;
+const usage = `npm run bench -- [NAME…]   Measures the script of a full fishing room, and an equally busy sea in two other programs.
+  NAME       ${names.join(', ')}, arrivals, growth, windows: measures only these
+  --turns    how often each program is measured (default 8)
+  --profile  lists the functions in which each program spends its time`;
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
@@ -121,7 +121,9 @@ function report(): void {
       part,
     );
   const whole = times(measured.get('engine')?.usual ?? [], 0.5);
-  console.log('\nmilliseconds of script in a frame, and that of 95 of 100 frames; then with the processor four times slower');
+  console.log(
+    '\nMilliseconds of script in a frame: the median, and the most that 95 of 100 frames take; then both with a processor four times slower',
+  );
   for (const name of names) {
     const { usual, slow } = measured.get(name) ?? {};
     if (!usual?.length || !slow) continue;
@@ -132,7 +134,7 @@ function report(): void {
         programs[name].title.padEnd(31),
         both(usual),
         both(slow),
-        whole ? `${(times(usual, 0.5) / whole).toFixed(2)} of the whole engine's` : '',
+        whole ? `${(times(usual, 0.5) / whole).toFixed(2)} of the whole engine's time` : '',
         `${middle(usual, 'pictures')} pictures in ${middle(usual, 'draws')} draws`,
         withTexts > 0 ? `new texts in ${withTexts} of ${usual.length} frames` : '',
       ]

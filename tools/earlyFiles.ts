@@ -37,7 +37,7 @@ const bringAll = (files: readonly string[]) => `
           }),
           other: (file) => fetch(file).then((answer) => answer.blob()).catch(() => {}),
         };
-        // Two of a browser's six connections stay free for what is asked for meanwhile.
+        // Browsers open six connections. Two of them stay free for files that the game asks for meanwhile.
         for (let i = 0; i < 4; i++) (async () => {
           for (let file = files.shift(); file; file = files.shift()) await (ways[file.split('.').pop()] ?? ways.other)(file);
         })();

@@ -6,7 +6,7 @@ const root = fileURLToPath(new URL('..', import.meta.url));
 const guides = ['README.md', 'CONTRIBUTING.md', 'server/room/balance/README.md'];
 const folders = ['art', 'docs', 'proto', 'resources', 'rules', 'server', 'src', 'tests', 'tools'];
 
-it('sends nobody to a file that has moved away', () => {
+it('the guides name only files that exist', () => {
   const there = folders.flatMap((folder) =>
     readdirSync(`${root}${folder}`, { recursive: true }).map((path) => `/${folder}/${String(path).replaceAll('\\', '/')}`),
   );

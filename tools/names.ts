@@ -22,7 +22,7 @@ export async function buildNames(): Promise<void> {
     `${root}.cache/names.d.ts`,
     `${texts.map((file, i) => `import type t${i} from '../resources/${file}';`).join('\n')}
 
-/** Every text key. */
+/** The keys of all texts. */
 export type TextKey = ${texts.map((_, i) => `keyof typeof t${i}`).join(' | ')};
 
 /** The prefabs of windows, by their names. */
@@ -33,7 +33,7 @@ ${windows.map((file) => `  ${basename(plain(file))}: (typeof import('../resource
 /** Pages of windows, by their paths. */
 export type PagePath = ${pages.map((file) => `'${plain(file)}'`).join(' | ') || 'never'};
 
-/** What the columns of tables may hold. */
+/** The types of the tables' columns. */
 export type TableSchemas = ${schemas.map((file) => `(typeof import('../rules/schemas/${plain(file)}'))['default']`).join(' & ')};
 `,
   );

@@ -51,7 +51,7 @@ for (const room of rooms) {
   for (const part of ['first', 'again']) {
     const entered = await page.evaluate(([game, at]) => window.journey.enterRoom(game as string, Number(at)), [kind, level]);
     if (!entered) {
-      console.log(`${room}: no way in: ${(await visitor.texts()).slice(-3).join(' | ')}`);
+      console.log(`${room}: can't be entered. The screen shows: ${(await visitor.texts()).slice(-3).join(' | ')}`);
       break;
     }
     await visitor.sees('Scatter');
@@ -59,7 +59,7 @@ for (const room of rooms) {
     await page.screenshot({ path: `${folder}/${room.replace(' ', '')}.png` });
     await visitor.waits('the right number of coins', async () => (await shownCoins()) === (await has(room)));
     // Players who have won something and not exchanged it yet are asked about that before they leave.
-    await visitor.waits('the way to the lobby', async () => {
+    await visitor.waits('the lobby', async () => {
       await visitor.closesWindows();
       const next = await page.evaluate(() => window.journey.find('menu/row/leave') ?? window.journey.find('menu/fold'));
       if (next) await page.mouse.click(next.x, next.y);

@@ -15,13 +15,13 @@ import { slowLine } from './phone/slowLine';
 import { seeded } from './seeded';
 import { Visitor } from './visitor';
 
-const usage = `node tools/run.mjs phone [PAGE…]   The way into play on a weak phone with a slow line, and the long frames there.
-  PAGE      folders of built pages, measured in turns; without one the page is built and measured
-  --visits  how often each page is visited, by a newcomer and then by the same player again (default 3)
-  --play    seconds of play afterwards (default 120; 0 for none)
-  --room    where, like "by 3" (default "by 1")
-  --causes  tells what long frames were spent on; this makes a few more of them long
-  --files   lists what is loaded in each visit: when it was asked for, when it was there, its kilobytes`;
+const usage = `node tools/run.mjs phone [PAGE…]   Measures how long a weak phone with a slow connection takes to the first shot, and which frames are long.
+  PAGE      folders with built pages, which are measured in turns; without any, the page is built and measured
+  --visits  how often each page is visited, first by a new player and then by the same player again (default 3)
+  --play    seconds of play afterwards (default 120; with 0, nobody plays)
+  --room    the room for that, such as "by 3" (default "by 1")
+  --causes  lists the functions that took the time of long frames; this makes some frames longer
+  --files   lists the files that each visit loads: when they were requested, when they had arrived, and their kilobytes`;
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
@@ -174,7 +174,7 @@ async function visit(context: BrowserContext, address: string, isNew: boolean): 
   const shot = await page.evaluate(() => performance.now() / 1000);
   const texts = await visitor.texts();
   await page.close();
-  if (texts.includes('Quick start')) throw new Error('a shot in the lobby');
+  if (texts.includes('Quick start')) throw new Error('a shot was fired while the lobby was open');
   const all = files.sort((a, b) => a.from - b.from);
   if (values.files) {
     console.log(`\nlogin ${login.toFixed(1)} s, lobby ${lobby.toFixed(1)} s, shot ${shot.toFixed(1)} s`);
@@ -221,7 +221,7 @@ async function play(address: string, port: number, folder: string): Promise<void
   for (const { causes } of long) for (const [cause, time] of causes) sums.set(cause, (sums.get(cause) ?? 0) + time);
   for (const { time, causes } of long.sort((a, b) => b.time - a.time).slice(0, 20))
     console.log(`  ${time.toFixed(0)} ms: ${most(causes, 4)}`);
-  console.log(`  in all of them: ${most(sums, 20)}`);
+  console.log(`  in all long frames: ${most(sums, 20)}`);
 }
 
 function most(causes: Map<string, number>, count: number): string {

@@ -7,7 +7,7 @@ export async function serve(options: ServerOptions): Promise<RunningServer> {
   return startServer({ data, listen, ...options }).catch((error) => {
     if (error instanceof FolderInUse) console.error(`${error.message} To play beside it, choose another folder: DATA=folder`);
     else if (error.code === 'EADDRINUSE')
-      console.error(`Port ${options.port} is taken: is the game running already? Another one: PORT=30001`);
+      console.error(`Port ${options.port} is in use. Is the game running already? To use another port: PORT=30001`);
     else throw error;
     process.exit(1);
   });

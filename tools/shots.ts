@@ -10,15 +10,15 @@ import { buildNames } from './names';
 import { buildProto } from './proto/build';
 
 const usage = `npm run shots -- NAME…   Renders prefabs, scenes, skeletons, fonts, atlases and pictures to shots/*.png.
-  NAME       the path the game loads it by, or its end; one that ends in / means everything below it; none lists all names;
-             kinds/SEA shows who lives there, as large as in play, by class and worth; swim/SEA shows them at large,
-             swim/KIND a single one, swim/KIND/comes from its begin; /hit, /caught or /leaves follow after half a second
+  NAME       the path by which the game loads it, or the path's end; with / at its end, everything below it; without a name, all names are listed;
+             kinds/SEA shows the fish of a sea in the size that they have in play, sorted by role and worth; swim/SEA shows them swimming,
+             swim/KIND a single one, swim/KIND/comes its arrival; with /hit, /caught or /leaves, that happens after half a second
   --lang     en (default), zh_CN, zh_TW, id; several joined by commas
   --shape    16:9 (default), 4:3, 2.17:1
   --time     seconds played before the picture (default 1); several joined by commas show it in motion
-  --hits     with the hit areas of kinds/ over them
-  --sheet    all in one contact sheet, shots/sheet.png
-  --out      another folder than shots`;
+  --hits     draws the hit areas over the fish of kinds/
+  --sheet    draws all pictures on one, shots/sheet.png
+  --out      the folder for the pictures (default shots)`;
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,

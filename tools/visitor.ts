@@ -78,7 +78,7 @@ export class Visitor {
   async waits(what: string, test: () => Promise<unknown>): Promise<void> {
     const end = Date.now() + patience;
     while (!(await test())) {
-      if (Date.now() > end) throw new Error(`${what} never came; the screen says: ${(await this.texts()).join(' | ')}`);
+      if (Date.now() > end) throw new Error(`"${what}" didn't appear. The screen shows: ${(await this.texts()).join(' | ')}`);
       await this.page.waitForTimeout(500);
     }
   }

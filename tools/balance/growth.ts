@@ -11,7 +11,7 @@ import { at, fair, goal, type Hits, percent, random, shotsASecond, stoneEach } f
 export function firstHour(hits: Hits): void {
   const people = Array.from({ length: 1500 }, () => grow(hits, 1));
   const column = (pick: (person: (typeof people)[number]) => number) => people.map(pick).sort((a, b) => a - b);
-  console.log('\nThe first hour of a newcomer: the lucky twentieth, the middle, the unlucky twentieth');
+  console.log('\nThe first hour of new players: the lowest twentieth, the median, the highest twentieth');
   const tell = (what: string, values: number[]) =>
     console.log(`  ${what.padEnd(28)} ${[0.05, 0.5, 0.95].map((part) => Math.round(at(values, part) * 10) / 10).join('  ')}`);
   const firsts = players.promises.map((promise, i) => ({ promise, times: column((person) => person.firsts[i] ?? 3600) }));
@@ -36,7 +36,7 @@ export function firstHour(hits: Hits): void {
   console.log(`  in need of relief            ${percent(relieved)}`);
   const second = column((person) => (person.unlocked.get(100) ?? 36000) / 60);
   goal('the second room opens after 30 to 60 minutes', at(second, 0.5) > 30 && at(second, 0.95) < 60);
-  goal('at most 8 % need relief', relieved <= 0.08);
+  goal('at most 8 % run out of coins and need relief', relieved <= 0.08);
   goal(
     'half of them have more coins than at the start',
     at(
@@ -52,7 +52,7 @@ export function tenHours(hits: Hits): void {
   const column = (pick: (person: (typeof people)[number]) => number) => people.map(pick).sort((a, b) => a - b);
   const tell = (what: string, values: number[]) =>
     console.log(`  ${what.padEnd(28)} ${[0.1, 0.5, 0.9].map((part) => at(values, part)).join('  ')}`);
-  console.log('\nAfter ten hours: the unlucky tenth, the middle, the lucky tenth');
+  console.log('\nAfter ten hours: the lowest tenth, the median, the highest tenth');
   const prices = column((person) => person.price);
   const highest = column((person) => person.multiple);
   tell(

@@ -6,7 +6,7 @@ import { at, fair, goal, type Hits, million, nameOf, percent, random, shotsASeco
 /** Simulates ten minutes at the table, firing for four fifths of the time: how many coins are left, and how long they last. */
 export function tenMinutes(hits: Hits): void {
   console.log(
-    '\nTen minutes: how many lose all, how many double, what the unlucky twentieth, the middle and the lucky twentieth keep; half are ruined after',
+    '\nAfter ten minutes: how many have lost all, how many had doubled their coins; the part that the unlucky twentieth, the median and the lucky twentieth still have; when half of all have lost everything',
   );
   for (const [room, streams] of hits) {
     console.log(`  ${nameOf(room)}`);
@@ -24,9 +24,9 @@ export function tenMinutes(hits: Hits): void {
         `    ${String(bullets).padStart(4)} bullets: ${percent(ruin)}, ${percent(double)}; ${spread}; ${Math.round(minutes)} min`,
       );
       if (bullets !== 700) continue;
-      goal('a sensible multiple ruins at most a fifth', ruin <= 0.2);
-      goal('it doubles the coins of 1 to 20 %', double >= 0.01 && double <= 0.2);
-      goal('it lasts half of them 15 minutes', minutes >= 15);
+      goal('with a sensible multiple, at most a fifth lose all', ruin <= 0.2);
+      goal('with a sensible multiple, 1 to 20 % double their coins', double >= 0.01 && double <= 0.2);
+      goal('with a sensible multiple, half of all can play for 15 minutes', minutes >= 15);
     }
   }
 }
@@ -39,12 +39,12 @@ export function longRuns(hits: Hits): void {
     const ends = Array.from({ length: 200 }, () => play(stream, million * 10, shots, veteran(), odds).coins - million * 10 + 0.045 * shots);
     return Math.sqrt(sum(ends.map((end) => end * end)) / ends.length);
   };
-  console.log('\nSpread of a hunter’s coins, in bullets, as the odds lean and as they would be without');
+  console.log('\nHow far the results of long play lie apart, in bullets, and how far they would if the odds didn’t even out luck');
   for (const hours of [1, 5, 20]) {
     const shots = hours * 3600 * shotsASecond;
     const [leaning, without] = [spread(fair, shots), spread(plain, shots)];
     console.log(`  ${hours} h: ${Math.round(leaning)} instead of ${Math.round(without)}`);
-    if (hours === 20) goal('long runs of luck are at least halved', leaning < without / 2);
+    if (hours === 20) goal('the odds at least halve long runs of luck', leaning < without / 2);
   }
 }
 
@@ -64,8 +64,8 @@ export function cheats(hits: Hits): void {
   console.log(
     `\nA newcomer's first million shots unlock ${unlocked} multiples; with all gifts they pay back ${percent(oddsTable.payback + gifts)}`,
   );
-  goal('it is at most 97 %', oddsTable.payback + gifts <= 0.97);
-  goal('with what the lobby gives back, the sea still wins', oddsTable.payback + players.daily.back + extra < 1);
+  goal('with all gifts, new players get back at most 97 %', oddsTable.payback + gifts <= 0.97);
+  goal('players lose in the long run, even with what the lobby gives back', oddsTable.payback + players.daily.back + extra < 1);
   const stream = hits.get(rooms[1] as Room)?.[1] ?? [];
   const luck = veteran();
   let spent = 0;
@@ -75,8 +75,8 @@ export function cheats(hits: Hits): void {
     spent += price;
     won += price * fair.hit(stream[shot % stream.length] as Kind, price, luck);
   }
-  console.log(`Who bets nine times as much whenever the sea owes, gets back ${percent(won / spent)}`);
-  goal('it pays at most 97 %', won / spent <= 0.97);
+  console.log(`Players who bet nine times as much whenever the sea owes them something get back ${percent(won / spent)}`);
+  goal('such players get back at most 97 %', won / spent <= 0.97);
 }
 
 function play(stream: Kind[], bullets: number, shots: number, luck = veteran(), odds = fair) {

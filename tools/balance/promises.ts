@@ -11,7 +11,7 @@ export function promisesOfTheLobby(): void {
   for (const { GameName, Level, fish_show, prize_show } of table('CfgStart')) {
     if (GameName === 'special') continue;
     const room = rooms.find((row) => isAmong(row.rooms, { GameName, Level }));
-    goal(`${GameName}${Level} has a sea`, room !== undefined);
+    goal(`${GameName}${Level} is among the rooms with fish`, room !== undefined);
     if (!room) continue;
     const alive = [room.small, room.middling, room.prize, room.game, room.boss, guestsOf({ GameName, Level })].flat();
     for (const [kind, , range] of fish_show) {
@@ -41,7 +41,7 @@ export function promisesOfTheGuide(): void {
  * enough that players still buy some.
  */
 export function promisesOfTheQuests(): void {
-  console.log('\nVouchers that quests bring in a year, in yuan');
+  console.log('\nWhat the vouchers from a year of quests are worth, in yuan');
   let before = 0;
   for (const { vipLevel, taskTips, WeekTask } of table('CfgVipPower')) {
     const [day, week] = (['day', 'week'] as const).map((each) => vipVouchers(vipLevel, each));

@@ -78,9 +78,9 @@ export function playMillion(room: Room): Kind[][] {
   const every = (count: number) => `${Math.round(now / count)} s`;
   console.log(
     `\n${nameOf(room)}: pays back ${percent(payback)} (${seats.map((seat) => `${seat.robot.name} ${percent(seat.won / seat.shots)}`).join(', ')})
-  shots for a catch ${seats.map((seat) => (seat.shots / seat.catches).toFixed(1)).join(' ')}, for a prize ${seats.map((seat) => Math.round(seat.shots / seat.prizes)).join(' ')}; longest wait ${seats.map((seat) => Math.round(seat.longest)).join(' ')} s
+  shots until a catch ${seats.map((seat) => (seat.shots / seat.catches).toFixed(1)).join(' ')}, until a prize ${seats.map((seat) => Math.round(seat.shots / seat.prizes)).join(' ')}; longest wait ${seats.map((seat) => Math.round(seat.longest)).join(' ')} s
   on screen ${at(counts, 0.01)} to ${at(counts, 0.99)} fish, mostly ${at(counts, 0.25)} to ${at(counts, 0.75)}; a prize fish every ${every(arrivals.prize)}, a game every ${every(arrivals.game)}, a boss every ${every(arrivals.boss)}
-  caught are ${percent(caught.prize / arrivals.prize)} of the prize fish, ${percent(caught.game / arrivals.game)} of the games, ${percent(caught.boss / arrivals.boss)} of the bosses; somebody wins big every ${every(sum(seats.map((seat) => seat.prizes)))}
+  caught are ${percent(caught.prize / arrivals.prize)} of the prize fish, ${percent(caught.game / arrivals.game)} of the games, ${percent(caught.boss / arrivals.boss)} of the bosses; a player wins big every ${every(sum(seats.map((seat) => seat.prizes)))}
   something worth 15 in view for ${percent(withAim / looks)} of the time, something big for ${percent(withBig / looks)}, never without for more than ${longestWithoutBig} s`,
   );
   goal('pays back 94 to 97 %', payback >= 0.94 && payback <= 0.97);
@@ -88,7 +88,7 @@ export function playMillion(room: Room): Kind[][] {
   goal(`25 to 60 fish for 94 % of the time (${percent(inBounds)})`, inBounds > 0.94);
   goal(`always something to aim at (${percent(withAim / looks)})`, withAim / looks > 0.97);
   goal(`something big for three fifths of the time (${percent(withBig / looks)})`, withBig / looks > 0.6);
-  goal(`never nothing big for 40 s (${longestWithoutBig})`, longestWithoutBig < 40);
+  goal(`never without something big for 40 s (${longestWithoutBig})`, longestWithoutBig < 40);
   goal('a prize fish about every half minute', now / arrivals.prize > 15 && now / arrivals.prize < 35);
   goal('a boss every few minutes', now / arrivals.boss > 180 && now / arrivals.boss < 360);
   return seats.map((seat) => seat.hits);

@@ -24,7 +24,7 @@ async function made(shelf: Shelf, ...sources: string[]) {
   return made;
 }
 
-test('work is done once for the same source and code, and again when its file is broken', async () => {
+test("a result is made only once, unless the code has changed or the result's file is damaged", async () => {
   expect(await made(new Shelf(folder, 'code'), 'a', 'b', 'a')).toEqual(['a', 'b']);
   expect(await made(new Shelf(folder, 'code'), 'a', 'b')).toEqual([]);
   expect(await made(new Shelf(folder, 'other code'), 'a')).toEqual(['a']);
@@ -32,7 +32,7 @@ test('work is done once for the same source and code, and again when its file is
   expect(await made(new Shelf(folder, 'code'), 'a')).toEqual(['a']);
 });
 
-test('what was used longest ago makes room', async () => {
+test('when the folder is full, the results that were used longest ago are deleted', async () => {
   const shelf = () => new Shelf(folder, '', 2500);
   await made(shelf(), 'a', 'b');
   for (const file of readdirSync(folder)) utimesSync(join(folder, file), 1, 1);
@@ -40,7 +40,7 @@ test('what was used longest ago makes room', async () => {
   expect(await made(shelf(), 'a', 'c', 'b')).toEqual(['b']);
 });
 
-test('a folder that cannot be written costs time, nothing else', async () => {
+test('if the folder cannot be written, every result is still made', async () => {
   writeFileSync(join(folder, 'file'), '');
   expect(await made(new Shelf(join(folder, 'file'), ''), 'a', 'a')).toEqual(['a', 'a']);
 });

@@ -77,7 +77,7 @@ export class WorkerPool {
       if ('error' in answer) task?.reject(new Error(answer.error));
       else task?.resolve(answer.result);
     });
-    let cause = new Error('ended the thread that ran it');
+    let cause = new Error('the thread that ran this has ended unexpectedly');
     worker.on('error', (error) => {
       cause = error;
     });

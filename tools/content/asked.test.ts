@@ -15,7 +15,7 @@ const askers = ['src', 'server', 'rules', 'resources'].flatMap((folder) =>
 
 const texts = read('resources/texts', /\.json$/).map(([file, rows]) => [file, Object.keys(JSON.parse(rows))] as const);
 
-test('keys of texts are written out, so that a search finds them and the compiler knows them', () => {
+test('keys of texts are written in full, so that a search finds them and the compiler checks them', () => {
   const numbered = new Set(texts.flatMap(([, keys]) => keys.flatMap((key) => /^(\D+)\d+$/.exec(key)?.[1] ?? [])));
   // The server names lines of news by their numbers.
   numbered.delete('server_');
@@ -23,13 +23,13 @@ test('keys of texts are written out, so that a search finds them and the compile
   expect(askers.flatMap((text) => text.match(reckoned) ?? [])).toEqual([]);
 });
 
-test('somebody asks for every text', () => {
+test('every text is used', () => {
   const art = read('art', /\.ts$/).flatMap(([, text]) => text.match(/(?<=\btexts\.)\w+/g) ?? []);
   const asked = new Set([...art, ...askers.flatMap((text) => text.split(/\\?['"`]/))]);
   const idle = texts.map(([file, keys]) => [file, keys.filter((key) => !asked.has(JSON.stringify(key).slice(1, -1)))] as const);
   expect(
     idle.filter(([file, keys]) => file !== 'elsewhere.json' && keys.length > 0),
-    'Delete these texts. Those that only servers or tables elsewhere name belong into elsewhere.json',
+    'Delete these texts. If only other servers or tables use them, move them to elsewhere.json',
   ).toEqual([]);
 });
 
@@ -50,7 +50,7 @@ const waiting = [
   'res/ui/room/next_room',
 ];
 
-test('somebody asks for every sound and drawing', async () => {
+test('every sound and drawing is used', async () => {
   const { atlases, skeletons, fonts } = await buildContent({ root: process.cwd() });
   const pictures = Object.entries(atlases).flatMap(([path, file]) => {
     const { frames }: AtlasFile = JSON.parse(readFileSync(`.cache/content/public/content/${file}`, 'utf8'));
@@ -78,6 +78,6 @@ test('somebody asks for every sound and drawing', async () => {
   const idle = [...pictures, ...Object.keys(skeletons), ...Object.keys(fonts), ...sounds].filter((path) => !isAsked(path));
   expect(
     [...new Set(idle.map((path) => path.replace(/(?<=^i18n\/sprite\/)\w+/, '*')))].sort(),
-    'Delete what is new here, or let a whole drawing wait in the list above; take out of it what is asked for now',
+    'Delete those that nothing uses, or add a whole drawing to the list above. Remove from the list what is used now',
   ).toEqual(waiting);
 });

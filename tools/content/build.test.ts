@@ -81,7 +81,7 @@ test('pictures of a folder are trimmed and packed with their edges repeated', as
   }
 });
 
-test("a skeleton's file tells where the joint lies in each picture", async () => {
+test("a skeleton's file says where the joint is in each picture", async () => {
   const svg = square('#ff0000', 'viewBox="-15 -10 40 30"');
   write(
     'resources/ani/crab.skeleton.ts',
@@ -118,14 +118,14 @@ test('only what has changed is built again', async () => {
   expect(kept()).toEqual([page, second.index.atlases.a].sort());
 });
 
-test('runs at the same time do the work once', async () => {
+test('two builds at the same time do the work only once', async () => {
   write('resources/a/one.svg', square('#ff0000'));
   const runs = await Promise.all([build(), build()]);
   expect(runs.map(({ built }) => built.length).sort()).toEqual([0, 3]);
   expect(runs[0]?.index).toEqual(runs[1]?.index);
 });
 
-test('all faults are told with their place, and stop nothing else', async () => {
+test('all faults are reported with their file, and everything else is still built', async () => {
   write('resources/a/one.svg', square('#ff0000'));
   const { index } = await build();
   write('resources/a/one.svg', '<svg');
@@ -157,7 +157,7 @@ test('all faults are told with their place, and stop nothing else', async () => 
   expect(read<AtlasFile>(now.atlases.a).frames).toHaveProperty('one');
 });
 
-test('texts are split by language, tables are gathered by folder', async () => {
+test('texts get a file for each language, tables one for each folder', async () => {
   write('resources/texts/game.json', '{\n"game_1": ["鱼", "魚", "Fish", "Ikan"],\n"game_2": ["", "", "", ""]\n}');
   write('resources/config/CfgFish.json', '[{ "ID": 1 }]');
   write('resources/config2/CfgShop.json', '[]');
@@ -171,7 +171,7 @@ test('texts are split by language, tables are gathered by folder', async () => {
   expect([read(index.tables.config), read(index.tables.config2)]).toEqual([{ CfgFish: [{ ID: 1 }] }, { CfgShop: [] }]);
 });
 
-test('a fault in a text names its key', async () => {
+test('the report of a faulty text names its key', async () => {
   write(
     'resources/texts/a.json',
     `{

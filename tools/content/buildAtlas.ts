@@ -32,9 +32,9 @@ async function read(file: string, { root, pool }: Tools): Promise<Record<string,
 
 /** Checks that a module exports an object with the SVG text of each picture by its name. */
 export function picturesOf(value: unknown): Record<string, string> {
-  if (typeof value !== 'object' || value === null) throw new Error('gives no pictures by name');
+  if (typeof value !== 'object' || value === null) throw new Error('must export an object with the SVG text of each picture by its name');
   for (const [name, svg] of Object.entries(value)) {
-    if (typeof svg !== 'string') throw new Error(`picture "${name}" is no SVG text`);
+    if (typeof svg !== 'string') throw new Error(`picture "${name}" must be an SVG text`);
   }
   return value as Record<string, string>;
 }

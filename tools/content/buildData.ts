@@ -7,7 +7,7 @@ import type { Builder } from './Unit';
 export const buildTables: Builder = async ({ path, files }, { root, write }) => {
   const tables = await forAll(files, String, (file) => {
     const rows = readJson(join(root, file));
-    if (!Array.isArray(rows)) throw new Error('is no list of rows');
+    if (!Array.isArray(rows)) throw new Error('must be a list of rows');
     return [basename(file, '.json'), rows];
   });
   return { [path]: write(`${path}.json`, JSON.stringify(Object.fromEntries(tables))) };

@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { pack } from './pack';
 
 test.each([
-  ['few', 9, 200, 1],
-  ['more than a page holds', 400, 200, 2],
-  ['none', 0, 200, 0],
-])('%s boxes lie apart on pages within the limit', (_, count, largest, fewestPages) => {
+  ['few boxes', 9, 200, 1],
+  ['more boxes than a page holds', 400, 200, 2],
+  ['no boxes', 0, 200, 0],
+])('%s: none overlap, and no page is larger than the limit', (_, count, largest, fewestPages) => {
   const limit = 1000;
   const boxes = Array.from({ length: count }, (_, i) => ({ width: 1 + ((i * 83) % largest), height: 1 + ((i * 47) % largest) }));
   const { places, pages } = pack(boxes, limit);

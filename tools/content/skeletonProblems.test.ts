@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { skeletonProblems } from './skeletonProblems';
 
-const sound = (): SkeletonSource => ({
+const correct = (): SkeletonSource => ({
   pictures: { body: '<svg/>', open: '<svg/>' },
   bones: [{ name: 'root' }, { name: 'jaw', parent: 'root' }],
   slots: [{ name: 'mouth', bone: 'jaw', picture: 'body' }],
@@ -31,19 +31,23 @@ const sound = (): SkeletonSource => ({
   },
 });
 
-test('a sound skeleton has no problem', () => {
-  expect(skeletonProblems(sound())).toEqual([]);
+test('a correct skeleton has no problems', () => {
+  expect(skeletonProblems(correct())).toEqual([]);
 });
 
 test.each<[string, (skeleton: SkeletonSource) => void, string]>([
   ['unknown parent', (s) => s.bones.push({ name: 'fin', parent: 'tail' }), 'bone "fin": no bone "tail" before it'],
   ['second root', (s) => s.bones.push({ name: 'fin' }), 'bone "fin" has no parent; only the first bone is a root'],
-  ['slot on no bone', (s) => s.slots.push({ name: 'eye', bone: 'head' }), 'slot "eye": no bone "head"'],
-  ['slot without its picture', (s) => s.slots.push({ name: 'eye', bone: 'jaw', picture: 'eye' }), 'slot "eye": no picture "eye"'],
-  ['skin for no slot', (s) => Object.assign(s, { skins: { en: { nose: 'open' } } }), 'skin "en": no slot "nose"'],
-  ['animated bone', (s) => Object.assign(s.animations, { a: { duration: 1, bones: { tail: {} } } }), 'animation "a": no bone "tail"'],
+  ['slot on a missing bone', (s) => s.slots.push({ name: 'eye', bone: 'head' }), 'slot "eye": no bone "head"'],
+  ['slot with a missing picture', (s) => s.slots.push({ name: 'eye', bone: 'jaw', picture: 'eye' }), 'slot "eye": no picture "eye"'],
+  ['skin for a missing slot', (s) => Object.assign(s, { skins: { en: { nose: 'open' } } }), 'skin "en": no slot "nose"'],
   [
-    'animated picture',
+    'animation of a missing bone',
+    (s) => Object.assign(s.animations, { a: { duration: 1, bones: { tail: {} } } }),
+    'animation "a": no bone "tail"',
+  ],
+  [
+    'animation with a missing picture',
     (s) => Object.assign(s.animations, { a: { duration: 1, slots: { mouth: { picture: [[0, 'shut']] } } } }),
     'animation "a": no picture "shut"',
   ],
@@ -75,9 +79,9 @@ test.each<[string, (skeleton: SkeletonSource) => void, string]>([
     (s) => Object.assign(s.animations, { a: { duration: 1, events: [[2, 'hit']] } }),
     'animation "a", events: time 2 is outside 0 to 1',
   ],
-  ['alias of nothing', (s) => Object.assign(s, { aliases: { swim: 'crawl' } }), 'alias "swim": no animation "crawl"'],
-])('%s', (_, spoil, problem) => {
-  const skeleton = sound();
+  ['alias of a missing animation', (s) => Object.assign(s, { aliases: { swim: 'crawl' } }), 'alias "swim": no animation "crawl"'],
+])('finds the problem: %s', (_, spoil, problem) => {
+  const skeleton = correct();
   spoil(skeleton);
   expect(skeletonProblems(skeleton)).toEqual([problem]);
 });

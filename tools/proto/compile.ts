@@ -57,17 +57,17 @@ function parse(file: string, text: string): Type[] {
   }
   return root.nestedArray.map((item) => {
     if (item instanceof protobuf.Type && item.nestedArray.length === 0) return item;
-    throw new Error(`${file}: ${item.name} is no plain message`);
+    throw new Error(`${file}: ${item.name} is not a plain message`);
   });
 }
 
 function faultOf(field: Field, bodies: ReadonlyMap<string, unknown>): string | undefined {
   const isBody = bodies.has(field.type);
   if (!isBody && !scalarTypes[field.type]) {
-    return `has the type ${field.type}; there are ${Object.keys(scalarTypes).join(', ')} and the messages`;
+    return `has the type ${field.type}; only ${Object.keys(scalarTypes).join(', ')} and messages are supported`;
   }
-  if (field.map || (field.partOf && !field.partOf.isProto3Optional)) return 'is part of a map or a oneof, which the codec lacks';
-  if (!isBody && !field.repeated && !field.partOf) return 'must be optional, else a 0 is not sent';
+  if (field.map || (field.partOf && !field.partOf.isProto3Optional)) return "is part of a map or a oneof, which the codec doesn't support";
+  if (!isBody && !field.repeated && !field.partOf) return 'must be optional, because otherwise a 0 is not sent';
   return undefined;
 }
 
