@@ -4,7 +4,7 @@ import { text } from './text';
 
 const red = '#d81e1e';
 
-/** A stamp over the cannon of who has nothing left to shoot with. */
+/** A stamp over the cannon of a player who has nothing left to shoot with. */
 export const bankrupt = (word: string) =>
   picture(
     220,

@@ -6,7 +6,7 @@ const outline = smooth('-58,-82 -58,-82 58,-82 58,-82 64,-76 64,-76 64,76 64,76 
 /** The coloured middle of a card. */
 export const cardPane = 'M-50 -68L50 -68L50 68L-50 68Z';
 
-/** A card to be turned over, 136 by 172: a pane of some colour in a cream border. */
+/** A card that can be turned over, 136 wide and 172 high, with a coloured middle and a cream border. */
 export const card = (colour: string, drawing: string) =>
   picture(
     140,

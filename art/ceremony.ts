@@ -11,12 +11,12 @@ interface Rank {
   metal: string;
   enamel: string;
   ribbon: string;
-  /** What stands behind it and above it. */
+  /** Drawings behind and above the badge. */
   behind?: string;
   above?: string;
 }
 
-/** As round as a mooncake, with as many waves along its edge. */
+/** The outline of a mooncake, with waves along its edge. */
 const fluted = (reach: number) =>
   smooth(
     Array.from({ length: 72 }, (_, i): Point => {
@@ -48,7 +48,7 @@ const badge = ({ metal, enamel, ribbon, behind = '', above = '' }: Rank, word: s
 
 const wing = [-42, -22, -2, 18].map((angle, i) => place(64, 0, feather(72 - i * 9), { angle })).join('');
 
-/** What the moon festival's pass is called once its first or its second track is bought. */
+/** The badges of the moon festival's pass, for players who have bought its first or its second track. */
 export const ceremonyBadges = (deluxe: string, supreme: string) => ({
   iconhhtd: badge({ metal: '#b8c8ea', enamel: '#3a6ae0', ribbon: '#3f7af0' }, deluxe),
   iconzztd: badge(

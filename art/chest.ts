@@ -3,18 +3,18 @@ import { ball, blend, clipped, down, glow, line, oval, type Points, place, polyg
 import { twice } from './heads';
 import { ink } from './items';
 
-// Chests that tell their worth by their metal, 240 wide. The middle of their front's foot is (0,0).
+// Treasure chests, 240 wide, whose metal shows what they are worth. (0,0) is the middle of the front's lower edge.
 
 export interface ChestLook {
   body: string;
-  /** Rims, straps and feet. */
+  /** The colour of rims, straps and feet. */
   metal: string;
-  /** Enamel in its panels. */
+  /** The colour of the enamel in the panels. */
   panel: string;
   gem: string;
-  /** What lies on the body, cut off at its edge. */
+  /** A drawing on the body, cut off at the body's edge. */
   marks?: string;
-  /** Stands on the lid, joined at (0,0). */
+  /** A drawing on top of the lid, joined at (0,0). */
   crest?: string;
 }
 
@@ -24,7 +24,7 @@ const box = (left: number, top: number, right: number, bottom: number, foot = 0)
     return [corner, corner];
   });
 
-/** Its parts; `thick` is the width of their outlines. */
+/** The parts of a chest. `thick` is the width of their outlines. */
 export function chest({ body, metal, panel, gem, marks = '', crest = '' }: ChestLook, thick = 5) {
   const part = (outline: Points, colour: string, drawing = '') => solid(smooth(outline), bulge(colour), ink, thick, { marks: drawing });
   const face = (outline: Points, colour: string, drawing = '') =>
@@ -50,7 +50,7 @@ export function chest({ body, metal, panel, gem, marks = '', crest = '' }: Chest
       ) +
       line('M-46 -165Q-20 -169 26 -168', '#ffffffc0', thick) +
       place(0, -174, crest),
-    /** The lid as it leans back, seen from inside. */
+    /** The open lid, seen from inside. */
     raised:
       part('-106,-88 -106,-88 -117,-136 -106,-170 -76,-184 0,-189 76,-184 106,-170 117,-136 106,-88 106,-88', body) +
       shape(
@@ -68,7 +68,7 @@ export function chest({ body, metal, panel, gem, marks = '', crest = '' }: Chest
   };
 }
 
-/** A cut stone as a crest. */
+/** A cut gem for the top of the lid. */
 export const jewelCrest = (colour: string, half: number, high: number) => {
   const stone = polygon([
     [-half, -high * 0.42],

@@ -4,7 +4,7 @@ import { twice } from './heads';
 import { love } from './heart';
 import { gold, ink, star, thing } from './items';
 
-// A claw machine that stands on (0,0), some 330 wide and 430 high. Dolls sit in it between the heights -120 and -220.
+// A claw machine, about 330 wide and 430 high, that stands on (0,0). The dolls sit in it between the heights -120 and -220.
 
 const violet = '#8a4af0';
 const pink = '#ff5a9a';
@@ -16,7 +16,7 @@ const box = (x: number, y: number, right: number, foot: number) =>
     [x, foot],
   ]);
 
-/** Its back wall with stars, and the rail that the claw hangs on. */
+/** The back wall with stars, and the rail on which the claw hangs. */
 export const inside =
   shape(box(-136, -374, 136, -110), down('#3a2aa0', '#5a4ad8 50%', '#b08aff')) +
   [
@@ -55,14 +55,14 @@ const body = smooth(
   '-160,-122 -160,-122 160,-122 160,-122 166,-96 156,-84 156,-84 152,-6 152,-6 -152,-6 -152,-6 -156,-84 -156,-84 -166,-96',
 );
 
-/** Round the hole that the prize comes out of. */
+/** The opening through which the prize comes out. */
 const hatch = box(-124, -72, -38, -18);
 const button = (x: number, y: number, colour: string) =>
   oval(x, y + 3, 12.4, 9, ink) +
   oval(x, y + 1.6, 9.4, 6.4, deep(colour)) +
   oval(x, y - 1.4, 9.4, 6.4, ball('#ffffff', `${colour} 50%`, deep(colour)));
 
-/** All that stands before the dolls. */
+/** Everything in front of the dolls. */
 export const cabinet =
   twice(pillar) +
   line('M139 -376L139 -112M-139 -376L-139 -112', '#ffffff60', 4) +
@@ -89,13 +89,13 @@ export const cabinet =
   line('M95 -24L115 -24', ink, 3.4) +
   twice(thing('112,-8 112,-8 144,-8 144,-8 140,2 140,2 116,2 116,2', '#5a3ab0', 4));
 
-/** Light on its pane. */
+/** Reflections on the glass. */
 export const pane =
   shape(polygon('-126,-250 -126,-330 -58,-372 -8,-372'), '#ffffff26') +
   shape(polygon('-126,-196 -126,-232 26,-372 58,-372'), '#ffffff1c') +
   line('M118 -360L118 -240', '#ffffff50', 5);
 
-/** The way of its lamps: up the left pillar, over the sign, down the right one. */
+/** The places of the lamps: up the left pillar, over the sign and down the right pillar. */
 const steps = [-140, -176, -212, -248, -284, -320, -356];
 export const lamps: readonly Point[] = [
   ...steps.map((y): Point => [-139, y]),
@@ -106,9 +106,9 @@ export const lamp = oval(0, 0, 10, 10, glow('#ffb02e', '#ff9a1e90 60%', '#ff9a1e
 export const sockets = dots(lamps, '#7a1a5a', 11);
 
 export const trolley = thing('-24,-10 -24,-10 24,-10 24,-10 20,10 20,10 -20,10 -20,10', gold, 4) + dots('-11,0 11,0', ink, 6);
-/** What the prongs are joined to, its cable at (0,0). */
+/** The part that holds the prongs. Its cable is joined at (0,0). */
 export const hub =
   thing('-17,2 -17,2 17,2 17,2 22,16 14,28 -14,28 -22,16', '#c8d4f0', 4) + oval(0, 15, 7.4, 7.4, ink) + oval(0, 15, 4.8, 4.8, '#ff4a7a');
-/** A prong to the right, joined at (0,0). */
+/** A prong that points to the right, joined at (0,0). */
 export const prong =
   thing('-5,-4 8,-6 30,14 34,34 22,54 8,60 8,60 16,44 18,32 10,18 -5,8', '#dfe8fa', 3.8) + line('M8 2Q24 16 26 32', '#ffffff', 3.4);

@@ -21,7 +21,7 @@ const ribbon =
 
 const { tail: fin, back, body, eye, fin: hand } = fishKing(5);
 
-/** The king of the fish before crossed tridents, as limbs that hang on the limb `root`; some 420 wide about (0,0). */
+/** The king of the fish in front of crossed tridents, as limbs that hang on the limb `root`. It is about 420 wide, centred on (0,0). */
 export const contestEmblem: Record<string, Limb> = {
   whole: { on: 'root', at: [0, 0] },
   left: { on: 'whole', at: [0, 0], picture: picture(110, 500, place(0, -64, trident()), [55, 236]), angle: 42, scale: 1.12 },
@@ -34,7 +34,7 @@ export const contestEmblem: Record<string, Limb> = {
   eye: { on: 'fish', at: [66, -12], drawing: eye, depth: 3 },
   fin: { on: 'fish', at: [4, 20], drawing: hand, depth: 4 },
   crown: { on: 'fish', at: [39, -86], picture: picture(100, 90, crown(78)), angle: -14, depth: 5 },
-  /** The contest's name hangs here. */
+  /** The contest's name is shown on this limb. */
   title: { on: 'whole', at: [0, 118], picture: picture(330, 90, ribbon), depth: 7 },
   endLeft: {
     on: 'title',

@@ -15,7 +15,9 @@ const looks: readonly ChestLook[] = [
   { body: '#f0382e', metal: '#ffd23e', panel: '#9a0f1c', gem: '#ff5a4a', crest: wing + place(0, -16, crown(100)) },
 ];
 
-/** The chests of four packs, each richer than the one before: their fronts, and their lids shut and raised, joined at the hinge. */
+/**
+ * The chests of four packs, each richer than the one before. Each has a front, and a closed and an open lid, which are joined at the hinge.
+ */
 export const critChests = looks.map((look) => {
   const { feet, front, lid, raised, rim } = chest(look);
   return {
@@ -31,7 +33,7 @@ const spikes = polygon(
     return [Math.sin(turn) * far, -Math.cos(turn) * far] as const;
   }),
 );
-/** Holds them shut: a coin about to burst. */
+/** The lock of the chests: a coin that is about to burst. */
 export const critLock =
   line(spikes, ink, 10) +
   shape(spikes, ball('#fff6a0', '#ff9a2a 50%', '#e0301a')) +

@@ -2,7 +2,7 @@ import { line, place, shape } from './draw';
 import { ink, star, thing } from './items';
 
 const handles = 'M-17 -20C-40 -24 -36 6 -14 4M17 -20C40 -24 36 6 14 4';
-/** The cup of a contest, some 70 wide. */
+/** The cup of a contest, about 70 wide. */
 export const cup =
   line(handles, ink, 12) +
   line(handles, '#ffc83a', 6) +

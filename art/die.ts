@@ -6,19 +6,19 @@ type Vector = readonly [x: number, y: number, z: number];
 export interface DieLook {
   ink: string;
   shade: string;
-  /** Of a side, from the light to the shade. */
+  /** The colours of a side, from the light to the shade. */
   body: readonly [string, string];
   pips: string;
-  /** Of the star, which stands for one. */
+  /** The colour of the star, which stands for a one. */
   star: string;
 }
 
-/** Where the pips of each side lie, from -1 to 1. */
+/** The places of the pips on each side, from -1 to 1. */
 const pips: readonly Point[][] = (
   ['', '-1,-1 1,1', '-1,-1 0,0 1,1', '-1,-1 1,-1 -1,1 1,1', '-1,-1 1,-1 0,0 -1,1 1,1', '-1,-1 1,-1 -1,0 1,0 -1,1 1,1'] as const
 ).map((places) => (places ? places.split(' ').map((place) => place.split(',').map(Number) as unknown as Point) : []));
 
-/** Each side's outward direction and the two along it; opposite sides have seven pips together. */
+/** The direction in which each side faces, and the two directions along it. Opposite sides have seven pips together. */
 const sides: readonly (readonly [out: Vector, right: Vector, up: Vector])[] = [
   [
     [0, 0, 1],
@@ -52,7 +52,7 @@ const sides: readonly (readonly [out: Vector, right: Vector, up: Vector])[] = [
   ],
 ];
 
-/** Turns about the three axes, one after the other, in degrees. */
+/** Turns a vector about the three axes, one after the other, by angles in degrees. */
 function turned([x, y, z]: Vector, [ax, ay, az]: Vector): Vector {
   const turn = (a: number, b: number, angle: number) => {
     const [sin, cos] = [Math.sin((angle * Math.PI) / 180), Math.cos((angle * Math.PI) / 180)];
@@ -66,7 +66,7 @@ function turned([x, y, z]: Vector, [ax, ay, az]: Vector): Vector {
 
 const plane = 'M-62 -90L62 -90Q90 -90 90 -62L90 62Q90 90 62 90L-62 90Q-90 90 -90 62L-90 -62Q-90 -90 -62 -90Z';
 
-/** A die about (0,0), `half` from its middle to each side, turned by these angles one after the other. */
+/** A die centred on (0,0). `half` is the distance from the middle to each side. The die is turned by each of the `turns` in order. */
 export function die(half: number, turns: readonly Vector[], { ink, shade, body, pips: dark, star: red }: DieLook): string {
   const seen = sides
     .map((side, i) => ({ i, axes: side.map((axis) => turns.reduce(turned, axis)) as [Vector, Vector, Vector] }))
@@ -83,7 +83,7 @@ export function die(half: number, turns: readonly Vector[], { ink, shade, body, 
     const matrix = [right[0], -right[1], -up[0], up[1], 100 * out[0], -100 * out[1]].map((value) => short((value * half) / 100, 4));
     const places = (pips[i] ?? []).map(([x, y]): Point => [x * 48, y * 48]);
     const marks = i === 0 ? shape(star(72), red) : dots(places, dark, 36);
-    // Light falls from above left.
+    // The light comes from above left.
     const shadow = 0.46 - out[2] * 0.46 - out[1] * 0.26 + out[0] * 0.24;
     return `<g transform="matrix(${matrix.join(' ')})">${shape(plane, slant(...body))}${marks}${faded(Math.max(0, shadow), shape(plane, shade))}</g>`;
   });
@@ -95,7 +95,7 @@ export function die(half: number, turns: readonly Vector[], { ink, shade, body, 
   );
 }
 
-/** By which it is turned so that a side, from 0, looks at the viewer. */
+/** The turns that make each side face the viewer. The list begins with side 0. */
 export const showing: readonly Vector[] = [
   [0, 0, 0],
   [90, 0, 0],

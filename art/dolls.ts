@@ -4,12 +4,12 @@ import { flesh } from './heroes/piece';
 import { gold, ink, thing } from './items';
 import type { Limb } from './skeletons/figure';
 
-// Sewn dolls that sit, some 100 high with their ears; (0,0) is their middle.
+// Sitting cloth dolls, about 100 high with their ears. (0,0) is their middle.
 
 interface Doll {
   cloth: string;
   paws?: string;
-  /** Behind the head, the face, and what is worn over it. */
+  /** The drawings behind the head, the head itself, and those on the body. */
   behind?: string;
   head: string;
   belly?: string;
@@ -17,7 +17,7 @@ interface Doll {
 
 const seam = (d: string, colour: string) => line(d, colour, 2).replace('/>', ' stroke-dasharray="3 3.6"/>');
 
-/** Sits with its feet towards us. */
+/** A doll that sits with its feet towards the viewer. */
 const doll = ({ cloth, paws = cloth, behind = '', head, belly = '' }: Doll) =>
   behind +
   twice(skin('10,14 24,12 32,22 28,32 18,28', cloth, 3)) +
@@ -70,7 +70,7 @@ const star = (x: number, y: number) =>
   );
 
 const face = '#ffe0c8';
-/** The weaver and her cowherd. */
+/** The weaver girl and the cowherd of the legend. */
 const girl = doll({
   cloth: '#ff7ab0',
   behind:
@@ -97,7 +97,7 @@ const boy = doll({
     line('M-22 -14Q0 -20 22 -14', '#c8202e', 4),
   belly: line('M-19 22Q0 28 19 22', '#ffe08a', 5),
 });
-/** The rare one. */
+/** The rarest doll. */
 const dragon = doll({
   cloth: '#ffc42e',
   behind: twice(line('M12 -32L20 -46M17 -41L27 -43', ink, 9) + line('M12 -32L20 -46M17 -41L27 -43', '#ff7a3a', 4.6)),
@@ -114,7 +114,10 @@ const dragon = doll({
 
 export const dolls = [rabbit, ox, magpie, girl, boy, dragon] as const;
 
-/** Who sits where in the machine: doll, place, lean. The first five sit behind the claw, the others before it. */
+/**
+ * The seats in the machine: the doll's number, its place and how far it leans. The first five dolls sit behind the claw, the others in
+ * front of it.
+ */
 const seats = [
   [2, -98, -146, -6],
   [5, -48, -154, 4],

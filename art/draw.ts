@@ -1,9 +1,8 @@
 /**
- * Drawing helpers for every picture that code makes. A drawing is plain SVG text. Paints, clips and
- * shadows are named by their own description (`url(#down|#fff|#000)`), so a drawing can use one anywhere
- * and never keeps definitions: `picture` finds what is used and defines it.
- *
- * Light comes from above left, outlines are thick and dark, rims are warm.
+ * Helpers for drawing pictures with code. A drawing is plain SVG text. Paints, clips and shadows are named by their own description, as in
+ * `url(#down|#fff|#000)`. So a drawing can use any of them without defining it: `picture` finds those that are used and adds their
+ * definitions.
+ * All pictures have a common look: light comes from above left, outlines are thick and dark, and rims are warm.
  */
 export type Point = readonly [x: number, y: number];
 /** Points as a list or, shorter, as text: '62,3 53,-13 34,-27'. */
@@ -16,7 +15,7 @@ export const palette = {
   gold: ['#fffbd0', '#ffd23e 45%', '#d9820f'],
 } as const;
 
-/** A finished SVG of this size in design units. The point (0,0) is its centre unless an origin is given. */
+/** A finished SVG of this size, in design units. The point (0,0) is its centre, unless `origin` is given. */
 export function picture(width: number, height: number, drawing: string, origin: Point = [width / 2, height / 2]) {
   const names = new Map<string, string>();
   const defs: string[] = [];
@@ -37,7 +36,7 @@ export function picture(width: number, height: number, drawing: string, origin: 
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view}" stroke-linecap="round" stroke-linejoin="round">${shareOutlines(defs.join(''), defined)}</svg>`;
 }
 
-/** Writes an outline that is drawn several times (filled, stroked, as a clip) only once. */
+/** Saves characters: an outline that is drawn several times (filled, stroked, as a clip) is written only once. */
 function shareOutlines(defs: string, drawing: string) {
   const counts = new Map<string, number>();
   for (const [, d] of (defs + drawing).matchAll(/<path d="([^"]*)"/g)) counts.set(d ?? '', (counts.get(d ?? '') ?? 0) + 1);
@@ -49,12 +48,12 @@ function shareOutlines(defs: string, drawing: string) {
   return text.replace(/ d="[^"]*/g, (d) => d.replaceAll(' -', '-'));
 }
 
-/** Frames `name_0`, `name_1`, … of one endless movement; `draw` gets the time, from 0 up to but not 1. */
+/** The frames `name_0`, `name_1`, … of a movement that repeats for ever. `draw` gets the time, which runs from 0 to just below 1. */
 export function strip(name: string, count: number, draw: (time: number) => string): Record<string, string> {
   return Object.fromEntries(Array.from({ length: count }, (_, i) => [`${name}_${i}`, draw(i / count)]));
 }
 
-/** Frames for `strip` in a picture just large enough for the whole movement, which lies in its middle. */
+/** Frames for `strip`, in a picture that is just large enough for the whole movement. */
 export function fitted(draw: (time: number) => string, margin = 4) {
   const { left, right, top, bottom } = bounds([0, 1, 2, 3, 4, 5, 6, 7].map((i) => draw(i / 8)).join(''));
   const [width, height] = [right - left, bottom - top].map((size) => 2 * Math.ceil(size / 2 + margin)) as [number, number];
@@ -62,19 +61,19 @@ export function fitted(draw: (time: number) => string, margin = 4) {
   return (time: number) => picture(width, height, draw(time), origin);
 }
 
-// Paints. A stop is a colour, with its place if it isn't evenly spaced: '#ff9a2e 45%'.
+// Paints. Each stop is a colour, followed by its place if the stops aren't evenly spaced: '#ff9a2e 45%'.
 
-/** From top to bottom of the shape that it fills. */
+/** Colours from the top to the bottom of a shape. */
 export const down = (...stops: readonly string[]) => `url(#down|${stops.join('|')})`;
-/** From left to right. */
+/** Colours from left to right. */
 export const across = (...stops: readonly string[]) => `url(#across|${stops.join('|')})`;
-/** From above left, where the light is, to below right. */
+/** Colours from above left, where the light comes from, to below right. */
 export const slant = (...stops: readonly string[]) => `url(#slant|${stops.join('|')})`;
-/** Like a ball lit from above left. */
+/** Colours of a ball that is lit from above left. */
 export const ball = (...stops: readonly string[]) => `url(#ball|${stops.join('|')})`;
-/** Shade to lay over a filled shape: none where the light falls, deepest below right. */
+/** Shade that is drawn over a filled shape. It is clear where the light falls, and darkest below right. */
 export const shade = (ink: string) => `url(#shade|${ink}00 45%|${ink}38 75%|${ink}a0)`;
-/** From the middle outwards. */
+/** Colours from the middle outwards. */
 export const glow = (...stops: readonly string[]) => `url(#glow|${stops.join('|')})`;
 
 const definitions: Record<string, (id: string, text: string[]) => string> = {
@@ -104,7 +103,7 @@ function stops(colours: string[]) {
     .join('');
 }
 
-/** A colour part of the way to another one: things far away take on the colour of the water. */
+/** Mixes two colours. Things that are far away take on the colour of the water like that. */
 export function blend(from: string, to: string, part: number) {
   const channel = (colour: string, i: number) => Number.parseInt(colour.slice(1 + 2 * i, 3 + 2 * i), 16);
   const mixed = [0, 1, 2].map((i) => Math.round(channel(from, i) + (channel(to, i) - channel(from, i)) * part));
@@ -122,7 +121,7 @@ export const outlined = (d: string, fill: string, ink: string, width: number) =>
 export const oval = (x: number, y: number, rx: number, ry: number, fill: string) =>
   `<ellipse cx="${short(x)}" cy="${short(y)}" rx="${short(rx)}" ry="${short(ry)}" fill="${fill}"/>`;
 
-/** Round dots of one size at these places. */
+/** Round dots of the same size at these places. */
 export const dots = (places: Points, colour: string, size: number) =>
   line(
     pointsOf(places)
@@ -134,25 +133,25 @@ export const dots = (places: Points, colour: string, size: number) =>
 
 export const clipped = (d: string, drawing: string) => `<g clip-path="url(#clip|${d})">${drawing}</g>`;
 export const faded = (opacity: number, drawing: string) => `<g opacity="${short(opacity, 2)}">${drawing}</g>`;
-/** Fully there down to the height `from`, gone at `to`. */
+/** Fades a drawing out: it is fully visible down to the height `from`, and invisible at `to`. */
 export const fadingDown = (from: number, to: number, drawing: string) => `<g mask="url(#fade|${from}|${to})">${drawing}</g>`;
-/** With a soft shadow on the sea behind it. Fish go without: the game casts theirs. */
+/** Adds a soft shadow behind a drawing. Fish don't need it, because the game draws their shadows. */
 export const shadowed = (size: number, drawing: string) => `<g filter="url(#shadow|${size})">${drawing}</g>`;
 
-/** With what these filter steps make of it. */
+/** Applies these SVG filter steps to a drawing. */
 export const effect = (steps: string, drawing: string) => `<g filter="url(#effect|${steps})">${drawing}</g>`;
 
 export const place = (x: number, y: number, drawing: string, { scale = 1, angle = 0, flip = false } = {}) =>
   `<g transform="translate(${short(x)} ${short(y)})${angle ? `rotate(${short(angle)})` : ''}${scale !== 1 || flip ? `scale(${short(flip ? -scale : scale, 3)} ${short(scale, 3)})` : ''}">${drawing}</g>`;
 
-/** A finished picture so many times larger, as it is shown and kept. */
+/** Enlarges a finished picture. It is shown and stored in the new size. */
 export const resized = (svg: string, scale: number) =>
   svg.replace(/width="([\d.]+)" height="([\d.]+)"/, (_, width: string, height: string) => {
     const side = (length: string) => 2 * Math.round((Number(length) * scale) / 2);
     return `width="${side(width)}" height="${side(height)}"`;
   });
 
-/** A finished picture inside another drawing, its middle at (0,0); each needs a name of its own there. */
+/** Puts a finished picture into another drawing, centred on (0,0). Each picture there needs a name of its own. */
 export function inset(svg: string, name: string) {
   const [, width, height] = /width="([\d.]+)" height="([\d.]+)"/.exec(svg) ?? [];
   return svg
@@ -160,7 +159,7 @@ export function inset(svg: string, name: string) {
     .replace(/(id="|url\(#|href="#)([dp]\d+)(?=[")])/g, `$1${name}$2`);
 }
 
-/** Light or shade along one side of a shape, `size` wide there and thinning out towards the other side. */
+/** Light or shade along one side of a shape. It is `size` wide and fades towards the other side. */
 export function edge(d: string, side: 'above' | 'below', size: number, colour: string) {
   const inwards = side === 'above' ? size / 2 : -size / 2;
   const move = `translate(${short(inwards * 0.35)} ${short(inwards)})`;
@@ -168,18 +167,18 @@ export function edge(d: string, side: 'above' | 'below', size: number, colour: s
 }
 
 export interface Finish {
-  /** Cut off at the edge, and shaded with the rest. */
+  /** A drawing on the thing, which is cut off at its edge and shaded with it. */
   marks?: string;
-  /** What the shade below right turns to, where ink would look dirty. */
+  /** The colour of the shade below right, for things on which a dark shade would look dirty. */
   dusk?: string;
-  /** The light that comes back from below, and the one that falls from above; how thick they are, in widths of the outline. */
+  /** The colours of the light that is reflected from below and of the light from above, and the width of both compared with the outline. */
   rim?: string;
   rimWidth?: number;
   light?: string;
   lightWidth?: number;
 }
 
-/** A solid thing in the common look: outline, shade and a warm rim below, light above. */
+/** A solid thing in the common look: an outline, shade and a warm rim below, and light above. */
 export const solid = (
   d: string,
   fill: string,
@@ -207,7 +206,7 @@ export function eye(x: number, y: number, r: number, { iris = '', ink = '#1d1020
   );
 }
 
-/** The same numbers between 0 and 1 for every build, so that a picture never changes by itself. */
+/** Returns random numbers from 0 to 1 that are the same in every build, so that pictures don't change by themselves. */
 export function dice(seed: number) {
   let state = seed;
   return () => {
@@ -218,9 +217,9 @@ export function dice(seed: number) {
   };
 }
 
-// Geometry. Paths use absolute M, L, C, Q and Z only.
+// Geometry. Paths use only the commands M, L, C, Q and Z, with absolute coordinates.
 
-/** A smooth path through the points. A point given twice is a corner. */
+/** A smooth path through the points. A point that is given twice becomes a corner. */
 export function smooth(through: Points, closed = true) {
   const points = pointsOf(through);
   const last = points.length - 1;
@@ -236,7 +235,7 @@ export function smooth(through: Points, closed = true) {
   return closed ? `${d}Z` : d;
 }
 
-/** The outline of a long round thing, such as a tail or an arm: points along it, each 'x,y,half width'. */
+/** The outline of a long round thing, such as a tail or an arm. `along` has the points in its middle, each as 'x,y,half the width'. */
 export function tube(along: string | readonly (readonly number[])[]): Point[] {
   const line = typeof along === 'string' ? numbersOf(along, 3) : along;
   const sides = line.map(([x = 0, y = 0, r = 0], i) => {
@@ -262,7 +261,7 @@ function numbersOf(text: string, size: number) {
   });
 }
 
-/** The path with every point moved. */
+/** Moves every point of a path. */
 export function bent(d: string, move: (point: Point) => Point) {
   return d.replace(/([MLCQ])([^MLCQZ]*)/g, (_, command: string, text: string) => {
     const numbers = (text.match(/-?\d*\.?\d+/g) ?? []).map(Number);
@@ -274,7 +273,7 @@ export function bent(d: string, move: (point: Point) => Point) {
   });
 }
 
-/** A whole drawing with the points of its paths and clips moved, and its ovals whole. */
+/** Moves the points of all paths and clips in a drawing. Ovals are moved, but keep their shape. */
 export const bentDrawing = (drawing: string, move: (point: Point) => Point) =>
   drawing
     .replace(/( d="|#clip\|)([^")]*)/g, (_, start: string, d: string) => start + bent(d, move))
@@ -283,7 +282,7 @@ export const bentDrawing = (drawing: string, move: (point: Point) => Point) =>
       return `cx="${short(cx)}" cy="${short(cy)}"`;
     });
 
-/** The box around a drawing, clipped parts left out. It doesn't follow what `place` moves. */
+/** The box around a drawing, without parts that are clipped. It ignores the moves made by `place`. */
 export function bounds(drawing: string) {
   const [xs, ys]: [number[], number[]] = [[], []];
   const add = (point: Point) => {
@@ -302,7 +301,7 @@ export function bounds(drawing: string) {
 
 export const pair = ([x, y]: Point) => `${short(x)} ${short(y)}`;
 
-/** A number as few characters: SVG text is mostly numbers. */
+/** Writes a number with as few characters as possible, because SVG text is mostly numbers. */
 export function short(value: number, digits = 1) {
   const factor = 10 ** digits;
   const text = String(Math.round(value * factor) / factor);

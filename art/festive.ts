@@ -2,9 +2,9 @@ import { deep } from './cannons/parts';
 import { ball, blend, clipped, down, faded, glow, line, oval, type Point, picture, place, polygon, shape, smooth, solid } from './draw';
 import { gold, ink, star, thing } from './items';
 
-// What celebrations are made of.
+// Parts of celebrations.
 
-/** A coin as it spins: from its face to its edge. */
+/** A spinning coin, from its face to its edge. */
 export const coins = [1, 0.62, 0.24].map((wide) => {
   const r = 19;
   const disc = (size: number, paint: string) => oval(0, 0, r * wide * size, r * size, paint);
@@ -29,7 +29,7 @@ export const confetti = ['#ff5a4a', '#4fd06a', '#3fb8ff', '#ffd83c', '#d070ff'].
   ),
 );
 
-/** A star for the air. */
+/** A star that flies through the air. */
 export const spark = picture(
   40,
   40,
@@ -54,8 +54,8 @@ export const crown = (width: number) =>
   );
 
 /**
- * Rays of light behind something worth having, about (0,0). Their sides are soft, and they thin out towards `reach`. To be
- * added to what lies below; white light on blue water stays clean, where yellow would turn green.
+ * Rays of light behind something precious, centred on (0,0). Their sides are soft, and they fade towards `reach`. They are added to the
+ * colours below them, and white, because yellow light on blue water would look green.
  */
 export function sunburst(reach: number, count: number): string {
   const wedges = (wide: number) =>
@@ -71,7 +71,7 @@ export function sunburst(reach: number, count: number): string {
   );
 }
 
-/** The plate of a banner, its middle at (0,0). */
+/** The plate of a banner, centred on (0,0). */
 export const plate = (half: number, high: number, colour: string) => {
   const edge = (inset: number) => {
     const [x, y] = [half - inset, high - inset];
@@ -89,7 +89,7 @@ export const plate = (half: number, high: number, colour: string) => {
   );
 };
 
-/** The end of a banner's ribbon, joined at (0,0) and hanging to the right. */
+/** The end of a banner's ribbon. It is joined at (0,0) and hangs to the right. */
 export const tail = (long: number, high: number, colour: string) =>
   solid(
     polygon([

@@ -6,24 +6,24 @@ import { ball, clipped, inset, oval, picture, place } from './draw';
 import { ink } from './items';
 
 const size = 96;
-/** What is too large for the round window behind it ends at its lower edge. */
+/** The shape of an icon. Large fish are cut off at the lower edge of the round window behind the icon. */
 const porthole = 'M-48 -48L48 -48L48 0C48 26 26 46 0 46C-26 46 -48 26 -48 0Z';
 const medal = 'M-70 0A70 70 0 1 1 70 0A70 70 0 1 1 -70 0Z';
 
-/** What can be shown of a fish: the frames of its swimming or its skeleton. */
+/** The pictures that show a fish: the frames of its swimming, or its skeleton. */
 export type Look = Record<string, string> | SkeletonSource;
 
-/** A part of the whole: so many times larger, about a point to the right and above, in halves of its size. */
+/** A part of the fish: how many times larger it is shown, and its middle, to the right and upwards in halves of the fish's size. */
 export type View = readonly [zoom: number, right?: number, up?: number];
 
 /** A fish as the news show it. */
 export const fishIcon = (look: Look, view?: View) => picture(size, size, clipped(porthole, fitted(look, size / 2, 46, view)));
 
-/** A boss on the medal of the band that announces it, over the skull that stands for those without a face. */
+/** A boss on the medal of the band that announces it. The medal's picture covers a skull, which stands for bosses without a picture. */
 export const bossFace = (look: Look, view?: View) =>
   picture(148, 148, oval(0, 0, 73, 73, ball('#ff7a4a', '#c81a24 50%', '#5a0616')) + clipped(medal, fitted(look, 71, 62, view)));
 
-/** The same without the band, about 90 wide. */
+/** The same boss without the medal, about 90 wide. */
 export const bossEmblem = (look: Look, view?: View) =>
   place(
     0,
@@ -34,12 +34,15 @@ export const bossEmblem = (look: Look, view?: View) =>
     },
   );
 
-/** Larger than any of them, in units of their drawings. */
+/** Larger than any creature, in units of their drawings. */
 const side = 2400;
-/** For each unit of an icon. */
+/** Pixels for each unit of an icon. */
 const pixels = 1.5;
 
-/** A creature so that the whole would reach so far from the middle; what lies farther than `half` is cut off. As pixels: the renderer fails on clipped parts that lie outside of a picture, as a large creature's would. */
+/**
+ * Draws a creature so large that the whole would reach `reach` from the middle, and cuts it off at the distance `half`. The creature
+ * becomes a pixel image first, because the drawing library fails on clipped parts that lie outside of a picture.
+ */
 export function fitted(look: Look, half: number, reach: number, [zoom, right = 0, up = 0]: View = [1]): string {
   const whole = picture(side, side, 'bones' in look ? portrait(look as SkeletonSource) : inset(Object.values(look)[0] as string, 'f'));
   const { left, top, width, height, scale } = renderPicture(whole, 0.1);

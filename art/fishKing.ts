@@ -2,13 +2,13 @@ import { ball, eye, line, oval, type Points, place, shape, smooth, solid } from 
 import { crown } from './festive';
 import { ink } from './items';
 
-// The king of the fish, 230 long. It looks to the right; (0,0) is the middle of its body.
+// The king of the fish, 230 long. It looks to the right, and (0,0) is the middle of its body.
 
 const skin = ball('#fff2a8', '#ffb62e 38%', '#ff7d1c 72%', '#c8380c');
 const fin = ball('#fff0a0', '#ff7a2a 45%', '#c8260c');
 const scales = [-46, -26, -6, 14].flatMap((x, i) => [-44, -24, -4, 16, 36].map((y) => `M${x} ${y + (i % 2) * 10}q-15 10 0 20`)).join('');
 
-/** Its parts, each in its place; `thick` is the width of their outlines. */
+/** The parts of the fish king, each in its place. `thick` is the width of their outlines. */
 export function fishKing(thick = 4.4) {
   const part = (outline: Points, paint: string, marks = '') => solid(smooth(outline), paint, ink, thick, { marks, dusk: '#a8300c' });
   const rays = (d: string) => line(d, '#b8300c90', thick * 0.8);
@@ -38,5 +38,5 @@ export function fishKing(thick = 4.4) {
   };
 }
 
-/** The whole, for small pictures. */
+/** The whole fish king, for small pictures. */
 export const fishKingWhole = (thick?: number) => Object.values(fishKing(thick)).join('') + place(38, -82, crown(78), { angle: 14 });

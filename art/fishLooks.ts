@@ -131,7 +131,7 @@ import type { Look, View } from './fishIcon';
 const head: View = [1.6, 0.4];
 const bust: View = [1.9, 0, 0.5];
 
-/** What shows each kind of fish best where there is little room. */
+/** For each kind of fish, the view that shows it best in a small picture. */
 export const fishLooks: Readonly<Record<number, readonly [Look, View?]>> = {
   1: [clownfish],
   2: [bluetang],

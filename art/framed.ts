@@ -2,7 +2,7 @@ import { clipped, line, picture } from './draw';
 import { board } from './hud';
 import { gold, ink } from './items';
 
-/** A painting for a page, in a thin golden frame; (0,0) is its middle. */
+/** A painting in a thin golden frame, for a page. (0,0) is its middle. */
 export const framed = (wide: number, high: number, painting: string) =>
   picture(
     wide,

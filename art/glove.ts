@@ -9,10 +9,10 @@ const piece = (d: string, fill: string) => line(d, ink, width * 2) + shape(d, fi
 
 const bone = tube('5,76,13 1,40,13.5 0,14,13 0,5,9.5 0,1,4');
 
-/** The forefinger of a sailor's glove. It points up, its tip at (0,0), and grows out of the fist without a seam. */
+/** The forefinger of a sailor's glove. It points up with its tip at (0,0), and is joined to the fist without an outline between them. */
 export const finger = line(smooth(bone, false), ink, width * 2) + shape(smooth(bone), cloth) + line('M-6 17Q-8 26 -7 40', '#ffffff', 4.5);
 
-/** The rest of that hand, with the sleeve below it. */
+/** The rest of the hand, with the sleeve below it. */
 export const fist =
   piece(smooth('4,142 4,142 62,140 62,140 72,196 72,196 0,198 0,198'), down('#3f74c8', '#1d3f86 60%', '#142a60')) +
   piece(smooth(tube('0,148,11 66,145,11')), gold) +
@@ -42,7 +42,7 @@ export const fist =
 /** The whole hand with its fingertip at (0,0), turned clockwise. */
 export const glove = (angle: number) => place(0, 0, fist + finger, { angle, scale: 0.72 });
 
-/** The same hand held out to the left, its hollow palm at (0,0). */
+/** The same hand, held out to the left with the palm at (0,0). */
 export const palm =
   piece(smooth('62,8 62,8 150,44 150,44 132,92 132,92 50,44 50,44'), down('#3f74c8', '#1d3f86 60%', '#142a60')) +
   piece(smooth('46,-2 46,-2 66,4 66,4 54,46 54,46 34,38 34,38'), gold) +

@@ -2,7 +2,7 @@ import { bulge, deep } from './cannons/parts';
 import { ball, clipped, dots, line, oval, type Points, place, polygon, shape, smooth, solid } from './draw';
 import { gold, ink, post, star, thing } from './items';
 
-// The golden egg and what opens it. The egg stands on (0,0) and is some 150 high.
+// The golden egg and the hammer that opens it. The egg stands on (0,0) and is about 150 high.
 
 const outline = '0,-152 26,-144 50,-108 60,-66 54,-30 32,-8 0,0 -32,-8 -54,-30 -60,-66 -50,-108 -26,-144';
 
@@ -20,7 +20,7 @@ const part = (points: Points, over = '') => thing(points, '#ffc42e', 4.6) + clip
 export const goldenEgg = part(outline) + shine;
 
 const tear = 'M-62 -78L-44 -92L-28 -72L-10 -94L8 -70L26 -90L42 -72L62 -86';
-/** Struck: light comes through its cracks. */
+/** The egg after a blow, with light coming through its cracks. */
 export const crackedEgg =
   goldenEgg +
   clipped(
@@ -30,12 +30,12 @@ export const crackedEgg =
   );
 
 const farRim = '-57,-74 -46,-86 -32,-77 -16,-91 0,-79 16,-91 32,-79 46,-87 57,-76 30,-52 -30,-52';
-/** What stays on its stand: the far side with the hollow, then the near one. */
+/** The part of the egg that stays on its stand: first the far side with the hollow, then the near side. */
 export const eggHollow = line(polygon(farRim), ink, 8) + shape(polygon(farRim), deep(deep(gold)));
 export const halfEgg = part(
   '-60,-76 -60,-76 -44,-62 -44,-62 -28,-76 -28,-76 -10,-56 -10,-56 8,-74 8,-74 26,-56 26,-56 42,-72 42,-72 60,-78 60,-78 54,-30 32,-8 0,0 -32,-8 -54,-30',
 );
-/** What flies off. */
+/** The top of the egg, which flies off. */
 export const eggTop = place(
   0,
   112,
@@ -49,7 +49,7 @@ export const eggShards = ['-16,-12 12,-16 18,6 -4,16', '-14,-8 8,-16 16,10 -8,12
 );
 
 const emblem = 'M0 -22C10 -22 17 -6 17 4C17 15 10 20 0 20C-10 20 -17 15 -17 4C-17 -6 -10 -22 0 -22Z';
-/** With a golden egg on its head; held at (0,40). */
+/** A hammer with a golden egg on its head. The hand holds it at (0,40). */
 export const mallet =
   post('-5,-4 -5,-4 5,-4 5,-4 6,47 6,47 -6,47 -6,47', '#c8804a', 3.2) +
   line('M-5 30L5 33M-5 37L5 40', '#e0302a', 3.4) +
@@ -63,7 +63,7 @@ export const mallet =
     { scale: 0.72 },
   );
 
-/** A red cushion in a golden cup, its top at (0,0). */
+/** A red cushion in a golden cup, with its top at (0,0). */
 export const eggStand =
   thing('-13,16 13,16 13,16 19,36 19,36 -19,36 -19,36', gold, 3.6) +
   thing('-40,33 -40,33 40,33 40,33 47,46 47,46 -47,46 -47,46', gold, 3.6) +

@@ -12,7 +12,7 @@ const names = {
   xurishu: texts.game_1450,
 };
 
-/** What stands over the strength of the tortoise's guards, in the language of this column of the texts. */
+/** The names over the health bars of the tortoise's guards. `language` is the column of the texts. */
 export const guardNames = (language: 0 | 1 | 2 | 3) =>
   Object.fromEntries(
     Object.entries(names).map(([name, words]) => [

@@ -2,19 +2,19 @@ import { eye, line, oval, type Points, palette, picture, smooth, solid } from '.
 import { eyes as looks } from './skeletons/faces';
 import { petrified } from './skeletons/petrified';
 
-/** What the guards of the black tortoise are drawn with. Each looks at the player; (0,0) is the middle of its picture. */
+/** Helpers for drawing the guards of the black tortoise. Each guard looks at the player, and (0,0) is the middle of its picture. */
 interface Brush {
   beaten: boolean;
   part: (outline: Points, paint: string, marks?: string) => string;
-  /** Both eyes with their brows, `apart` from the middle. */
+  /** Both eyes with their brows, each `apart` from the middle. */
   eyes: (apart: number, y: number, r: number, iris: string) => string;
-  /** The same on both sides. */
+  /** Draws the same on both sides. */
   both: (draw: (side: 1 | -1) => string) => string;
 }
 
 const width = 4;
 
-/** A guard as it stands, and beaten. */
+/** The two pictures of a guard: standing and beaten. */
 export function guard(name: string, ink: string, draw: (brush: Brush) => string): Record<string, string> {
   const both: Brush['both'] = (half) => half(-1) + half(1);
   const part: Brush['part'] = (outline, paint, marks = '') =>

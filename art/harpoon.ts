@@ -1,7 +1,7 @@
 import { line, shape } from './draw';
 import { gold, post, thing } from './items';
 
-/** A barbed harpoon for dragons, upright and some 100 long; (0,0) lies on its shaft. */
+/** A barbed harpoon for dragons, upright and about 100 long. (0,0) is on its shaft. */
 export const harpoon =
   post('-4.4,-14 -4.4,-14 4.4,-14 4.4,-14 4.4,48 4.4,48 -4.4,48 -4.4,48', '#a8622e', 3.2) +
   post('-5.4,6 -5.4,6 5.4,6 5.4,6 5.4,28 5.4,28 -5.4,28 -5.4,28', '#e0302a', 3) +

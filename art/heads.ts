@@ -4,7 +4,7 @@ import { ink } from './items';
 
 const window = 'M-26 -40L26 -40Q40 -40 40 -26L40 26Q40 40 26 40L-26 40Q-40 40 -40 26L-40 -26Q-40 -40 -26 -40Z';
 
-/** A head picture: someone before water of a colour. */
+/** A player's portrait: a character in front of water of this colour. */
 export const head = (water: string, someone: string) =>
   picture(
     84,
@@ -30,7 +30,7 @@ export const head = (water: string, someone: string) =>
 export const skin = (outline: Points, colour: string, width = 2.8) =>
   solid(smooth(outline), ball(blend(colour, '#ffffff', 0.5), `${colour} 50%`, deep(colour)), ink, width);
 
-/** Two eyes that look at us. */
+/** Two eyes that look at the viewer. */
 export const look = (apart: number, y: number, r: number, iris = '#4a2a1a') =>
   [-apart, apart]
     .map(

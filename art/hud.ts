@@ -1,13 +1,15 @@
 import { deep } from './cannons/parts';
 import { ball, blend, clipped, down, faded, glow, line, oval, palette, picture, place, shape } from './draw';
 
-/** What stands over the sea while the player shoots: dark glass in thin gold, so that the fish behind it stay the brightest. */
+/**
+ * Parts of the display over the sea. They are dark glass with thin golden rims, so that the fish remain the brightest things on the screen.
+ */
 export const night = '#04122b';
 export const ink: string = palette.brownInk;
 export const metal = down('#fffbd6', '#ffd860 30%', '#f0a52c 58%', '#a8600f');
 export const steel = down('#ffffff', '#c8dcf2 30%', '#86a6cc 58%', '#3a5a8a');
 
-/** A rectangle with round corners about (0, 0). */
+/** A rectangle with round corners, centred on (0, 0). */
 export function board(width: number, height: number, r: number) {
   const [x, y, k] = [width / 2, height / 2, r * 0.45];
   return (
@@ -17,9 +19,9 @@ export function board(width: number, height: number, r: number) {
 }
 
 export interface Glass {
-  /** Colour of the thin line round it. */
+  /** The colour of the thin line around the glass. */
   rim?: string;
-  /** Colour of the glass at its top and at its foot. */
+  /** The colour of the glass at its top and at its bottom. */
   face?: readonly [string, string];
   opacity?: number;
 }
@@ -41,7 +43,7 @@ export function glass(width: number, height: number, r: number, { rim = '#f3b33d
   );
 }
 
-/** What a button at the edge does, told by the colour of its glass. */
+/** The colours of the buttons' glass. Each colour stands for what the buttons do. */
 export const glasses = {
   menu: '#1f78d8',
   shop: '#1c59b0',
@@ -54,7 +56,7 @@ export const glasses = {
 
 export const medal = 84;
 
-/** The round button of something: coloured glass in a golden ring. Its drawing is about 80 wide and may reach over the ring. */
+/** A round button: coloured glass in a golden ring, with a drawing about 80 wide that may reach over the ring. */
 export const disc = (glassColour: string, motif: string, scale = 0.68) =>
   picture(medal, medal, ring(glassColour) + place(0, -1, motif, { scale }));
 
@@ -67,7 +69,7 @@ export const ring = (colour: string, r = 36, rim = metal) =>
   shape(`M${-r + 7.5} -6Q${-r + 10} ${-r + 7} 0 ${-r + 7}Q${r - 10} ${-r + 7} ${r - 7.5} -6Q0 -16 ${-r + 7.5} -6Z`, '#ffffff26') +
   line(`M${-r * 0.74} ${-r * 0.62}Q${-r * 0.5} ${-r * 0.88} ${-r * 0.1} ${-r * 0.96}`, '#ffffffd0', 2.2);
 
-/** Two lines in one, so that it is seen on any sea. */
+/** A coloured line on a wider dark one, which is visible on any sea. */
 export const drawn = (d: string, colour: string, width: number, edge = 5.4, under = ink) =>
   line(d, under, width + edge) + line(d, colour, width);
 

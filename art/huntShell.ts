@@ -2,7 +2,7 @@ import { deep } from './cannons/parts';
 import { ball, clipped, down, glow, line, oval, type Point, pair, shape } from './draw';
 import { ink, thing } from './items';
 
-// A shell of the palace in which a prize lies, 132 wide about (0,0).
+// A shell of the palace that contains a prize, 132 wide, centred on (0,0).
 
 const lobes = 9;
 const at = (i: number, far = 1): Point => {

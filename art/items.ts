@@ -17,7 +17,7 @@ import {
   solid,
 } from './draw';
 
-/** What the icons of items are built of: things about 80 wide, with (0,0) in their middle. */
+/** Parts for the icons of items, which are about 80 wide and centred on (0,0). */
 export const ink = palette.brownInk;
 export const gold = '#ffbb2c';
 
@@ -25,7 +25,7 @@ export const icon = (drawing: string) => picture(96, 96, drawing);
 
 /** A solid thing in one colour. */
 export const thing = (outline: Points, colour: string, width = 3.6) => solid(smooth(outline), bulge(colour), ink, width);
-/** The same, lit from the left as a round upright thing. */
+/** An upright cylinder in one colour, lit from the left. */
 export const post = (outline: Points, colour: string, width = 3.6) => solid(smooth(outline), round(colour), ink, width);
 
 export const star = (reach: number, tips = 5) =>
@@ -43,7 +43,7 @@ export const glint = (x: number, y: number, size: number) =>
     '#fff',
   );
 
-/** A thick coin with something on its face. */
+/** A thick coin with a drawing on its face. */
 export const coin = (colour: string, motif: string, r = 37) =>
   oval(0, 4, r + 3.4, r + 3.4, ink) +
   oval(0, 4, r, r, deep(colour)) +
@@ -55,7 +55,7 @@ export const coin = (colour: string, motif: string, r = 37) =>
 
 const paper = smooth('-38,-21 -38,-21 38,-21 38,-21 38,-8 38,-8 30,0 38,8 38,8 38,21 38,21 -38,21 -38,21 -38,8 -38,8 -30,0 -38,-8 -38,-8');
 
-/** A ticket with a mark right of its line to tear along. */
+/** A ticket with a mark to the right of its tear line. */
 export const ticket = (colour: string, mark: string) =>
   place(
     0,
@@ -66,7 +66,7 @@ export const ticket = (colour: string, mark: string) =>
     { angle: -18 },
   );
 
-/** A framed card that grants something for a while. */
+/** A framed card that gives a player an advantage for some time. */
 export const card = (colour: string, motif: string) =>
   thing('-30,-38 -30,-38 30,-38 30,-38 30,38 30,38 -30,38 -30,38', gold) +
   shape('M-23 -31L23 -31L23 31L-23 31Z', deep(colour)) +

@@ -4,13 +4,13 @@ import { twice } from './heads';
 import { gold, ink } from './items';
 import { symmetric } from './skeletons/points';
 
-// A lucky bag of red silk, 220 wide. (0,0) is the middle of its belly; its neck lies 92 above.
+// A lucky bag of red silk, 220 wide. (0,0) is the middle of its belly, and its neck is 92 above that.
 
 const red = '#f0282c';
 const fish = '-34,0 -14,-17 8,-17 24,-5 24,-5 40,-18 40,-18 36,0 40,18 40,18 24,5 24,5 8,17 -14,17';
 const cloud = 'M-20 8Q-30 -6 -14 -12Q-8 -26 8 -18Q24 -22 22 -6Q34 4 18 10H-12Q2 4 2 -2Q0 -8 -8 -4';
 
-/** Its parts; `thick` is the width of their outlines. */
+/** The parts of the bag. `thick` is the width of their outlines. */
 export function luckyBag(thick = 5) {
   const part = (outline: Points, paint: string, marks = '') => solid(smooth(outline), paint, ink, thick, { marks });
   const cord = (d: string) => line(d, ink, 10 + thick * 2) + line(d, gold, 10) + line(d, '#fff2a0', 3);
@@ -24,13 +24,13 @@ export function luckyBag(thick = 5) {
       oval(3, 40, 11, 11, ball('#ffffff', '#4fe8a0 45%', '#0a7a4a')),
   );
   return {
-    /** The frill above the neck, joined there. */
+    /** The frill above the neck. It is joined at the neck. */
     frill: part(
       '-34,8 -44,-18 -74,-50 -74,-50 -44,-46 -28,-66 0,-48 28,-66 44,-46 74,-50 74,-50 44,-18 34,8',
       bulge(red),
       line('M-18 0Q-26 -26 -46 -40M0 0V-40M18 0Q26 -26 46 -40', deep(red), thick),
     ),
-    /** The same place once it is open: the far edge of its mouth, and the near one. */
+    /** The frill of the open bag: the far edge of the opening, and the near edge. */
     far:
       part('-62,14 -86,-8 -70,-30 -36,-38 0,-42 36,-38 70,-30 86,-8 62,14', bulge('#c81420')) +
       oval(0, -8, 66, 20, glow('#fffde0', '#ffd23e 60%', '#c8600c')),
@@ -60,7 +60,7 @@ export function luckyBag(thick = 5) {
           angle: -16,
         },
       ),
-    /** The cord about its neck, joined at its middle, with the bow; and what hangs on it. */
+    /** The cord around the neck with its bow, joined at its middle, and the tassel that hangs on it. */
     cord:
       part('-44,-11 0,-5 44,-11 44,-11 46,9 46,9 0,16 -46,9 -46,9', bulge(gold)) +
       twice(part('2,4 18,-20 46,-22 50,0 28,14', bulge('#ffd23e')) + line('M14 0Q26 -8 36 -8', '#b8640a', thick * 0.8)) +
@@ -69,7 +69,7 @@ export function luckyBag(thick = 5) {
   };
 }
 
-/** The whole, tied up, for small pictures. */
+/** The whole bag, tied up, for small pictures. */
 export function luckyBagWhole(thick = 5) {
   const { frill, belly, emblem, cord, tassel } = luckyBag(thick);
   return (

@@ -1,6 +1,6 @@
 import { down, line, oval, shape, smooth } from './draw';
 
-// A magpie that flies to the right, some 150 long; its shoulder is (0,0).
+// A magpie that flies to the right, about 150 long. Its shoulder is at (0,0).
 
 const ink = '#16123c';
 const piece = (points: string, paint: string, width = 3) => {
@@ -18,7 +18,7 @@ export const magpie =
   oval(45.2, -13.6, 2.6, 3, ink) +
   line('M30 -22Q36 -26 43 -25', '#ffffff80', 3);
 
-/** Joined at (0,0), raised. */
+/** The raised wing, joined at (0,0). */
 export const wing =
   piece(
     '12,8 10,-14 -4,-40 -26,-64 -44,-70 -44,-70 -42,-56 -54,-54 -54,-54 -46,-40 -54,-34 -54,-34 -40,-20 -42,-12 -42,-12 -20,4 -4,12',

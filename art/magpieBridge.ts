@@ -6,21 +6,21 @@ import { magpie, wing } from './magpie';
 import type { Limb } from './skeletons/figure';
 import { both, wave } from './skeletons/motion';
 
-// A bridge of magpies, as wide as a page: 820 about (0,0).
+// A bridge of magpies that is as wide as a page: 820, centred on (0,0).
 
-/** Its height at a part of the way from the left to the right, as in a drawing. */
+/** A point on the bridge. `part` runs from 0 on the left to 1 on the right. */
 export const overBridge = (part: number): Point => [-400 + 800 * part, 62 - 460 * part * (1 - part)];
 const slope = (part: number) => (Math.atan2(460 * (1 - 2 * part), 800) * 180) / Math.PI;
 
 const front = 8;
-/** From the right to the left: so each one's head lies over the tail of the one before it. */
+/** The birds are drawn from right to left, so that each one's head covers the tail of the bird in front of it. */
 const birds = Array.from({ length: 2 * front - 1 }, (_, i) => {
   const isBack = i < front - 1;
   const part = isBack ? 1 - (i + 1) / front : 1 - (i - front + 1.5) / front;
   return { name: `bird${i}`, part, isBack };
 });
 
-/** The way of stars that they carry: soft, so that a small picture does. */
+/** The path of stars that the birds carry. It is soft, so a small picture is enough. */
 const way = picture(
   236,
   84,
@@ -59,7 +59,9 @@ export const bridge: Record<string, Limb> = {
   ),
 };
 
-/** The birds flutter; with `passed` a hop runs through them, from the left at the first time to the right at the second. */
+/**
+ * The birds flutter. If `passed` is given, they also hop one after the other, from the left at the first time to the right at the second.
+ */
 export function flutter(duration: number, passed?: readonly [number, number]): AnimationSource {
   const flaps = Math.round(duration * 1.7);
   const steps = Math.round(duration * 16);

@@ -5,10 +5,10 @@ import { gold, ink, star, thing } from './items';
 import { diamond, ingot } from './treasure';
 import { cloud } from './windows/ornaments';
 
-// Lucky bags, some 200 wide; they stand on (0,0). Their neck is at the height -150.
+// Lucky bags that stand on (0,0), about 200 wide. Their neck is at the height -150.
 
 export interface LuckyBag {
-  /** The filled bag, the ruffle above its cord, and the cord with what hangs on it. */
+  /** The filled bag, the ruffle above its cord, and the cord with its charm. */
   bag: string;
   ruffle: string;
   cord: string;
@@ -16,11 +16,11 @@ export interface LuckyBag {
 interface Look {
   cloth: string;
   trim: string;
-  /** What is embroidered on its belly. */
+  /** The embroidery on the bag. */
   emblem: string;
   charm: string;
   pattern?: string;
-  /** What lies at its foot. */
+  /** Things on the ground in front of the bag. */
   foot?: string;
 }
 
@@ -80,7 +80,7 @@ const stars = (colour: string) =>
     .map(([x = 0, y = 0, r = 0]) => place(x, y, shape(star(r), colour)))
     .join('');
 
-/** Ordinary, rare, epic, legendary. */
+/** The bags from the most ordinary to the most precious: ordinary, rare, epic, legendary. */
 export const luckyBags: readonly LuckyBag[] = [
   sew({ cloth: '#3fb868', trim: '#ffe6a8', emblem: blossom, charm: knot }),
   sew({

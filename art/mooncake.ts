@@ -2,11 +2,11 @@ import { deep } from './cannons/parts';
 import { ball, blend, clipped, down, edge, line, oval, type Point, place, shape, smooth } from './draw';
 import { ink } from './items';
 
-// Mooncakes, seen from the front and a little from above, some 130 wide about (0,0).
+// Mooncakes, seen from the front and a little from above. They are about 130 wide, centred on (0,0).
 
 const [half, flat, top] = [60, 0.62, -14];
 
-/** How far the fluted edge reaches at a turn, seen from above. */
+/** A point of the wavy edge, seen from above. `turn` is its angle. */
 const rim = (turn: number, reach = half): Point => {
   const r = reach * (1 - 0.07 * Math.abs(Math.sin(turn * 7)) ** 3);
   return [Math.cos(turn) * r, top + Math.sin(turn) * r * flat];
@@ -14,7 +14,7 @@ const rim = (turn: number, reach = half): Point => {
 const arc = (from: number, to: number, reach?: number) =>
   Array.from({ length: 57 }, (_, i): Point => rim(from + ((to - from) * i) / 56, reach));
 
-/** What the mould has pressed into its top: petals round a ring. */
+/** The pattern pressed into the top: petals around a ring. */
 const stamp = (light: string, dark: string) => {
   const petals = Array.from({ length: 8 }, (_, i) => {
     const turn = ((i + 0.5) / 8) * 2 * Math.PI;
@@ -31,11 +31,11 @@ const stamp = (light: string, dark: string) => {
 
 export interface Crust {
   colour: string;
-  /** The pressed pattern, where it isn't as the crust. */
+  /** The colour of the pressed pattern, if it differs from the crust. */
   print?: string;
 }
 
-/** A whole one. */
+/** A whole mooncake. */
 export function mooncake({ colour, print = blend(colour, '#ffffff', 0.55) }: Crust): string {
   const wall = smooth([...arc(0, Math.PI), [-half, 8], ...arc(Math.PI, 0, half * 0.97).map(([x, y]): Point => [x, y + 44]), [half, 8]]);
   const lid = smooth(arc(0, 2 * Math.PI).slice(0, -1));
@@ -53,7 +53,7 @@ export function mooncake({ colour, print = blend(colour, '#ffffff', 0.55) }: Cru
   );
 }
 
-/** One cut through the middle, with what is inside: a drawing on its face, from (-52,-8) to (52,30). */
+/** A mooncake cut through the middle. `filling` is a drawing on the cut face, from (-52,-8) to (52,30). */
 export function cutMooncake({ colour, print = blend(colour, '#ffffff', 0.55) }: Crust, paste: string, filling: string): string {
   const lid = smooth([...arc(Math.PI, 2 * Math.PI), [half, top], [half, top], [-half, top], [-half, top]]);
   const face = smooth('-60,-14 -60,-14 60,-14 60,-14 65,4 61,22 48,35 0,39 -48,35 -61,22 -65,4');

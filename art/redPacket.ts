@@ -11,7 +11,7 @@ const coin = (r: number, thick: number) =>
   shape(star(r * 0.52), '#a8560c') +
   place(-0.6, -1.4, shape(star(r * 0.46), '#fff6b8'));
 
-/** A red packet full of money, 116 by 160 about (0,0); `thick` is the width of its outlines. */
+/** A red envelope full of money, 116 wide and 160 high, centred on (0,0). `thick` is the width of its outlines. */
 export function redPacket(thick = 4.4): string {
   const part = (outline: Points, paint: string, marks = '') => solid(smooth(outline), paint, ink, thick, { marks });
   const cloud = 'M-16 6Q-24 -4 -12 -9Q-6 -20 6 -14Q20 -16 18 -4Q28 4 14 8H-10';

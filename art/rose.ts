@@ -1,7 +1,7 @@
 import { clipped, line, place, smooth } from './draw';
 import { ink, thing } from './items';
 
-// A red rose, its blossom some 60 wide about (0,0).
+// A red rose. Its blossom is about 60 wide, centred on (0,0).
 
 const red = '#f0304a';
 const petal = (points: string, colour = red) => thing(points, colour, 3);
@@ -18,7 +18,7 @@ export const blossom =
 
 const leaf = thing('0,0 10,-12 26,-15 38,-8 38,-8 30,4 14,8', '#3fb84a', 3) + line('M6 -1Q18 -6 30 -7', '#1a7a30', 2.6);
 
-/** With its stem, which hangs down 70 below the blossom. */
+/** The rose with its stem, which hangs down 70 below the blossom. */
 export const rose =
   line('M0 22Q6 48 -4 74', ink, 9) +
   line('M0 22Q6 48 -4 74', '#3fa84a', 4.4) +
@@ -28,7 +28,7 @@ export const rose =
   thing('-12,20 0,14 12,20 16,30 4,27 0,34 -4,27 -16,30', '#3fb84a', 2.8) +
   blossom;
 
-/** A petal that has fallen, in its colour. */
+/** A fallen petal. */
 export const fallen = (colour = red) =>
   thing('3,25 3,25 -10,14 -21,-1 -19,-16 -8,-21 3,-16 14,-23 23,-12 19,4 10,17', colour, 3) +
   line('M-13 -2Q-15 -10 -9 -13M9 -15Q14 -16 16 -11', '#ffc8d4', 3.2) +

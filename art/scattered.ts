@@ -1,18 +1,18 @@
 import { dice, faded, place } from './draw';
 
 export interface Flight {
-  /** How far they have come, and how far they have sunk by now. */
+  /** How far the things have flown outwards and how far they have sunk at this moment. */
   far: number;
   sunk?: number;
-  /** From 1 down to 0. */
+  /** The things' opacity, from 1 down to 0. */
   seen?: number;
   scale?: number;
   seed?: number;
-  /** Where they start. */
+  /** The height at which they start. */
   y?: number;
 }
 
-/** Things that fly apart from one place, as they lie in the air at one moment: the same seed gives each the same way. */
+/** Things that fly apart from one place, drawn at one moment. With the same seed, each thing always flies the same way. */
 export function scattered(
   things: readonly string[],
   count: number,

@@ -2,14 +2,14 @@ import { blend, down, picture } from './draw';
 import type { Language, Words } from './effects/words';
 import { text } from './text';
 
-/** The seasons' events, and the colour that their letters stand in. The one at sea is held twice a year. */
+/** The titles of the seasons' events, and the colour of their letters. The ocean event takes place twice a year. */
 const titles: Record<string, [words: Words, ink: string]> = {
   1: [{ zh_CN: '夏日嘉年华', zh_TW: '夏日嘉年華', en: 'Summer Carnival', id: 'Karnaval Musim Panas' }, '#7a1a9a'],
   2: [{ zh_CN: '海洋嘉年华', zh_TW: '海洋嘉年華', en: 'Ocean Carnival', id: 'Karnaval Laut' }, '#26389a'],
   4: [{ zh_CN: '春日嘉年华', zh_TW: '春日嘉年華', en: 'Spring Carnival', id: 'Karnaval Musim Semi' }, '#9a0c5a'],
 };
 
-/** Their titles in one language, as large as there is room between the ornaments. */
+/** The titles in one language, as large as the space between the ornaments allows. */
 export const seasonTitles = (language: Language) =>
   Object.fromEntries(
     Object.entries(titles).map(([season, [words, ink]]) => {

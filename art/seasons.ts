@@ -2,9 +2,9 @@ import { ball, dots, line, oval, place, pointsOf, shape, smooth } from './draw';
 import { twice } from './heads';
 import { ink, star, thing } from './items';
 
-// What tells the season, each about (0,0) or standing on it.
+// Things that show the season. Each is centred on (0,0) or stands on it.
 
-/** With eight rays, 50 wide. */
+/** A sun with eight rays, 50 wide. */
 export const sun =
   Array.from({ length: 8 }, (_, i) =>
     place(0, 0, shape('M-5 -14L0 -25L5 -14Z', ink) + shape('M-2.6 -14L0 -20.6L2.6 -14Z', '#fff2a0'), { angle: i * 45 }),
@@ -44,13 +44,13 @@ const frond = (angle: number, long: number, colour: string) =>
     { angle },
   );
 const fronds = frond(-56, 38, '#2f9a54') + frond(20, 42, '#3fb85a') + frond(-18, 48, '#5fd86a');
-/** A palm some 100 high that leans to the right. */
+/** A palm that leans to the right, about 100 high. */
 export const palm =
   thing('-7,0 -3,-30 8,-62 20,-80 27,-78 16,-54 8,-24 8,0', '#b8723a', 3.2) +
   line('M-4 -14L7 -12M-1 -30L10 -28M5 -46L15 -43M12 -62L21 -58', '#6a3410', 2.4) +
   place(23, -82, twice(fronds) + dots('-5,5 6,5 0,10', ink, 11) + dots('-5,5 6,5 0,10', '#c8843a', 7));
 
-/** Over whoever lies on the beach; its foot is (0,0). */
+/** A parasol for the beach, which stands on (0,0). */
 export const parasol =
   line('M0 0L0 -70', ink, 8) +
   line('M0 0L0 -70', '#ffe9c0', 3.6) +
@@ -72,7 +72,7 @@ export const beachBall =
   shape('M-13 5Q-4 4 6 12Q-4 16 -10 10Z', '#3f9af0') +
   oval(-5, -7, 3, 2, '#ffffff');
 
-/** A fir in the snow, some 90 high. */
+/** A fir tree in the snow, about 90 high. */
 export const fir = [0, 1, 2]
   .map((i) =>
     thing(

@@ -3,7 +3,7 @@ import { gold, ink, thing } from './items';
 
 const blade = smooth('-13,62 -13,62 -17,-40 -12,-92 0,-116 0,-116 12,-92 17,-40 13,62 13,62');
 
-/** A sword with a spirit in it, upright, some 230 long about (0,0): its blade glows from within. */
+/** An upright sword with a spirit in it, whose blade glows. It is about 230 long, centred on (0,0). */
 export const spiritSword =
   line(blade, ink, 11) +
   shape(blade, across('#eafffa', '#7af0e0 48%', '#1fa8b8 52%', '#0f6a9a')) +

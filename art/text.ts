@@ -4,27 +4,27 @@ import type { FontSource } from '../tools/content/FontSource';
 import { fontFiles } from '../tools/content/typefaces';
 import { pair, picture, short } from './draw';
 
-/** How letters look. */
+/** The look of letters. */
 export interface Lettering {
-  /** A colour, or a paint such as `down(...palette.gold)`; it runs over the height of the capitals. */
+  /** A colour, or a paint such as `down(...palette.gold)`, which runs over the height of the capital letters. */
   fill: string;
-  /** Colour of the outline. */
+  /** The colour of the outline. */
   ink: string;
-  /** Thickness of the outline as a part of the font size; 0.11 when not given. */
+  /** The thickness of the outline compared with the font size. The default is 0.11. */
   outline?: number;
 }
 
 export interface TextPlace {
   size: number;
   x?: number;
-  /** The middle of the capitals. */
+  /** The height of the middle of the capital letters. */
   y?: number;
   align?: 'left' | 'middle' | 'right';
-  /** A longer text is drawn smaller, so that it fits into this width with its outline. */
+  /** The width, including the outline, into which the text must fit. A longer text is drawn smaller. */
   room?: number;
 }
 
-/** A line of text as a drawing. Its letters are outlines, so it looks the same wherever it is drawn. */
+/** Draws a line of text. Its letters are outlines, so it needs no font and looks the same everywhere. */
 export function text(words: string, place: TextPlace, { fill, ink, outline = 0.11 }: Lettering): string {
   const { x = 0, y = 0, align = 'middle', room = Number.POSITIVE_INFINITY } = place;
   const size = place.size * Math.min(1, room / textWidth(words, place.size, outline));
@@ -35,7 +35,7 @@ export function text(words: string, place: TextPlace, { fill, ink, outline = 0.1
   return `<path d="${d}" fill="${ink}" ${edge}/><path d="${d}" fill="${fill}"/>`;
 }
 
-/** Width of a line with its outline. */
+/** The width of a line with its outline. */
 export function textWidth(words: string, size: number, outline = 0.11): number {
   const advances = Array.from(words, (letter) => glyphOf(letter).advance);
   return advances.reduce((sum, advance) => sum + advance, 2 * outline) * size;
@@ -48,13 +48,13 @@ export function textPicture(words: string, size: number, lettering: Lettering): 
   return picture(width, lineHeightOf(size, outline), text(words, { size }, lettering));
 }
 
-/** A bitmap font: `export default styledFont('0123456789,+-', 40, { fill: down('#fff', '#ffd85e'), ink: '#6b3208' })`. */
+/** Makes a bitmap font: `export default styledFont('0123456789,+-', 40, { fill: down('#fff', '#ffd85e'), ink: '#6b3208' })`. */
 export function styledFont(characters: string, size: number, lettering: Lettering): FontSource {
   const { outline = 0.11 } = lettering;
   return {
     size,
     lineHeight: lineHeightOf(size, outline),
-    // Outlines of neighbours lie on each other.
+    // The outlines of neighbouring letters overlap.
     spacing: -1.4 * size * outline,
     glyphs: Object.fromEntries(Array.from(characters, (letter) => [letter, textPicture(letter, size, lettering)])),
   };
@@ -62,12 +62,12 @@ export function styledFont(characters: string, size: number, lettering: Letterin
 
 const lineHeightOf = (size: number, outline: number) => 2 * Math.ceil((size * (1.2 + 2 * outline)) / 2);
 
-/** Height of the capitals as a part of the font size. */
+/** The height of capital letters compared with the font size. */
 const capitals = 0.7;
 
 let fonts: Font[] | undefined;
 
-/** From the first font that has it. */
+/** Finds a letter in the first font that has it. */
 function glyphOf(letter: string) {
   fonts ??= fontFiles().map((file) => create(readFileSync(file)) as Font);
   const code = letter.codePointAt(0) as number;
@@ -78,7 +78,7 @@ function glyphOf(letter: string) {
 }
 
 function outlineOf(words: string, size: number, left: number, base: number): string {
-  // Two points that show nothing make a paint run over the height of the capitals, also in a comma.
+  // Two invisible points make a paint always run over the height of the capital letters, even if the text is only a comma.
   const middle = left + textWidth(words, size, 0) / 2;
   let d = [base, base - size * capitals].map((y) => `M${pair([middle, y])}L${pair([middle, y])}`).join('');
   let x = left;

@@ -1,14 +1,14 @@
 import { across, ball, blend, clipped, dots, down, edge, glow, line, oval, type Point, pair, palette, shape } from './draw';
 
-/** What the people of the sea build with. */
+/** The colours of buildings under the sea. */
 export interface Stone {
   wall: string;
   roof: string;
   gold: string;
-  /** Light behind the windows. */
+  /** The colour of the light behind the windows. */
   lamp: string;
   ink: string;
-  /** Thickness of the outlines: things far away have thin ones. */
+  /** The thickness of the outlines. Distant buildings have thin ones. */
   line: number;
 }
 
@@ -16,7 +16,7 @@ export interface Stone {
 
 const light = (colour: string, part: number) => blend(colour, '#ffffff', part);
 
-/** An upright round thing: the light falls on its left, and the town's lamps warm the edge in the shade. */
+/** Paint for an upright cylinder: its left side is in the light, and the town's lamps warm the dark edge. */
 const round = (colour: string, ink: string) =>
   across(
     blend(colour, ink, 0.1),
@@ -26,13 +26,13 @@ const round = (colour: string, ink: string) =>
     blend(blend(colour, ink, 0.3), palette.rim, 0.55),
   );
 
-/** One part of a building: its outline, its paint, and the light on its upper edge. */
+/** One part of a building, with its outline, its paint, and light on its upper edge. */
 const part = (d: string, paint: string, { ink, line: width }: Stone, drawing = '') =>
   line(d, ink, width * 2) + shape(d, paint) + clipped(d, drawing) + edge(d, 'above', width * 0.9, '#ffffff80');
 
 const box = (left: number, top: number, right: number, bottom: number) => `M${left} ${top}H${right}V${bottom}H${left}Z`;
 
-/** The shadow that something lying above casts on a wall; it is cut off by the wall. */
+/** The shadow of a thing that sticks out above a wall. The wall cuts it off. */
 const eaves = (reach: number, top: number, deep: number, { ink }: Stone) =>
   shape(box(-reach, top, reach, top + deep), down(`${ink}b0`, `${ink}50 45%`, `${ink}00`));
 
@@ -41,7 +41,7 @@ const arch = (x: number, y: number, width: number, height: number) => {
   return `M${pair([x - r, y])}V${spring}Q${pair([x - r, top + r * 0.2])} ${pair([x, top])}Q${pair([x + r, top + r * 0.2])} ${pair([x + r, spring])}V${y}Z`;
 };
 
-/** A lit window in a golden frame, and its shine on the wall around it. */
+/** A lit window in a golden frame, with light on the wall around it. */
 export function pane(x: number, y: number, width: number, height: number, { lamp, ink, gold, line: thick }: Stone) {
   const d = arch(x, y, width, height);
   return (
@@ -70,7 +70,7 @@ function finial(x: number, y: number, size: number, { gold, ink, line: thick }: 
   );
 }
 
-/** A roof like an onion, ribbed like a shell, on a golden ring; its foot lies at the height `y`. */
+/** An onion-shaped roof with ribs like a shell, on a golden ring. Its lower edge is at the height `y`. */
 export function onion(x: number, y: number, width: number, height: number, stone: Stone) {
   const { roof, ink, gold, line: thick } = stone;
   const r = width / 2;
@@ -94,7 +94,7 @@ export function onion(x: number, y: number, width: number, height: number, stone
   );
 }
 
-/** A round tower with lit windows one above the other. */
+/** A round tower with lit windows, one above the other. */
 export function tower(width: number, height: number, windows: number, stone: Stone, roof = 1.15) {
   const { wall, ink, line: thick } = stone;
   const r = width / 2;
@@ -152,7 +152,7 @@ export function scallop(x: number, y: number, width: number, height: number, lob
   );
 }
 
-/** A house under a scallop shell. */
+/** A house with a scallop shell as its roof. */
 export function house(width: number, height: number, stone: Stone, door = true) {
   const { wall, roof, ink, line: thick } = stone;
   const r = width / 2;
@@ -170,7 +170,7 @@ export function house(width: number, height: number, stone: Stone, door = true) 
   );
 }
 
-/** A lighthouse with its lamp lit. */
+/** A lighthouse with its lamp on. */
 export function lighthouse(height: number, stone: Stone) {
   const { wall, roof, gold, lamp, ink, line: thick } = stone;
   const r = height * 0.14;
@@ -189,7 +189,7 @@ export function lighthouse(height: number, stone: Stone) {
   );
 }
 
-/** A street lamp: a pearl that shines in a golden claw. */
+/** A street lamp: a glowing pearl in a golden claw. */
 export function lantern(height: number, { lamp, ink, gold }: Pick<Stone, 'lamp' | 'ink' | 'gold'>) {
   const post = `M0 -4V${-height * 0.86}`;
   const claw = `M${-height * 0.13} ${-height * 1.02}Q${-height * 0.1} ${-height * 0.84} 0 ${-height * 0.84}Q${height * 0.1} ${-height * 0.84} ${height * 0.13} ${-height * 1.02}`;
@@ -206,7 +206,7 @@ export function lantern(height: number, { lamp, ink, gold }: Pick<Stone, 'lamp' 
   );
 }
 
-/** A quay of great stones with a golden edge, from x = 0. */
+/** A stone quay with a golden edge. It begins at x = 0. */
 export function quay(width: number, height: number, stone: Stone) {
   const { wall, gold, ink } = stone;
   const top = 30;
@@ -228,11 +228,11 @@ export function quay(width: number, height: number, stone: Stone) {
   );
 }
 
-/** A paved way that narrows as it leads from the quay, at y = 0, to something far behind. */
+/** A paved street from the quay, at y = 0, into the distance, where it gets narrower. */
 export function street(width: number, length: number, { wall, gold, ink }: Stone) {
   const narrow = 0.36;
   const d = `M${-width / 2} 0L${(-width / 2) * narrow} ${-length}H${(width / 2) * narrow}L${width / 2} 0Z`;
-  // Rows come closer together with the distance.
+  // The rows of stones get closer together in the distance.
   const rows = [0.3, 0.55, 0.75, 0.9].map((part) => `M${-width / 2} ${-length * part}H${width / 2}`).join('');
   const lanes = [-0.6, -0.2, 0.2, 0.6].map((part) => `M${(part * width) / 2} 0L${((part * width) / 2) * narrow} ${-length}`).join('');
   return (

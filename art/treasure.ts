@@ -2,7 +2,7 @@ import { deep } from './cannons/parts';
 import { across, dice, dots, down, line, oval, picture, place, polygon, shape, slant, solid } from './draw';
 import { gold, ink, star, thing } from './items';
 
-/** A gold ingot shaped like a boat. */
+/** A gold bar shaped like a boat, as in old China. */
 export const ingot =
   thing('-25,-8 -25,-8 -12,-4 0,-2 12,-4 25,-8 25,-8 18,14 18,14 0,18 -18,14 -18,14', '#ffc62e', 2.8) +
   thing('0,-18 12,-12 14,-3 0,2 -14,-3 -12,-12', '#ffdc5a', 2.4);
@@ -23,7 +23,7 @@ const gems = ['#ff4a5a', '#3fd07a', '#4fb8ff', '#c86aff'].map((colour) =>
   thing('-7,-9 7,-9 7,-9 13,-2 13,-2 0,13 0,13 -13,-2 -13,-2', colour, 2.4),
 );
 
-/** A heap of gold with jewels in it, `half` as wide to each side of (0,0) at its foot. */
+/** A heap of gold with jewels. At its bottom it reaches `half` to each side of (0,0). */
 export function heap(half: number, high: number, seed = 3): string {
   const roll = dice(seed);
   const rows = Math.round(high / 13);
@@ -64,7 +64,7 @@ const straps = (top: number, foot: number) =>
     )
     .join('');
 
-/** A chest that is open and too small for its gold. The middle of its front's foot is (0,0). */
+/** An open chest with so much gold that it can't be closed. (0,0) is the middle of the front's lower edge. */
 export const openChest =
   thing('-112,-96 -108,-150 -70,-176 70,-176 108,-150 112,-96 112,-96 -112,-96', '#a8542a', 4.6) +
   shape('M-98 -100Q-96 -146 -62 -160L62 -160Q96 -146 98 -100Z', down('#3a1408', '#7a3614')) +
@@ -79,7 +79,7 @@ export const openChest =
   line('M0 -74L0 -62', ink, 7);
 
 const facets = (points: string, paint: string) => shape(polygon(points), paint);
-/** A cut diamond, 80 wide about (0,0). */
+/** A cut diamond, 80 wide, centred on (0,0). */
 export const diamond =
   solid(polygon('-24,-30 24,-30 40,-9 0,38 -40,-9'), across('#6fe4ff', '#c8f8ff 45%', '#2a9cf0'), '#0b2f6b', 4) +
   facets('-24,-30 -14,-9 -40,-9', '#a8f0ffb0') +
@@ -90,7 +90,7 @@ export const diamond =
   line('M-24 -30L-14 -9L0 -30L14 -9L24 -30M-38 -9L38 -9M-14 -9L0 36L14 -9', '#ffffff80', 1.8) +
   dots([[-20, -20]], '#ffffff', 5);
 
-/** A cut crystal that stands upright. */
+/** An upright cut crystal. */
 export const shard = (colour: string, half: number, top: number, foot: number) => {
   const cut = top + half * 1.1;
   return (
@@ -107,5 +107,5 @@ export const shard = (colour: string, half: number, top: number, foot: number) =
   );
 };
 
-/** Something for sale, which stands on (0,0); as wide as a card's middle. */
+/** Goods for sale, which stand on (0,0). They are as wide as the middle of a card. */
 export const goods = (drawing: string, scale: number) => picture(150, 120, place(0, 0, drawing, { scale }), [75, 104]);

@@ -2,7 +2,7 @@ import { deep } from './cannons/parts';
 import { ball, blend, down, line, oval, picture, place, polygon, shape } from './draw';
 import { ink } from './items';
 
-// What the money tree drops: four tokens, each worth more than the one before it. Their middle stays free for a number.
+// The four tokens that the money tree drops, each worth more than the one before. Their middle is empty, because a number is written there.
 
 const metals = [
   { metal: '#d88a4e', field: '#7a3414', leaf: '#e8a868', gem: '#ff9a3a' },

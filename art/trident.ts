@@ -1,6 +1,6 @@
 import { gold, post, thing } from './items';
 
-/** The sea king's trident, 330 high, held in the middle of its shaft at (0,0). */
+/** The sea king's trident, 330 high. It is held by the middle of its shaft, at (0,0). */
 export const trident = (metal = gold, shaft = '#c8762e', long = 312) =>
   post(`-7,-70 7,-70 7,${long - 8} 7,${long - 8} 0,${long} -7,${long - 8} -7,${long - 8}`, shaft, 5) +
   thing(

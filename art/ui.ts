@@ -1,6 +1,6 @@
-/** The house's materials for frames, plates and buttons: light from above, dark outlines, gloss on top. */
+/** Materials for the frames, plates and buttons of windows: light from above, dark outlines, and a shine on top. */
 
-/** A vertical run of colours, from top to bottom. */
+/** A vertical gradient, as a list of colours from top to bottom. */
 export type Ramp = readonly [offset: number, color: string][];
 
 export const gold: Ramp = [
@@ -67,7 +67,7 @@ export const materials: Record<'green' | 'yellow' | 'blue' | 'red', Material> = 
 
 let names = 0;
 
-/** Collects a picture's definitions and shapes. */
+/** Collects the definitions and shapes of a picture. */
 export class Canvas {
   private readonly defs: string[] = [];
   private readonly shapes: string[] = [];
@@ -77,7 +77,7 @@ export class Canvas {
     readonly height: number,
   ) {}
 
-  /** A vertical gradient; gives the paint to fill with. */
+  /** Adds a vertical gradient, and returns the paint that uses it. */
   ramp(stops: Ramp): string {
     const id = `r${++names}`;
     const list = stops.map(([offset, color]) => `<stop offset="${offset}" stop-color="${color}"/>`).join('');
@@ -85,7 +85,7 @@ export class Canvas {
     return `url(#${id})`;
   }
 
-  /** A glow from the middle outwards. */
+  /** Adds a light that gets weaker from the middle outwards, and returns the paint that uses it. */
   glow(color: string, from = 1, middle = 0.5): string {
     const id = `r${++names}`;
     this.defs.push(
@@ -117,7 +117,7 @@ export class Canvas {
   }
 }
 
-/** A glossy push button that fills the picture. */
+/** A shiny button that fills its picture. */
 export function button(width: number, height: number, { face, edge, line }: Material, radius = height * 0.46): string {
   const art = new Canvas(width, height);
   const thick = Math.round(height * 0.09);

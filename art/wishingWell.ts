@@ -2,7 +2,7 @@ import { ball, blend, down, glow, line, oval, place, slant, smooth, solid } from
 import { twice } from './heads';
 import { gold, ink, post, thing } from './items';
 
-// A wishing well, some 300 wide; the middle of its mouth is (0,30).
+// A wishing well, about 300 wide. The middle of its opening is at (0,30).
 
 const stone = '#b4bfe4';
 const rim = (side: 0 | 1) => `M-130 30A130 44 0 0 ${side} 130 30L104 30A104 31 0 0 ${1 - side} -104 30Z`;
@@ -11,7 +11,7 @@ const stones = (d: string) =>
     marks: line('M-88 -20L-80 90M-40 -20L-36 90M10 -20L8 90M58 -20L54 90M100 -20L92 90', '#4a548a90', 4),
   });
 
-/** What lies behind whatever falls in. */
+/** The parts behind things that fall into the well. */
 export const mouth =
   stones(rim(1)) +
   oval(0, 30, 106, 33, ink) +
@@ -27,7 +27,7 @@ const courses =
 const moss = (x: number, y: number, size: number) =>
   place(x, y, thing('-22,-6 -10,-12 4,-9 16,-12 24,-4 18,6 10,3 4,12 -4,4 -12,10 -20,4', '#5ac85a', 3), { scale: size });
 
-/** What lies in front of it. */
+/** The parts in front of them. */
 export const front =
   solid(wall, down(blend(stone, '#ffffff', 0.3), `${stone} 40%`, '#5a66a0'), ink, 5, { marks: courses }) +
   stones(rim(0)) +
@@ -37,7 +37,7 @@ export const front =
 const tiles = smooth(
   '0,-206 34,-196 78,-166 134,-142 166,-148 166,-148 156,-120 116,-108 0,-104 -116,-108 -156,-120 -166,-148 -166,-148 -134,-142 -78,-166 -34,-196',
 );
-/** A red thread from post to post, with bells. */
+/** A red thread with bells between the posts. */
 const thread = 'M-112 -86Q-60 -50 0 -66Q60 -50 112 -86';
 const bell = thing('-7,-8 7,-8 9,6 9,6 -9,6 -9,6', gold, 3) + oval(0, 8, 3.4, 3.4, ink);
 
@@ -66,7 +66,7 @@ export const shelter =
     .map(([x = 0, y = 0]) => place(x, y, bell))
     .join('');
 
-/** Two ends of one red thread make a heart. */
+/** Both ends of a red thread form a heart. */
 const heart = 'M0 66C-40 30 -86 4 -80 -38C-74 -74 -18 -74 0 -28C18 -74 74 -74 80 -38C86 4 40 30 0 66';
 const ends = 'M0 66Q-22 84 -46 74M0 66Q22 84 46 74';
 export const threadHeart =

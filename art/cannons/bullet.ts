@@ -1,7 +1,7 @@
 import { down, glow, oval, type Point, picture, shape, smooth } from '../draw';
 import type { Shot } from './shots';
 
-/** A shot on its way up, in its light and with a tail of it. */
+/** A shot that flies upwards, with a light around it and a tail of light behind it. */
 export function bullet({ light, thing, size = 20 }: Shot): string {
   const tail = (wide: number, long: number, colour: string) => {
     const half: Point[] = [

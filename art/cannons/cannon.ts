@@ -5,27 +5,27 @@ import { both, ease, sharp, together, wave } from '../skeletons/motion';
 import { mirrored, rays } from './parts';
 import { rest, type Way } from './ways';
 
-/** A cannon's drawings, each in its place on the whole. */
+/** The drawings and settings that make up a cannon. */
 export interface CannonLook {
-  /** Colour of its shots: that of the flash and of what glows. */
+  /** The colour of the cannon's shots, of its muzzle flash and of everything that glows. */
   light: string;
-  /** Height of its mouth, where shots leave. */
+  /** The height of the muzzle, where shots leave. */
   muzzle: number;
-  /** How much higher than others it stands over the point that it turns about; its previews stand as much lower. */
+  /** How much higher than other cannons this one stands above the point that it turns about. Its previews are moved down by as much. */
   lift?: number;
-  /** Jerks back at a shot. */
+  /** The barrel, which jerks back with each shot. */
   barrel: string;
-  /** Over the point that the cannon turns about. */
+  /** The housing above the point that the cannon turns about. */
   housing: string;
-  /** In the middle of the housing; it throbs. */
+  /** A part in the middle of the housing, which pulses. */
   core?: string;
-  /** A fin, wing or claw on the right, joined at (16, 8), and its twin on the left. They stir, and spread at a shot. */
+  /** A fin, wing or claw on the right, joined at (16, 8). It is mirrored for the left side. Both move gently, and spread with each shot. */
   side?: string;
-  /** Behind everything: flames, rays, a tail. It flickers. */
+  /** A flickering picture behind everything else, such as flames, rays or a tail. */
   aura?: string;
-  /** How it stands and fires, where that isn't the common way. */
+  /** How the cannon moves, if it doesn't move like the others. */
   way?: Way;
-  /** Outline of the flash at its mouth, about (0,0) and up to 54 wide: a star if none is given. */
+  /** The outline of the muzzle flash, centred on (0,0) and reaching up to 54 from there. By default it is a star. */
   flash?: string;
 }
 
@@ -71,7 +71,7 @@ const animations = {
     bones: {
       root: { y: sharp(0, 0, 0.08, -8, 0.15, -1, 0.24, 0) },
       barrel: {
-        // Almost back before the next shot of a quick series, which would else pull it forward.
+        // The barrel must be almost back before the next shot of a quick series, which would otherwise pull it forward.
         y: sharp(0, 0, 0.04, 5, 0.07, -24, 0.15, -3, 0.24, 3, 0.34, 0),
         scaleX: sharp(0, 1, 0.04, 0.92, 0.08, 1.15, 0.2, 1),
       },

@@ -24,7 +24,7 @@ test.each(looks.filter((row) => row.CannonType === 0))('cannon $ItemId has all i
   expect(cannons).toHaveProperty(AniPath.slice('res/ani/pao/'.length));
   expect(bullets).toHaveProperty(Bullet);
 
-  // The cannons of the first levels have one still net; the others play all frames from 0 on.
+  // The cannons of the first levels have a single picture of the open net. The others play all frames from 0 on.
   const id = ItemId % 90000;
   const frames = id <= 5 ? [1] : Array.from({ length: last + 1 }, (_, i) => i);
   expect(Object.keys(nets[`/resources/${NetAtlas}/nets.art.ts`] ?? {})).toEqual(

@@ -3,7 +3,7 @@ import { knob, rod } from './inked';
 import { bulge, cog, gold, ink, pair, piece, rays, round, star } from './parts';
 import { marble, small } from './shotParts';
 
-/** What the cannons fire that are won in events or bought. */
+/** The shots of cannons that players win in events or buy. */
 export const eventShots = {
   10212: {
     light: '#fff08a',

@@ -2,7 +2,7 @@ import { line, outlined, oval, type Point, smooth } from '../draw';
 import { at } from '../skeletons/points';
 import { ink } from './parts';
 
-/** Two big friendly eyes at this distance from the middle. */
+/** Two big friendly eyes, each `x` away from the middle. */
 export const eyes = (x: number, y: number, r: number, iris = '#6a3a1c') =>
   [-1, 1]
     .map((side) => {

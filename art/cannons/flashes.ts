@@ -1,10 +1,12 @@
 import { type Point, smooth } from '../draw';
 
-/** So many round lobes: how far the notches between them reach, their shoulders, and their tips. */
+/**
+ * An outline with so many round lobes. The numbers are the distances from the middle to the notches, the lobes' shoulders and their tips.
+ */
 const lobes = (count: number, notch: number, shoulder: number, tip: number) =>
   smooth(
     Array.from({ length: count * 5 }, (_, i): Point => {
-      // The notch is a corner: it stands twice.
+      // The notch is a corner, and a point that is given twice makes one.
       const part = Math.max(0, (i % 5) - 1);
       const turn = ((Math.floor(i / 5) + part / 4) / count) * 2 * Math.PI;
       const reach = [notch, shoulder, tip, shoulder][part] ?? tip;
@@ -12,7 +14,7 @@ const lobes = (count: number, notch: number, shoulder: number, tip: number) =>
     }),
   );
 
-/** Outlines of the light at a cannon's mouth, about (0,0). */
+/** Outlines for muzzle flashes, centred on (0,0). */
 export const smoke = lobes(6, 38, 50, 54);
 export const blossom = lobes(5, 15, 46, 55);
 export const splash = lobes(8, 24, 32, 56);

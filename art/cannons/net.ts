@@ -2,20 +2,20 @@ import { faded, glow, line, oval, type Point, pair, picture, place, smooth, stri
 import { bright, deep } from './parts';
 import { type Shot, shots } from './shots';
 
-/** Across an open net. The room shows it a little smaller. */
+/** The width of an open net. The room shows it a little smaller. */
 const usual = 186;
 
-/** The net of a cannon, lying open: frame `wang_v<cannon>_1`. */
+/** The open net of a cannon, as frame `wang_v<cannon>_1`. */
 export const openNet = (cannon: keyof typeof shots, name: string | number = cannon) => ({
   [`wang_v${name}_1`]: picture(usual, usual, net(shots[cannon], usual / 2, 1)),
 });
 
-/** How far a net has opened in the first frames. */
+/** The part of its full size to which the net has opened in each of the first frames. */
 const opening = [0.6, 0.92];
 
 /**
- * Frames `wang_v<cannon>_0`, `wang_v<cannon>_1`, … of a net that bursts open. It lies open with the third and then melts
- * away, since up to nine of them open in a second on one fish, which must stay in sight.
+ * The frames `wang_v<cannon>_0`, `wang_v<cannon>_1`, … of a net that bursts open. It is fully open in the third frame and then fades,
+ * because up to nine nets a second open on one fish, which must stay visible.
  */
 export const burst = (cannon: keyof typeof shots, count: number, size = usual) =>
   strip(`wang_v${cannon}`, count, (time) => {
@@ -23,13 +23,13 @@ export const burst = (cannon: keyof typeof shots, count: number, size = usual) =
     return picture(size, size, faded(0.55 ** Math.max(0, frame - 2), net(shots[cannon], size / 2, count > 1 ? (opening[frame] ?? 1) : 1)));
   });
 
-/** The same of several cannons. */
+/** The bursting nets of several cannons. */
 export const bursts = (count: number, ...cannons: (keyof typeof shots)[]): Record<string, string> =>
   Object.assign({}, ...cannons.map((cannon) => burst(cannon, count)));
 
 const knots = 12;
 
-/** `open` is the part of its size to which it has opened. At first it is all light. */
+/** Draws a net that has opened to the part `open` of its size. In the beginning it is very bright. */
 function net({ light, thing, size: thingSize = 20 }: Shot, size: number, open: number): string {
   const rim = size * 0.86 * (0.3 + 0.7 * open);
   const lean = (1 - open) * 1.5;
@@ -38,7 +38,7 @@ function net({ light, thing, size: thingSize = 20 }: Shot, size: number, open: n
     return [Math.sin(turn) * rim * part, -Math.cos(turn) * rim * part];
   };
   const all = Array.from({ length: knots }, (_, i) => i);
-  // Ropes that run out in curves to both sides and cross make the net's diamonds.
+  // Ropes that curve outwards to both sides cross each other and form the net's diamonds.
   const rope = (knot: number, side: number) =>
     smooth(
       [0, 0.2, 0.4, 0.6, 0.8, 1].map((part) => at(knot + side * 2 * part, part)),
@@ -46,7 +46,7 @@ function net({ light, thing, size: thingSize = 20 }: Shot, size: number, open: n
     );
   const hem = `M${pair(at(0, 1))}${all.map((i) => `Q${pair(at(i + 0.5, 0.9))} ${pair(at(i + 1, 1))}`).join('')}`;
   const ropes = all.map((i) => rope(i, 1) + rope(i, -1)).join('') + hem;
-  // The fish must stay in sight behind many of them.
+  // The ropes are thin, so that a fish stays visible behind many nets.
   const width = size * 0.034;
   return (
     oval(0, 0, rim, rim, glow(`${light}38`, `${light}18 70%`, `${light}08`)) +

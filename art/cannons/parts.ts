@@ -1,11 +1,11 @@
 import { across, ball, bentDrawing, blend, edge, glow, line, oval, type Point, type Points, polygon, shape, smooth } from '../draw';
 import { symmetric } from '../skeletons/points';
 
-/** What cannons are built of. They are seen from behind and above, aiming upwards; (0,0) is the point they turn about. */
+/** Parts of cannons. They are drawn from behind and above, pointing upwards, and (0,0) is the point that the cannon turns about. */
 export const ink = '#2f1016';
 export const gold = '#ffbb2c';
 
-/** The colour as it looks in the shade (a power above 1) or in bright light (below 1): richer, never grey. */
+/** The colour in the shade (with a power above 1) or in bright light (below 1). It gets richer, but never grey. */
 const lit = (colour: string, power: number, level = 1) =>
   `#${[1, 3, 5]
     .map((i) => Math.round(255 * level * (Number.parseInt(colour.slice(i, i + 2), 16) / 255) ** power))
@@ -14,7 +14,7 @@ const lit = (colour: string, power: number, level = 1) =>
 export const deep = (colour: string) => lit(colour, 1.7, 0.7);
 export const bright = (colour: string) => lit(colour, 0.42);
 
-/** Paint for a round upright thing in this colour: light falls on it from the left. */
+/** Paint for an upright cylinder of this colour, which is lit from the left. */
 export const round = (colour: string) =>
   across(deep(colour), `${bright(colour)} 20%`, `${blend(bright(colour), '#ffffff', 0.6)} 33%`, `${colour} 62%`, deep(colour));
 /** Paint for a ball or a bulge. */
@@ -23,18 +23,18 @@ export const bulge = (colour: string) => ball(blend(bright(colour), '#ffffff', 0
 export const piece = (d: string, paint: string, width = 3.2) =>
   line(d, ink, width * 2) + shape(d, paint) + edge(d, 'below', 3, `${ink}30`) + edge(d, 'above', 2.4, '#ffffff70');
 
-/** The drawing and its twin on the left. Both are lit from the same side. */
+/** The drawing and its mirror image on the left, both lit from the same side. */
 export const pair = (drawing: string) => mirrored(drawing) + drawing;
 export const mirrored = (drawing: string) => bentDrawing(drawing, ([x, y]) => [-x, y]);
 
-/** A round upright body: the right half of its outline, from the top down. */
+/** A round upright body. The points are the right half of its outline, from the top down. */
 export const column = (half: Points, colour: string) => piece(smooth(symmetric(half)), round(colour));
 
-/** A band round the barrel, bowed as the barrel is round. */
+/** A band around the barrel. It is curved, because the barrel is round. */
 export const band = (y: number, half: number, height: number, colour = gold) =>
   piece(`M${-half} ${y}Q0 ${y - 10} ${half} ${y}L${half} ${y + height}Q0 ${y + height - 10} ${-half} ${y + height}Z`, round(colour));
 
-/** The end of a barrel, open towards the top, with what glows inside. */
+/** The open end of a barrel, with something that glows inside. */
 export function mouth(y: number, r: number, colour = gold, inside = '#2a0d18') {
   const bell = symmetric(`${r * 0.66},${y + 28} ${r * 0.66},${y + 28} ${r * 0.95},${y + 13} ${r},${y} ${r},${y}`);
   return (
@@ -46,7 +46,7 @@ export function mouth(y: number, r: number, colour = gold, inside = '#2a0d18') {
   );
 }
 
-/** The round housing over the point that the cannon turns about. */
+/** The round housing above the point that the cannon turns about. */
 export const housing = (r: number, rim = gold, face = '#2f7fd6') =>
   oval(0, 8, r + 3.2, r * 0.93 + 3.2, ink) +
   oval(0, 8, r, r * 0.93, bulge(rim)) +
@@ -54,7 +54,7 @@ export const housing = (r: number, rim = gold, face = '#2f7fd6') =>
   oval(0, 8, r * 0.63, r * 0.58, bulge(face)) +
   rivets(8, r * 0.85, 6);
 
-/** In a circle about (0, y). */
+/** Rivets in a circle around (0, y). */
 const rivets = (y: number, r: number, count: number) =>
   Array.from({ length: count }, (_, i) => {
     const turn = ((i + 0.5) / count) * 2 * Math.PI;
@@ -67,7 +67,7 @@ export const gem = (r: number, colour: string) =>
   oval(0, 8, r, r * 0.93, ball('#ffffff', `${bright(colour)} 30%`, `${colour} 62%`, deep(colour))) +
   oval(-r * 0.34, 8 - r * 0.4, r * 0.34, r * 0.22, '#ffffffe0');
 
-/** A closed outline about (x, y): `reach` gives how far each of its corners lies. */
+/** A closed outline around (x, y). `reach` returns the distance of each corner. */
 const around = (x: number, y: number, corners: number, reach: (corner: number) => number) =>
   polygon(
     Array.from({ length: corners }, (_, i): Point => {
@@ -76,7 +76,7 @@ const around = (x: number, y: number, corners: number, reach: (corner: number) =
     }),
   );
 export const star = (x: number, y: number, size: number) => around(x, y, 10, (i) => (i % 2 ? size * 0.48 : size));
-/** Rays or spines about (0, y), every other one longer if there is a second reach. */
+/** Rays or spines around (0, y). If there is a second reach, every other ray has that length. */
 export const rays = (y: number, count: number, foot: number, reach: number, second = reach) =>
   around(0, y, count * 2, (i) => (i % 2 ? foot : i % 4 ? second : reach));
 /** A toothed wheel. */

@@ -10,7 +10,7 @@ const bead = (x: number, y: number, colour: string) => oval(x, y, 9.4, 9.4, ink)
 /** The arm of a wing, with a jewel at its wrist. */
 export const bone = (colour: string, jewel: string) => piece(smooth(arm), round(colour)) + bead(96, -72, jewel);
 
-/** Two rows of one feather, which lies flat and is about 120 long. */
+/** A wing with two rows of the same feather, which is drawn lying flat and about 120 long. */
 export const feathered = (feather: string, colour: string, jewel: string) =>
   wing(
     [
@@ -20,7 +20,7 @@ export const feathered = (feather: string, colour: string, jewel: string) =>
     bone(colour, jewel),
   );
 
-/** Skin between long fingers, darkest at the arm. */
+/** A wing of skin between long fingers, darkest near the arm. */
 export function leathery(skin: readonly [dark: string, middle: string, hem: string], colour: string, jewel: string) {
   const finger =
     piece('M0 0L138 0Q112 24 116 62L0 10Z', across(skin[0], `${skin[1]} 45%`, skin[2])) +
@@ -32,7 +32,7 @@ export function leathery(skin: readonly [dark: string, middle: string, hem: stri
   );
 }
 
-/** A guest of honour's, in the colours of a rank: long feathers with light tips, each with a gem near its end. */
+/** The wing of a VIP, in the colours of a rank: long feathers with light tips, each with a gem near its end. */
 export function honoured(paint: readonly [root: string, middle: string, tip: string], colour: string, jewel: string) {
   const feather =
     piece(smooth('0,-9 40,-18 88,-18 124,-8 142,8 142,8 112,15 70,17 30,14 0,9'), across(paint[0], `${paint[1]} 45%`, paint[2])) +

@@ -1,6 +1,9 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
-/** A skeleton at rest as one drawing about (0,0), without what glows or is hidden. `name` sets it apart from others in the same picture. */
+/**
+ * Draws a skeleton at rest as one picture centred on (0,0), without the parts that glow or are hidden. `name` keeps its paints apart from
+ * those of other portraits in the same picture.
+ */
 export function portrait({ bones, slots, pictures }: SkeletonSource, name = ''): string {
   const places = new Map<string, string>();
   for (const { name, parent = '', x = 0, y = 0, angle = 0, scaleX = 1, scaleY = 1 } of bones) {

@@ -14,7 +14,7 @@ const wheel =
   oval(50, 14, 7.6, 9.6, ink) +
   oval(50, 14, 5, 7, bulge(gold));
 
-/** A brass gun from a ship, on its wheels, with one barrel or several side by side at these places. */
+/** A ship's brass gun on wheels. `places` are the positions of its barrels, side by side. */
 export function shipGun(places: readonly number[], r: number) {
   const half = r * 0.74;
   const barrel =

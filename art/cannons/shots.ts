@@ -4,15 +4,15 @@ import { bulge, cog, gold, ink, pair, piece, rays, round, star } from './parts';
 import { cartridge, marble, small } from './shotParts';
 
 export interface Shot {
-  /** The colour that the cannon and its net glow in as well. */
+  /** The colour in which the cannon and its net glow, too. */
   light: string;
-  /** What flies, drawn upwards about (0,0); small ones hang on the rim of the net. */
+  /** The thing that flies. It is drawn pointing upwards, centred on (0,0). Small copies hang on the rim of the net. */
   thing: string;
-  /** Half of its width, with some air: 20 when not given. */
+  /** Half of the thing's width, with a little space around it. The default is 20. */
   size?: number;
 }
 
-/** What the cannons fire, by their ids. */
+/** The shots of the cannons, by the cannons' ids. */
 export const shots = {
   '0dan': { light: '#ffc23c', size: 16, thing: cartridge(0, 8, '#f07a3c') },
   '0shuang': { light: '#ffc23c', thing: cartridge(-11, 8, '#f07a3c') + cartridge(11, 8, '#f07a3c') },
@@ -91,7 +91,7 @@ export const shots = {
       shape('M-9 4Q0 9 9 4Q6 12 0 12Q-6 12 -9 4Z', '#fff07a'),
   },
   50: { light: '#ff5a8a', size: 21, thing: small('0,14 -16,0 -15,-13 -6,-16 0,-9 0,-9 6,-16 15,-13 16,0', bulge('#ff2a5a')) },
-  // The double shot.
+  // The shot of the double cannon.
   51: {
     light: '#ff5a2a',
     size: 29,
@@ -174,7 +174,7 @@ export const shots = {
   ...eventShots,
 } satisfies Record<string, Shot>;
 
-/** The crazy rocket, as large as a cannon. */
+/** The crazy rocket, which is as large as a cannon. */
 export const rocket = picture(
   150,
   300,

@@ -1,16 +1,16 @@
 import type { AnimationSource } from '#engine/animation/SkeletonSource';
 import { ease, sharp, wave } from '../skeletons/motion';
 
-/** What a cannon does in its own way; the rest it does like all others. */
+/** The movements in which a cannon differs from others, at rest and when it fires. */
 export interface Way {
   stand?: Partial<AnimationSource>;
   fire?: Partial<AnimationSource>;
 }
 
-/** Seconds that a cannon's quiet movement lasts. */
+/** How many seconds the movement of a resting cannon takes until it repeats. */
 export const rest = 2;
 const both = (...numbers: number[]) => ({ scaleX: ease(...numbers), scaleY: ease(...numbers) });
-/** Times and angles of the right side, upwards; the left one does the same. */
+/** Times and angles of the right side, upwards. The left side does the same, mirrored. */
 const sides = (...numbers: number[]) => ({
   right: { angle: ease(...numbers) },
   left: { angle: ease(...numbers.map((number, i) => (i % 2 ? -number : number))) },
@@ -20,7 +20,7 @@ const stir = (size: number, beats: number) => ({
   left: { angle: wave(rest, -size, { beats }) },
 });
 
-/** Swells and spits, as trunks and spouts do. */
+/** Swells and spits, for trunks and spouts. */
 export const spit: Way = {
   fire: {
     bones: {
@@ -36,9 +36,9 @@ export const spit: Way = {
 export const peck: Way = {
   fire: { bones: { root: { y: sharp(0, 0, 0.03, -12, 0.06, 16, 0.12, -5, 0.2, 0) }, barrel: { y: sharp(0, 0, 0.05, 6, 0.2, 0) } } },
 };
-/** Its claws or hammers come together. */
+/** Claps its claws or hammers together. */
 export const snap: Way = { fire: { bones: sides(0, 0, 0.03, -14, 0.07, 30, 0.14, -6, 0.34, 0) } };
-/** Its wings beat all the time. */
+/** Beats its wings all the time. */
 export const flap: Way = { stand: { bones: stir(9, 4) }, fire: { bones: sides(0, 0, 0.05, -24, 0.14, 22, 0.34, 0) } };
 /** Opens like a flower. */
 export const bloom: Way = {
@@ -51,7 +51,7 @@ export const bloom: Way = {
     },
   },
 };
-/** Roars: the head comes forwards. */
+/** Roars, with the head coming forwards. */
 export const roar: Way = {
   fire: { bones: { housing: both(0, 1, 0.03, 0.94, 0.08, 1.17, 0.34, 1), aura: both(0, 1, 0.08, 1.28, 0.34, 1) } },
 };
@@ -59,14 +59,14 @@ export const roar: Way = {
 export const ring: Way = {
   fire: { bones: { root: { y: sharp(0, 0), angle: sharp(0, 0, 0.05, -5, 0.11, 5, 0.17, -4, 0.23, 3, 0.34, 0) } } },
 };
-/** Its barrel slides together like a spyglass. */
+/** Pushes its barrel together like a spyglass. */
 export const slide: Way = { fire: { bones: { barrel: { y: sharp(0, 0, 0.04, 6, 0.08, -40, 0.16, -30, 0.34, 0) } } } };
-/** The needle or wheel in its middle spins. */
+/** Spins the needle or wheel in its middle. */
 export const spin: Way = {
   stand: { bones: { core: { angle: wave(rest, 14) } } },
   fire: { bones: { core: { angle: ease(0, 0, 0.34, -360) } } },
 };
-/** Turns over as soon as the shot is out, about a point 30 above the one that cannons turn about. */
+/** Turns a somersault after the shot, about a point 30 above the one that cannons turn about. */
 export const tumble: Way = {
   fire: {
     bones: {

@@ -5,15 +5,15 @@ import { ease, wave } from '../skeletons/motion';
 
 /** A feather or another part that the wing spreads like a fan. */
 export interface Blade {
-  /** Lies flat, from its joint at (0,0) to the right. */
+  /** The blade lies flat and points to the right, with its joint at (0,0). */
   drawing: string;
   at: Point;
-  /** How it lies when the wing is open, in degrees from the right upwards. */
+  /** The blade's angle when the wing is open, in degrees: 0 points to the right, 90 upwards. */
   angle: number;
   scale: number;
 }
 
-/** A row of like blades between the first one and the last one, which lies in front. */
+/** A row of equal blades between the first and the last one, which is in front. */
 export function row(count: number, drawing: string, first: Omit<Blade, 'drawing'>, last: Omit<Blade, 'drawing'>): Blade[] {
   return Array.from({ length: count }, (_, i) => {
     const between = (from: number, to: number) => from + ((to - from) * i) / (count - 1);
@@ -26,7 +26,7 @@ export function row(count: number, drawing: string, first: Omit<Blade, 'drawing'
   });
 }
 
-/** The right wing of a pair; the game mirrors it. (0,0) is the point that the cannon turns about. */
+/** The right wing of a pair, which the game mirrors. (0,0) is the point that the cannon turns about. */
 export function wing(blades: readonly Blade[], arm: string): SkeletonSource {
   const limbs: Record<string, Limb> = { root: { at: [0, 0], scale: 0.85 } };
   const beat: Record<string, BoneTracks> = { root: { scaleX: wave(rest, 0.05, { middle: 0.97 }), angle: wave(rest, 2.5, { lag: 0.1 }) } };
@@ -44,5 +44,5 @@ export function wing(blades: readonly Blade[], arm: string): SkeletonSource {
 }
 
 const rest = 2.4;
-/** The angle at which a closed wing's feathers lie. */
+/** The angle of a closed wing's feathers. */
 const folded = 64;

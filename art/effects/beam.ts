@@ -1,6 +1,6 @@
 import { across, down, fadingDown, picture, shape } from '../draw';
 
-/** A beam of light that stands on (0,0), `half` wide at its foot and `top` at its upper end. Its sides are soft. */
+/** A beam of light with soft sides that stands on (0,0). `half` and `top` are half its width at its lower and upper end. */
 export function beam(high: number, half: number, top: number, colour: string, light = '#ffffff'): string {
   const layer = (part: number) => {
     const [foot, head] = [half * part, top * (0.2 + 0.8 * part)];
@@ -13,7 +13,7 @@ export function beam(high: number, half: number, top: number, colour: string, li
   return picture(wide, high + half * 0.4 + 4, [1, 0.9, 0.79, 0.67, 0.54, 0.4].map(layer).join(''), [wide / 2, high + 2]);
 }
 
-/** A wide column of light on (0,0) that thins out evenly towards its sides and its top. */
+/** A wide column of light that stands on (0,0) and fades towards its sides and its top. */
 export function column(high: number, half: number, colour: string, light = '#ffffff'): string {
   const glass = across(
     `${colour}00`,

@@ -1,7 +1,7 @@
 import { picture } from '../draw';
 import { hitPanel } from './hitPanel';
 
-/** Nine panels for the strikes of a boss, each richer than the one before; the number stands 10 below their middle. */
+/** Nine panels for the strikes of a boss, each richer than the one before. The number is shown 10 below their middle. */
 export const bossPanels = (name: string, colours: readonly [string, string, string], emblem: string) =>
   Object.fromEntries(
     Array.from({ length: 9 }, (_, i) => {

@@ -8,19 +8,21 @@ import { flare, halo } from './light';
 import { seen } from './moves';
 
 interface BurstOpen {
-  /** When it springs open, and how long the light then shines. */
+  /** When the thing springs open, and how long the light shines then. */
   open: number;
   duration: number;
-  /** Where the light comes out, and half the width of that opening. */
+  /** Where the light comes out, and half the width of the opening. */
   from: Point;
   half: number;
-  /** The limb that the beam stands on. */
+  /** The limb on which the beam stands. */
   on: string;
-  /** Where the beam lies among the limbs. */
+  /** The depth of the beam among the limbs. */
   depth: number;
 }
 
-/** Light out of something that springs open: a flash and a ring, then a beam and rays that stay. Limbs, and their movements. */
+/**
+ * Light from something that springs open: first a flash and a ring, then a beam and rays that stay. Returns the limbs and their movements.
+ */
 export function burstOpen({ open, duration, from, half, on, depth }: BurstOpen) {
   const limbs: Record<string, Limb> = {
     rays: { on: 'root', at: from, scale: 3.1, picture: picture(200, 200, sunburst(98, 14)), glow: true, alpha: 0, depth: -2 },
@@ -45,7 +47,7 @@ export function burstOpen({ open, duration, from, half, on, depth }: BurstOpen) 
   return { limbs, ...moves };
 }
 
-/** It gathers itself before it springs, flies up and settles; `before` are keys of what it did until then. */
+/** The movement of a thing that springs open: it crouches, jumps up and settles. `before` has the keys of its movement until then. */
 export const springs = (open: number, before: { x?: Key[]; y?: Key[] } = {}) => ({
   y: ease(open - 0.04, 0, open + 0.12, 42, open + 0.28, 0),
   scaleX: [

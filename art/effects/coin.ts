@@ -7,7 +7,10 @@ const thick = 9;
 const fish = smooth('-16,-10 -16,-10 -8,-4 -2,-9 0,-14 0,-14 8,-9 17,1 10,8 0,10 -8,4 -16,11 -16,11 -13,0');
 const ridges = [-75, -50, -25, 0, 25, 50, 75].map((angle) => (angle * Math.PI) / 180);
 
-/** A thick gold coin at a moment of its half turn, 0 to 1. Both its sides show the fish, so half a turn brings it back. */
+/**
+ * A thick gold coin that turns. `time` runs from 0 to 1 during half a turn. Both sides show the fish, so after half a turn the coin looks
+ * as it did at first.
+ */
 export function goldCoin(time: number): string {
   const turn = (time < 0.5 ? time : time - 1) * Math.PI;
   const [wide, aside] = [Math.cos(turn), (Math.sin(turn) * thick) / 2];
@@ -27,7 +30,7 @@ export function goldCoin(time: number): string {
       paint,
     );
   const onFace = (d: string) => bent(d, ([x, y]) => [aside + x * wide, y]);
-  // Light runs over the face while it turns towards us.
+  // The light moves over the coin's face while it turns towards the viewer.
   const shine = (time < 0.5 ? time : time - 1) * 90 + 2;
   const round = onFace(smooth([0, 1, 2, 3, 4, 5, 6, 7].map((i) => [Math.sin(i * 0.7854) * r * 0.97, Math.cos(i * 0.7854) * r * 0.97])));
   const face =
@@ -47,7 +50,7 @@ export function goldCoin(time: number): string {
   return body(3, ink) + body(0, '#f0a01c') + line(rim.join(''), '#a85206', 2) + (wide > 0.01 ? face : '');
 }
 
-/** A ring of jade, as the time temple pays with, at a moment of its half turn. */
+/** A turning ring of jade, with which the time temple pays. `time` runs from 0 to 1 during half a turn. */
 export function jadeRing(time: number): string {
   const turn = (time < 0.5 ? time : time - 1) * Math.PI;
   const [wide, aside] = [Math.max(0.05, Math.cos(turn)), (Math.sin(turn) * thick) / 2];
@@ -67,9 +70,9 @@ export function jadeRing(time: number): string {
 }
 
 const count = 8;
-/** The pictures of a coin that spins, `coin0` to `coin7`. */
+/** The pictures of a spinning coin, `coin0` to `coin7`. */
 export const coinPictures = spinning(goldCoin);
-/** The same of jade, to take their place. */
+/** The pictures of a spinning ring of jade. They have the same names as the coin's, and replace them. */
 export const jadePictures = spinning(jadeRing);
 export const coinPicture = (step: number) => `coin${((step % count) + count) % count}`;
 

@@ -7,11 +7,11 @@ import { flare, halo, orb, twinkle } from './light';
 import { seen } from './moves';
 import { scatter } from './scatter';
 
-/** Then it has landed, and whoever came with it stands there. */
+/** The moment when the ball of light has landed, in seconds. */
 const landed = 0.55;
 const duration = 0.95;
 
-/** Someone falls into the ring as a ball of light and lands on (0,0). */
+/** The arrival of a creature: a ball of light falls into the ring and lands on (0,0). */
 export function descent(colour: string, light: string): SkeletonSource {
   const tail = (half: number) => smooth(`-${half},0 -${half},0 0,-300 0,-300 ${half},0 ${half},0 0,${half}`);
   const comet =

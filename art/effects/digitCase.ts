@@ -14,14 +14,14 @@ const rounded = (x: number, y: number, half: number, high: number, corner: numbe
 };
 
 interface Case {
-  /** The windows' middles and half their size. */
+  /** The middles of the windows, and half their width. */
   windows: readonly number[];
   half: number;
   high: number;
   colour: string;
 }
 
-/** A golden case with windows for digits that roll, (0,0) in the middle of the row. */
+/** A golden case with windows for rolling digits. (0,0) is the middle of the row. */
 export function digitCase({ windows, half, high, colour }: Case): string {
   const [left, right] = [Math.min(...windows), Math.max(...windows)];
   const middle = (left + right) / 2;

@@ -5,7 +5,7 @@ import { glint, gold, ink, thing } from '../items';
 import { heap } from '../treasure';
 import { dragon } from './emblems/animals';
 
-// The dragon god's treasure box, some 260 wide. The middle of its front's foot is (0,0).
+// The dragon god's treasure chest, about 260 wide. (0,0) is the middle of the front's lower edge.
 
 const jade = '#178a6a';
 const front = smooth('-118,-92 -118,-92 118,-92 118,-92 108,-2 108,-2 0,6 -108,-2 -108,-2');
@@ -38,7 +38,7 @@ export const chestFoot =
   thing('-124,-104 -124,-104 124,-104 124,-104 126,-84 126,-84 -126,-84 -126,-84', gold, 4.4) +
   line('M-112 -97L60 -97', '#ffffffb0', 4);
 
-/** Behind the gold: the inside and the back rim. */
+/** The inside and the back rim, behind the gold. */
 export const chestInside =
   thing('-118,-96 -116,-124 -96,-134 96,-134 116,-124 118,-96 118,-96 -118,-96', '#5a2a10', 4.4) +
   oval(0, -102, 100, 24, glow('#ffe88a', '#c8700f'));
@@ -51,13 +51,13 @@ export const chestLid =
   twice(thing('76,-90 76,-90 74,-134 62,-180 62,-180 86,-172 98,-134 102,-90 102,-90', gold, 4)) +
   line('M-58 -170Q-20 -176 20 -175', '#ffffffb0', 5) +
   glint(96, -150, 12);
-/** The lid from inside, as it stands open. */
+/** The open lid, seen from inside. */
 export const chestLidOpen =
   solid(smooth('-118,-126 -118,-126 -110,-180 -82,-206 0,-214 82,-206 110,-180 118,-126 118,-126'), bulge('#8a4a1e'), ink, 5) +
   shape(smooth('-100,-130 -100,-130 -94,-174 -72,-192 0,-198 72,-192 94,-174 100,-130 100,-130'), down('#3a1408', '#a8501e')) +
   twice(thing('78,-128 78,-128 74,-170 60,-208 60,-208 84,-202 96,-168 100,-128 100,-128', gold, 4));
 
-/** The dragon that keeps it shut. */
+/** The dragon that keeps the chest closed. */
 export const chestLock = place(
   0,
   -88,

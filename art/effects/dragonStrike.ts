@@ -4,9 +4,9 @@ import { harpoon } from '../harpoon';
 import { thing } from '../items';
 import { spikes } from './light';
 
-// Blows against the dragon, frame by frame, about the place that is hit.
+// Blows against the dragon, frame by frame, centred on the place that is hit.
 
-/** On its way: it comes from `angle` (0 from above) and its tip is so far from (0,0). */
+/** The weapon while it flies. It comes from `angle`, where 0 is above, and its tip is `away` from (0,0). */
 export const flying = (angle: number, away: number, { scale = 1.7, trail = 0, seen = 1 } = {}) =>
   faded(
     seen,
@@ -23,17 +23,17 @@ export const flying = (angle: number, away: number, { scale = 1.7, trail = 0, se
     ),
   );
 
-/** What a dragon loses. */
+/** Scales that fly off the dragon. */
 export const scales = ['#2fb88a', '#ff8a3a', '#4fd8a8'].map(
   (colour) =>
     thing('0,19 0,19 -15,6 -14,-8 0,-15 14,-8 15,6', colour, 3.2) + line('M0 12L0 -8M-7 7L-7 -5M7 7L7 -5', `${deep(colour)}b0`, 2.4),
 );
 
-/** A wave that runs outwards, thinner the farther it has come. */
+/** A ring that runs outwards. */
 export const wave = (r: number, width: number, colour = '#fff6d0') =>
   `<ellipse cx="0" cy="0" rx="${r}" ry="${r * 0.92}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
 
-/** A flash in two colours, as in a comic: what is hottest lies in the middle. */
+/** A flash as in a comic, with the hottest colour in the middle. */
 export const bang = (reach: number, seed: number, [outside, middle, heart] = ['#e8301a', '#ffb01e', '#fffbe0']) =>
   shape(spikes(13, reach, reach * 0.56, seed), outside) +
   shape(spikes(13, reach * 0.8, reach * 0.46, seed + 1), middle) +

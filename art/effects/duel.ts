@@ -4,7 +4,7 @@ import { plate, tail } from '../festive';
 import { ink, thing } from '../items';
 import { symmetric } from '../skeletons/points';
 
-/** The two sides of a duel, and what they fight for. */
+/** The colours of the two sides of a duel, and of the prize. */
 export const sides = { left: '#2a7cf4', right: '#ee3038', prize: '#7a2ad0' } as const;
 
 const rim = symmetric('0,-104 0,-104 -34,-86 -62,-86 -84,-98 -84,-98 -90,-30 -76,34 -44,78 0,106');
@@ -12,7 +12,7 @@ const field = symmetric('0,-84 0,-84 -32,-70 -58,-70 -70,-76 -70,-76 -74,-26 -62
 const water = 'M-90 22Q-66 -6 -40 22Q-16 46 8 22Q32 -4 56 22Q76 42 92 26L92 110L-90 110Z';
 const fire = 'M-90 110L-90 40Q-74 36 -66 8Q-50 40 -38 24Q-24 -2 -30 -34Q2 -12 6 22Q18 18 22 -4Q42 18 40 46Q58 40 66 14Q72 50 92 46L92 110Z';
 
-/** A shield 180 wide and 210 high: water stands against fire. */
+/** A shield, 180 wide and 210 high. The left one stands for water, the right one for fire. */
 export function shield(side: 'left' | 'right') {
   const colour = sides[side];
   const mark = side === 'left' ? water : fire;
@@ -54,13 +54,13 @@ export const sword =
   oval(0, -54, 8, 8, ink) +
   oval(0, -54, 5.4, 5.4, ball('#ffffff', '#6af0ff 45%', '#1a5ad0'));
 
-/** A ribbon for words, blue at one end and red at the other; its middle lies on (0,0). */
+/** A ribbon for words, blue at one end and red at the other, centred on (0,0). */
 export const ribbon = (half: number, high: number) =>
   place(half - 14, 6, tail(74, high * 0.72, sides.right)) +
   place(14 - half, 6, tail(74, high * 0.72, sides.left), { flip: true }) +
   plate(half, high, sides.prize);
 
-/** Scales that weigh both sides: the post on (0,0), the beam about its middle, and a pan that hangs from (0,0). */
+/** Parts of a pair of scales: the post stands on (0,0), the beam is centred there, and a pan hangs from there. */
 export const post =
   thing('-9,-96 9,-96 13,70 44,84 44,84 44,98 44,98 -44,98 -44,98 -44,84 -44,84 -13,70', '#ffc23a', 4.4) +
   oval(0, -96, 15, 15, ink) +

@@ -3,12 +3,12 @@ import { down, type Point, picture, polygon, shape } from '../draw';
 import type { Limb } from '../skeletons/figure';
 import { bolt, lit } from './lightning';
 
-// A band across the sea in the colours of both sides. Lightning parts them, and leans.
+// A band across the sea in the colours of both sides of a duel. The slanting lightning between them marks the border.
 
 const high = 128;
 const lean = 44;
 
-/** A piece between two places, each at its upper and its lower edge. */
+/** A part of the band between two borders, each given by its place at the upper and at the lower edge. */
 function piece(colour: string, [top0, foot0]: Point, [top1, foot1]: Point): string {
   const strip = (from: number, to: number, paint: string) => {
     const at = (top: number, foot: number, y: number): Point => [top + ((foot - top) * (y + high)) / (2 * high), y];
@@ -21,7 +21,7 @@ function piece(colour: string, [top0, foot0]: Point, [top1, foot1]: Point): stri
   return picture(204, 2 * high + 20, field + rim(-high) + rim(high - 9));
 }
 
-/** How much wider the plain part of a half is shown than drawn. */
+/** One half of the band, on the bone `name`. The game makes its part `nameField` wider. */
 export const widened = 25.1;
 
 /** One half, hung on the bone `name`; its part `nameField` is to be widened. */

@@ -2,7 +2,7 @@ import { down, line, type Point, picture, shape, smooth } from '../draw';
 
 const [ink, edge, body, heart] = ['#7a1606', '#ff4a12', '#ffa01e', '#fff0a0'];
 
-/** The outline of a tongue of fire that stands on (0,0), its tip bent aside. */
+/** The outline of a flame that stands on (0,0), with its tip bent aside. */
 const tongue = (high: number, half: number, lean: number) => {
   const tip: Point = [lean * 1.5, -high];
   return smooth([
@@ -20,14 +20,14 @@ const tongue = (high: number, half: number, lean: number) => {
   ]);
 };
 
-/** A flame of three tones. */
+/** A flame in three colours. */
 export const flame = (high: number, half: number, lean = 0) =>
   line(tongue(high, half, lean), ink, 6) +
   shape(tongue(high, half, lean), down(body, `${edge} 60%`, edge)) +
   shape(tongue(high * 0.74, half * 0.7, lean * 0.7), down(heart, `${body} 55%`, body)) +
   shape(tongue(high * 0.44, half * 0.42, lean * 0.4), heart);
 
-/** Three pictures of one flame, `name0` to `name2`, to be shown in turn; it stands on (0,0). */
+/** Three pictures of one flame, `name0` to `name2`, which are shown in turn. It stands on (0,0). */
 export const flamePictures = (name: string, high: number, half: number) =>
   Object.fromEntries(
     [

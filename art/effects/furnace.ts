@@ -3,7 +3,7 @@ import { ball, clipped, glow, line, oval, place, smooth, solid } from '../draw';
 import { twice } from '../heads';
 import { glint, gold, ink, thing } from '../items';
 
-// The furnace in which elixirs are brewed, some 220 wide; (0,0) is its middle.
+// The furnace in which elixirs are brewed, about 220 wide, centred on (0,0).
 
 const bronze = '#2f9a86';
 const belly = smooth('-92,-30 -96,6 -80,46 -44,66 0,72 44,66 80,46 96,6 92,-30 92,-30 0,-44 -92,-30');
@@ -14,7 +14,7 @@ export const furnaceBody =
   solid(belly, bulge(bronze), ink, 5) +
   clipped(belly, twice(place(62, 6, line(cloudMark, '#bfffe0', 4), { scale: 0.9 })) + line('M-100 40Q0 74 100 40', '#0a4a40', 6)) +
   twice(thing('88,-14 104,-40 124,-34 124,-8 106,10 94,4', gold, 4) + oval(110, -16, 6.6, 9, ink)) +
-  // Its door, with the fire inside.
+  // The furnace's door, with the fire inside.
   oval(0, 16, 38, 36, ink) +
   oval(0, 16, 34, 32, bulge(gold)) +
   oval(0, 17, 25.4, 24, ink) +
@@ -23,7 +23,7 @@ export const furnaceBody =
   line('M-70 -6Q-64 -20 -40 -26', '#ffffffa0', 6);
 
 const lid = smooth('-86,-4 -78,-34 -44,-56 0,-62 44,-56 78,-34 86,-4 86,-4 0,-16 -86,-4');
-/** Its lid, joined in the middle of its rim. */
+/** The furnace's lid. The middle of its rim is at (0,0). */
 export const furnaceLid =
   solid(lid, bulge(bronze), ink, 5) +
   clipped(
@@ -35,7 +35,6 @@ export const furnaceLid =
   thing('-14,-58 -22,-78 0,-98 22,-78 14,-58', gold, 4) +
   glint(34, -52, 11);
 
-/** A pill of gold. */
 export const pill =
   oval(0, 0, 21, 21, ink) +
   oval(0, 0, 17.6, 17.6, ball('#ffffff', '#ffd83c 45%', '#e0700f')) +

@@ -14,7 +14,7 @@ import { inLanguages, type Words } from './words';
 
 interface GrandPrize {
   words: Words;
-  /** What stands over the words, about 90 wide. */
+  /** A drawing above the words, about 90 wide. */
   emblem: string;
   colour: string;
 }
@@ -61,7 +61,7 @@ const field = (half: number, high: number) =>
     [-half + high * 0.8, high],
     [-half + high * 0.8, high],
   ]);
-/** Where a great number stands: 450 wide. */
+/** The background of a great number, 450 wide. */
 export const numberField = (colour: string) =>
   line(field(214, 44), ink, 12) +
   shape(field(214, 44), down('#fffbd0', '#ffd23e 40%', '#c0700f')) +
@@ -69,7 +69,7 @@ export const numberField = (colour: string) =>
   shape(field(198, 34), down(deep(deep(colour)), blend(deep(colour), colour, 0.4))) +
   line('M-160 -28Q0 -35 160 -28', '#ffffff50', 4);
 
-/** The show of a great win in the middle of the screen; the number counts up 100 below. */
+/** The animation of a great win in the middle of the screen. The number counts up 100 below it. */
 export function grandPrize({ words, emblem, colour }: GrandPrize): SkeletonSource {
   const draw = (phrase: string) =>
     picture(

@@ -6,19 +6,19 @@ import { heap } from '../treasure';
 import { spikes } from './light';
 
 interface Panel {
-  /** Half the width and half the height of the line that its lights run along. */
+  /** Half the width and half the height of the line on which the lights are. */
   half: number;
   high: number;
-  /** How far the number's field lies below the picture's middle. */
+  /** How far the number's background is below the middle of the picture. */
   y?: number;
   colour: string;
-  /** Who is being fought, about 90 wide. */
+  /** The boss that is fought, about 90 wide. */
   emblem: string;
-  /** 1 to 9: every blow makes it richer. */
+  /** The number of the strike, from 1 to 9. Each makes the panel richer. */
   hit: number;
 }
 
-/** A stadium about (0, y). */
+/** A rectangle with round ends, centred on (0, y). */
 const field = (half: number, high: number, y: number) => {
   const round = Array.from({ length: 9 }, (_, i): Point => {
     const turn = (i / 8) * Math.PI;
@@ -28,7 +28,7 @@ const field = (half: number, high: number, y: number) => {
 };
 
 const feather = smooth('0,0 26,-15 72,-17 98,-4 98,-4 74,7 34,12');
-/** Wings to both sides, larger with every blow. */
+/** Wings on both sides, which grow with each strike. */
 const wings = (half: number, y: number, size: number) =>
   twice(
     [
@@ -47,7 +47,7 @@ const wings = (half: number, y: number, size: number) =>
       .join(''),
   );
 
-/** Where the win of a fight counts up, blow by blow. */
+/** A panel on which the win of a fight counts up, strike by strike. */
 export function hitPanel({ half, high, y = 0, colour, emblem, hit }: Panel): string {
   const gems = ['#3fd0ff', '#ff5a6a', '#5ae07a', '#c88aff'];
   const top = y - high - 15;

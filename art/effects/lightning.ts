@@ -1,6 +1,6 @@
 import { bounds, dice, line, type Point, pair, picture } from '../draw';
 
-/** A bolt between two points, jagged and finer towards its end; smaller ones branch off. */
+/** A jagged bolt of lightning between two points. It gets thinner towards its end, and smaller bolts branch off. */
 export function bolt(from: Point, to: Point, width: number, seed: number, branches = 4): string {
   const roll = dice(seed);
   const strike = (a: Point, b: Point): Point[] => {
@@ -24,7 +24,7 @@ export function bolt(from: Point, to: Point, width: number, seed: number, branch
     return path([start, ...strike(start, [start[0] + dx - dy * side, start[1] + dy + dx * side])]);
   }).join('');
   const half = Math.ceil(trunk.length * 0.6);
-  // White inside, violet and blue around it.
+  // White inside, with violet and blue around it.
   return (
     [
       [7, '#5a3aff1c'],
@@ -44,7 +44,7 @@ export function bolt(from: Point, to: Point, width: number, seed: number, branch
   );
 }
 
-/** A picture with room for the light around lines; (0,0) stays where it is. */
+/** Makes a picture of a drawing, with a margin for the light around its lines. (0,0) stays where it is. */
 export function lit(drawing: string, margin: number): string {
   const { left, right, top, bottom } = bounds(drawing);
   return picture(Math.ceil(right - left + 2 * margin), Math.ceil(bottom - top + 2 * margin), drawing, [margin - left, margin - top]);

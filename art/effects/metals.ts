@@ -1,7 +1,7 @@
 import { down } from '../draw';
 import type { Metal } from './numbers';
 
-/** A face with a horizon, as polished metal has: light above, the colour below, light again at the foot. */
+/** Paint for polished metal, which reflects a horizon: light at the top, then the colour, and light again at the bottom. */
 const shiny = (light: string, colour: string, dark: string) => down('#ffffff', `${light} 42%`, `${dark} 47%`, `${colour} 78%`, light);
 
 export const goldMetal: Metal = { fill: shiny('#ffe94a', '#ffc21e', '#ff9f0a'), rim: '#fffbd8', side: '#c8580a', ink: '#5a1602' };

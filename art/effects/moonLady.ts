@@ -6,7 +6,7 @@ import type { Limb } from '../skeletons/figure';
 import { both, sharp, wave } from '../skeletons/motion';
 import { symmetric } from '../skeletons/points';
 
-// The lady of the moon in her fight: her feet stand on (0,0), she is some 390 high.
+// The moon lady in her fight. Her feet stand on (0,0), and she is about 390 high.
 
 const ink = '#2a1a54';
 const [skin, hair, robe, sash, gold] = ['#ffdcc4', '#4a3470', '#fff8ff', '#b48af4', '#ffc94a'];
@@ -15,7 +15,7 @@ const piece = (points: Points, colour: string, marks = '', width = 4.6) => {
   const d = smooth(points);
   return line(d, ink, width * 2) + shape(d, bulge(colour)) + clipped(d, marks) + shape(d, shade('#5a3a9a'));
 };
-/** Skin stays light all over. */
+/** Skin without shade, so that it looks light all over. */
 const bare = (points: Points, width = 4.6) => {
   const d = smooth(points);
   return line(d, ink, width * 2) + shape(d, ball('#fff4ea', `${skin} 60%`, '#f5b89a'));
@@ -51,7 +51,7 @@ const gown =
       line('M-50 -122Q0 -112 50 -122', '#ff8ac4', 15),
   );
 
-/** An arm that reaches to the right from its shoulder (0,0), in a wide sleeve. */
+/** An arm in a wide sleeve. It points to the right from its shoulder at (0,0). */
 const sleeve =
   bare('96,-9 112,-16 126,-10 128,4 118,12 98,9', 4) +
   piece(
@@ -76,7 +76,7 @@ const eyesOpen = twice(
     oval(28, -218, 4.4, 5.4, '#ffffff') +
     line('M17 -229Q32 -240 48 -226L54 -230', ink, 5),
 );
-/** While she casts, the moon shines out of her eyes. */
+/** The eyes while she casts a spell, shining like the moon. */
 const eyesCast = twice(
   oval(32, -212, 15, 18, ink) +
     oval(32, -210, 12, 15, ball('#ffffff', '#ffe45a 45%', '#ff9a1e')) +
@@ -98,7 +98,7 @@ const fringe =
   oval(0, -300, 8.6, 8.6, ink) +
   oval(0, -300, 5.6, 5.6, '#ff8ac4');
 
-/** Higher than her feet by this much, so that she stands in the middle. */
+/** The skeleton's (0,0) is so much above her feet, so that she is centred on it. */
 const low = 190;
 const at = (x: number, y: number) => [x, y + low] as const;
 const drawn = (drawing: string, width: number, height: number, x: number, y: number) =>
@@ -131,7 +131,7 @@ export const lady = {
 export const casting = drawn(eyesCast, 130, 60, 0, -214);
 
 const beat = 3.2;
-/** She floats before her moon. */
+/** She floats in front of her moon. */
 export const floating: AnimationSource = {
   duration: beat,
   bones: {

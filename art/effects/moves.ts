@@ -4,18 +4,18 @@ import { sharp } from '../skeletons/motion';
 /** The same movement, later. */
 export const after = (delay: number, keys: Key[]): Key[] => keys.map(([time, value, way]) => [thousandth(time + delay), value, way]);
 
-/** Seen from one time to another; it goes softly. */
+/** Keys that show a thing from one time to another. It appears at once and fades out at the end. */
 export const seen = (from: number, to: number, { full = 1, soft = 0.12 } = {}): SlotTracks => ({
   alpha: sharp(0, 0, from, 0, from + 0.01, full, to - soft, full, to, 0),
 });
 
-/** Pictures shown in turn, for things that flicker. */
+/** Keys that show pictures in turn, for things that flicker. */
 export const flicker = (duration: number, names: readonly string[], step = 0.07, first = 0): [number, string][] =>
   Array.from({ length: Math.round(duration / step) }, (_, i) => [thousandth(i * step), names[(i + first) % names.length] ?? '']);
 
 /**
- * Keys for one of many things that come and go for ever: within an endless movement it starts anew at the time `start`.
- * `value` gets its age, from 0 to 1.
+ * Keys for one of many things that appear and disappear for ever. Within a movement that repeats, the thing starts again at the time
+ * `start`. `value` gets its age, from 0 to 1.
  */
 export function renewed(duration: number, start: number, value: (age: number) => number, steps = 8): Key[] {
   const begin = start % duration;

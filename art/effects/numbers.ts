@@ -3,16 +3,16 @@ import { picture } from '../draw';
 import { text, textWidth } from '../text';
 
 export interface Metal {
-  /** The letters' face, from top to bottom; `shiny` makes one from three colours. */
+  /** The paint of the letters' face, from top to bottom. `shiny` makes one from three colours. */
   fill: string;
-  /** The bright edge round the face. */
+  /** The bright edge around the face. */
   rim: string;
-  /** The thickness that shows below. */
+  /** The colour of the letters' side, which is visible below the face. */
   side: string;
   ink: string;
 }
 
-/** A bitmap font of thick shining letters for numbers that celebrate. */
+/** A bitmap font of thick shiny letters, for numbers that celebrate. */
 export function metalFont(characters: string, size: number, { fill, rim, side, ink }: Metal): FontSource {
   const thick = size * 0.08;
   const outline = 0.15;

@@ -13,12 +13,15 @@ import { toss } from './toss';
 import { inLanguages, type Words } from './words';
 
 interface Plate {
-  /** What looks over the rim, about 90 wide. */
+  /** A drawing that looks over the rim, about 90 wide. */
   emblem: string;
   colour: string;
-  /** The name's ribbon, if it isn't red. */
+  /** The colour of the ribbon with the name. The default is red. */
   ribbon?: string;
-  /** How much higher than the others the room hangs it: number and name lie so much lower on it, where the room writes them. */
+  /**
+   * How much higher than other plates the room shows this one. The number and the name are moved down by as much, so that they stay where
+   * the room writes them.
+   */
   raised?: number;
 }
 
@@ -28,7 +31,7 @@ const bulbs = circle(16, r + 2);
 const bulb = ([x, y]: readonly [number, number]) =>
   oval(x, y, 12, 12, glow('#fffbd0', '#ffe04a90 45%', '#ffb02e00')) + oval(x, y, 5, 5, ball('#ffffff', '#fff6b0 50%', '#ffc62e'));
 
-/** The wheel of the plate: a rim with bulbs round a face of light and dark sectors. */
+/** The wheel of the plate: a rim with bulbs around a face of light and dark sectors. */
 const wheel = (colour: string) =>
   oval(0, 4, r + 16, r + 16, ink) +
   oval(0, 4, r + 12, r + 12, '#a85a0c') +
@@ -61,7 +64,7 @@ const field = (half: number, high: number) =>
     [-half + high, high],
     [-half + high, high],
   ]);
-/** Where the number stands. */
+/** The background of the number. */
 const numberField = (colour: string) =>
   line(field(136, 27), ink, 10) +
   shape(field(136, 27), down('#fffbd0', '#ffd23e 40%', '#c0700f')) +
@@ -95,7 +98,10 @@ const ribbon = (colour: string) => {
 const blink = (first: number, count: number): [number, number][] =>
   Array.from({ length: count }, (_, i) => [i * 0.22, i % 2 === first ? 1 : 0.08]);
 
-/** The number belongs on the bone "number", the catch's name on "name": they move with the plate. Soft lights are drawn at half their size. */
+/**
+ * The parts of a plate. The number belongs on the bone "number", and the catch's name on "name", so that they move with the plate. Soft
+ * lights are drawn at half their size.
+ */
 function plate({ emblem, colour, ribbon: band = '#e0302c', raised = 0 }: Plate) {
   const [number, name] = [18 + raised, 59 + raised] as const;
   return {
@@ -141,7 +147,7 @@ function plate({ emblem, colour, ribbon: band = '#e0302c', raised = 0 }: Plate) 
 
 const coins = toss('coin', { count: 9, start: 0.12, end: 0.2, flight: 0.95, up: 190, aside: 210, down: 40, size: 0.7, depth: 1, seed: 6 });
 const rocking = wave(duration - 0.6, 5, { beats: 2 }).map(([time, angle]): [number, number] => [time + 0.6, angle]);
-/** A glint, then it springs up; at the end it takes a breath and is gone. */
+/** The plate glints and springs up. At the end it grows a little and disappears. */
 const show: AnimationSource = {
   duration,
   bones: {
@@ -171,7 +177,7 @@ const show: AnimationSource = {
   },
 };
 
-/** The plate that comes up over a seat for three seconds with what a catch has paid. */
+/** The plate that is shown over a seat for three seconds, with what a catch has paid. */
 export function prizePlate(look: Plate, animation = '1'): SkeletonSource {
   const skeleton = figure({
     ...plate(look),
@@ -187,7 +193,7 @@ const idle: AnimationSource = {
   duration: beat,
   bones: {
     emblem: { angle: wave(beat, 6), y: wave(beat, 3, { beats: 2 }) },
-    // Every other ray is a narrow one.
+    // Every other ray is narrow, so the movement repeats after two rays.
     rays: { angle: sharp(0, 0, beat, 360 / 7) },
     gleam: { x: ease(0.3, 0, 1, 220), ...both(ease(0.2, 0, 0.6, 1, 1.1, 0)) },
     gleam2: { ...both(ease(1.1, 0, 1.4, 1.1, 1.8, 0)), angle: ease(1.1, 0, 1.8, 90) },
@@ -195,7 +201,7 @@ const idle: AnimationSource = {
   slots: { rays: { alpha: sharp(0, 0.75) }, odd: { alpha: blink(0, 10) }, even: { alpha: blink(1, 10) } },
 };
 
-/** A plate that stays until the room takes it away, with a line of words on its ribbon or, in larger letters, in place of the number. */
+/** A plate that stays until the room removes it. Its words are on the ribbon or, in larger letters, in place of the number. */
 export function standingPlate(look: Plate, words: Words, on: 'name' | 'number' = 'name'): SkeletonSource {
   const parts = plate(look);
   const lettering =

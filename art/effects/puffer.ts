@@ -4,15 +4,15 @@ import { twice } from '../heads';
 const ink = '#54300a';
 
 interface Mood {
-  /** How blown up it is: 1 at rest, 2 about to burst. */
+  /** How much it is blown up: 1 at rest, 2 just before it bursts. */
   full: number;
-  /** 0 to 1: how much it suffers. */
+  /** How much it suffers, from 0 to 1. */
   strain?: number;
-  /** Where its fins are, -1 to 1. */
+  /** The position of its fins, from -1 to 1. */
   fins?: number;
 }
 
-/** The puffer, seen from the front, some 110 wide at rest. */
+/** The puffer fish from the front, about 110 wide at rest. */
 export function puffer({ full, strain = 0, fins = 0 }: Mood): string {
   const r = 46 * full;
   const roll = dice(4);
@@ -82,7 +82,7 @@ export function puffer({ full, strain = 0, fins = 0 }: Mood): string {
   );
 }
 
-/** Sweat. */
+/** Drops of sweat. */
 const glowDrop = (r: number) =>
   [-1, 1]
     .map((side) => place(side * r * 0.86, -r * 0.74, shape('M0 -13Q9 2 0 8Q-9 2 0 -13Z', glow('#ffffff', '#8ad8ff')), { angle: side * 26 }))

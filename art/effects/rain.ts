@@ -5,22 +5,22 @@ import { ease, sharp } from '../skeletons/motion';
 import { seen, thousandth } from './moves';
 
 interface Rain {
-  /** Finished pictures, taken at random. */
+  /** The finished pictures that fall, chosen at random. */
   things: readonly string[];
   count: number;
-  /** When the first and the last one begin to fall; each needs 1 to 1.25 seconds. */
+  /** When the first and the last one begin to fall. Each falls for 1 to 1.25 seconds. */
   start: number;
   end: number;
-  /** How wide they come down, from which height, and how far. */
+  /** The width of the rain, the height at which it starts, and how far it falls. */
   wide: number;
   top: number;
   fall: number;
-  /** Behind and before what they rain on. */
+  /** The depths of the things that fall behind and in front of the others. */
   depths: readonly [back: number, front: number];
   seed?: number;
 }
 
-/** Petals, coins, hearts that rain on a whole page once: their limbs and movements. */
+/** Petals, coins or hearts that rain on a whole page once. Returns their limbs and movements. */
 export function rain(name: string, { things, count, start, end, wide, top, fall, depths, seed = 1 }: Rain) {
   const roll = dice(seed);
   const limbs: Record<string, Limb> = {};

@@ -2,7 +2,7 @@ import { deep } from '../cannons/parts';
 import { blend, down, line, oval, type Point, place, polygon, shape } from '../draw';
 import { ink } from '../items';
 
-/** A piece of a ring between two radii and two angles, clockwise from straight up, in degrees. */
+/** A part of a ring between two radii and two angles. Angles are in degrees, clockwise from the top. */
 export function sector(inner: number, outer: number, from: number, to: number): string {
   const steps = Math.max(2, Math.ceil((to - from) / 6));
   const arc = (r: number) =>
@@ -13,7 +13,10 @@ export function sector(inner: number, outer: number, from: number, to: number): 
   return polygon([...arc(outer), ...arc(inner).reverse()]);
 }
 
-/** The four rings of the table from the outside in: radii and the colours of their fields. The first field lies on top. */
+/**
+ * The four rings of the roulette table from the outside in, with their radii and the colours of their fields. The first field is at the
+ * top.
+ */
 export const rings = [
   { inner: 139, outer: 188, colours: ['#e8302a', '#f59a1e', '#2fa84a', '#2f7ae8', '#9a3ae0'] },
   { inner: 99, outer: 136, colours: ['#1a4ac0', '#0f8ac8', '#1a4ac0', '#0f8ac8'] },

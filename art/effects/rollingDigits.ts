@@ -2,7 +2,10 @@ import { faded, picture, place } from '../draw';
 import { text } from '../text';
 import type { Metal } from './numbers';
 
-/** A rolling digit, `name0` and so on, in a window 64 wide and 74 high: one endless turn, blurred as fast things are. */
+/**
+ * The frames `name0`, `name1`, … of a rolling digit in a window 64 wide and 74 high. It turns for ever, and is blurred because it is so
+ * fast.
+ */
 export function rollingDigits(name: string, count: number, { fill, ink }: Metal, first = 0): Record<string, string> {
   return Object.fromEntries(
     Array.from({ length: count }, (_, i) => {
@@ -10,7 +13,7 @@ export function rollingDigits(name: string, count: number, { fill, ink }: Metal,
       const digits = [-1, 0, 1, 2].map((row) => {
         const digit = String((Math.floor(turned) + row + 10) % 10);
         const y = (row - (turned % 1)) * 66;
-        // Its light smears upwards and downwards, its outline doesn't.
+        // Only the digit's light is blurred upwards and downwards, not its outline.
         const smear = [-18, -12, 12, 18]
           .map((far) => y + far)
           .filter((at) => Math.abs(at) < 50)

@@ -5,7 +5,7 @@ import { both } from '../skeletons/motion';
 import { renewed, thousandth } from './moves';
 
 interface Common {
-  /** Finished pictures, used in turn. Without any they show those of another `like`. */
+  /** The finished pictures that fly, used in turn. Without them, the pictures of the scatter named `like` are used. */
   things?: readonly string[];
   like?: string;
   count: number;
@@ -18,17 +18,17 @@ interface Common {
 }
 
 interface Scatter extends Common {
-  /** When the first and the last one leave, in seconds. */
+  /** When the first and the last one start, in seconds. */
   start?: number;
   end?: number;
   flight: number;
-  /** How far the strongest fly. */
+  /** How far the fastest fly. */
   reach: number;
-  /** Between which directions, in degrees clockwise from straight up. */
+  /** The range of directions, in degrees clockwise from the top. */
   within?: readonly [number, number];
-  /** How far they have sunk in the end; bubbles and embers rise instead. */
+  /** How far they have sunk at the end. Bubbles and embers rise instead, with a negative number. */
   sink?: number;
-  /** They point where they fly instead of tumbling. */
+  /** If true, the things point in the direction in which they fly, instead of tumbling. */
   aimed?: boolean;
 }
 
@@ -43,7 +43,7 @@ const limbOf = (name: string, i: number, { things, like, from = [0, 0], depth = 
   alpha: 0,
 });
 
-/** Splinters, embers, petals that burst out of a point once: their limbs and movements. */
+/** Splinters, embers or petals that burst out of a point once. Returns their limbs and movements. */
 export function scatter(name: string, options: Scatter) {
   const { count, start = 0, end = start, flight, reach, within = [0, 360], sink = 0, size = 1, aimed, seed = 1 } = options;
   const roll = dice(seed);
@@ -52,7 +52,7 @@ export function scatter(name: string, options: Scatter) {
   const slots: Record<string, SlotTracks> = {};
   for (let i = 0; i < count; i++) {
     const thing = `${name}${i}`;
-    // Evenly round the point, and near and far in turn.
+    // The things are spread evenly around the point, alternately near and far.
     const angle = within[0] + ((within[1] - within[0]) * (((i * 0.618) % 1) + (roll() - 0.5) * 0.1 + 0.02)) / 1.04;
     const far = reach * (0.42 + 0.58 * Math.sqrt((i * 0.5698 + 0.9) % 1));
     const [dx, dy] = [Math.sin((angle * Math.PI) / 180) * far, Math.cos((angle * Math.PI) / 180) * far];
@@ -78,14 +78,14 @@ export function scatter(name: string, options: Scatter) {
 
 interface Rising extends Common {
   duration: number;
-  /** How wide the place is that they rise from, and how high they get. */
+  /** The width of the place from which the things rise, and the height that they reach. */
   wide: number;
   high: number;
-  /** How far they swing aside. */
+  /** How far they swing to the side. */
   sway?: number;
 }
 
-/** Sparks, bubbles, petals that rise without an end while an endless movement runs; `high` below 0 lets them fall. */
+/** Sparks, bubbles or petals that rise for ever. With a negative `high` they fall. */
 export function rising(name: string, options: Rising) {
   const { count, duration, wide, high, sway = 8, size = 1, seed = 1, from = [0, 0] } = options;
   const roll = dice(seed);

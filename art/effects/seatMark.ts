@@ -21,16 +21,16 @@ const beat = 1.2;
 
 interface Mark {
   colour: string;
-  /** What hangs on "mark", within some 50 of its middle. */
+  /** The limbs on the bone "mark", up to about 50 from its middle. */
   limbs: Record<string, Limb>;
   pictures?: Record<string, string>;
   moves: Omit<AnimationSource, 'duration'>;
   duration: number;
-  /** It runs for ever instead of springing up and standing still. */
+  /** If true, the movement repeats for ever. Otherwise the mark springs up and then stands still. */
   endless?: boolean;
 }
 
-/** What stands over another player's seat while he is busy with a find. */
+/** A mark over another player's seat, while that player is busy with something found. */
 export function seatMark({ colour, limbs, pictures, moves, duration, endless }: Mark): SkeletonSource {
   const skeleton = figure({
     root: { at: [0, 0] },

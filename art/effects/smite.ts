@@ -8,14 +8,14 @@ import { seen } from './moves';
 import { scatter } from './scatter';
 
 interface Smite {
-  /** The weapon, upright, held at (0,0); its head lies `long` above. */
+  /** The weapon, upright and held at (0,0). Its head is `long` above that point. */
   weapon: string;
   long: number;
-  /** The light that its swing leaves behind. */
+  /** The colour of the light that follows the swinging weapon. */
   trail: string;
-  /** How large the blow is; 1 cracks about 300 of the sea. */
+  /** The size of the blow. With 1, it cracks about 300 of the sea. */
   force?: number;
-  /** What breaks off where it lands. */
+  /** Pieces that fly off where the weapon lands. */
   rubble?: readonly string[];
 }
 
@@ -24,7 +24,7 @@ const stone = (colour: string) =>
     picture(44, 44, line(polygon(points), deep(deep(colour)), 6) + shape(polygon(points), slant('#ffffff', `${colour} 45%`, deep(colour)))),
   );
 
-/** Leaning to the left by this much, the weapon's head lies on (0,0). */
+/** When the weapon leans to the left by so many degrees, its head is on (0,0). */
 const fallen = 56;
 const blowAt = 0.42;
 const duration = 1.25;
@@ -106,7 +106,7 @@ export function smite({ weapon, long, trail, force = 1, rubble = stone('#8ab0d8'
     events: [[hit, 'lands']],
     bones: {
       weapon: {
-        // It grows out of nothing, draws back, strikes, springs up a little and is gone.
+        // The weapon appears, is drawn back, strikes, bounces a little and disappears.
         angle: ease(0, -70, 0.12, -92, 0.32, -108, 0.34, -104, hit, 4, hit + 0.07, -7, hit + 0.15, 0, 1.2, -3),
         ...both(ease(0, 0.3, 0.12, 1.08, 0.2, 1, 0.95, 1, 1.2, 0.86)),
         x: sharp(hit, 0, hit + 0.03, -7, hit + 0.06, 6, hit + 0.09, -4, hit + 0.12, 0),

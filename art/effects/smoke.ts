@@ -10,7 +10,7 @@ const lobes = [
   [2, 0, 38],
 ] as const;
 
-/** A round cloud of fire or smoke, some 170 wide. */
+/** A round cloud of fire or smoke, about 170 wide. */
 export const cloud = (light: string, colour: string, dark: string, ink: string, outline = 6) =>
   picture(
     176,
@@ -21,7 +21,7 @@ export const cloud = (light: string, colour: string, dark: string, ink: string, 
       oval(-26, -40, 13, 8, '#ffffffa0'),
   );
 
-/** What is left of a fire under water: bubbles. */
+/** The bubbles that a fire under water leaves behind. */
 export const foam = picture(
   176,
   176,

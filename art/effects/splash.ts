@@ -12,7 +12,7 @@ interface Splash {
   size?: number;
   depth?: number;
   seed?: number;
-  /** Another splash, whose pictures it shows. */
+  /** The name of another splash whose pictures are used. */
   like?: string;
 }
 
@@ -20,7 +20,7 @@ const light = '#a8e4ff';
 const star = (size: number) =>
   shape(spikes(13, 190 * size, 80 * size, 4), size < 1 ? glow('#ffffff 45%', '#d4f6ff 70%', '#5ac0ff') : '#1450b0');
 
-/** Something heavy beats the water: a star, rings that run out, foam and bubbles. */
+/** A heavy thing hits the water: a star, rings that spread, foam and bubbles. */
 export function splash(name: string, { at, time, size = 1, depth = 5, seed = 3, like = name }: Splash) {
   const own = like === name;
   const part = (of: string, make: () => string, more: Partial<Limb>): Record<string, Limb> => ({

@@ -21,7 +21,7 @@ const bolts: readonly (readonly [from: Point, to: Point, seed: number])[] = [
   [[20, -330], [-20, -90], 3],
 ];
 
-/** Clouds and lightning, about 500 wide, behind and before someone on the bone `on`. */
+/** Clouds and lightning, about 500 wide, behind and in front of a figure on the bone `on`. */
 export function storm(on: string): Record<string, Limb> {
   const row = (where: keyof typeof places, depth: number) =>
     places[where].split(' ').map((place, i): [string, Limb] => {
@@ -35,7 +35,7 @@ export function storm(on: string): Record<string, Limb> {
   return Object.fromEntries([...row('behind', 1), ...lightning, ...row('before', 20)]);
 }
 
-/** The clouds roll in from both sides, and out again from a moment on. */
+/** The clouds come in from both sides, and move out again at the time `end`. */
 export function gathering(end: number): { bones: Record<string, BoneTracks>; slots: Record<string, SlotTracks> } {
   const clouds = Object.entries(places).flatMap(([where, list]) =>
     list.split(' ').map((place, i) => ({ name: `${where}${i}`, side: Math.sign(Number.parseFloat(place)), late: 0.24 + i * 0.02 })),
@@ -55,7 +55,7 @@ export function gathering(end: number): { bones: Record<string, BoneTracks>; slo
   };
 }
 
-/** A bolt strikes at these times. */
+/** Bolts of lightning at these times. */
 export const strikes = (...times: number[]): SlotTracks => ({
   alpha: sharp(0, 0, ...times.flatMap((at) => [at, 0, at + 0.02, 1, at + 0.07, 0.2, at + 0.1, 1, at + 0.24, 0])),
 });

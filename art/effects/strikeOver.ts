@@ -7,13 +7,13 @@ import { scatter } from './scatter';
 
 interface Look {
   colour: string;
-  /** What flies about. */
+  /** The things that fly around. */
   things: readonly string[];
 }
 
 const duration = 1.3;
 
-/** Strikes that are seen all over the sea: a ring of light runs out, and things fly with it. Each animation by how great it is. */
+/** Strikes over the whole sea: a ring of light spreads, and things fly with it. `strikes` has the strength of each animation. */
 export function strikeOver({ colour, things }: Look, strikes: Readonly<Record<string, 'usual' | 'great'>>): SkeletonSource {
   const flying = (name: string, count: number, reach: number, seed: number) =>
     scatter(name, { things, count, start: 0.08, end: 0.3, flight: 0.95, reach, sink: 60, size: 1.15, depth: 3, seed });

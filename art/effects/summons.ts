@@ -15,7 +15,7 @@ import { inLanguages, type Words } from './words';
 
 interface Summons {
   words: Words;
-  /** Who is called, about 90 wide. */
+  /** The boss that is called, about 90 wide. */
   emblem: string;
   colour: string;
   light: string;
@@ -23,7 +23,7 @@ interface Summons {
 
 const duration = 2.6;
 
-/** A circle of signs that opens a way, 240 wide. */
+/** A magic circle, 240 wide. */
 export const magic = (colour: string, light: string) => {
   const corners = circle(6, 84);
   return (
@@ -38,7 +38,7 @@ export const magic = (colour: string, light: string) => {
   );
 };
 
-/** A call that brings a boss: a circle of signs opens, whoever is called rises out of it, and shoots away into the sea. */
+/** A call that brings a boss: a magic circle opens, the boss rises out of it, and shoots away into the sea. */
 export function summons({ words, emblem, colour, light }: Summons): SkeletonSource {
   const banner = (phrase: string) =>
     picture(

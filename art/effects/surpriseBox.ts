@@ -3,7 +3,7 @@ import { blend, clipped, down, line, place, polygon, shape, smooth, solid } from
 import { twice } from '../heads';
 import { glint, ink, thing } from '../items';
 
-// A box with a surprise, some 180 wide; (0,0) is its middle.
+// A box with a surprise, about 180 wide, centred on (0,0).
 
 const pink = '#f0408a';
 const violet = '#8a4af0';
@@ -32,7 +32,7 @@ export const boxFrontOf = (colour: string) =>
   twice(thing('-66,70 -40,76 -42,92 -62,90', '#ffc62e', 4));
 
 const lid = smooth('-92,-14 -92,-14 -84,-36 -84,-36 0,-44 84,-36 84,-36 92,-14 92,-14 90,12 90,12 0,18 -90,12 -90,12');
-/** Its lid with a bow, joined in the middle. */
+/** The box's lid with a bow, centred on (0,0). */
 export const boxLidOf = (colour: string) =>
   solid(lid, bulge(colour), ink, 5) +
   clipped(lid, shape('M-14 -50L14 -50L14 30L-14 30Z', '#ffc62e') + line('M-86 2Q0 8 86 2', deep(colour), 4)) +

@@ -5,11 +5,11 @@ import { coinPicture } from './coin';
 
 interface Toss {
   count: number;
-  /** When the first and the last one leave, in seconds. */
+  /** When the first and the last coin start, in seconds. */
   start?: number;
   end?: number;
   flight: number;
-  /** How far the strongest go up and aside, and how far below the start they sink. */
+  /** How far the fastest coins fly up and to the side, and how far below the start they sink. */
   up: number;
   aside: number;
   down: number;
@@ -22,7 +22,7 @@ interface Toss {
 const steps = 9;
 
 /**
- * Coins that burst out of one point, spin and sink: limbs, and the movements that toss them once. Their pictures are
+ * Coins that burst out of one point, spin and sink. Returns the limbs, and the movements that toss them once. Their pictures are
  * `coinPictures`.
  */
 export function toss(
@@ -35,14 +35,14 @@ export function toss(
   const slots: Record<string, SlotTracks> = {};
   for (let i = 0; i < count; i++) {
     const coin = `${name}${i}`;
-    // These steps spread any number of them evenly, both round the point and away from it.
+    // These steps spread any number of coins evenly, both around the point and away from it.
     const turn = (((i * 0.7549 + 0.5) % 1) * 2 - 1) * 2 + (roll() - 0.5) * 0.2;
     const force = 0.35 + 0.65 * Math.sqrt((i * 0.5698 + 0.9) % 1);
     const [side, high] = [Math.sin(turn) * aside * force, Math.cos(turn) * up * force];
     const begin = start + ((end - start) * i) / Math.max(1, count - 1);
     const grown = size * (0.8 + 0.4 * roll());
     limbs[coin] = { on: 'root', at: from, like: 'coin0', depth: depth + (grown > size ? 0.1 : 0), alpha: 0, scale: round(grown) };
-    // The water brakes what has burst out; then it sinks.
+    // The coins burst out, are slowed down by the water and then sink.
     const burst = (part: number) => 1 - (1 - part) ** 4;
     const keys = (value: (part: number) => number) =>
       Array.from({ length: steps + 1 }, (_, k): Key => [round(begin + (flight * k) / steps), round(value(k / steps))]);

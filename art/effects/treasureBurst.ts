@@ -10,7 +10,7 @@ import { scatter } from './scatter';
 import { toss } from './toss';
 
 interface Burst {
-  /** What flies besides coins. */
+  /** The things that fly besides coins. */
   things?: readonly string[];
   coins?: number;
   light?: string;
@@ -20,7 +20,7 @@ interface Burst {
 
 const at = 0.07;
 
-/** Something precious bursts: light, a star, coins, and what it was made of. */
+/** Something precious bursts into light, a star, coins and its own pieces. */
 export function treasureBurst(name: string, { things, coins = 12, light = '#ff9a7a', size = 1, rays = true }: Burst): SkeletonSource {
   const gold = toss('coin', {
     count: coins,

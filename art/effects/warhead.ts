@@ -6,7 +6,7 @@ import { ink, post, star, thing } from '../items';
 const body = '0,-76 16,-62 27,-36 30,-6 27,40 27,40 18,56 18,56 -18,56 -18,56 -27,40 -27,40 -30,-6 -27,-36 -16,-62';
 const nose = '0,-76 16,-62 27,-36 28.4,-26 28.4,-26 0,-18 -28.4,-26 -28.4,-26 -27,-36 -16,-62';
 
-/** A bomb head that flies upwards, some 150 long. Once it hunts, it shows its face. */
+/** A bomb head that flies upwards, about 150 long. While it hunts, it shows its face. */
 export const warhead = (metal: string, paint: string, hunting = false) =>
   twice(thing('20,14 20,14 48,44 52,70 52,70 34,62 20,54', paint, 4)) +
   post(body, metal, 4.4) +
@@ -25,5 +25,5 @@ export const warhead = (metal: string, paint: string, hunting = false) =>
     : place(0, 6, shape(star(19), ink) + shape(star(15), '#fff2a0'))) +
   line('M-10 -62Q-18 -48 -20 -32', '#ffffffd0', 5);
 
-/** Bronze, silver, gold: the metal and the paint. */
+/** The metal and the paint of the bronze, silver and gold head. */
 export const heads = { bronze: ['#c8783a', '#8a3a1e'], silver: ['#c8d8ec', '#3a6ad0'], gold: ['#ffc62e', '#e8301e'] } as const;

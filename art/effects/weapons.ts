@@ -3,7 +3,7 @@ import { ball, blend, down, line, oval, picture, place, shape, smooth, solid } f
 import { twice } from '../heads';
 import { gold, ink, post, thing } from '../items';
 
-// Great weapons, upright, held at (0,0): their heads lie some 200 to 250 above it.
+// Great weapons, upright and held at (0,0). Their heads are about 200 to 250 above that point.
 
 const shaft = (top: number, half: number, colour: string, bands: readonly number[]) =>
   post(
@@ -56,7 +56,7 @@ const block = (x: number, y: number, colour: string, width = 5) =>
 
 const rune = 'M0 -26L0 26M0 -24L16 -8L0 4M0 4L16 24';
 
-/** The thunder god's hammer: its runes burn. */
+/** The thunder god's hammer with glowing runes. */
 export const hammerHead =
   block(98, 58, '#8a9cc0') +
   twice(

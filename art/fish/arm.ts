@@ -1,18 +1,21 @@
 import { edge, line, oval, type Point, shade, shape, smooth, tube } from '../draw';
 
-/** A soft limb: an arm, a feeler, a whip of a tail. */
+/** A soft limb, such as an arm, a feeler or a thin tail. */
 export interface Arm {
   from: Point;
-  /** Where it points at its root, in degrees: 0 to the right, 90 down. */
+  /** The direction at the root, in degrees: 0 points to the right, 90 down. */
   angle: number;
   length: number;
-  /** Half its width at the root. */
+  /** Half the width at the root. */
   width: number;
-  /** Half its width at the tip. */
+  /** Half the width at the tip. */
   tip?: number;
-  /** How far it bends on its way, in degrees, mostly near the tip. */
+  /** How far the arm bends in all, in degrees. It bends mostly near the tip. */
   curl?: number;
-  /** The wave that runs along it once in a swim: how far it bends, in degrees, how many fit on it, and when it starts. */
+  /**
+   * The wave that runs along the arm once in a swim: how far it bends the arm, in degrees, how many waves fit on the arm, and when the wave
+   * starts.
+   */
   wave?: number;
   waves?: number;
   phase?: number;
@@ -36,9 +39,9 @@ function armLine({ from, angle, length, width, tip = 1, curl = 0, wave = 18, wav
 interface Look {
   paint: string;
   ink: string;
-  /** Thickness of the outline. */
+  /** The thickness of the outline. */
   outline?: number;
-  /** Colour of the suckers, and the side where they sit: 1 to the right as seen from the root. */
+  /** The colour of the suckers, and their side: 1 is the right one, seen from the root. */
   suckers?: string;
   side?: 1 | -1;
 }

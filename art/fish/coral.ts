@@ -1,8 +1,8 @@
 import { blend, clipped, dice, dots, down, edge, line, oval, type Point, pair, place, shape, slant, smooth, tube } from '../draw';
 
-// What grows on the sea's floor, upwards from the point (0,0). Another seed is another plant of its kind.
+// Plants and corals that grow upwards from the point (0,0) on the sea's floor. Each seed gives another plant of the same kind.
 
-/** Coral like a leafless bush. */
+/** A coral like a bush without leaves. */
 export function bush(seed: number, height: number, colour: string, dark: string) {
   const roll = dice(seed);
   const tips: Point[] = [];
@@ -24,7 +24,7 @@ export function bush(seed: number, height: number, colour: string, dark: string)
   );
 }
 
-/** Sponge tubes, open at the top. */
+/** Tubes of a sponge, open at the top. */
 export function tubes(seed: number, height: number, colour: string, dark: string) {
   const roll = dice(seed);
   return [-0.42, 0.4, -0.16, 0.18, 0]
@@ -42,7 +42,7 @@ export function tubes(seed: number, height: number, colour: string, dark: string
     .join('');
 }
 
-/** A round coral with winding furrows. */
+/** A round coral with winding grooves. */
 export function dome(seed: number, width: number, colour: string, dark: string) {
   const roll = dice(seed);
   const r = width / 2;

@@ -5,15 +5,15 @@ export interface Fin {
   /** The line on the body where the fin grows, and the tips of its rays in the same order. */
   root: Points;
   tips: Points;
-  /** How deep the skin falls back between the rays: 0 a smooth edge, 1 bare spines. */
+  /** How deep the skin falls back between the rays: 0 gives a smooth edge, 1 bare spines. */
   notch?: number;
-  /** How far it beats, in degrees, and when (0 to 1) within the swim. */
+  /** How far the fin beats, in degrees, and when (0 to 1) within the swim. */
   beat?: number;
   phase?: number;
   paint?: string;
   border?: string;
   rays?: string;
-  /** Drawn in place of the rays. */
+  /** A drawing in place of the rays. */
   marks?: string;
 }
 
@@ -27,7 +27,7 @@ export function drawFin(fin: Fin, paint: string, ink: string, width: number) {
   );
 }
 
-/** The fin's drawing at a moment: it turns about its root, the tips later than the rest. */
+/** The fin's drawing at a moment. The fin turns about its root, and its tips follow later. */
 export function beatFin(drawing: string, { root, tips, beat = 8, phase = 0 }: Fin, time: number) {
   const [x, y] = along(pointsOf(root), 0.5);
   const reach = Math.max(...pointsOf(tips).map((tip) => Math.hypot(tip[0] - x, tip[1] - y)));
@@ -60,14 +60,14 @@ function rays(fin: Fin) {
 
 export const mix = (a: Point, b: Point, t: number): Point => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t];
 
-/** The point this far along a line of points, from 0 to 1. */
+/** The point at this part of a line of points, from 0 to 1. */
 export function along(points: readonly Point[], t: number) {
   const at = t * (points.length - 1);
   const i = Math.min(points.length - 2, Math.floor(at));
   return mix(points[i] as Point, points[i + 1] as Point, at - i);
 }
 
-/** The point that makes a side of the fin swell away from its middle. */
+/** The point through which a side of the fin curves outwards. */
 function bulge(from: Point, to: Point, middle: Point): Point {
   const half = mix(from, to, 0.5);
   const [nx, ny] = [(to[1] - from[1]) * 0.14, (from[0] - to[0]) * 0.14];

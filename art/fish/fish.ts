@@ -19,30 +19,30 @@ import { beatFin, drawFin, type Fin } from './fin';
 import { type Sway, sway } from './sway';
 
 export interface Fish extends Partial<Sway> {
-  /** The body's outline from the nose along the back to the tail and back along the belly. */
+  /** The body's outline, from the nose along the back to the tail, and back along the belly. */
   body: Points;
-  /** From the back to the belly. */
+  /** The colours from the back to the belly. */
   skin: readonly string[];
   ink: string;
   rim?: string;
-  /** Thickness of the outline. */
+  /** The thickness of the outline. */
   width?: number;
-  /** Behind the body. */
+  /** Fins behind the body. */
   fins: readonly Fin[];
   finPaint: string;
-  /** Fins on the side that one sees. */
+  /** Fins on the side that faces the viewer. */
   side?: readonly Fin[];
-  /** Drawn first, behind fins and body. */
+  /** A drawing behind the fins and the body. */
   behind?: string;
   /** Stripes, spots and scales, cut off at the body's edge. */
   marks?: string;
   eye: readonly [x: number, y: number, r: number];
   iris?: string;
-  /** What lies over the body: mouth, cheek, whiskers. */
+  /** Drawings on the body, such as the mouth, a cheek or whiskers. */
   face?: string;
 }
 
-/** The frames of a fish that swims to the right, in a picture just large enough. */
+/** The frames of a fish that swims to the right, in a picture that is just large enough. */
 export function fish(kind: Fish) {
   const { ink, width = 2.6 } = kind;
   const body = smooth(kind.body);
@@ -68,7 +68,7 @@ export function fish(kind: Fish) {
   return fitted(draw, width + 1);
 }
 
-/** The light that glides along the back, drawn out to a point at both ends. */
+/** The light along the back, with a point at both ends. */
 function gloss(body: readonly Point[]) {
   const ys = body.map((p) => p[1]);
   const axis = (Math.min(...ys) + Math.max(...ys)) / 2;

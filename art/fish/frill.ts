@@ -2,19 +2,19 @@ import { clipped, line, type Points, pair, pointsOf, shape, smooth } from '../dr
 import { along, mix } from './fin';
 
 export interface Frill {
-  /** The line on the body where it grows, however long and bent, and the tips of its rays in the same order. */
+  /** The line on the body where the frill grows, however long and bent, and the tips of its rays in the same order. */
   root: Points;
   tips: Points;
   paint: string;
   ink: string;
   width: number;
-  /** How deep the skin falls back between the rays: 0 straight from tip to tip, 1 down to the root. */
+  /** How deep the skin falls back between the rays: with 0 the edge is straight from tip to tip, with 1 it goes down to the root. */
   notch?: number;
   border?: string;
   rays?: string;
 }
 
-/** A fin that runs along the body, such as a mane or the seam of an eel. */
+/** A fin that runs along the body, such as a mane or the long fin of an eel. */
 export function frill({ paint, ink, width, notch = 0.2, border, rays = `${ink}66`, ...kind }: Frill) {
   const [root, tips] = [pointsOf(kind.root), pointsOf(kind.tips)];
   const rootAt = (i: number) => along(root, i / (tips.length - 1));

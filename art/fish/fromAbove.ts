@@ -1,21 +1,21 @@
 import { bright, deep } from '../cannons/parts';
 import { bentDrawing, blend, clipped, glow, line, oval, type Point, type Points, pointsOf, polygon, shape } from '../draw';
 
-// Creatures seen from above swim to the right and are the same on both sides. The game turns them half round when they swim
-// to the left, so their light falls from straight above: a half turn doesn't show in it.
+// Creatures that are seen from above swim to the right and look the same on both sides. When they swim to the left, the game turns them by
+// half a turn. So their light comes from straight above, where a half turn doesn't change it.
 
-/** The drawing and its twin on the other side of the line that the creature swims along. */
+/** The drawing and its mirror image on the other side of the line along which the creature swims. */
 export const bothSides = (drawing: string) => otherSide(drawing) + drawing;
 export const otherSide = (drawing: string) => bentDrawing(drawing, ([x, y]) => [x, -y]);
 
 interface Look {
   width?: number;
-  /** What the colour becomes towards the outline, and the thin light just inside it. */
+  /** The colour near the outline, and the colour of the thin light just inside it. */
   dark?: string;
   rim?: string;
 }
 
-/** A part that bulges towards us, brightest in its middle. */
+/** A part that bulges towards the viewer and is brightest in its middle. */
 export const domed = (d: string, colour: string, ink: string, { width = 3.2, dark = deep(colour), rim = bright(colour) }: Look = {}) =>
   line(d, ink, width * 2) +
   shape(d, glow(blend(bright(colour), '#ffffff', 0.4), `${colour} 52%`, dark)) +
@@ -28,7 +28,7 @@ export const jewel = (x: number, y: number, r: number, colour: string, ink: stri
   oval(x, y, r, r, glow(blend(bright(colour), '#ffffff', 0.5), `${colour} 60%`, deep(colour))) +
   oval(x, y, r * 0.42, r * 0.42, '#ffffff90');
 
-/** Moves what trails behind x = `from` sideways, in a wave that grows along the next `reach` units. */
+/** Moves everything behind x = `from` sideways, in a wave that grows along the next `reach` units. */
 export const trailing =
   (time: number, from: number, reach: number, swing: number, waves = 0.7) =>
   ([x, y]: Point): Point => {
@@ -36,7 +36,7 @@ export const trailing =
     return [x, y + swing * far ** 1.5 * Math.sin(2 * Math.PI * (time - waves * far))];
   };
 
-/** A cut stone: a bright table, and facets around it that catch the light by turns. */
+/** A cut gem with a bright face and facets around it, which are alternately light and dark. */
 export function cutStone(outline: Points, colour: string, ink: string, width = 2.4) {
   const corners = pointsOf(outline);
   const middle = (axis: 0 | 1) => corners.reduce((sum, corner) => sum + corner[axis], 0) / corners.length;

@@ -1,14 +1,17 @@
 import { clipped, line, type Point, type Points, pair, pointsOf, shape, smooth } from '../draw';
 
 export interface Frill {
-  /** Where it grows, from the front to the back; from there it reaches to the right of that way, with the side -1 to the left. */
+  /**
+   * The line on the body where the frill grows, from the front to the back. The frill is on the right side of that line, or on the left
+   * with the side -1.
+   */
   root: Points;
   side?: 1 | -1;
-  /** How far it reaches out. */
+  /** How far the frill reaches out from the body. */
   depth: number;
-  /** Waves that fit on it; one runs through in a swim. */
+  /** How many waves fit on the frill. One wave runs along it in a swim. */
   waves?: number;
-  /** How much the waves move its edge, in parts of the depth. */
+  /** How far the waves move the edge, compared with the frill's depth. */
   ripple?: number;
   phase?: number;
 }
@@ -16,16 +19,16 @@ export interface Frill {
 interface Look {
   paint: string;
   ink: string;
-  /** On the folds that rise, and where they fall back. */
+  /** The colours of the folds, where they rise and where they fall. */
   light?: string;
   dark?: string;
-  /** Thickness of the outline. */
+  /** The thickness of the outline. */
   outline?: number;
 }
 
 const steps = 36;
 
-/** A soft hem of skin along a body, on which waves run from the front to the back. */
+/** A soft frill of skin along a body, on which waves run from the front to the back. */
 export function drawFrill(
   { root, depth, side = 1, waves = 3, ripple = 0.3, phase = 0 }: Frill,
   { paint, ink, light = '#ffffff90', dark = `${ink}48`, outline = 2.4 }: Look,
@@ -38,7 +41,7 @@ export function drawFrill(
     const [from, to] = [body[i], body[i + 1]] as [Point, Point];
     return [from[0] + (to[0] - from[0]) * (place - i), from[1] + (to[1] - from[1]) * (place - i)];
   };
-  /** A place on the hem: `far` 0 on the body, 1 at its edge. */
+  /** A point on the frill: with `far` 0 it is on the body, with 1 at the edge. */
   const hem = (s: number, far = 1): Point => {
     const [before, after] = [at(Math.max(0, s - 0.09)), at(Math.min(1, s + 0.09))];
     const size = Math.hypot(after[0] - before[0], after[1] - before[1]) || 1;
@@ -53,7 +56,7 @@ export function drawFrill(
   const places = Array.from({ length: steps - 1 }, (_, i) => (i + 1) / steps);
   const [start, end] = [at(0), at(1)];
   const d = smooth([start, start, ...places.map((s) => hem(s)), end, end, ...places.map(at).reverse()]);
-  /** The folds at this part of each wave, from a point on the body out to the edge. */
+  /** The folds at this part of each wave, from the body to the edge. */
   const folds = (part: number, width: number) =>
     Array.from({ length: Math.ceil(waves) + 2 }, (_, i) => (time + phase + part + i - 1) / waves)
       .filter((s) => s > 0.02 && s < 0.98)

@@ -4,22 +4,22 @@ import { turn } from './turn';
 type Move = (point: Point) => Point;
 
 export interface Part {
-  /** In its place on the outstretched creature; drawn anew for each moment if it is a function. */
+  /** The part's drawing, in its place on the stretched-out creature. A function draws it for each moment. */
   drawing: string | ((time: number) => string);
-  /** Where it hangs. Without a joint it bends with the body. */
+  /** The point on which the part hangs. A part without a joint bends with the body. */
   joint?: Point;
-  /** How far it swings, in degrees to each side, and when (0 to 1) within the swim. */
+  /** How far the part swings to each side, in degrees, and when (0 to 1) within the swim. */
   swing?: number;
   phase?: number;
-  /** 0 turns in one piece, as a jaw; 1 streams like silk, its end a whole swim later than its root. */
+  /** With 0, the part turns as a whole, like a jaw. With 1 it streams like silk, and its end moves a whole swim later than its root. */
   soft?: number;
-  /** How often it swings within one swim. */
+  /** How often the part swings within one swim. */
   beats?: number;
 }
 
 /**
- * Frames for `strip` of a creature put together from parts, from back to front, that swing on a body that bends.
- * It is drawn large, as its details need, and shown at this scale.
+ * Frames for `strip` of a creature that is made of parts, listed from back to front. They swing on a body that bends. The creature is drawn
+ * large, because of its details, and shown at this scale.
  */
 export function jointed(scale: number, parts: readonly Part[], bend: (time: number) => Move) {
   const reaches = parts.map(reachOf);
@@ -46,7 +46,7 @@ function swingOf({ swing = 0, phase = 0, soft = 0.3, beats = 1 }: Part, [x, y]: 
   };
 }
 
-/** What hangs on a body goes where its joint goes and turns as the body turns there. */
+/** Makes the movement of a part that hangs on a body: it goes where its joint goes, and turns as the body turns there. */
 function carriedAt([x, y]: Point, body: Move): Move {
   const [[atX, atY], [aheadX, aheadY], [belowX, belowY]] = [body([x, y]), body([x + 1, y]), body([x, y + 1])];
   return ([px, py]) => {

@@ -1,12 +1,12 @@
 import { blend, bounds, clipped, faded, glow, oval, type Point, polygon, shape } from '../draw';
 
-// What makes a creature look precious: lights that move. Each ends as it began when `time` has run from 0 to 1.
+// Moving lights that make a creature look precious. Each looks the same at the `time` 0 and 1, so the movement can repeat.
 
 const turn = 2 * Math.PI;
 
 /**
- * Rays that turn behind it, about (0,0); every other one is broader. They are warm only where they are strong: thin yellow
- * light would look green on the sea.
+ * Turning rays behind a creature, centred on (0,0). Every other ray is broader. They are yellow only where they are bright, because pale
+ * yellow would look green on the sea.
  */
 export function rays(reach: number, time: number, { count = 14, strength = 1 } = {}) {
   const wedges = (wide: number) =>
@@ -23,7 +23,7 @@ export function rays(reach: number, time: number, { count = 14, strength = 1 } =
   );
 }
 
-/** A slanting band of light that crosses a shape from left to right and then rests. */
+/** A slanting band of light that crosses a shape from left to right, followed by a pause. */
 export function gleam(d: string, time: number, { wide = 18, colour = '#ffffffb0', pace = 0.7 } = {}) {
   const part = time / pace;
   if (part >= 1) return '';
@@ -40,7 +40,7 @@ export function gleam(d: string, time: number, { wide = 18, colour = '#ffffffb0'
   return clipped(d, shape(band(0, wide) + band(wide * 1.3, wide * 0.25), colour));
 }
 
-/** Sparks that fly out from behind it, from one reach to the other, growing smaller on their way. */
+/** Sparks that fly out from behind a creature, from the distance `near` to `far`, and get smaller on their way. */
 export const sparks = (near: number, far: number, time: number, colours: readonly string[] = ['#ffb81e'], count = 15) =>
   Array.from({ length: count }, (_, i) => {
     const way = (time + (i * 7) / count) % 1;

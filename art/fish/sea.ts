@@ -1,14 +1,14 @@
 import { across, blend, dice, down, faded, fadingDown, glow, outlined, oval, type Point, polygon, shape, short } from '../draw';
 
-/** The colours of a place as they look through this much water. */
+/** Mixes the colours with this part of the water's colour, for things that are far away. */
 export const hazed = <Name extends string>(colours: Record<Name, string>, water: string, part: number) =>
   Object.fromEntries(Object.entries<string>(colours).map(([name, colour]) => [name, blend(colour, water, part)])) as Record<Name, string>;
 
-/** The water of a background: darker at the bottom, with the sun's light falling in at the top. */
+/** The water of a background. It is darker at the bottom, and the sun shines in at the top. */
 export const water = (colours: readonly string[], sun: string, x = 800) =>
   shape('M0 0H1600V900H0Z', down(...colours)) + oval(x, 0, 950, 560, glow(`${sun}c8`, `${sun}50 45%`, `${sun}00`));
 
-/** Shafts of light that fan out from above, soft at their sides and their lower ends. */
+/** Rays of sunlight that spread from above, with soft sides and ends. */
 export function shafts(seed: number, count: number, colour: string, opacity: number, width = 1600, height = 900) {
   const roll = dice(seed);
   const drawing = Array.from({ length: count }, (_, i) => {
@@ -23,7 +23,7 @@ export function shafts(seed: number, count: number, colour: string, opacity: num
   return faded(opacity, fadingDown(height * 0.05, height * 0.9, drawing));
 }
 
-/** A worn rocky ridge from one side of the picture to the other, lowest at `middle` (0 to 1 across). */
+/** A worn ridge of rock from one side of the picture to the other. It is lowest at `middle`, from 0 on the left to 1 on the right. */
 export function ridge(seed: number, low: number, high: number, paint: string, roughness = 50, middle = 0.5) {
   const roll = dice(seed);
   const points: Point[] = [[-60, 960]];
@@ -38,7 +38,7 @@ export function ridge(seed: number, low: number, high: number, paint: string, ro
   return outlined(polygon([...points, [1660, 960]]), paint, paint, 30);
 }
 
-/** A boulder of flat faces, each as bright as it turns to the light from above left. */
+/** A rock with flat faces. The more a face is turned to the light from above left, the brighter it is. */
 export function rock(seed: number, width: number, height: number, colour: string, dark: string) {
   const roll = dice(seed);
   const count = 9;
@@ -67,9 +67,9 @@ export function rock(seed: number, width: number, height: number, colour: string
   );
 }
 
-/** A pool of light on the sand, or a shadow under what stands there. */
+/** A patch of light on the sand, or a shadow under a thing. */
 export const pool = (x: number, y: number, width: number, colour: string) =>
   oval(x, y, width / 2, width / 12, glow(colour, `${colour.slice(0, 7)}00`));
 
-/** The dark that lies over the nearest ground, so that cannons and fish stand out before it. */
+/** Darkens the ground in the foreground, so that cannons and fish stand out. */
 export const dusk = (colour: string, top = 700) => shape(`M0 ${top}H1600V900H0Z`, down(`${colour}00`, `${colour}b0`));

@@ -1,7 +1,7 @@
 import { dice, glow, line, oval, type Point, pair, shape } from '../draw';
 import { glint } from '../items';
 
-/** Light around a thing that glows. The colour has six digits. */
+/** Light around a glowing thing. The colour must have six digits. */
 export const halo = (x: number, y: number, r: number, colour: string, strength = 1) => {
   const alpha = (part: number) =>
     Math.round(255 * part * strength)
@@ -10,13 +10,13 @@ export const halo = (x: number, y: number, r: number, colour: string, strength =
   return oval(x, y, r, r, glow(`${colour}${alpha(0.85)}`, `${colour}${alpha(0.42)} 32%`, `${colour}${alpha(0.13)} 64%`, `${colour}00`));
 };
 
-/** A glint that flashes once, at its brightest when `time` is `at`. */
+/** A glint that flashes once and is brightest when `time` is `at`. */
 export function twinkle(x: number, y: number, size: number, time: number, at = 0) {
   const bright = Math.cos(Math.PI * (time - at)) ** 6;
   return bright < 0.06 ? '' : oval(x, y, size * bright, size * bright, glow('#ffffffb0', '#ffffff00')) + glint(x, y, size * bright);
 }
 
-/** Lightning that leaps from one place over another to a third, thickest in its middle; another seed, another way. */
+/** Lightning that jumps from the first point over the second to the third, thickest in its middle. Each seed gives it another shape. */
 export function spark([x0, y0]: Point, [x1, y1]: Point, [x2, y2]: Point, seed: number, colour: string, width = 4.5) {
   const roll = dice(seed);
   const count = 9;

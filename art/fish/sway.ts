@@ -1,22 +1,22 @@
 import type { Point } from '../draw';
 
 export interface Sway {
-  /** Where the nose and the tip of the tail are. */
+  /** The places of the nose and of the tail's tip. */
   nose: number;
   tail: number;
-  /** How far the tail swings sideways, in lengths of the fish. */
+  /** How far the tail swings sideways, compared with the fish's length. */
   swing?: number;
-  /** Waves that fit on the body: an eel has more than one, a tuna hardly half. */
+  /** How many waves fit on the body. An eel has more than one, a tuna hardly half. */
   waves?: number;
 }
 
-/** How much of a sideways swing shows as up and down: one sees the fish from a little above. */
+/** How much of a sideways swing is visible as up and down, because fish are seen from a little above. */
 const tilt = 0.42;
 const steps = 24;
 
 /**
- * The movement of a swimming body. It bends sideways, towards the one who looks and away, in a wave that
- * grows from the steady head to the tail; seen from the side the tail shortens, rises and comes nearer.
+ * The movement of a swimming body. It bends sideways, towards the viewer and away, in a wave that grows from the steady head to the tail.
+ * Seen from the side, the tail gets shorter, rises and comes nearer.
  */
 export function sway({ nose, tail, swing = 0.15, waves = 0.7 }: Sway, time: number) {
   const length = nose - tail;
@@ -24,7 +24,7 @@ export function sway({ nose, tail, swing = 0.15, waves = 0.7 }: Sway, time: numb
     const loose = Math.max(0, s - 0.22) / 0.78;
     return swing * length * loose ** 1.5 * Math.sin(2 * Math.PI * (time - waves * s));
   };
-  // The body keeps its length, so each step along it covers less ground the more it turns away.
+  // The body keeps its length, so the more a part turns away, the shorter it looks.
   const ground = [0];
   for (let i = 0; i < steps; i++) {
     const slope = ((aside((i + 1) / steps) - aside(i / steps)) * steps) / length;

@@ -2,12 +2,12 @@ import { down, eye, glow, line, oval, type Point, polygon, shape, smooth, solid 
 import { coin, ink, star } from '../items';
 import { cutStone } from './fromAbove';
 
-// The treasure chest that swims: its box, its lid with a face, and what it holds. The lid's foot lies on y = 0.
+// A swimming treasure chest: its box, its lid with a face, and its treasure. The lower edge of the lid is on y = 0.
 
 const wood = down('#f7a05a', '#cc5a2c 50%', '#8a2a1c');
 const gold = down('#fff6b0', '#ffc93a 45%', '#d9820f');
 export const metal = (d: string) => solid(d, gold, ink, 3);
-/** A bar from side to side with points enough to be bent. */
+/** A bar from side to side, with enough points to be bent. */
 const bar = (half: number, top: number, foot: number) => {
   const row = [-1, -1, -0.66, -0.33, 0, 0.33, 0.66, 1, 1].map((x) => x * half);
   return smooth([...row.map((x): Point => [x, top]), ...row.map((x): Point => [-x, foot])]);

@@ -1,15 +1,15 @@
 import { clipped, line, type Point, pair, shape, smooth } from '../draw';
 
 export interface Veil {
-  /** Where it grows, and where its middle points to, in degrees: 0 to the right, 90 down. */
+  /** The point where the veil grows, and the direction of its middle in degrees: 0 points to the right, 90 down. */
   root: Point;
   angle: number;
-  /** From the first to the last ray, in degrees. */
+  /** The angle between the first and the last ray, in degrees. */
   spread: number;
   length: number;
-  /** Rays; the skin falls in a fold between two of them. */
+  /** The number of rays. The skin has a fold between two of them. */
   rays?: number;
-  /** How much longer than the middle the outer rays are, as in a forked tail, or shorter, if negative. */
+  /** How much longer than the middle the outer rays are, as in a forked tail. If negative, they are shorter. */
   fork?: number;
   paint: string;
   ink: string;
@@ -18,7 +18,7 @@ export interface Veil {
   hem?: string;
 }
 
-/** A fin as thin as silk, with a wavy hem and folds. */
+/** A fin as thin as silk, with a wavy edge and folds. */
 export function veil({
   root,
   angle,

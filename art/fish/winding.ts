@@ -1,23 +1,23 @@
 import type { Point } from '../draw';
 
 export interface Winding {
-  /** Where the head ends and the tail begins to taper off. What reaches beyond them follows stiffly. */
+  /** Where the head ends and where the thin end of the tail begins. Parts beyond these places don't bend. */
   nose: number;
   tail: number;
-  /** How far the tail swings to each side, in lengths of the body, and which share of that the head does. */
+  /** How far the tail swings to each side, compared with the body's length, and which part of that the head does. */
   swing?: number;
   head?: number;
-  /** Waves that fit on the body. */
+  /** How many waves fit on the body. */
   waves?: number;
-  /** How late on its way to the tail the swing grows: 1 evenly. */
+  /** How late on the way to the tail the swing grows. With 1 it grows evenly. */
   late?: number;
 }
 
 const steps = 48;
 
 /**
- * The movement of a body that bends within the picture: an eel in its loops, a whale that beats up and down, a fish
- * seen from above. It is drawn stretched out along y = 0 and keeps its length.
+ * The movement of a body that bends within the picture, such as a winding eel, a whale that beats its tail up and down, or a fish seen from
+ * above. The body is drawn stretched out along y = 0, and keeps its length.
  */
 export function winding({ nose, tail, swing = 0.1, head = 0.25, waves = 1, late = 1.4 }: Winding, time: number) {
   const length = nose - tail;
@@ -41,7 +41,7 @@ export function winding({ nose, tail, swing = 0.1, head = 0.25, waves = 1, late 
   };
 }
 
-/** Towards the head, eased from joint to joint so that wide fins don't break. */
+/** The body's direction towards the head, smoothed over several joints, so that wide fins don't break. */
 function directionAt(spine: readonly Point[], along: number) {
   const at = (i: number) => {
     const [a, b] = [spine[Math.max(0, i - 2)] as Point, spine[Math.min(steps, i + 2)] as Point];

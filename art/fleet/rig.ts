@@ -2,14 +2,14 @@ import { deep } from '../cannons/parts';
 import { blend, down, line, oval, type Points, place, shape, slant, smooth, tube } from '../draw';
 import { moulded } from '../skeletons/moulded';
 
-// What ships are fitted out with.
+// Parts of ships.
 
 export const ink = '#3a1408';
 export const piece = moulded({ ink, width: 3 });
 export const spar = (d: string, wood: string, width = 5) =>
   line(d, ink, width + 6) + line(d, wood, width) + line(d, '#ffffff50', width * 0.3);
 
-/** A square sail full of wind, its upper edge from the middle `x` and `top`. */
+/** A square sail full of wind. The middle of its upper edge is at (`x`, `top`). */
 export const sail = (x: number, top: number, half: number, high: number, colour: string, emblem = '') => {
   const points: Points = [
     [x - half, top],
@@ -30,7 +30,7 @@ export const sail = (x: number, top: number, half: number, high: number, colour:
   );
 };
 
-/** The same, rolled up under its yard. */
+/** The same sail, rolled up. */
 export const furled = (x: number, top: number, half: number, colour: string) =>
   spar(`M${x - half - 5} ${top}L${x + half + 5} ${top - 3}`, '#a8602e', 4) +
   piece(

@@ -3,19 +3,19 @@ import { crown } from '../effects/emblems/things';
 import { diamond, heap, openChest } from '../treasure';
 import { barrel, fish, furled, ink, pennant, piece, portholes, sail, spar } from './rig';
 
-// The idle fleet: ships some 160 wide that sail to the right, their waterline at the height 0.
+// The ships of the idle fleet, about 160 wide. They sail to the right, and their waterline is at the height 0.
 
 export interface Ship {
   hull: string;
   masts: string;
-  /** What hangs on the mast behind and on the one before it: set to the wind, and rolled up. */
+  /** The sails on the rear and on the front mast, when they are set, and all of them rolled up. */
   main: string;
   fore: string;
   furled: string;
   flag: string;
-  /** What it brings home, piled up behind the railing. */
+  /** The cargo that the ship brings home, piled up behind the railing. */
   cargo: string;
-  /** Where a gull likes to sit. */
+  /** The place where a gull sits. */
   perch: Point;
 }
 
@@ -23,7 +23,7 @@ const catchOf =
   piece('22,0 10,-9 -6,-8 -16,-2 -16,-2 -27,-9 -27,-9 -23,0 -27,9 -27,9 -16,2 -16,2 -6,8 10,9', down('#e8fbff', '#6ac0f0 55%', '#ffffff')) +
   oval(12, -2, 2.6, 2.6, ink);
 
-/** A fisherman's boat with a patched sail. */
+/** A fishing boat with a patched sail. */
 const sloop: Ship = {
   hull:
     piece(
@@ -52,7 +52,7 @@ const sloop: Ship = {
   perch: [-62, -46],
 };
 
-/** A fast white clipper with fittings of platinum. */
+/** A fast white clipper with platinum fittings. */
 const clipper: Ship = {
   hull:
     piece(
@@ -85,7 +85,7 @@ const clipper: Ship = {
   perch: [-70, -52],
 };
 
-/** The treasure galleon. */
+/** The treasure ship. */
 const galleon: Ship = {
   hull:
     piece(

@@ -11,11 +11,11 @@ interface Egg {
   ink: string;
   colour: string;
   iris: string;
-  /** What is painted on the shell. */
+  /** The drawing on the shell. */
   marks: string;
 }
 
-/** What the youngest still sit in. */
+/** The broken shell in which the youngest creatures still sit. */
 export const brokenShell = (ink: string, spots: string) =>
   pieces(ink)(
     '-92,-60 -70,-40 -50,-62 -26,-38 0,-60 26,-38 50,-62 70,-40 92,-60 92,-18 60,8 0,14 -60,8 -92,-18',
@@ -23,7 +23,7 @@ export const brokenShell = (ink: string, spots: string) =>
     [-62, -12, 44].map((x, i) => oval(x, -14 - i * 4, 10, 8, spots)).join(''),
   );
 
-/** An egg in its nest. Someone looks out already, and can hardly wait. */
+/** An egg in its nest. The creature inside already looks out. */
 export function egg({ ink, colour, iris, marks }: Egg): SkeletonSource {
   const draw = pieces(ink);
   const shell =

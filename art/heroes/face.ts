@@ -2,16 +2,18 @@ import { bright, deep } from '../cannons/parts';
 import { blend, down, line, oval, type Point, shape } from '../draw';
 
 export interface Gaze {
-  /** Between the eyes. */
+  /** The point between the eyes. */
   at: Point;
-  /** From the middle to each eye. */
+  /** The distance from that point to each eye. */
   apart: number;
   r: number;
   ink: string;
   iris: string;
-  /** Upper lashes of a lady. */
+  /** Whether the eyes have long upper lashes, like a lady's. */
   lashes?: boolean;
-  /** How thick the brows are, and how far they rise towards the temples; below 0 they look kind, above it stern. */
+  /**
+   * How thick the brows are, and how far they rise towards the temples. With a negative `stern` they look kind, with a positive one stern.
+   */
   brow?: number;
   stern?: number;
   browColour?: string;
@@ -24,7 +26,7 @@ export interface Eyes {
   merry: string;
 }
 
-/** Big glossy eyes that look at us, that wink and that laugh. */
+/** Big glossy eyes that look at the viewer, in three pictures: open, closed for winking, and laughing. */
 export function eyesOf({ at, apart, r, ink, iris, lashes, brow = 0, stern = -2, browColour = ink }: Gaze): Eyes {
   const [x0, y] = at;
   const high = r * 1.22;

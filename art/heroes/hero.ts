@@ -6,29 +6,29 @@ import { together, wave } from '../skeletons/motion';
 import type { Eyes } from './face';
 
 export interface HeroLimb extends Limb {
-  /** How far it swings with the breath, in degrees to each side, and how much later than the body, in breaths. */
+  /** How far the limb swings as the hero breathes, in degrees to each side, and how much later than the body, in breaths. */
   sway?: number;
   lag?: number;
 }
 
 interface Hero {
-  /** From the feet at (0,0) up. What has no carrier hangs on the body; "head" turns and carries the eyes. */
+  /** The hero's limbs. The feet stand on (0,0). Limbs without `on` hang on the body, and the limb "head" turns and carries the eyes. */
   limbs: Record<string, HeroLimb>;
   eyes: Eyes;
-  /** When it winks in its calm loop, or laughs from one time to another. */
+  /** When the hero winks in the calm loop, or from when to when the eyes laugh. */
   looks: Looks;
-  /** What it does there now and then, mostly between the seconds 4 and 7. */
+  /** A small gesture within the loop, mostly between the seconds 4 and 7. */
   gesture?: Partial<AnimationSource>;
-  /** More animations, made from its breathing. */
+  /** More animations. They are made from the hero's breathing. */
   own?: (breathe: Breathe) => Record<string, AnimationSource>;
 }
 type Looks = readonly (readonly [from: number, to?: number])[];
 export type Breathe = (duration: number, breaths: number) => AnimationSource;
 
-/** Seconds of the calm loop. */
+/** The length of the calm loop, in seconds. */
 export const calm = 7.2;
 
-/** Someone who keeps a window company: breathes, winks, and makes a small gesture now and then. */
+/** A character that stands beside a window's content. It breathes, winks, and makes a small gesture now and then. */
 export function hero({ limbs, eyes, looks, gesture = {}, own }: Hero): SkeletonSource {
   const all: Record<string, HeroLimb> = {
     root: { at: [0, 0] },
@@ -62,10 +62,10 @@ export function hero({ limbs, eyes, looks, gesture = {}, own }: Hero): SkeletonS
   };
 }
 
-/** Its animations under more names: those that the game asks for, each with the one that it plays. */
+/** Adds names under which the game may ask for the same animations. Each alias has the name of the animation that it plays. */
 export const alsoNamed = (skeleton: SkeletonSource, aliases: Record<string, string>): SkeletonSource => ({ ...skeleton, aliases });
 
-/** One figure in several colours, as skins. */
+/** One figure in several colours, each of which is a skin. */
 export function inColours<Name extends string>(colours: Record<Name, string>, draw: (colour: string) => SkeletonSource): SkeletonSource {
   const [first, ...others] = Object.keys(colours) as Name[];
   const plain = draw(colours[first as Name]);
@@ -91,7 +91,7 @@ export function look(duration: number, moments: Looks): Partial<AnimationSource>
   return { slots: { eyes: { picture: keys } } };
 }
 
-/** Soft light of this reach about a place, to be added to what lies below. Its picture is small and gets stretched. */
+/** Soft light around a place, to be added to the colours below it. Its picture is small and gets stretched. */
 export const halo = (at: Point, reach: number, colour: string) => ({
   at,
   picture: picture(

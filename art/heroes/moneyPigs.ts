@@ -12,12 +12,12 @@ interface MoneyPig {
   ink: string;
   skin: string;
   second: string;
-  /** Painted on its sides. */
+  /** The drawing on its sides. */
   pattern: string;
   patternColour: string;
   iris: string;
   wear: string;
-  /** On its head, and what lies about its feet: behind it and before it. */
+  /** Drawings on its head, and around its feet: behind and in front of the pig. */
   hat?: string;
   behind?: string;
   before: string;
@@ -93,7 +93,7 @@ const looks: readonly MoneyPig[] = [
 
 const sizes = [0.85, 0.85, 0.8, 0.75];
 
-/** Money pigs, each richer than the one before it, on (0,0) and some 250 high. */
+/** Piggy banks, each richer than the one before. They stand on (0,0) and are about 250 high. */
 export const moneyPigs = looks.map(({ ink, skin, second, pattern, patternColour, iris, wear, hat = '', behind = '', before }, i) => {
   const marks = [-102, 102].map((x) => place(x, -100, line(pattern, patternColour, 6), { flip: x < 0 })).join('');
   const { ears, feet, body, snout, slot } = pigIn({ ink, skin, second, marks, wear });
@@ -101,5 +101,5 @@ export const moneyPigs = looks.map(({ ink, skin, second, pattern, patternColour,
   return place(0, 0, behind + ears + feet + body + snout + slot + eyes.open + hat + before, { scale: sizes[i] });
 });
 
-/** What they break into. */
+/** The pieces into which they break. */
 export const moneyPigShards = looks.map(({ ink, skin, second }) => shardsOf(ink, skin, second));

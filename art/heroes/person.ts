@@ -3,17 +3,16 @@ import { at, symmetric } from '../skeletons/points';
 import { cheeks, nose } from './face';
 import { flesh } from './piece';
 
-/** What both sides have: `side` is -1 on our left and 1 on our right. */
+/** Draws something on both sides. `side` is -1 on the viewer's left and 1 on the right. */
 export const sides = (draw: (side: number) => string) => draw(-1) + draw(1);
 
-/** A person's head without eyes, mouth and hair: its chin at the height -160, its brow at -300. */
+/** A person's head without eyes, mouth and hair. The chin is at the height -160, the forehead at -300. */
 export const face = (skin: string, ink: string) =>
   sides((side) => flesh(ink)(at(0, 0, '66,-238 78,-244 86,-230 82,-212 68,-206', side), skin)) +
   flesh(ink)(symmetric('0,-304 -48,-296 -74,-258 -75,-216 -56,-178 -24,-161 0,-159'), skin) +
   cheeks(0, -194, 48) +
   nose(0, -203, skin, ink);
 
-/** A closed hand. */
 export const hand = ([x, y]: Point, skin: string, ink: string, side = 1) =>
   flesh(ink)(at(x, y, '-13,-7 -4,-15 9,-14 16,-4 13,10 1,15 -12,10', side), skin) +
   line(
@@ -25,7 +24,7 @@ export const hand = ([x, y]: Point, skin: string, ink: string, side = 1) =>
 const palm =
   '-12,11 -13,-3 -23,-9 -24,-18 -15,-20 -8,-14 -10,-30 -3,-37 4,-31 5,-20 11,-33 19,-33 20,-24 15,-14 25,-21 31,-16 27,-6 15,4 11,12';
 
-/** An open hand, its fingers up or turned clockwise. */
+/** An open hand with its fingers up, or turned clockwise. */
 export const openHand = ([x, y]: Point, skin: string, ink: string, side = 1, turn = 0) => {
   const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
   const outline = at(0, 0, palm, side).map(([px, py]): Point => [x + px * cos - py * sin, y + px * sin + py * cos]);

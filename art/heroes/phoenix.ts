@@ -10,13 +10,13 @@ import { bead, pieces, turned } from './piece';
 
 interface Plumage {
   ink: string;
-  /** From the body to the tips. */
+  /** The colours of the feathers, from the body to the tips. */
   colours: readonly [string, string, string];
   beak: string;
   iris: string;
 }
 
-/** A phoenix: 1 a chick that still wears its shell, 2 half-grown, 3 in full splendour. */
+/** A phoenix: with the age 1 a chick with the eggshell on its head, with 2 half-grown, with 3 fully grown. */
 export function phoenix(age: 1 | 2 | 3, { ink, colours, beak, iris }: Plumage): SkeletonSource {
   const draw = pieces(ink);
   const [coat, middle, tip] = colours;

@@ -18,7 +18,10 @@ import {
 } from '../draw';
 import { turn } from '../fish/turn';
 
-/** What heroes are built of, in this ink: cloth and fur in one colour, lit from above left, with marks that end at its edge. */
+/**
+ * Returns a function that draws the parts of heroes with this ink: cloth or fur in one colour, lit from above left, with marks that are cut
+ * off at the part's edge.
+ */
 export const pieces =
   (ink: string, dark = (colour: string) => (isPale(colour) ? blend(colour, bright(ink), 0.36) : deep(colour))) =>
   (outline: Points, colour: string, marks = '', thick = 4.4) => {
@@ -33,10 +36,10 @@ export const pieces =
     );
   };
 
-/** White things take the tint of their ink in the shade, or they would look grey. */
+/** Whether a colour is almost white. Such parts take on the ink's colour in the shade, because they would look grey otherwise. */
 const isPale = (colour: string) => [1, 3, 5].every((i) => Number.parseInt(colour.slice(i, i + 2), 16) > 0xc0);
 
-/** Skin: its shadows are warm. */
+/** Draws skin, which has warm shadows. */
 export const flesh = (ink: string) => pieces(ink, (colour) => blend(colour, '#d8502c', 0.42));
 
 /** A round knob, gem or button. */
@@ -45,11 +48,11 @@ export const bead = (x: number, y: number, r: number, colour: string, ink: strin
   oval(x, y, r, r, ball('#ffffff', `${bright(colour)} 30%`, `${colour} 62%`, deep(colour))) +
   oval(x - r * 0.34, y - r * 0.4, r * 0.3, r * 0.22, '#ffffffe0');
 
-/** A metal or embroidered line with a dark edge. */
+/** A line of metal or embroidery with a dark edge. */
 export const trim = (d: string, colour: string, width: number, ink: string) =>
   line(d, ink, width + 4.4) + line(d, colour, width) + line(d, '#ffffff60', width * 0.3);
 
-/** A round pattern woven into cloth, for the marks of a piece. */
+/** A round pattern woven into cloth, to be used as a mark on a part. */
 export const medallion = (x: number, y: number, r: number, colour: string) =>
   [1, 0.62].map((part) => `<circle cx="${x}" cy="${y}" r="${r * part}" fill="none" stroke="${colour}" stroke-width="3"/>`).join('') +
   line(
@@ -61,18 +64,18 @@ export const medallion = (x: number, y: number, r: number, colour: string) =>
 /** A scarf, a ribbon or a loop of hair along these points. */
 export const ribbon = (along: Points, colour: string, width: number, ink: string, closed = false) => {
   const d = smooth(along, closed);
-  // A drawing is cut out by its points: these keep room for the width.
+  // A drawing's size is measured by its points, so these invisible ovals make room for the ribbon's width.
   const room = pointsOf(along).map(([x, y]) => oval(x, y, width / 2 + 2, width / 2 + 2, 'none'));
   return room.join('') + line(d, ink, width + 9) + line(d, colour, width) + line(d, blend(colour, '#ffffff', 0.5), width * 0.26);
 };
 
-/** A belt or a hem round something: a band for the marks of a piece, bowed as that piece is round. */
+/** A belt or a hem, to be used as a mark on a part. It is curved, because the part is round. */
 export const band = (half: number, y: number, high: number, colour: string, ink: string, bow = 44) => {
   const d = `M${-half} ${y}Q0 ${y + bow} ${half} ${y}L${half} ${y + high}Q0 ${y + high + bow} ${-half} ${y + high}Z`;
   return line(d, ink, 7) + shape(d, across(deep(colour), `${bright(colour)} 30%`, `${colour} 60%`, deep(colour)));
 };
 
-/** A drawing turned about a point of its own, clockwise, and moved on. Unlike `place`, it can be cut out afterwards. */
+/** Turns a drawing clockwise about a point, and then moves it. Unlike with `place`, the result can still be measured and cut out. */
 export const turned = (drawing: string, degrees: number, joint: Point = [0, 0], [dx, dy]: Point = [0, 0]) =>
   bentDrawing(drawing, (point) => {
     const [x, y] = turn(joint, degrees)(point);

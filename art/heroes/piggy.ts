@@ -4,7 +4,7 @@ import { eyesOf } from './face';
 import { sides } from './person';
 import { bead, pieces, ribbon } from './piece';
 
-/** The parts of the piggy bank, and what is left of it. */
+/** The parts of the piggy bank, and its broken pieces. */
 export const ink = '#5a1436';
 const [pink, rose, gold, red] = ['#ff9ec0', '#ff6a9a', '#ffc23a', '#f0402e'];
 const draw = pieces(ink);
@@ -16,15 +16,15 @@ const flower = (x: number, y: number) =>
 interface Bank {
   ink: string;
   skin: string;
-  /** Of snout, hooves and the inside of its ears. */
+  /** The colour of the snout, the hooves and the inside of the ears. */
   second: string;
-  /** Painted on its belly, and worn over it. */
+  /** Drawings on its belly, and its clothes. */
   marks: string;
   wear: string;
 }
 
 const trunk = symmetric('0,-264 -72,-256 -124,-208 -140,-136 -122,-62 -74,-16 0,-8');
-/** A piggy bank seen from the front, its hooves on (0,0). */
+/** A piggy bank seen from the front, with its hooves on (0,0). */
 export function pigIn({ ink, skin, second, marks, wear }: Bank) {
   const draw = pieces(ink);
   return {
@@ -46,7 +46,7 @@ export function pigIn({ ink, skin, second, marks, wear }: Bank) {
     ),
     body:
       draw(trunk, skin, marks) +
-      // Porcelain shines.
+      // Reflections on the porcelain.
       line('M-104 -188Q-92 -220 -62 -236', '#ffffffe0', 12) +
       line('M-114 -162L-113 -158', '#ffffffe0', 11) +
       wear,
@@ -67,7 +67,7 @@ export const pig = pigIn({
 });
 export const pigEyes = eyesOf({ at: [0, -184], apart: 46, r: 15, ink, iris: '#7a3a5a', brow: 5, stern: -2 });
 
-/** How it breaks. */
+/** The cracks of the broken piggy bank. */
 export const cracks = line(
   'M0 -250L-14 -220L10 -200L-20 -168L-58 -150L-70 -116L-110 -104M10 -200L48 -190L62 -150L106 -140M-20 -168L2 -136L-14 -96L18 -70L10 -30M62 -150L50 -112L76 -84',
   ink,
@@ -89,7 +89,7 @@ export const shardsOf = (ink: string, skin: string, second: string) =>
   );
 export const shards = shardsOf(ink, pink, rose);
 
-/** The hammer that opens it, its grip at (0,0). */
+/** The hammer that breaks it, with its handle at (0,0). */
 export const hammer =
   draw('-9,-30 -9,-30 9,-30 9,-30 11,130 11,130 -11,130 -11,130', '#c8804a', line('M-12 96L12 96M-12 108L12 108M-12 120L12 120', red, 7)) +
   draw(

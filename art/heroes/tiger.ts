@@ -11,7 +11,7 @@ import { band, bead, pieces, ribbon } from './piece';
 const ink = '#1e2450';
 const [fur, dark, blue, gold, rose] = ['#f8fbff', '#4a5488', '#3f9af0', '#ffc23a', '#ff9ab8'];
 const draw = pieces(ink);
-/** A stripe that thins out from the edge inwards, on both sides. */
+/** Stripes on both sides that get thinner from the edge inwards. */
 const stripes = (places: readonly (readonly [number, number, number, number])[]) =>
   sides((side) =>
     places
@@ -21,7 +21,7 @@ const stripes = (places: readonly (readonly [number, number, number, number])[])
       .join(''),
   );
 
-/** The white tiger: 1 a cub that still sits in its shell, 2 half-grown and armoured. */
+/** The white tiger: with the age 1 a cub that still sits in its shell, with 2 half-grown and with armour. */
 export function tiger(age: 1 | 2): SkeletonSource {
   const tail =
     ribbon('56,-24 104,-22 132,-58 118,-98 138,-120', fur, 20, ink) +

@@ -2,12 +2,12 @@ import { deep } from '../cannons/parts';
 import { blend, clipped, down, line, oval, picture, place, shape } from '../draw';
 import { gold, ink, thing } from '../items';
 
-// What dishes are served in, seen a little from above; (0,0) is the middle of what holds the food.
+// Dishes and pots, seen a little from above. (0,0) is the middle of the opening that holds the food.
 
-/** A finished dish. */
+/** The picture of a finished dish. */
 export const dish = (drawing: string) => picture(220, 180, place(0, 0, drawing, { scale: 0.94 }), [110, 122]);
 
-/** Rising from hot food. */
+/** Steam over hot food. */
 export const steam = (y: number, apart = 26) =>
   [-apart, 0, apart]
     .map((x, i) => line(`M${x - 2} ${y}Q${x - 11} ${y - 9} ${x - 2} ${y - 17}T${x + 1} ${y - 32 - (i % 2) * 5}`, '#ffffffa8', 5))
@@ -25,7 +25,7 @@ export const plate = (colour: string, food: string, rx = 98, ry = 35) =>
   oval(0, 4.4, rx * 0.7, ry * 0.62, '#eef2ff') +
   food;
 
-/** The food stands in it: its front hides what is below the rim. */
+/** A bowl. Its front hides the food below the rim. */
 export function bowl(colour: string, food: string, soup = '#ffe0a0', rx = 74, deepness = 54) {
   const ry = rx * 0.3;
   const front = `${half(rx, ry)}C${rx} ${deepness * 0.62} ${rx * 0.62} ${deepness} ${rx * 0.4} ${deepness}L${-rx * 0.4} ${deepness}C${-rx * 0.62} ${deepness} ${-rx} ${deepness * 0.62} ${-rx} 0Z`;
@@ -47,7 +47,7 @@ export function bowl(colour: string, food: string, soup = '#ffe0a0', rx = 74, de
   );
 }
 
-/** A low wide cylinder whose side has a pattern. */
+/** A low wide cylinder with a pattern on its side. */
 function drum(rx: number, high: number, side: string, rim: string, inside: string, food: string, pattern = '') {
   const ry = rx * 0.32;
   const front = `${half(rx, ry)}L${rx} ${high}A${rx} ${ry} 0 0 1 ${-rx} ${high}Z`;
@@ -67,7 +67,7 @@ const hoops = (rx: number, ys: readonly number[], colour: string, width: number)
     .map((y) => `<path d="${half(rx, rx * 0.32)}" transform="translate(0 ${y})" fill="none" stroke="${colour}" stroke-width="${width}"/>`)
     .join('');
 
-/** Of bamboo, with paper under what it steams. */
+/** A bamboo steamer, with paper under the food. */
 export const steamer = (food: string) =>
   drum(
     82,
@@ -80,12 +80,12 @@ export const steamer = (food: string) =>
       Array.from({ length: 15 }, (_, i) => line(`M${-84 + i * 12} 60L${-76 + i * 12} 0`, '#a8621e80', 2.4)).join(''),
   );
 
-/** Of clay, with two ears. */
+/** A clay pot with two handles. */
 export const pot = (colour: string, food: string, soup: string) =>
   [-1, 1].map((side) => place(side * 86, 14, thing('-12,-7 10,-8 16,0 10,8 -12,7', colour))).join('') +
   drum(80, 34, colour, down(blend(colour, '#ffffff', 0.4), colour), soup, food, hoops(80, [12], '#ffffff70', 4));
 
-/** Of iron, on a wooden board: what lies in it still sizzles. */
+/** An iron plate on a wooden board, on which the food still sizzles. */
 export const iron = (food: string) =>
   thing('-104,14 -92,4 92,4 104,14 96,40 84,46 -84,46 -96,40', '#b8733a') +
   line('M-88 38L88 38', '#7a3f14', 3) +
@@ -110,7 +110,7 @@ export const wood = (food: string) =>
   line('M-70 -6L-20 -6M10 0L66 0M-50 4L-10 4', '#a8642c90', 2.6) +
   food;
 
-/** What a feast is brought on. */
+/** A tray for a feast. */
 export const salver = (food: string) =>
   [-1, 1].map((side) => line(`M${side * 92} 2Q${side * 112} -6 ${side * 108} 12Q${side * 102} 22 ${side * 90} 14`, ink, 9)).join('') +
   [-1, 1].map((side) => line(`M${side * 92} 2Q${side * 112} -6 ${side * 108} 12Q${side * 102} 22 ${side * 90} 14`, gold, 4)).join('') +

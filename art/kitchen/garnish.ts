@@ -2,7 +2,7 @@ import { deep } from '../cannons/parts';
 import { ball, blend, clipped, dice, dots, line, oval, type Point, place, pointsOf, shape, smooth } from '../draw';
 import { ink, post, thing } from '../items';
 
-// Sides and garnish. What isn't told its size is some 30 wide about (0,0).
+// Side dishes and garnish. If no size can be given, they are about 30 wide, centred on (0,0).
 
 export const leaf = (colour = '#4fc83a') =>
   thing('0,0 -12,-9 -14,-22 0,-34 14,-22 12,-9', colour, 3) + line('M0 -3L0 -25M0 -10L7 -17M0 -10L-7 -17', deep(colour), 2.2);
@@ -30,7 +30,7 @@ export const egg =
 export const tomato =
   oval(0, 0, 12, 11.4, ink) + oval(0, 0, 9.4, 8.8, ball('#ffb0a0', '#f0302a 50%', '#a8101a')) + oval(-3, -3, 2.6, 1.8, '#ffffffd0');
 
-/** Two sticks that lean on the rim. */
+/** Two chopsticks that lean on the rim. */
 export const sticks = (x: number, y: number, angle: number) =>
   place(
     x,
@@ -43,11 +43,11 @@ export const sticks = (x: number, y: number, angle: number) =>
     { angle },
   );
 
-/** A sauce that shines and has run a little. */
+/** A shiny sauce that has run a little. */
 export const sauce = (outline: string, colour: string) =>
   line(smooth(outline), deep(colour), 4) + shape(smooth(outline), ball(blend(colour, '#ffffff', 0.4), `${colour} 55%`, deep(colour)));
 
-/** A nest of noodles about (0,0), as wide as it's told. */
+/** A nest of noodles, centred on (0,0). */
 export function noodles(wide: number, high: number, colour: string) {
   const d = smooth([
     [-wide, 0],
@@ -78,7 +78,7 @@ export function noodles(wide: number, high: number, colour: string) {
   );
 }
 
-/** Molten cheese with its drops. */
+/** Melted cheese with drops. */
 export const cheese = (outline: string) =>
   line(smooth(outline), ink, 6.4) +
   shape(smooth(outline), ball('#fff8c0', '#ffd03a 55%', '#f0981c')) +
@@ -91,7 +91,7 @@ export const onions = (places: string) =>
     .map(([x, y]) => place(x, y, onion))
     .join('');
 
-/** Cooked grains in a dome that stands on y 0. */
+/** Cooked grains in a dome that stands on the height 0. */
 export function mound(wide: number, high: number, colour: string, bits: readonly string[], seed = 4) {
   const d = smooth([
     [-wide, -4],

@@ -3,7 +3,7 @@ import { blend, clipped, dots, line, oval, type Points, place, shape, smooth, tu
 import { twice } from '../heads';
 import { ink, thing } from '../items';
 
-// What is cooked, some 100 wide about (0,0). Each is raw in its own colours and turns red in the pan.
+// Seafood to be cooked, about 100 wide, centred on (0,0). It has its own colours when it is raw, and turns red in the pan.
 
 export const raw = { shrimp: '#9fb4c8', crab: '#7a6ad8', lobster: '#3a6ac8' } as const;
 export const cooked = '#ff5a2e';
@@ -13,7 +13,7 @@ const stalks = (x: number, y: number, r: number) =>
   twice(oval(x, y, r + 2.4, r + 2.6, ink) + oval(x, y, r, r + 0.4, '#ffffff') + oval(x - r * 0.16, y + r * 0.1, r * 0.56, r * 0.64, ink));
 
 const curl = '-20,-18,13 2,-27,15 22,-17,14.5 29,4,12.5 20,23,10 3,30,7 -11,26,4.6';
-/** Curled as they are when they're done. */
+/** A curled shrimp. */
 export const shrimp = (colour: string) => {
   const back = smooth(tube(curl));
   const belt = (d: string) => line(d, blend(colour, '#ffffff', 0.72), 4.6);
@@ -37,7 +37,7 @@ export const claw = (colour: string) =>
   thing('0,6 -9,-2 -13,-17 -8,-32 2,-40 2,-40 2,-24 5,-20 13,-35 13,-35 18,-20 14,-4', colour, 3.4) +
   line('M-8 -12Q-8 -24 -3 -30', '#ffffffb0', 2.8);
 
-/** From above, claws up. */
+/** A crab from above, with its claws up. */
 export const crab = (colour: string) =>
   twice(
     leg('M26 8L50 4L58 18M28 15L50 18L54 32M24 22L42 31L42 42', deep(colour)) +
@@ -64,7 +64,7 @@ const segment = (y: number, half: number, colour: string) =>
     colour,
     3.2,
   );
-/** The armoured tail with its fan, from its front end downwards. */
+/** The armoured tail of a lobster, from its front end downwards. */
 export const lobsterTail = (colour: string) =>
   place(
     0,
@@ -77,7 +77,7 @@ export const lobsterTail = (colour: string) =>
   line('M-9 4L-8 14M-8 18L-7 27M-7 31L-6 40', '#ffffffa0', 3);
 
 const pincer = '0,10 -12,2 -19,-14 -17,-34 -4,-50 -4,-50 -1,-30 3,-25 12,-44 12,-44 20,-28 17,-8 9,6';
-/** From above, its head at the top; some 150 long. */
+/** A lobster from above, about 150 long, with its head at the top. */
 export const lobster = (colour: string) =>
   line('M-7 -30Q-26 -66 -60 -70M7 -30Q26 -66 60 -70', ink, 5.4) +
   line('M-7 -30Q-26 -66 -60 -70M7 -30Q26 -66 60 -70', colour, 2.2) +
@@ -92,7 +92,7 @@ export const lobster = (colour: string) =>
   stalks(9.4, -29, 4) +
   line('M-10 -16Q-9 -28 -4 -34', '#ffffffc0', 3.2);
 
-/** Seen from the side, its head at the left. */
+/** A fish from the side, with its head on the left. */
 export const fish = (colour: string, marks = '') => {
   const body: Points = '-56,2 -48,-12 -26,-23 4,-23 30,-12 46,-2 46,6 30,16 4,25 -26,23 -48,14';
   return (
@@ -109,7 +109,7 @@ export const fish = (colour: string, marks = '') => {
   );
 };
 
-/** Its pointed mantle above, its arms below. */
+/** A squid with its body above and its arms below. */
 export const squid = (colour: string) => {
   const arms =
     'M-10 20Q-24 32 -20 46Q-18 52 -26 52M-4 22Q-10 38 -6 50Q-4 56 -10 58M4 22Q10 38 6 50Q4 56 10 58M10 20Q24 32 20 46Q18 52 26 52';
@@ -124,7 +124,7 @@ export const squid = (colour: string) => {
   );
 };
 
-/** A slice of squid. */
+/** A ring cut from a squid. */
 export const squidRing = (colour = '#fff0e4', r = 13) =>
   line(`M${-r} 0A${r} ${r * 0.74} 0 1 1 ${r} 0A${r} ${r * 0.74} 0 1 1 ${-r} 0Z`, ink, 12) +
   line(`M${-r} 0A${r} ${r * 0.74} 0 1 1 ${r} 0A${r} ${r * 0.74} 0 1 1 ${-r} 0Z`, colour, 6.4) +

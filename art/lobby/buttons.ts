@@ -24,16 +24,16 @@ const calendar =
   line('M-14 10L-3 21L17 -2', ink, 14) +
   line('M-14 10L-3 21L17 -2', '#4fd83a', 8);
 
-/** Someone from the breast up. */
+/** The head and shoulders of a person. */
 const someone = (colour: string) =>
   thing('-24,34 -21,10 0,1 21,10 24,34', colour) + thing('0,-27 13,-20 16,-6 8,6 -8,6 -16,-6 -13,-20', '#ffd9ae');
 
-/** A telescope's view of what else there is. */
+/** Three stars, for the button that shows more. */
 const more = [-24, 0, 24].map((x) => place(x, 0, shape(star(15), '#ffe08a'))).join('');
 
 const chest = place(0, 2, known(shops.online_claim, 'o'));
 
-/** Each button's picture and its words. Those of the lower bar stand without a disc. */
+/** The drawing and the words of each button. The buttons of the lower bar have no disc behind them. */
 const buttons: Record<string, [drawing: string, words: Words]> = {
   free: [known(events.events, 'e'), { zh_CN: '免费', zh_TW: '免費', en: 'Free', id: 'Gratis' }],
   online: [chest, { zh_CN: '在线奖励', zh_TW: '線上獎勵', en: 'Online', id: 'Online' }],

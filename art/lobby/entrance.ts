@@ -5,31 +5,31 @@ import { wave } from '../skeletons/motion';
 import { reduced } from '../skeletons/reduced';
 import { metal, white } from '../windows/materials';
 
-/** What lies behind a room's gate, and who stands before it. */
+/** What players see through a room's gate, and the hero in front of it. */
 export interface Beyond {
-  /** The water from top to bottom. */
+  /** The colours of the water, from top to bottom. */
   water: readonly [light: string, middle: string, deep: string];
-  /** What stands in it, on a ground at the height 40, between -80 and 80. */
+  /** Things in the water, between -80 and 80, which stand on the ground at the height 40. */
   view: string;
-  /** Colour of the gate's enamel. */
+  /** The colour of the gate's enamel. */
   colour: string;
   hero: SkeletonSource;
-  /** The hero's animation. */
+  /** The name of the hero's animation. */
   plays: string;
-  /** How large the hero is, and where the feet stand. */
+  /** The size of the hero, and the place of the feet. */
   size: number;
   feet?: readonly [x: number, y: number];
 }
 
-/** Seconds in which all comes back to its beginning. */
+/** The length of the animation, in seconds. */
 const seconds = 7.2;
 const ink = '#3a1a05';
 
-/** Half the gate's width, its highest point and its foot. */
+/** Half the gate's width, its highest point and its lowest. */
 const [half, top, foot] = [98, -158, 158];
 const floor = 42;
 
-/** The gate's outline, drawn in by so much. */
+/** The gate's outline, smaller by `by` on each side. */
 function arch(by: number): string {
   const [x, high, low, round] = [half - by, top + by, foot - by, 26 - by / 2];
   const shoulder = high + 96;
@@ -41,7 +41,7 @@ function arch(by: number): string {
 
 const beam = (x: number, wide: number) => shape(`M${x} -150L${x + wide} -150L${x + wide * 2.6 - 34} 40L${x - 50} 40Z`, '#ffffff26');
 
-/** A golden gate with a sea behind it. Its lower part is calm, for what the room asks. */
+/** A golden gate with a sea behind it. Its lower part is plain, because the game writes there what the room requires. */
 function gate({ water, view, colour }: Beyond): string {
   const dark = blend(colour, '#04102a', 0.72);
   return (
@@ -68,7 +68,7 @@ function gate({ water, view, colour }: Beyond): string {
 
 const prefixed = (name: string, prefix: string) => `${prefix}${name}`;
 
-/** One view through the gate, as a part of a skeleton; its names begin with `prefix`. */
+/** The view through the gate and the hero, as parts of a skeleton whose names begin with `prefix`. */
 function scene(beyond: Beyond, prefix: string) {
   const { hero, plays, size, feet = [0, -36] } = beyond;
   const small = reduced(excerpt(hero, plays, 'stands', seconds), size);
@@ -106,7 +106,7 @@ function scene(beyond: Beyond, prefix: string) {
   };
 }
 
-/** The way into a room, or into one of several that share a gate: each of them has an animation of its own. */
+/** The entrance of a room, or of several rooms that share a gate. Each room has an animation of its own. */
 export function entrance(rooms: Record<string, Beyond>): SkeletonSource {
   const scenes = Object.entries(rooms).map(([animation, beyond], i) => ({ animation, ...scene(beyond, `${'ab'[i]}_`) }));
   return {

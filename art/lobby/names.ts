@@ -1,21 +1,21 @@
 import { down } from '../draw';
 import { textPicture } from '../text';
 
-/** What the gates lead to, in the order of their levels, and the temple's two modes. */
+/** The names of the rooms in the order of their levels, and of the temple's two modes. */
 interface Names {
   rooms: readonly [string, string, string, string];
   jade: string;
   golden: string;
 }
 
-/** Width that a gate has for its name. */
+/** The width that a gate has for its name. */
 const room = 176;
 
 const lettering = (light: string, ink: string) => ({ fill: down('#ffffff', `${light} 60%`, light), ink, outline: 0.13 });
 const inks = ['#0a3c7c', '#084a40', '#42187c', '#6e0a10'];
 const lights = ['#a8ecff', '#b4ffdc', '#ecc8ff', '#ffd890'];
 
-/** The names over the lobby's gates in one language; long ones are smaller. */
+/** The names over the lobby's gates in one language. Long names are written smaller. */
 export function gateNames({ rooms, jade, golden }: Names): Record<string, string> {
   const write = (words: string, light = '', ink = '') => {
     const drawn = textPicture(words, 36, lettering(light, ink));

@@ -11,7 +11,7 @@ const awning = [-32, -16, 0, 16, 32]
   .join('');
 const sack = smooth('-10,-10 -17,-20 -6,-17 0,-21 6,-17 17,-20 10,-10 23,6 24,20 14,28 -14,28 -24,20 -23,6');
 
-/** Open at night: under a lantern's light waits a sack, and nobody knows what's in it. */
+/** A market stall at night, with a mysterious sack in the light of a lantern. */
 export const stall =
   thing('-36,-20 -36,-20 36,-20 36,-20 36,38 36,38 -36,38 -36,38', '#3a1a58') +
   clipped('M-33 -18H33V36H-33Z', oval(0, 8, 40, 34, glow('#ffe89a', '#ffb84a90 45%', '#ff8a2a00'))) +

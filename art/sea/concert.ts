@@ -3,9 +3,9 @@ import type { Tones } from './ground';
 import { shine } from './light';
 import { box, cut } from './ruins';
 
-// What a concert on the sea's floor needs. It stands on the point (0,0).
+// Things for a concert on the sea's floor. They stand on the point (0,0).
 
-/** A loudspeaker that someone has built of a crate and two scallops; its cones glow. */
+/** A loudspeaker made of a crate and two glowing scallops. */
 export function speaker(height: number, tones: Tones, colour: string) {
   const width = height * 0.62;
   const cone = (y: number, r: number) =>
@@ -24,11 +24,11 @@ export function speaker(height: number, tones: Tones, colour: string) {
   );
 }
 
-/** A lamp's cone of light that falls from (0,0) down to the side; `lean` is how far. */
+/** A lamp's cone of light, which falls from (0,0). `lean` is how far it falls to the side. */
 export const spotlight = (length: number, lean: number, width: number, colour: string, strength = 'a0') =>
   shape(`M-8 0H8L${short(lean + width)} ${length}H${short(lean - width)}Z`, down(`${colour}${strength}`, `${colour}50 45%`, `${colour}00`));
 
-/** Coloured bulbs on a rope that hangs between two points in the same height. */
+/** Coloured bulbs on a rope between two points of the same height. */
 export function bulbs(width: number, sag: number, count: number, colours: readonly string[], rope: string) {
   const lamps = Array.from({ length: count }, (_, i) => {
     const part = (i + 0.5) / count;
@@ -42,7 +42,7 @@ export function bulbs(width: number, sag: number, count: number, colours: readon
   return line(`M${-width / 2} 0Q0 ${sag * 2} ${width / 2} 0`, rope, 4) + lamps.join('');
 }
 
-/** Heads and raised fins of all who listen, seen from the stage's far side; their feet are at the height 0. */
+/** The audience, seen from behind: heads and raised fins, with the feet at the height 0. */
 export function crowd(seed: number, width: number, height: number, colour: string) {
   const roll = dice(seed);
   const people = Array.from({ length: Math.round(width / 44) }, (_, i) => {

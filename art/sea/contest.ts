@@ -3,9 +3,9 @@ import { scallop } from '../town';
 import type { Tones } from './ground';
 import { cut } from './ruins';
 
-// What a contest needs: seats, flags, banners. It stands on the point (0,0).
+// Things for a contest: seats, flags, banners. They stand on the point (0,0).
 
-/** A place on one of the rings round the court, seen from the court; `along` runs from 0 on the left to 1 on the right. */
+/** A place on one of the rings of seats around the arena, seen from the arena. `along` runs from 0 on the left to 1 on the right. */
 function onRing(ring: number, along: number, lift = 0): Point {
   const [radius, angle] = [1 + ring * 0.13, Math.PI * along];
   const near = 350 / (0.34 + radius * Math.sin(angle));
@@ -14,7 +14,7 @@ function onRing(ring: number, along: number, lift = 0): Point {
 
 const between = (count: number) => Array.from({ length: count }, (_, i) => 0.1 + (0.8 * i) / (count - 1));
 
-/** Rings of shell seats round the court. */
+/** Rings of shell seats around the arena. */
 export const stands = (rings: number, { light, colour, dark }: Tones, shells: readonly string[]) =>
   Array.from({ length: rings }, (_, i) => {
     const ring = rings - i - 1;
@@ -43,7 +43,7 @@ export const pennants = (rings: number, count: number, colours: readonly string[
     })
     .join('');
 
-/** A long banner with a shell on it, hung from a post. */
+/** A long banner with a shell on it, which hangs from a post. */
 export function banner(height: number, colour: string, post: Tones, gold: Tones) {
   const cloth = `M8 ${-height + 26}H112V${-height * 0.42}Q86 ${-height * 0.44} 60 ${-height * 0.34}Q34 ${-height * 0.44} 8 ${-height * 0.42}Z`;
   const dark = blend(colour, post.dark, 0.6);

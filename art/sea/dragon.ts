@@ -1,14 +1,14 @@
 import { across, blend, clipped, down, line, oval, place, shape, short } from '../draw';
 import type { Tones } from './ground';
 
-/** A dragon wound round a pillar as wide as `width`, from its foot up to its head, which looks to the right; `crest` is the colour of its mane. */
+/** A dragon around a pillar of this width. Its head is at the top and looks to the right. `crest` is the colour of its mane. */
 export function coiledDragon(width: number, turns: number, tones: Tones, crest: string) {
   const rise = width * 1.2;
   const coils = Array.from({ length: turns }, (_, i) => place(0, -i * rise, coil(width / 2 + 5, 15 + i * 4, tones, crest)));
   return coils.join('') + place(width * 0.1, -turns * rise - 4, head(tones, crest), { scale: width / 58 });
 }
 
-/** The part of a turn that is seen: it comes round the right side and goes behind the left one. */
+/** The visible part of one turn around the pillar, from the right side to the left. */
 function coil(r: number, thick: number, { light, colour, dark }: Tones, crest: string) {
   const edge = (lift: number) =>
     `${short(-r)} ${short(-r * 0.9 - lift)}C${short(-r * 0.4)} ${short(-r * 0.5 - lift)} ${short(r * 0.5)} ${short(r * 0.1 - lift)} ${short(r)} ${short(-lift)}`;

@@ -2,9 +2,9 @@ import { blend, dice, down, glow, line, oval, pair, shape } from '../draw';
 import type { Tones } from './ground';
 import { shine } from './light';
 
-// Lights of the deep. They stand on the point (0,0).
+// Glowing things of the deep sea. They stand on the point (0,0).
 
-/** Stalks that bend under bells of light. */
+/** Stalks that bend under glowing bells. */
 export function lanterns(seed: number, height: number, count: number, colour: string, { dark }: Tones) {
   const roll = dice(seed);
   return Array.from({ length: count }, (_, i) => {
@@ -22,7 +22,7 @@ export function lanterns(seed: number, height: number, count: number, colour: st
   }).join('');
 }
 
-/** A chimney of the hot springs: its mouth glows, and a warm plume rises from it. */
+/** A chimney of a hot spring with a glowing opening, from which warm water rises. */
 export const vent = (height: number, { light, colour, dark }: Tones, heat: string) =>
   oval(0, -height * 1.5, height * 0.3, height * 0.75, glow(`${heat}38`, `${heat}14 50%`, `${heat}00`)) +
   shape(

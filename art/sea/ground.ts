@@ -1,21 +1,21 @@
 import { blend, clipped, dice, down, line, type Point, pair, polygon, shape, short, smooth } from '../draw';
 import { foot, side } from './layers';
 
-/** How stone or sand is coloured: where the light falls, by itself, and in the shade. */
+/** The three colours of stone or sand: in the light, its own one, and in the shade. */
 export interface Tones {
   light: string;
   colour: string;
   dark: string;
 }
 
-/** The three tones of a colour seen through so much water. */
+/** The three tones of a colour as they look through water. `part` is how much of the water's colour they take on. */
 export const tones = (colour: string, water: string, part: number, dark = '#0a1440'): Tones => ({
   light: blend(blend(colour, '#ffffff', 0.35), water, part),
   colour: blend(colour, water, part),
   dark: blend(blend(colour, dark, 0.62), water, part * 0.85),
 });
 
-/** A rock stack from the ground up, (0,0) the middle of its foot, with a lit face on its left and a shaded one on its right. */
+/** A rock that stands on (0,0), with a light face on its left and a dark one on its right. */
 export function crag(seed: number, width: number, height: number, { light, colour, dark }: Tones) {
   const roll = dice(seed);
   const steps = 6;
@@ -52,14 +52,14 @@ export function crag(seed: number, width: number, height: number, { light, colou
   );
 }
 
-/** Hills from one side to the other; `heights` are evenly spaced. */
+/** Hills from one side to the other. Their `heights` are evenly spaced. */
 export function hills(heights: readonly number[], paint: string) {
   const step = (side * 2 + 120) / (heights.length - 1);
   const crest = heights.map((y, i): Point => [-side - 60 + i * step, y]);
   return shape(`${smooth(crest, false)}L${side + 60} ${foot + 60}L${-side - 60} ${foot + 60}Z`, paint);
 }
 
-/** Slabs of a paved court that runs towards the far end of the sea, from the height `top` down. */
+/** The stone slabs of a paved court, from the height `top` downwards. They get smaller in the distance. */
 export function paving(top: number, colour: string, slab = 120) {
   const rows = [0, 0.1, 0.24, 0.44, 0.72].map((part) => `M${-side} ${short(top + (foot - top) * part)}H${side}`).join('');
   const lanes = Array.from(
@@ -69,7 +69,7 @@ export function paving(top: number, colour: string, slab = 120) {
   return clipped(`M${-side} ${top}H${side}V${foot}H${-side}Z`, line(rows + lanes, colour, 2.4));
 }
 
-/** The roof of a cave with stones that hang from it, open in its middle; at the sides it is `thick`. */
+/** The roof of a cave, with stones that hang from it. It is open in the middle, and `thick` at the sides. */
 export function ceiling(seed: number, thick: number, paint: string, open = 0.3) {
   const roll = dice(seed);
   const aside = (x: number) => Math.max(0, (Math.abs(x) / side - open) / (1 - open));

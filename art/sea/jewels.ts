@@ -2,9 +2,9 @@ import { blend, dice, dots, oval, type Point, place, polygon, shape, slant } fro
 import type { Tones } from './ground';
 import { shine } from './light';
 
-// What glitters; it stands on the point (0,0).
+// Glittering things, which stand on the point (0,0).
 
-/** One crystal with four faces, `lean` degrees from upright. */
+/** One crystal with four faces, which leans by `lean` degrees. */
 function crystal(height: number, width: number, { light, colour, dark }: Tones, lean = 0) {
   const [w, h, shoulder] = [width / 2, height, height - width * 0.9];
   const face = (corners: Point[], paint: string) => shape(polygon(corners), paint);
@@ -66,7 +66,7 @@ function crystal(height: number, width: number, { light, colour, dark }: Tones, 
   );
 }
 
-/** Crystals that fan out of one root, the longest in the middle. */
+/** Crystals that spread from one root, with the longest in the middle. */
 export function druse(seed: number, height: number, count: number, tones: Tones, glow = tones.light) {
   const roll = dice(seed);
   const order = Array.from({ length: count }, (_, i) => (i + 0.5) / count - 0.5).sort((a, b) => Math.abs(b) - Math.abs(a));
@@ -81,7 +81,7 @@ export function druse(seed: number, height: number, count: number, tones: Tones,
   );
 }
 
-/** A hoard seen from afar: coin upon coin, and here and there a spark. */
+/** A heap of treasure seen from far away: many coins, and a few sparks. */
 export function hoard(seed: number, width: number, height: number, { light, colour, dark }: Tones) {
   const roll = dice(seed);
   const top = (x: number) => height * (1 - Math.abs(x) ** 1.5);

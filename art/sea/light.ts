@@ -4,7 +4,7 @@ import { foot, side } from './layers';
 
 const screen = `M${-side} ${-foot}H${side}V${foot}H${-side}Z`;
 
-/** Water from its surface down to the dark, with the light that falls into it at `x`. */
+/** Water from the surface down to the dark, with light that falls in at `x`. */
 export const depths = (colours: readonly string[], light: string, x = 0, strength = 1) =>
   shape(screen, down(...colours)) +
   oval(x, -foot, 760, 470, glow(`${light}${hex(0.62 * strength)}`, `${light}${hex(0.26 * strength)} 45%`, `${light}00`)) +
@@ -15,7 +15,7 @@ export const depths = (colours: readonly string[], light: string, x = 0, strengt
     rippled(9, shape(`M${-side} ${-foot}H${side}V${-foot + 150}H${-side}Z`, `${light}${hex(0.5 * strength)}`), '.005 .028', 4),
   );
 
-/** Shade in the lower corners, before which cannons and numbers stand out. */
+/** Dark corners at the bottom, so that cannons and numbers stand out. */
 export const corners = (colour: string, strength = 0.85) =>
   [-1, 1]
     .map((turn) =>
@@ -23,7 +23,7 @@ export const corners = (colour: string, strength = 0.85) =>
     )
     .join('') + shape(`M${-side} 230H${side}V${foot}H${-side}Z`, down(`${colour}00`, `${colour}${hex(strength * 0.4)}`));
 
-/** Shafts of light that fan out from one place above the water. */
+/** Rays of light that spread from one place above the water. */
 export function beams(seed: number, count: number, colour: string, x = 0, strength = 0.4) {
   const roll = dice(seed);
   const drawing = Array.from({ length: count }, (_, i) => {
@@ -36,11 +36,11 @@ export function beams(seed: number, count: number, colour: string, x = 0, streng
   return blurred(9, fadingDown(-foot + 20, foot - 130, drawing));
 }
 
-/** Light of a lamp or of something that glows. */
+/** The light of a lamp or of a glowing thing. */
 export const shine = (x: number, y: number, r: number, colour: string, strength = 0.5) =>
   oval(x, y, r, r, glow(`${colour}${hex(strength)}`, `${colour}${hex(strength * 0.3)} 45%`, `${colour}00`));
 
-/** A mote of light. */
+/** A floating speck of light. */
 export const mote = (colour: string, size = 24) =>
   picture(size, size, shine(0, 0, size / 2, colour, 0.9) + oval(0, 0, size / 9, size / 9, '#ffffff'));
 
@@ -49,5 +49,5 @@ const hex = (part: number) =>
     .toString(16)
     .padStart(2, '0');
 
-/** Shade over what grows in the lower left corner, or with -1 in the lower right one. */
+/** Darkens the plants in the lower left corner, or with -1 those in the lower right corner. */
 export const nook = (colour: string, turn = 1) => oval(turn * 10, 50, 305, 270, glow(`${colour}e0`, `${colour}a0 45%`, `${colour}00`));

@@ -1,12 +1,12 @@
 import { blend, dice, down, line, pair, picture, place, shape } from '../draw';
 import { foot, side } from './layers';
 
-// Moods lie over any sea while a boss is there.
+// Moods are drawn over any sea while a boss is there.
 
-/** Lets the sea below shine through; each colour with its share of 255 as two last digits. */
+/** A transparent layer over the sea. The last two digits of each colour are its opacity, from 00 to ff. */
 export const veil = (...colours: readonly string[]) => shape(`M${-side} ${-foot}H${side}V${foot}H${-side}Z`, down(...colours));
 
-/** Tongues of fire from the ground up. */
+/** Flames that rise from the ground. */
 export function flames(seed: number, width: number, height: number, colours: readonly string[]) {
   const roll = dice(seed);
   return colours
@@ -23,7 +23,6 @@ export function flames(seed: number, width: number, height: number, colours: rea
     .join('');
 }
 
-/** A flake of snow. */
 export const flake = (colour: string) =>
   picture(
     26,

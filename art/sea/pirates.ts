@@ -3,12 +3,12 @@ import { crag, type Tones } from './ground';
 import { shine } from './light';
 import { cut } from './ruins';
 
-// Things of the pirates. They stand on the point (0,0).
+// Things of pirates. They stand on the point (0,0).
 
 const skull = 'M-50 20C-66 -6 -62 -74 0 -76C62 -74 66 -6 50 20L34 26L32 50H-32L-34 26Z';
 const holes = 'M-36 -8C-38 -32 -8 -32 -10 -6C-12 12 -34 12 -36 -8ZM36 -8C38 -32 8 -32 10 -6C12 12 34 12 36 -8ZM0 8L9 26H-9Z';
 
-/** A rock that looks like a skull; fires burn within it. */
+/** A rock that looks like a skull, with fires inside. */
 export const skullRock = (height: number, tones: Tones, fire: string) =>
   crag(4, height * 1.9, height * 0.5, tones) +
   place(
@@ -56,7 +56,7 @@ export const deckLamp = (height: number, lamp: string, { light, colour, dark }: 
   );
 };
 
-/** A ship's gun on its carriage; it looks to the right. */
+/** A ship's cannon on its carriage, which points to the right. */
 export const gun = (length: number, { light, colour, dark }: Tones, wood: Tones) => {
   const l = length;
   const barrel = `M${-l * 0.46} ${-l * 0.3}Q${-l * 0.5} ${-l * 0.44} ${-l * 0.4} ${-l * 0.5}L${l * 0.42} ${-l * 0.42}L${l * 0.44} ${-l * 0.46}H${l * 0.54}V${-l * 0.22}H${l * 0.44}L${l * 0.42} ${-l * 0.26}L${-l * 0.4} ${-l * 0.2}Z`;

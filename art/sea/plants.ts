@@ -1,9 +1,10 @@
 import { across, blend, dice, dots, down, line, oval, type Point, pair, place, shape, smooth, tube } from '../draw';
 import type { Tones } from './ground';
 
-// Plants and soft animals of the sea's floor, upwards from the point (0,0); without outlines, so that they can stand at any distance.
+// Plants and soft animals of the sea's floor, which grow upwards from the point (0,0). They have no outlines, so that they fit at any
+// distance.
 
-/** A kelp stem with blades on both sides; it leans by `lean` at its top. */
+/** A stem of kelp with leaves on both sides. Its top leans to the side by `lean`. */
 export function kelp(seed: number, height: number, { light, colour, dark }: Tones, lean = 40) {
   const roll = dice(seed);
   const at = (far: number): Point => [lean * far ** 1.6 + Math.sin(far * 7 + seed) * height * 0.022, -height * far];
@@ -29,7 +30,7 @@ export function kelp(seed: number, height: number, { light, colour, dark }: Tone
   return blades.join('') + line(stem, dark, 6) + line(stem, colour, 3) + dots(floats, dark, 11) + dots(floats, light, 6);
 }
 
-/** Broad ribbons that sway from one root. */
+/** Broad leaves that sway from one root. */
 export function ribbons(seed: number, height: number, count: number, { light, colour, dark }: Tones, broad = 1) {
   const roll = dice(seed);
   return Array.from({ length: count }, (_, i) => {
@@ -48,7 +49,7 @@ export function ribbons(seed: number, height: number, count: number, { light, co
   }).join('');
 }
 
-/** An anemone: fingers with bright tips. */
+/** An anemone with bright tips. */
 export function anemone(seed: number, width: number, { light, colour, dark }: Tones) {
   const roll = dice(seed);
   const rows = [0.62, 0.3, 0];
@@ -74,7 +75,7 @@ export function anemone(seed: number, width: number, { light, colour, dark }: To
   );
 }
 
-/** Plates of coral one above the other. */
+/** Plates of coral, one above the other. */
 export function plates(seed: number, width: number, { light, colour, dark }: Tones) {
   const roll = dice(seed);
   const levels = [0.2, 0.46, 0.7].map((y, i) => [(roll() - 0.5) * width * 0.3, -width * y, width * (0.5 - i * 0.1)] as const);
@@ -93,7 +94,7 @@ export function plates(seed: number, width: number, { light, colour, dark }: Ton
   );
 }
 
-/** Creepers that hang down from (0,0). */
+/** Plants that hang down from (0,0). */
 export function creepers(seed: number, width: number, length: number, { light, colour, dark }: Tones) {
   const roll = dice(seed);
   const count = Math.round(width / 16);
@@ -113,7 +114,7 @@ export function creepers(seed: number, width: number, length: number, { light, c
   }).join('');
 }
 
-/** The same plant in many places, each 'x,y,size'; one with a negative size is turned round. */
+/** The same plant in many places, each given as 'x,y,size'. A negative size mirrors the plant. */
 export const planted = (places: string, draw: (seed: number) => string) =>
   places
     .split(' ')

@@ -2,16 +2,16 @@ import { across, blend, clipped, dice, down, edge, line, oval, place, shape, sho
 import type { Tones } from './ground';
 import { shine } from './light';
 
-// What people, or others, once built on the sea's floor. Everything stands on the point (0,0).
+// Ruins on the sea's floor. They stand on the point (0,0).
 
-/** One stone of a building: lit from the left, with a light upper edge. */
+/** One stone of a building, lit from the left and with a light upper edge. */
 export const cut = (d: string, { light, colour, dark }: Tones, drawing = '') =>
   shape(d, across(light, `${colour} 35%`, dark)) + (drawing && clipped(d, drawing)) + edge(d, 'above', 4, `${light}80`);
 
 export const box = (x: number, y: number, width: number, height: number) =>
   `M${short(x - width / 2)} ${short(y)}h${short(width)}v${short(-height)}h${short(-width)}Z`;
 
-/** A fluted column, `height` high; a broken one has lost its head. */
+/** A column with grooves, `height` high. A broken one has no top. */
 export function column(height: number, tones: Tones, broken = false) {
   const r = height * 0.075;
   const top = broken
@@ -25,7 +25,7 @@ export function column(height: number, tones: Tones, broken = false) {
   );
 }
 
-/** Courses of stones over a wall. */
+/** Rows of stones on a wall. */
 export function courses(seed: number, width: number, height: number, colour: string, size = 34) {
   const roll = dice(seed);
   let d = '';
@@ -37,7 +37,7 @@ export function courses(seed: number, width: number, height: number, colour: str
   return line(d, colour, size * 0.06);
 }
 
-/** A wall with a round-headed gate; what lies behind it shows through. */
+/** A wall with a round arch, through which the things behind it are visible. */
 export function gateway(width: number, height: number, tones: Tones, open = 0.56) {
   const r = (width * open) / 2;
   const spring = height * 0.86 - r;
@@ -49,11 +49,11 @@ export function gateway(width: number, height: number, tones: Tones, open = 0.56
   );
 }
 
-/** Broad steps, the lowest `width` wide. */
+/** Broad stairs. The lowest step is `width` wide. */
 export const stairs = (width: number, count: number, high: number, tones: Tones, narrower = 0.1) =>
   Array.from({ length: count }, (_, i) => cut(box(0, -i * high, width * (1 - i * narrower), high + 1), tones)).join('');
 
-/** A roof with raised corners, as on the palaces of the east. */
+/** A roof with raised corners, as on East Asian palaces. */
 export function eaves(width: number, height: number, { light, colour, dark }: Tones) {
   const [w, h] = [width / 2, height];
   const d = `M${short(-w * 1.16)} ${short(-h * 0.42)}C${short(-w * 0.8)} ${short(-h * 0.12)} ${short(-w * 0.56)} ${short(-h * 0.5)} ${short(-w * 0.46)} ${-h}H${short(w * 0.46)}C${short(w * 0.56)} ${short(-h * 0.5)} ${short(w * 0.8)} ${short(-h * 0.12)} ${short(w * 1.16)} ${short(-h * 0.42)}C${short(w)} ${short(h * 0.06)} ${short(w * 0.7)} ${short(h * 0.04)} 0 ${short(h * 0.04)}C${short(-w * 0.7)} ${short(h * 0.04)} ${short(-w)} ${short(h * 0.06)} ${short(-w * 1.16)} ${short(-h * 0.42)}Z`;
@@ -67,7 +67,7 @@ export function eaves(width: number, height: number, { light, colour, dark }: To
   );
 }
 
-/** A storeyed tower with raised roofs and lit windows. */
+/** A tower with several floors, raised roofs and lit windows. */
 export function pagoda(width: number, storeys: number, wall: Tones, roof: Tones, lamp: string) {
   let [y, wide, drawing] = [0, width, ''];
   for (let i = 0; i < storeys; i++) {

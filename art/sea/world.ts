@@ -2,18 +2,21 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { ease, wave } from '../skeletons/motion';
 
 interface World {
-  /** As layers of a sea: the water and the rays soft, the distance hazy, the ground clear. */
+  /**
+   * The layers, drawn with the functions for a sea's layers: `soft` for the water and the rays, `hazy` for the distance, `clear` for the
+   * ground.
+   */
   water: string;
   far: string;
   middle: string;
-  /** A bank of mist, hazy; it drifts over the ground to and fro. */
+  /** A layer of mist, drawn with `hazy`. It moves to and fro over the ground. */
   mist: string;
   rays: string;
 }
 
 const seconds = 12;
 
-/** The world that a boss brings along, as a skeleton whose animation "1" never ends. */
+/** The background that appears together with a boss, as a skeleton whose animation "1" repeats for ever. */
 export function world(pictures: World): SkeletonSource {
   const layers = [
     ['water', 4],

@@ -1,9 +1,9 @@
 import { across, blend, clipped, down, edge, line, oval, place, shape } from '../draw';
 import type { Tones } from './ground';
 
-// Ships and what falls from them. They lie at the point (0,0).
+// Ships and things that fall from them. They lie on the point (0,0).
 
-/** A galleon on the ground, her masts broken; 620 wide. */
+/** A sunken galleon with broken masts, 620 wide. */
 export function galleon({ light, colour, dark }: Tones, sail: string) {
   const hull =
     'M-300 -214L-214 -196L-196 -128C-100 -96 70 -92 160 -120L262 -176C252 -80 190 4 110 24L-214 26C-266 -30 -286 -120 -300 -214Z';
@@ -28,7 +28,7 @@ export function galleon({ light, colour, dark }: Tones, sail: string) {
   );
 }
 
-/** Ribs of a hull that stick out of the sand. */
+/** The ribs of a ship's hull, which stick out of the sand. */
 export const ribs = (count: number, height: number, { light, colour, dark }: Tones) =>
   Array.from({ length: count }, (_, i) => {
     const high = height * Math.sin(Math.PI * (0.18 + (i / count) * 0.72));
@@ -36,7 +36,7 @@ export const ribs = (count: number, height: number, { light, colour, dark }: Ton
     return line(d, dark, height * 0.075) + line(d, colour, height * 0.05) + line(d, `${light}90`, height * 0.015);
   }).join('');
 
-/** A mooring post with a rope round it. */
+/** A mooring post with a rope around it. */
 export const post = (height: number, { light, colour, dark }: Tones) => {
   const d = `M-19 10L-16 ${-height}L-4 ${-height - 9}L9 ${-height - 3}L17 ${-height + 4}L20 10Z`;
   const turns = [0.62, 0.66, 0.7, 0.74].map((y) => `M-20 ${-height * y}Q0 ${-height * y + 11} 20 ${-height * y - 3}`).join('');
@@ -48,7 +48,7 @@ export const post = (height: number, { light, colour, dark }: Tones) => {
   );
 };
 
-/** An anchor that leans on something; its ring is up. */
+/** A leaning anchor with its ring at the top. */
 export function anchor(height: number, { light, colour, dark }: Tones) {
   const h = height;
   const d = `M0 ${-h * 0.82}V${-h * 0.08}M${-h * 0.2} ${-h * 0.68}H${h * 0.2}M${-h * 0.36} ${-h * 0.3}Q${-h * 0.28} ${-h * 0.02} 0 ${-h * 0.02}Q${h * 0.28} ${-h * 0.02} ${h * 0.36} ${-h * 0.3}`;
@@ -65,7 +65,7 @@ export function anchor(height: number, { light, colour, dark }: Tones) {
   );
 }
 
-/** A barrel, upright. */
+/** An upright barrel. */
 export function barrel(height: number, { light, colour, dark }: Tones) {
   const [h, r] = [height, height * 0.36];
   const d = `M${-r * 0.84} 0Q${-r * 1.2} ${-h / 2} ${-r * 0.84} ${-h}H${r * 0.84}Q${r * 1.2} ${-h / 2} ${r * 0.84} 0Z`;

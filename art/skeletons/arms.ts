@@ -3,24 +3,24 @@ import type { Limb } from './figure';
 import { wave } from './motion';
 
 interface Shape {
-  /** Lies flat, from its joint at (0,0) to the left. */
+  /** The arm lies flat and points to the left, with its joint at (0,0). */
   drawing: string;
-  /** The line that it was drawn along: points with half its width there, 'x,y,half'. */
+  /** The line along which the arm was drawn: points with half the width there, as 'x,y,half'. */
   along: string;
   ink: string;
-  /** How far from the root it bends. */
+  /** The distances from the root at which the arm bends. */
   joints: readonly number[];
 }
 
 export interface Arm extends Pick<Limb, 'on' | 'at' | 'angle' | 'mirrored' | 'scale' | 'depth'> {
-  /** Degrees from one section to the next: at the root, on the way and at the tip. */
+  /** The angles between the sections, in degrees: at the root, in between and at the tip. */
   curl: readonly number[];
 }
 
-/** Outlines reach so far over the shape. */
+/** How far outlines reach beyond the shape. */
 const outline = 4;
 
-/** Arms of one shape that bend everywhere: each a chain of sections. The first one brings the pictures. */
+/** Arms of the same shape that can bend everywhere. Each is a chain of sections, and all use the pictures of the first arm. */
 export function arms({ drawing, along, ink, joints }: Shape, all: Record<string, Arm>) {
   const [first] = Object.keys(all);
   const places = joints.map((far, i) => [-far, i === 0 ? 0 : halfAt(along, -far)] as const);
@@ -30,7 +30,7 @@ export function arms({ drawing, along, ink, joints }: Shape, all: Record<string,
     const like = name === first ? undefined : first;
     Object.assign(limbs, chain(name, { ...root, drawing, joints: places, ink, width: outline, curl: bends, depth, like }));
   }
-  /** A wave runs along each arm, one after the other. */
+  /** A wave that runs along each arm. The arms follow one after the other. */
   const swing = (duration: number, size: number, { beats = 1, lag = 0.12 } = {}) =>
     Object.fromEntries(
       Object.keys(all).flatMap((name, number) =>
@@ -43,7 +43,7 @@ export function arms({ drawing, along, ink, joints }: Shape, all: Record<string,
   return { limbs, swing };
 }
 
-/** Half the width at a place of a line that runs to the left. */
+/** Half the width at this place of a line that runs to the left. */
 export function halfAt(along: string, x: number) {
   const points = along.split(' ').map((point) => point.split(',').map(Number));
   const i = points.findIndex(([next = 0]) => next <= x);
@@ -52,7 +52,7 @@ export function halfAt(along: string, x: number) {
   return from + ((to - from) * (x - fromX)) / (toX - fromX);
 }
 
-/** The value at a part of the way through a few values. */
+/** The value at this part of a list of values, from 0 to 1. */
 function between(values: readonly number[], part: number) {
   const at = Math.max(0, part) * (values.length - 1);
   const i = Math.min(values.length - 2, Math.floor(at));

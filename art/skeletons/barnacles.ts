@@ -1,6 +1,6 @@
 import { ball, line, oval, type Point } from '../draw';
 
-/** Little volcanoes of lime that grow on what is old and slow: each 'x,y,size'. */
+/** Barnacles, which grow on old and slow creatures. Each is given as 'x,y,size'. */
 export const barnacles = (places: string, ink: string) =>
   places
     .split(' ')

@@ -12,9 +12,9 @@ const piece = carver(ink, width, '#fff0a8b0');
 const gold = slant('#fffbd0', '#ffc93a 42%', '#b8580c');
 const red = slant('#ff9a7a', '#dc2430 42%', '#7a0a22');
 
-// The bowl's middle is (0,0), its face looks at the player.
+// The treasure bowl. Its middle is at (0,0), and its face looks at the player.
 
-/** What one sees of its inside, behind the gold. */
+/** The visible part of the inside, behind the gold. */
 const inside = oval(0, -58, 150, 30, ink) + oval(0, -58, 142, 23, down('#5a1606', '#b8520c'));
 
 const belly = smooth(symmetric('0,-46 70,-48 132,-58 148,-20 136,26 104,66 60,88 0,94'));
@@ -44,7 +44,7 @@ const smile =
   oval(0, 18, 13, 6, '#ff8a7a');
 const cheeks = oval(-74, 22, 14, 9, '#ff8a6ac0') + oval(74, 22, 14, 9, '#ff8a6ac0');
 
-/** A ring for an ear hangs from (0,0). */
+/** A ring that hangs from (0,0) as a handle. */
 const handle =
   line('M0 2C-34 2 -40 58 -2 60C36 58 30 6 0 2', ink, 22) +
   line('M0 2C-34 2 -40 58 -2 60C36 58 30 6 0 2', '#ffc93a', 12) +
@@ -64,10 +64,10 @@ export const bowl: Record<string, Limb> = {
   smile: { on: 'whole', at: [0, 36], picture: cut(smile), depth: 5 },
 };
 
-/** Other eyes. */
+/** Pictures of other eyes. */
 export const moods = { laughing: cut(laughing), greedy: cut(greedy) };
 
-/** Its eyes from one time on, and until another as they always are. */
+/** Changes the eyes from one time on, and back to the usual ones at another. */
 export function looks(mood: keyof typeof moods, from: number, to?: number) {
   const keys: [number, string][] = [[0, 'eyeLeft']];
   if (from === 0) keys.pop();

@@ -1,6 +1,9 @@
 import { type Finish, solid } from '../draw';
 
-/** Draws the parts of one creature: outlined in its ink, shaded, lit from above left, with a warm rim below. */
+/**
+ * Returns a function that draws the parts of one creature: with an outline in its ink, shaded, lit from above left, and with a warm rim
+ * below.
+ */
 export const carver =
   (ink: string, width: number, warm: string) =>
   (d: string, paint: string, finish: Finish = {}) =>

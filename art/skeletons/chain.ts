@@ -5,17 +5,17 @@ type Root = Pick<Limb, 'on' | 'at' | 'angle' | 'mirrored' | 'scale'>;
 
 interface Links {
   root: Root;
-  /** Where the links are joined, from 0 to the left. */
+  /** The places where the links are joined, from 0 to the left. */
   joints: readonly number[];
-  /** Degrees from each link to the next. */
+  /** The angles between the links, in degrees. */
   curl: readonly number[];
-  /** Of the first link; the thin end lies below the thick one, or above it with a negative `sink`. */
+  /** The depth of the first link. The thin end is behind the thick one, or in front of it with a negative `sink`. */
   depth: number;
   sink?: number;
   look: (link: number) => Pick<Limb, 'picture' | 'like'>;
 }
 
-/** Limbs `name0`, `name1`, … each joined to the end of the one before. */
+/** The limbs `name0`, `name1`, …, each joined to the end of the one before. */
 export const linked = (name: string, { root, joints, curl, depth, sink = 0.01, look }: Links): Record<string, Limb> =>
   Object.fromEntries(
     joints.map((from, i): [string, Limb] => {
@@ -25,16 +25,16 @@ export const linked = (name: string, { root, joints, curl, depth, sink = 0.01, l
   );
 
 interface Chain extends Root {
-  /** Stretched out to the left of (0,0). */
+  /** The drawing of the whole chain, stretched out to the left of (0,0). */
   drawing: string;
-  /** Where its links are joined, from 0 to the left, with half its thickness there; 0 leaves the end as it is drawn. */
+  /** The places where the links are joined, from 0 to the left, with half the thickness there. With 0, the end stays as it is drawn. */
   joints: readonly (readonly [x: number, half: number])[];
   ink: string;
   width: number;
-  /** Degrees from each link to the next. */
+  /** The angles between the links, in degrees. */
   curl: readonly number[];
   depth: number;
-  /** The chain that has the same pictures. */
+  /** The name of another chain whose pictures are used. */
   like?: string | undefined;
 }
 

@@ -2,7 +2,7 @@ import { oval, shape, slant } from '../draw';
 import { ink, star } from '../items';
 import { cut } from './cut';
 
-/** A coin, as beaten bosses throw them. */
+/** A coin, as beaten bosses throw it. */
 export const coin = cut(
   oval(0, 0, 32, 32, ink) +
     oval(0, 0, 27, 27, slant('#fffbd0', '#ffd23e 45%', '#e08a14')) +

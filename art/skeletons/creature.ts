@@ -3,30 +3,33 @@ import { resized } from '../draw';
 import { calmed, ease, show, sized, together } from './motion';
 import { still } from './still';
 
-/** How long each animation takes, and after how long a caught creature has grown limp. */
+/** How many seconds each animation takes, and how many pass until a caught creature has gone limp. */
 type Seconds = Record<'run' | 'turn' | 'die' | 'limp' | '1', number>;
 
-/** Movements of a creature's own, by animation: laid over those that all have. In "die" all parts are at rest again when it is limp. */
+/**
+ * Additional movements of a creature, by animation. They are added to the movements that all creatures have. In "die", all parts must be at
+ * rest again when the creature goes limp.
+ */
 export type OwnMovements = (seconds: Seconds) => Record<string, Partial<AnimationSource>>;
 
 export interface Creature extends Omit<SkeletonSource, 'animations'> {
-  /** Seconds of one beat. */
+  /** The length of one beat, in seconds. */
   beat: number;
-  /** The body's movement, `beats` times within the duration, at its usual strength or another. */
+  /** Returns the body's movement with so many `beats` within the duration. `strength` 1 is the usual strength. */
   swim: (duration: number, beats: number, strength: number) => AnimationSource;
-  /** How the body bends on its way round in a turn, if it doesn't just swim on. */
+  /** Returns how the body bends while the creature turns around. Without this it goes on swimming. */
   bend?: ((duration: number) => AnimationSource) | undefined;
   own?: OwnMovements | undefined;
 }
 
-/** How much coarser the picture of a dead creature is: it sinks and fades. */
+/** How much coarser the picture of a dead creature is. Nobody notices, because it sinks and fades. */
 const coarse = 1.5;
 
 /**
- * A creature's four animations, made from its way to swim; the one in which it swims on has two names, as the room calls
- * it "animation" in some creatures and "run" in others. The second bone carries the whole of it. Where there is a picture
- * with "Shut" behind the name of a slot's own, the slot winks with it; one with "Caught" shows once the creature has been
- * caught.
+ * Makes a creature's four animations from its swimming movement. The swimming animation has two names, because the room calls it
+ * "animation" for some creatures and "run" for others. The second bone must carry the whole creature.
+ * If a slot's picture has a twin with "Shut" at the end of its name, the slot winks with it. A twin with "Caught" is shown when the
+ * creature has been caught.
  */
 export function creature({ beat, swim, bend, own, ...skeleton }: Creature): SkeletonSource {
   const whole = skeleton.bones[1]?.name ?? '';
@@ -50,12 +53,12 @@ export function creature({ beat, swim, bend, own, ...skeleton }: Creature): Skel
 
   const animations: Record<string, AnimationSource> = {
     run: together(swim(seconds.run, 4, 1), { slots: wink }),
-    // Once round in a tight loop, the body bent along it, and on.
+    // The creature swims a tight loop with a bent body, and then goes on.
     turn: together(
       bend?.(turn) ?? swim(turn, 1, 1),
       move({ angle: ease(0, 0, turn * 0.12, -8, turn * 0.9, 366, turn, 360), y: ease(0, 0, turn * 0.5, 26, turn, 0) }),
     ),
-    // A shudder, then it rolls belly up and grows limp. One picture takes the place of all parts, sinks and fades.
+    // The creature shudders, rolls on its back and goes limp. Then one picture replaces all parts, sinks and fades.
     die: together(
       {
         ...calmed(swim(limp, 3, 1.2)),
@@ -68,7 +71,7 @@ export function creature({ beat, swim, bend, own, ...skeleton }: Creature): Skel
         angle: ease(0, 0, 0.1, 12, 0.22, -10, 0.34, 6, 1.05, 186, 1.3, 177, die, 182),
       }),
     ),
-    // Out of the deep, from far away, with strong strokes.
+    // The creature comes out of the deep with strong strokes.
     '1': together(
       swim(short, 2, 1),
       move({

@@ -1,7 +1,7 @@
 import { down, line, polygon, shape } from '../draw';
 import { at } from './points';
 
-/** A pointed crystal that stands on (x, y), leaning by so many units at its tip. */
+/** A pointed crystal that stands on (x, y). Its tip leans to the side by `lean`. */
 export function crystal(
   x: number,
   y: number,

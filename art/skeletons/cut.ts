@@ -1,21 +1,21 @@
 import { bounds, type Point, picture, place } from '../draw';
 
-/** A part of a drawing as a skeleton's picture, with its joint at a point of the drawing: at (0,0) if none is given. */
+/** Makes a part of a drawing a skeleton's picture. Its joint is at this point of the drawing. */
 export function cut(drawing: string, [x, y]: Point = [0, 0]): string {
   const { left, right, top, bottom } = bounds(drawing);
-  // Outlines reach a little over the shapes.
+  // Outlines reach a little beyond the shapes.
   const margin = 6;
   const origin: Point = [x - left + margin, y - top + margin];
   return picture(Math.ceil(right - left + 2 * margin), Math.ceil(bottom - top + 2 * margin), place(-x, -y, drawing), origin);
 }
 
-/** How wide a slice fades at its ends. */
+/** The width in which a slice fades at its ends. */
 const soft = 16;
 
 /**
- * The same with only what lies between two places from the left to the right, or `upright` from the top down. It is to
- * be laid over the next slice on the left: there it fades in while the next one is still whole, and the next one fades
- * out underneath, so that a bend between them shows no step.
+ * Makes a slice of a drawing a skeleton's picture: only the part between two places, from left to right, or with `upright` from top to
+ * bottom. Each slice is laid over the next one on its left. Where they overlap, the upper one fades in while the lower one is still fully
+ * visible, and the lower one fades out underneath. So there is no visible edge where the body bends.
  */
 export function slice(drawing: string, joint: Point, from: number, to: number, upright = false): string {
   const origin = joint[upright ? 1 : 0];

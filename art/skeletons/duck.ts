@@ -13,7 +13,7 @@ const beakPaint = slant('#ffd08a', '#ff7a1e 45%', '#c8380e');
 
 const swollen = (points: Points, size: number) => pointsOf(points).map(([x, y]) => [x * size, y * size] as const);
 
-/** The duck's trunk, the fatter the more it has eaten. */
+/** The duck's body. The more it has eaten, the fatter it is. */
 export const trunk = (colour: string, size: number) =>
   piece(
     smooth(swollen('-86,-14 -110,-42 -112,-64 -92,-62 -66,-40 -30,-34 20,-38 58,-26 80,2 80,32 56,58 10,68 -42,64 -76,42 -92,12', size)),
@@ -39,7 +39,7 @@ export const upperBeak = piece(smooth('36,-8 54,-16 70,-4 96,-4 106,6 94,16 64,1
 });
 export const lowerBeak = piece(smooth('36,10 62,14 88,18 84,28 62,32 40,26'), slant('#ff9a4a', '#d8480e'));
 
-// What it wears grows with its worth.
+// The more the duck is worth, the more it wears.
 
 export const tuft = piece(
   smooth('-10,-44 -26,-66 -20,-80 -20,-80 -8,-66 -4,-90 -4,-90 6,-68 18,-82 18,-82 16,-58 8,-46'),
@@ -83,7 +83,7 @@ export const cloak =
   oval(4, 66, 15, 15, ink) +
   oval(4, 66, 11, 11, ball('#fff', '#ff5a8a 40%', '#9a0a3a'));
 
-/** A wing of the plate with its worth, to the right of it. */
+/** A wing to the right of the plate that shows the duck's worth. */
 export const plateWing = piece(
   smooth('-30,20 -34,-8 -12,-24 20,-34 56,-38 56,-38 48,-22 62,-18 62,-18 44,-4 54,2 54,2 32,12 38,20 38,20 6,26'),
   gold,

@@ -1,6 +1,9 @@
 import type { AnimationSource, Key, SkeletonSource } from '#engine/animation/SkeletonSource';
 
-/** One animation of a skeleton as a small skeleton of its own: without all that never shows in it, played in this time. */
+/**
+ * Makes a small skeleton with a single animation of another one. It contains only the parts that are visible in it, and takes this many
+ * seconds.
+ */
 export function excerpt({ animations, ...skeleton }: SkeletonSource, from: string, name: string, seconds: number): SkeletonSource {
   const { duration, bones = {}, slots = {} } = animations[from] as AnimationSource;
   const pace = seconds / duration;

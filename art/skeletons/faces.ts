@@ -5,11 +5,11 @@ interface Look {
   iris: string;
   /** The colour of the lid. */
   skin: string;
-  /** Where the brow runs, from the forehead to the nose. */
+  /** The line of the brow, from the forehead to the nose. */
   brow?: Points;
 }
 
-/** An eye that can wink, and that goes round and round once its owner is caught. */
+/** An eye that can wink, and that spins when its owner is caught. */
 export function eyes(x: number, y: number, r: number, { ink, iris, skin, brow }: Look) {
   const frown = brow ? line(smooth(brow, false), ink, r * 0.55) : '';
   const lid = oval(x, y, r * 1.22, r * 1.22, ink) + oval(x, y, r, r, skin);
@@ -26,7 +26,7 @@ export function eyes(x: number, y: number, r: number, { ink, iris, skin, brow }:
   };
 }
 
-/** Teeth side by side between two points. On the way from the first point to the second they grow to the right. */
+/** Teeth side by side between two points. Seen from the first point towards the second, they grow to the right. */
 export function teeth(gum: Points, sizes: readonly number[], ink: string) {
   const [[x0, y0], [x1, y1]] = pointsOf(gum) as [Point, Point];
   const [dx, dy] = [(x1 - x0) / sizes.length, (y1 - y0) / sizes.length];

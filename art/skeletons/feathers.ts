@@ -1,6 +1,6 @@
 import { clipped, line, type Point, type Points, pointsOf, shape, smooth } from '../draw';
 
-/** Puts points that lie about (0,0) at a place, turned clockwise. */
+/** Returns a function that moves points from around (0,0) to this place, and turns them clockwise. */
 export function laid(x: number, y: number, angle: number) {
   const turn = (angle * Math.PI) / 180;
   const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
@@ -8,7 +8,7 @@ export function laid(x: number, y: number, angle: number) {
 }
 
 interface Plumage {
-  /** From the quill to the tip. */
+  /** The colours from the root of the feather to its tip. */
   colours: readonly [root: string, middle: string, tip: string];
   shaft: string;
   ink: string;
@@ -17,7 +17,7 @@ interface Plumage {
   form: Points;
 }
 
-/** Draws single feathers, each from a place in a direction in degrees, clockwise from the right. */
+/** Returns a function that draws single feathers. Each starts at a place, and its direction is in degrees, clockwise from the right. */
 export const feathers =
   ({ colours: [root, middle, tip], shaft, ink, width, form }: Plumage) =>
   (x: number, y: number, angle: number, length: number, half: number) => {

@@ -3,31 +3,37 @@ import type { Point } from '../draw';
 import { cut } from './cut';
 
 export interface Limb {
-  /** The limb that it hangs on. */
+  /** The name of the limb on which this one hangs. */
   on?: string;
-  /** Where it is joined: seen on the whole figure, or steps along the limb that it hangs on. The first one's is where the game holds it. */
+  /**
+   * The joint: a point of the whole figure, or a distance along the limb on which this one hangs. The joint of the first limb is the point
+   * by which the game places the figure.
+   */
   at: Point | number;
-  /** How it lies at rest, in degrees, anticlockwise: seen on the whole figure, or after steps from the limb before. */
+  /**
+   * The limb's angle at rest, in degrees, anticlockwise. If `at` is a point, it is the angle on the whole figure; if `at` is a distance, it
+   * is the angle to the limb before.
+   */
   angle?: number;
-  /** Drawn in its place on the figure; one with an angle lies flat, its joint at (0,0). */
+  /** The limb, drawn in its place on the figure. A limb with an angle is drawn lying flat, with its joint at (0,0). */
   drawing?: string;
-  /** How it looks in a wink, and once its owner has been caught. */
+  /** Drawings that replace the usual one when the creature winks, and when it has been caught. */
   shut?: string;
   caught?: string;
-  /** A picture that is finished already. */
+  /** A finished picture in place of a drawing. */
   picture?: string;
-  /** Shows the picture of another limb. */
+  /** The name of another limb whose picture is used. */
   like?: string;
   mirrored?: boolean;
   scale?: number;
-  /** Higher ones lie in front; equal ones in the order of writing. */
+  /** Limbs with a higher depth are in front. With equal depths, the later one is. */
   depth?: number;
   glow?: boolean;
-  /** 0 to 1. */
+  /** The opacity, from 0 to 1. */
   alpha?: number;
 }
 
-/** The pictures, bones and slots of a jointed figure. Limbs stand before those that hang on them. */
+/** Makes the pictures, bones and slots of a figure with joints. Each limb must come after the one on which it hangs. */
 export function figure(limbs: Record<string, Limb>): Omit<SkeletonSource, 'animations'> {
   const pictures: Record<string, string> = {};
   const bones: BoneSource[] = [];
@@ -49,7 +55,7 @@ export function figure(limbs: Record<string, Limb>): Omit<SkeletonSource, 'anima
   return { pictures, bones, slots: slots.map(({ depth: _, ...slot }) => slot) };
 }
 
-/** A place on the figure in the space of the limb that carries it. */
+/** Converts a point of the figure to the space of the limb that carries it. */
 function seenFrom(carrier: Limb | undefined, [x, y]: Point, angle: number) {
   const [fromX, fromY] = Array.isArray(carrier?.at) ? (carrier.at as Point) : [0, 0];
   const lean = carrier?.angle ?? 0;

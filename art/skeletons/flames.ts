@@ -1,17 +1,17 @@
 import { down, line, type Point, type Points, pair, pointsOf, shape } from '../draw';
 
 interface Fire {
-  /** Where the tongues meet, one after the other around the fire; the foot joins the last with the first. */
+  /** The points where the flames meet, one after the other around the fire. The bottom joins the last point to the first. */
   feet: Points;
-  /** The tip of each tongue between two feet. */
+  /** The tip of each flame between two of these points. */
   tips: Points;
-  /** Where it burns brightest. */
+  /** The point where the fire is brightest. */
   heart: Point;
-  /** How far the tongues curl, and to which side. */
+  /** How far the flames curl, and to which side. */
   curl?: number;
 }
 
-/** Fire in the common look: curled tongues in four colours within a dark outline. */
+/** Fire in the common look: curled flames in four colours with a dark outline. */
 export function flames({ feet, tips, heart, curl = 0.2 }: Fire, width = 5) {
   const [low, high] = [pointsOf(feet), pointsOf(tips)];
   const outline = (size: number) => {
@@ -19,7 +19,7 @@ export function flames({ feet, tips, heart, curl = 0.2 }: Fire, width = 5) {
     let d = `M${pair(near(low[0] as Point))}`;
     high.forEach((tip, i) => {
       const [from, to] = [low[i] as Point, low[i + 1] as Point];
-      // Both sides of a tongue bend the same way.
+      // Both sides of a flame bend in the same direction.
       const bow = ([x, y]: Point, along: number, by: number): Point => [
         x + (tip[0] - x) * along - (tip[1] - y) * by,
         y + (tip[1] - y) * along + (tip[0] - x) * by,

@@ -8,16 +8,16 @@ import { type Point, short } from '../draw';
 type Figure = Omit<SkeletonSource, 'animations'>;
 
 interface Shot {
-  /** Of the whole picture, in design units; its middle is the figure's root. */
+  /** The size of the whole picture, in design units. Its middle is the figure's root. */
   size: Point;
-  /** Where the root stands instead: to the right and up from the middle. */
+  /** How far the root is moved from the middle, to the right and upwards. */
   from?: Point;
   scale?: number;
-  /** Pixels for one design unit. */
+  /** Pixels for each design unit. */
   detail?: number;
 }
 
-/** Pictures of a jointed figure at these times of a movement, for creatures that the game shows frame by frame. */
+/** Draws a figure with joints at these times of a movement, for creatures that the game shows frame by frame. */
 export function photographed(figure: Figure, movement: AnimationSource, times: readonly number[], shot: Shot): string[] {
   const numbers = (list: readonly { name: string }[]) => {
     const places = new Map(list.map(({ name }, i) => [name, i]));
@@ -54,7 +54,7 @@ export function photographed(figure: Figure, movement: AnimationSource, times: r
   });
 }
 
-/** A finished picture inside another one, its point (0,0) at theirs. */
+/** Puts a finished picture into another one, so that the points (0,0) of both are the same. */
 function laid(svg: string, name: string) {
   const [left = 0, top = 0, width = 1] = (/viewBox="([^"]*)"/.exec(svg)?.[1] ?? '').split(' ').map(Number);
   const scale = Number(/width="([\d.]+)"/.exec(svg)?.[1]) / width;
@@ -67,5 +67,5 @@ function laid(svg: string, name: string) {
 export const numbered = (name: string, pictures: readonly string[]): Record<string, string> =>
   Object.fromEntries(pictures.map((picture, i) => [`${name}_${i}`, picture]));
 
-/** So many moments, evenly spread over a movement that begins again where it ended. */
+/** So many times, evenly spread over a movement that repeats. */
 export const evenly = (duration: number, count: number) => Array.from({ length: count }, (_, i) => (duration * i) / count);

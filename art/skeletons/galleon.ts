@@ -5,7 +5,7 @@ const ink = '#3a1408';
 const piece = moulded({ ink, width: 2.8 });
 const sail = (outline: string) => piece(outline, slant('#ffffff', '#fff0d0 55%', '#e0b088'));
 
-/** A little ship under full sail; (0,0) is the middle of its hull. */
+/** A little ship with all sails set. (0,0) is the middle of its hull. */
 export const galleon =
   line('M-16 -6L-16 -58M12 -6L12 -74M32 -4L48 -20', ink, 8) +
   line('M-16 -6L-16 -58M12 -6L12 -74M32 -4L48 -20', '#c07a3a', 3.4) +

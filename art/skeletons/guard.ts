@@ -10,7 +10,7 @@ const gold = slant('#fffbd0', '#ffcf4a 48%', '#c0701a');
 const navy = slant('#6a7ad8', '#26307e 45%', '#0e1240');
 const both = (points: Points, paint: string) => [-1, 1].map((side) => piece(smooth(at(0, 0, points, side)), paint)).join('');
 
-// The lobster of the guard stands upright and looks at the player.
+// The lobster guard stands upright and looks at the player.
 
 const frill = '14,62 40,66 64,92 74,122 74,122 56,116 50,134 50,134 32,120 20,136 20,136 0,118';
 const buttons = [-2, 18, 38].flatMap((y) => [-13, 13].map((x) => oval(x, y, 6, 6, ink) + oval(x, y - 0.5, 3.8, 3.8, '#ffd23e'))).join('');
@@ -40,7 +40,7 @@ export const head =
   both('2,-32 14,-40 34,-34 36,-24 18,-28 4,-22', shell) +
   line('M-9 12Q0 8 9 12', ink, 4);
 
-/** One half of his moustache, which is a pair of feelers; it grows from (0,0). */
+/** One half of his moustache, which is a pair of feelers. It grows from (0,0). */
 const feeler = smooth(tube('0,0,6 26,8,6 50,2,5 68,-20,4.4 92,-30,3.6 106,-14,3 96,0,1.6'));
 export const moustache = line(feeler, ink, width * 2) + shape(feeler, slant('#ffd08a', '#ff7a2e'));
 
@@ -54,7 +54,7 @@ export const hat =
   line('M0 -76L0 -56M-9 -63Q0 -50 9 -63M-6 -72L6 -72', '#8a430a', 3.6) +
   line('M-44 -4Q0 8 44 -4', '#ffcf4a', 6);
 
-/** A claw with its arm, from the shoulder at (0,0) to the right. */
+/** A claw with its arm. It points to the right from the shoulder at (0,0). */
 export const claw =
   piece(smooth('-10,-10 20,-14 44,-8 46,8 20,12 -10,10'), shell) +
   piece(smooth('40,-14 58,-36 92,-44 122,-26 122,-26 100,-18 88,-6 88,-6 104,-2 118,-10 118,-10 112,14 84,28 54,22 40,10'), shell, {

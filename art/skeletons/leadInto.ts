@@ -1,7 +1,7 @@
 import { Curve } from '#engine/animation/Curve';
 import type { AnimationSource, BoneTracks, Key } from '#engine/animation/SkeletonSource';
 
-/** The animation with its last moments led over into the beginning of the next one, which the game plays right after it. */
+/** Changes the end of an animation so that it leads smoothly into the beginning of the next one, which the game plays right after it. */
 export function leadInto(next: AnimationSource, animation: AnimationSource, seconds = 0.35): AnimationSource {
   const { duration, bones = {} } = animation;
   const start = duration - seconds;

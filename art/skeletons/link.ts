@@ -2,25 +2,25 @@ import { bounds, shape } from '../draw';
 import { cut } from './cut';
 
 interface Link {
-  /** Where it is joined to the link before, and where the next one begins, farther left. */
+  /** The place where the link is joined to the one before, and the place farther left where the next one begins. */
   from: number;
   to: number;
-  /** Half as thick as the drawing is at its joint, without the outline; 0 leaves that end as it is drawn. */
+  /** Half the thickness of the drawing at the joint, without the outline. With 0, that end stays as it is drawn. */
   half: number;
-  /** Colour and width of that outline. */
+  /** The colour and the width of the outline. */
   ink: string;
   width: number;
 }
 
 /**
- * One link of a tail or an arm that is drawn stretched out to the left along y = 0. Its joint is round and is to lie
- * under the link before: so the outline stays whole, however far they bend.
+ * One link of a tail or an arm, which is drawn stretched out to the left along y = 0. Its joint is round and is put behind the link before.
+ * So the outline has no gaps, however far the links bend.
  */
 export function link(drawing: string, { from, to, half, ink, width }: Link): string {
-  // The picture has room for the whole drawing, as parts of it that lie outside can't be clipped; the atlas trims it.
+  // The picture has room for the whole drawing, because parts outside of a picture can't be clipped. The atlas cuts the empty space off.
   const { left, right, top, bottom } = bounds(drawing);
   const room = shape(`M${left} ${top}L${right} ${bottom}`, 'none');
-  /** Half a disc to the right of the joint, on a strip that reaches to the left of it. */
+  /** A half circle to the right of the joint, on a strip that reaches to its left. */
   const end = (r: number, reach: number, high = r) => {
     const [tip, bow] = [from + r, r * 0.5523];
     const round = `C${from + bow} ${-r} ${tip} ${-bow} ${tip} 0C${tip} ${bow} ${from + bow} ${r} ${from} ${r}`;

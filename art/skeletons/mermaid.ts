@@ -4,7 +4,7 @@ import { scales } from '../fish/marks';
 import { moulded } from './moulded';
 import { at, symmetric } from './points';
 
-// She looks at the player; left and right are as one sees them.
+// The mermaid looks at the player. Left and right are the viewer's.
 export const ink = '#4a1238';
 const width = 3.4;
 const skin = slant('#fff6ea', '#ffdcc0 55%', '#ffb490');
@@ -75,7 +75,7 @@ export const fist = soft(
   line('M-102 -79L-88 -79M-102 -72L-88 -72', '#d8805a', 2.4),
 );
 
-/** The point at the fist that the trident leans about. */
+/** The point at the fist around which the trident leans. */
 const held: Point = [-90, -74];
 const lean = ([x, y]: Point): Point => [
   held[0] + (x - held[0]) * 0.99 + (y - held[1]) * 0.14,

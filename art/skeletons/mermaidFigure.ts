@@ -9,13 +9,13 @@ import { ease, wave } from './motion';
 interface Dress {
   /** Changes the colours of a drawing. */
   dyed?: (drawing: string) => string;
-  /** Limbs of her own. */
+  /** Additional limbs. */
   more?: Record<string, Limb>;
-  /** Limbs of the guard that she doesn't have. */
+  /** Limbs of the guard that this mermaid doesn't have. */
   without?: readonly string[];
 }
 
-/** A mermaid: she guards the palace, or rules the sea. */
+/** A mermaid. One kind guards the palace, another rules the sea. */
 export function mermaid({ dyed = (drawing) => drawing, more = {}, without = [] }: Dress = {}): SkeletonSource {
   const { limbs: tail, swing } = arms(
     { drawing: dyed(guard.tail), along: guard.tailLine, ink: guard.ink, joints: [0, 20, 40, 60, 79, 98, 116, 134, 151, 168, 184] },
@@ -49,7 +49,7 @@ export function mermaid({ dyed = (drawing) => drawing, more = {}, without = [] }
     ...figure(limbs),
     beat: 1.4,
     own: ({ '1': entry }) => ({
-      // She whirls her trident and stands guard.
+      // She spins her trident and stands guard.
       '1': {
         bones: {
           trident: { angle: ease(0, -540, entry * 0.75, 14, entry, 0) },

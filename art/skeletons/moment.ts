@@ -3,7 +3,7 @@ import type { Key, SkeletonSource } from '#engine/animation/SkeletonSource';
 import { short } from '../draw';
 import { still } from './still';
 
-/** How a skeleton looks at one moment of an animation: a picture whose middle lies on the root. */
+/** Draws a skeleton at one moment of an animation. The middle of the picture is at the skeleton's root. */
 export function moment({ animations, ...skeleton }: SkeletonSource, animation: string, time: number, scale = 1): string {
   const { bones = {}, slots = {} } = animations[animation] ?? {};
   const at = (keys: readonly Key[] | undefined, rest: number) => (keys ? new Curve(keys).at(time) : rest);
@@ -32,7 +32,7 @@ export function moment({ animations, ...skeleton }: SkeletonSource, animation: s
   return centred(svg);
 }
 
-/** The same picture, widened until the point (0,0) lies in its middle. */
+/** The same picture, made wider until the point (0,0) is in its middle. */
 function centred(svg: string): string {
   const [left = 0, top = 0, width = 0, height = 0] = /viewBox="([^"]*)"/.exec(svg)?.[1]?.split(' ').map(Number) ?? [];
   const [x, y] = [Math.max(-left, left + width), Math.max(-top, top + height)];

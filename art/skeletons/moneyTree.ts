@@ -3,7 +3,7 @@ import { ball, blend, clipped, dice, down, eye, glow, line, oval, picture, place
 import { ink } from '../items';
 import { ingot } from '../treasure';
 
-// The money tree stands on (0,0) and is some 400 high.
+// The money tree stands on (0,0) and is about 400 high.
 
 const leafColours = { purple: ['#8a4af0', '#e0b0ff'], gold: ['#ffb41e', '#fff2a0'] } as const;
 export type Season = keyof typeof leafColours;
@@ -16,7 +16,7 @@ export const leaf = (season: Season, ink = '#3a1808') => {
   );
 };
 
-/** A ball of leaves `r` large. */
+/** A ball of leaves with the radius `r`. */
 export function foliage(r: number, season: Season, seed: number): string {
   const [colour, light] = leafColours[season];
   const edge = season === 'gold' ? '#7a3406' : '#2e0c6a';
@@ -29,7 +29,7 @@ export function foliage(r: number, season: Season, seed: number): string {
     const turn = i * 2.4;
     const far = r * 0.92 * Math.sqrt((i + 0.5) / Math.round(r / 3.6));
     const [x, y] = [Math.sin(turn) * far, -Math.cos(turn) * far * 0.88];
-    // Light leaves above left, deep ones below right.
+    // The leaves are light above left, and dark below right.
     const lit = Math.max(0, Math.min(1, 0.5 - (x + y * 1.4) / (r * 2.6)));
     return place(x, y, shape(leafOutline, blend(deep(colour), blend(colour, light, 0.75), lit)), {
       angle: (x / r) * 70 + (roll() - 0.5) * 50,
@@ -58,7 +58,7 @@ export const trunk =
       line('M-24 -170Q-20 -130 -32 -90', '#ffe0b090', 6),
   );
 
-/** Struck, it shuts its eyes tight. */
+/** The eyes. When the tree is hit, it closes them tightly. */
 const eyes = (shut: boolean) =>
   shut ? line('M-26 -6L-8 2L-26 10M28 -6L10 2L28 10', ink, 5) : [-16, 18].map((x) => eye(x, 0, 11, { iris: '#2f9a3a', ink })).join('');
 const mouth = (open: boolean) =>
@@ -68,7 +68,7 @@ const mouth = (open: boolean) =>
 export const treeFace = (struck: boolean) =>
   picture(90, 90, eyes(struck) + mouth(struck) + [-34, 36].map((x) => oval(x, 18, 8, 5, '#ff8a6a80')).join(''), [44, 30]);
 
-/** The roots stand in ingots. */
+/** The gold bars in which the roots stand. */
 export const hoard = [
   [-92, -4, -10],
   [92, -4, 10],
@@ -79,7 +79,7 @@ export const hoard = [
   .map(([x = 0, y = 0, angle]) => place(x, y, ingot, { scale: 1.15, angle }))
   .join('');
 
-/** A small one for plates, about 90 high. */
+/** A small tree for prize plates, about 90 high. */
 export const sapling =
   place(0, 38, trunk, { scale: 0.22 }) +
   (

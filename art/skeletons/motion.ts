@@ -1,10 +1,10 @@
 import type { AnimationSource, BoneTracks, Key, SlotTracks } from '#engine/animation/SkeletonSource';
 
-/** Keys of one beat; between them the value runs straight, which nobody sees. */
+/** The number of keys for each beat. Between them the value changes evenly, which nobody notices. */
 const fine = 12;
 
 interface Wave {
-  /** How often it swings within the duration. */
+  /** How often the value swings within the duration. */
   beats?: number;
   /** How much later than others it swings, in beats. */
   lag?: number;
@@ -12,7 +12,7 @@ interface Wave {
   middle?: number;
 }
 
-/** An even swing to and fro, `size` to each side. With whole beats it ends as it began. */
+/** A swing to and fro, `size` to each side. If `beats` is a whole number, it ends as it began. */
 export function wave(duration: number, size: number, { beats = 1, lag = 0, middle = 0 }: Wave = {}): Key[] {
   const count = Math.ceil(fine * beats);
   return Array.from({ length: count + 1 }, (_, i) => {
@@ -21,7 +21,7 @@ export function wave(duration: number, size: number, { beats = 1, lag = 0, middl
   });
 }
 
-/** Keys that ease in and out: time and value in turn. */
+/** Keys for smooth movements. The numbers are alternately times and values. */
 export function ease(...numbers: number[]): Key[] {
   return pairs(numbers).map(([time, value]) => [time, value, 'smooth']);
 }
@@ -29,13 +29,16 @@ export function ease(...numbers: number[]): Key[] {
 /** The same keys for width and height. */
 export const both = (keys: Key[]) => ({ scaleX: keys, scaleY: keys });
 
-/** Grows and shrinks evenly: time and size in turn. */
+/** Keys for smooth changes of the size. The numbers are alternately times and sizes. */
 export const sized = (...numbers: number[]) => both(ease(...numbers));
 
-/** Keys that run straight, as for a sudden move. */
+/** Keys for sudden movements, between which the value changes evenly. The numbers are alternately times and values. */
 export const sharp = (...numbers: number[]): Key[] => pairs(numbers);
 
-/** Pictures one after the other: time and name in turn; null shows none. One that stays needs no second key. */
+/**
+ * Keys that show pictures one after the other, alternately a time and a picture's name. With null, no picture is shown. A picture stays
+ * until the next key.
+ */
 export function show(...steps: (number | string | null)[]): [number, string | null][] {
   const keys = steps.flatMap((time, i): [number, string | null][] =>
     i % 2 ? [] : [[round(time as number), steps[i + 1] as string | null]],
@@ -43,7 +46,7 @@ export function show(...steps: (number | string | null)[]): [number, string | nu
   return keys.filter(([, name], i) => i === 0 || name !== keys[i - 1]?.[1]);
 }
 
-/** The same movement, coming to rest by its end. */
+/** The same movement, which gets weaker and is at rest at the end. */
 export function calmed({ duration, bones = {} }: AnimationSource): AnimationSource {
   const calm = (track: string, keys: Key[]): Key[] => {
     const rest = track.startsWith('scale') ? 1 : 0;
@@ -56,7 +59,7 @@ export function calmed({ duration, bones = {} }: AnimationSource): AnimationSour
   return { duration, bones: Object.fromEntries(tracks) };
 }
 
-/** Two movements at once. Where both move the same thing in the same way, the second one counts. */
+/** Two movements at the same time. If both move the same thing in the same way, the second one is used. */
 export function together(one: AnimationSource, two: Partial<AnimationSource>): AnimationSource {
   return {
     duration: two.duration ?? one.duration,

@@ -5,7 +5,7 @@ interface Mould extends Pick<Finish, 'dusk' | 'rim' | 'light'> {
   width?: number;
 }
 
-/** Makes round solid parts in one ink: from an outline, its paint and marks that are cut off at the edge. */
+/** Returns a function that draws round solid parts with this ink, from an outline, its paint, and marks that are cut off at the edge. */
 export const moulded =
   ({ ink, width = 3.4, rim = `${palette.rim}90`, ...look }: Mould) =>
   (outline: Points, paint: string, marks = '') =>

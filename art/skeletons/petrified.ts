@@ -1,6 +1,6 @@
 import { blend } from '../draw';
 
-/** A finished picture in the colours of stone, or part of the way there. */
+/** Changes the colours of a finished picture to those of stone. `part` says how far. */
 export const petrified = (picture: string, part = 1) =>
   picture.replace(/#([0-9a-f]{6})/g, (whole, colour: string) => {
     const [red = 0, green = 0, blue = 0] = [0, 2, 4].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));

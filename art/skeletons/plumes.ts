@@ -4,7 +4,7 @@ import type { Part } from './swimmer';
 
 const ink = '#5c0a1e';
 
-/** A feather that burns, flat from (0,0) to the right, 130 long. The colours run from its root to its tip. */
+/** A burning feather, 130 long. It is drawn lying flat from (0,0) to the right. The colours are those from its root to its tip. */
 export const flameFeather = (...colours: string[]) => {
   const d = smooth(
     '0,-4 0,-4 26,-10 58,-17 76,-24 76,-24 74,-15 100,-22 100,-22 97,-11 136,-8 136,-8 108,3 116,13 116,13 92,11 86,20 86,20 68,14 34,10 0,4 0,4',
@@ -18,7 +18,7 @@ export const flameFeather = (...colours: string[]) => {
   );
 };
 
-/** A long feather of the tail, 230 long, with a flame and an eye at its end. */
+/** A long tail feather with a flame and an eye at its end, 230 long. */
 export const tailPlume = (() => {
   const stem = smooth(tube('0,0,5 60,10,4.4 120,10,3.6 170,-2,3'));
   const end = smooth(
@@ -41,7 +41,7 @@ function gem(x: number, y: number, size: number) {
   );
 }
 
-/** A tongue of fire that flies to the right and trails to the left. */
+/** A flame that flies to the right and trails to the left. */
 export const flame = (size: number) => {
   const tongue = (part: number) => {
     const points = pointsOf('-2.7,-.3 -1.2,-.55 -.2,-.95 .65,-.75 1,0 .65,.7 -.1,.85 -.8,.62 -1.9,.75 -1.3,.2');
@@ -51,16 +51,16 @@ export const flame = (size: number) => {
 };
 
 interface Fan extends Pick<Part, 'behind' | 'flap'> {
-  /** Where the first and the last feather grow, their degrees and sizes. */
+  /** The joint, the angle in degrees and the size of the first and of the last feather. */
   from: readonly [joint: Point, angle: number, scale: number];
   to: readonly [joint: Point, angle: number, scale: number];
-  /** The part whose picture they show, or the feather that they bring themselves. */
+  /** The name of the part whose picture the feathers show, or a picture of their own. */
   like?: string;
   feather?: string;
   lag?: number;
 }
 
-/** Feathers side by side, each a little later in its swing than the one before. */
+/** Feathers side by side. Each swings a little later than the one before. */
 export function fan(name: string, count: number, { from, to, like, feather = '', lag = 0, ...look }: Fan): Record<string, Part> {
   return Object.fromEntries(
     Array.from({ length: count }, (_, i): [string, Part] => {

@@ -1,6 +1,6 @@
 import { type Point, type Points, pointsOf } from '../draw';
 
-/** One half of an outline, from the top to the bottom on either side of x = 0, and the other half. */
+/** Completes a symmetric outline. `half` is one side of it, from top to bottom; the other side is its mirror image at x = 0. */
 export const symmetric = (half: Points): Point[] => [
   ...pointsOf(half),
   ...pointsOf(half)
@@ -8,6 +8,6 @@ export const symmetric = (half: Points): Point[] => [
     .reverse(),
 ];
 
-/** The points about another place, drawn there or, with the side -1, turned to the left. */
+/** Moves points to another place. With the side -1, they are mirrored, too. */
 export const at = (x: number, y: number, points: Points, side = 1): Point[] =>
   pointsOf(points).map(([dx, dy]): Point => [x + side * dx, y + dy]);

@@ -1,6 +1,9 @@
 import type { Point } from '../draw';
 
-/** An arm of two parts: where it is joined, how long both are, and to which side its elbow points (1: to the left of the way to the hand). */
+/**
+ * An arm of two parts: its joint, the lengths of both parts, and the side to which its elbow points. 1 means to the left, seen from the
+ * shoulder towards the hand.
+ */
 export interface Reach {
   shoulder: Point;
   upper: number;
@@ -8,7 +11,7 @@ export interface Reach {
   elbow: 1 | -1;
 }
 
-/** How the two parts lie, in degrees as seen on the whole figure, when the hand is at a place or as near as it gets. */
+/** The angles of both parts when the hand is at a place, or as near to it as possible. They are in degrees on the whole figure. */
 export function reach({ shoulder, upper, fore, elbow }: Reach, [x, y]: Point): { upper: number; fore: number } {
   const [dx, dy] = [x - shoulder[0], shoulder[1] - y];
   const far = Math.min(upper + fore - 1, Math.max(Math.abs(upper - fore) + 1, Math.hypot(dx, dy)));

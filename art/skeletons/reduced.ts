@@ -1,7 +1,7 @@
 import type { AnimationSource, BoneTracks, Key, SkeletonSource } from '#engine/animation/SkeletonSource';
 import { short } from '../draw';
 
-/** The same skeleton drawn smaller. One of a crowd needs no more pixels than it shows. */
+/** The same skeleton, drawn smaller. It needs only as many pixels as it shows. */
 export function reduced({ pictures, bones, animations, ...others }: SkeletonSource, size: number): SkeletonSource {
   const picture = (svg: string) =>
     svg.replace(/width="([\d.]+)" height="([\d.]+)"/, (_, width: string, height: string) => {

@@ -4,24 +4,24 @@ import { linked } from './chain';
 import type { Limb } from './figure';
 
 interface Serpent {
-  /** Lies flat to the left of (0,0), where it is joined. */
+  /** The drawing, which lies flat to the left of its joint at (0,0). */
   drawing?: string;
-  /** Shows the pictures of another one. */
+  /** The name of another serpent whose pictures are used. */
   like?: string;
   sections: number;
-  /** Length of one section. */
+  /** The length of one section. */
   step: number;
-  /** From its middle to its edge, at the joint of a section. */
+  /** Returns half the thickness at the joint of a section. */
   half: (section: number) => number;
-  /** The line on the figure that it follows at rest, from the joint on. */
+  /** The line that the serpent follows at rest, from its joint on. Its points are those of the whole figure. */
   along: Points;
   on: string;
-  /** Of the first section; the others lie below it, or above with a negative `sink`. */
+  /** The depth of the first section. The others are behind it, or in front of it with a negative `sink`. */
   depth: number;
   sink?: number;
 }
 
-/** Something long that lies along a line and bends, such as a dragon's body: a drawing cut into sections on a chain of bones. */
+/** Something long that follows a line and bends, such as a dragon's body. Its drawing is cut into sections on a chain of bones. */
 export function serpent(
   name: string,
   { drawing = '', like, sections, step, half, along, on, depth, sink = 0.01 }: Serpent,
@@ -44,10 +44,13 @@ export function serpent(
 
 /** How far a section fades in over the next one. */
 const soft = 8;
-/** Outlines reach so far over the shapes. */
+/** How far outlines reach beyond the shapes. */
 const outline = 5;
 
-/** The part of the drawing to the left of its joint at `x`. Its other end is round and lies below the section before: a bend shows no gap. */
+/**
+ * The part of the drawing to the left of its joint at `x`. Its other end is round and is put behind the section before, so that a bend has
+ * no gap.
+ */
 function section(drawing: string, x: number, long: number, round: number): string {
   const box = bounds(drawing);
   const [left, right, top] = [box.left - outline, box.right + outline, box.top - outline];
@@ -57,7 +60,7 @@ function section(drawing: string, x: number, long: number, round: number): strin
   const area = (to: number) => `x="${start}" y="${top}" width="${to - start}" height="${high}"`;
   const cap = `<circle cx="${x}" r="${round}" fill="#fff"/>`;
   const mask = `<mask id="section" maskUnits="userSpaceOnUse" ${area(end)}>${cap}<rect ${area(x)} fill="url(#ends)"/></mask>`;
-  // Clipped marks get lost in a picture much narrower than the whole drawing; the empty room is cut off later.
+  // The drawing library loses clipped marks in a picture that is much narrower than the whole drawing. The empty space is cut off later.
   const wide = Math.ceil(Math.max(end - start, (right - left) * 0.65));
   const origin: Point = [x - (start + end - wide) / 2, -top];
   return picture(wide, high, place(-x, 0, `<g mask="url(#section)">${drawing}</g>`), origin).replace('</defs>', `${ends}${mask}</defs>`);
@@ -65,14 +68,14 @@ function section(drawing: string, x: number, long: number, round: number): strin
 
 interface Ripple {
   beats?: number;
-  /** Waves that run along the chain at once. */
+  /** The number of waves on the chain at the same time. */
   waves?: number;
   lag?: number;
-  /** Degrees that a section is bent besides, at a moment. */
+  /** Returns an additional bend of a section at a moment, in degrees. */
   bend?: (time: number, section: number) => number;
 }
 
-/** A wave that runs from the joint to the end and grows on its way to `size` degrees for each section. */
+/** A wave that runs from the joint to the end. It grows on its way, up to `size` degrees for each section. */
 export function ripple(
   name: string,
   sections: number,
@@ -94,7 +97,7 @@ export function ripple(
   );
 }
 
-/** Points at equal steps along a smooth line through the given ones. */
+/** Points at equal distances on a smooth line through the given points. */
 function walked(through: readonly Point[], step: number, steps: number): Point[] {
   const fine: Point[] = [];
   for (let i = 0; i < through.length - 1; i++) {
@@ -118,7 +121,7 @@ function walked(through: readonly Point[], step: number, steps: number): Point[]
       rest -= step;
     }
   }
-  // Beyond the end it goes straight on.
+  // Beyond its end, the line goes straight on.
   while (line.length <= steps) {
     const [[x0, y0], [x1, y1]] = line.slice(-2) as [Point, Point];
     line.push([2 * x1 - x0, 2 * y1 - y0]);

@@ -3,19 +3,19 @@ import { dice, type Point } from '../draw';
 import type { Limb } from './figure';
 
 interface Shower {
-  /** Pictures that are thrown in turn. */
+  /** The pictures of the things, used in turn. */
   things: readonly string[];
   count: number;
-  /** The place that they come from. */
+  /** The place from which they come. */
   from: Point;
-  /** How wide they scatter there. */
+  /** The width of that place. */
   wide?: number;
-  /** The first leaves at this time, the last at the other, in seconds. */
+  /** When the first and the last one start, in seconds. */
   start?: number;
   end: number;
-  /** Seconds that each flies. */
+  /** How many seconds each flies. */
   flight: number;
-  /** How high and how far to the side they go at most. */
+  /** How far they fly at most, upwards and to the side. */
   up: number;
   aside: number;
   /** How far below their start they end. */
@@ -26,7 +26,7 @@ interface Shower {
 
 const steps = 8;
 
-/** Many small things that fly up and fall again: their limbs, and the movements that throw them once. */
+/** Many small things that fly up and fall again. Returns their limbs, and the movements that throw them once. */
 export function shower(name: string, { things, count, from, wide = 0, start = 0, end, flight, up, aside, down, depth, seed = 1 }: Shower) {
   const roll = dice(seed);
   const limbs: Record<string, Limb> = {};
@@ -40,7 +40,7 @@ export function shower(name: string, { things, count, from, wide = 0, start = 0,
     const side = (roll() * 2 - 1) * aside;
     const high = up * (0.55 + 0.45 * roll());
     const turns = 360 * (roll() * 2 - 1);
-    // Up and down again: the height runs as -(t - top)², so that it ends `down` below its start.
+    // The height follows a parabola that ends `down` below its start.
     const path = (part: number) => {
       const top = high / (high + Math.sqrt(high * (high + down)));
       return high * (1 - ((part - top) / top) ** 2);

@@ -14,13 +14,13 @@ export const swaps = (slot: string, usual: string, other: string, from: number, 
   [slot]: { picture: show(0, usual, from, other, to, usual) },
 });
 
-/** Adds the pictures of a shut eye and of one that goes round and round. */
+/** Adds the pictures of a closed eye and of a spinning one. */
 export const winking = (figure: Figure, eye: string, { shut, caught, joint }: ReturnType<typeof eyes>): Figure => ({
   ...figure,
   pictures: { ...figure.pictures, [`${eye}Shut`]: cut(shut, joint), [`${eye}Caught`]: cut(caught, joint) },
 });
 
-/** Limbs on the far side lie in shade. */
+/** Darkens limbs on the far side. */
 export const shaded = (figure: Figure, colour: number, names: readonly string[]): Figure => ({
   ...figure,
   slots: figure.slots.map((slot) => (names.includes(slot.name) ? { ...slot, color: colour } : slot)),

@@ -1,7 +1,7 @@
 import { polygon, shape } from '../draw';
 import { at } from './points';
 
-/** A star of four thin points. */
+/** A star with four thin points. */
 export const sparkle = (x: number, y: number, r: number, colour: string) => {
   const waist = r * 0.2;
   return shape(

@@ -3,8 +3,8 @@ import type { AnimationSource, Key } from '#engine/animation/SkeletonSource';
 const steps = 24;
 
 /**
- * A round head turns once about its upright axis: what is on its face wanders to the edge, narrows, hides behind the
- * head and comes back on the other side. `face` says how far right of the head's middle each part lies.
+ * Turns a round head once about its upright axis. The parts of its face move to the edge, get narrow, disappear behind the head and come
+ * back on the other side. `face` has the distance of each part to the right of the head's middle.
  */
 export function spin(duration: number, radius: number, face: Record<string, number>): AnimationSource {
   const part = (i: number) => i / steps;

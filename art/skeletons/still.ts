@@ -1,12 +1,14 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { picture, short } from '../draw';
 
-/** From a bone's space to the figure's, y down as in a drawing: a, b, c, d, x, y. */
+/**
+ * Converts points from a bone's space to the figure's, where y points down as in a drawing. The numbers are the matrix a, b, c, d, x, y.
+ */
 type Space = readonly [number, number, number, number, number, number];
 
 /**
- * The whole figure at rest as one picture: only so can it fade without its parts showing through one another. `look`
- * may name another picture for a slot's own.
+ * Draws the whole figure at rest as one picture. Only a single picture can fade without its parts showing through each other. `look` may
+ * choose another picture for a slot.
  */
 export function still({ pictures, bones, slots }: Omit<SkeletonSource, 'animations'>, look = (name: string) => name): string {
   const spaces = new Map<string, Space>();

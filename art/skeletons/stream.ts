@@ -3,29 +3,31 @@ import type { Point } from '../draw';
 import { cut } from './cut';
 
 interface Stream {
-  /** Drawn about (0,0), sent out in turn. */
+  /** The drawings of the things, centred on (0,0) and used in turn. */
   things: readonly string[];
-  /** How many are on their way at a time. */
+  /** How many things are on their way at the same time. */
   count: number;
   from: Point;
-  /** How far they go, seen on the whole figure, and how far they swing to the sides of their way. */
+  /** How far the things go on the whole figure, and how far they swing to the sides. */
   way: Point;
   swing?: number;
-  /** Their size at the start and at the end. */
+  /** Their sizes at the start and at the end. */
   grow?: readonly [from: number, to: number];
-  /** Degrees from start to end. */
+  /** How far they turn on their way, in degrees. */
   turn?: number;
   behind?: boolean;
-  /** How many times each leaves within the duration. */
+  /** How often each thing starts within the duration. */
   rounds?: number;
-  /** 0 to 1, at their brightest. */
+  /** Their highest opacity, from 0 to 1. */
   alpha?: number;
 }
 
-/** Keys of one second. */
+/** The number of keys for each second. */
 const fine = 8;
 
-/** Small things that leave a place without end: notes, bubbles, sparks. Their parts, and the movement that sends them. */
+/**
+ * Small things such as notes, bubbles or sparks that leave a place again and again. Returns their parts, and the movement that sends them.
+ */
 export function stream(
   name: string,
   { things, count, from, way, swing = 0, grow = [0.4, 1], turn = 0, rounds = 2, alpha = 1, ...look }: Stream,
@@ -57,7 +59,7 @@ export function stream(
         scaleY: size,
         ...(turn ? { angle: keys((part) => turn * (part - 0.5)) } : {}),
       };
-      // Unseen at both ends, where it jumps back.
+      // The things are invisible at both ends of their way, where they jump back.
       slots[`${name}${i}`] = { alpha: keys((part) => alpha * Math.min(1, Math.max(0, Math.min(part * 6 - 0.5, 2.4 - part * 2.6)))) };
     }
     return { duration, bones, slots };

@@ -5,50 +5,49 @@ import { cut, slice } from './cut';
 import { ease, together, wave } from './motion';
 
 export interface Part {
-  /** In its place on the body. */
+  /** The part's drawing, in its place on the body. */
   drawing?: string;
-  /** A picture that is finished already, or the name of the part whose picture it shows. */
+  /** A finished picture, or the name of the part whose picture is used. */
   picture?: string;
   like?: string;
-  /** Where it hangs. */
+  /** The point on which the part hangs. */
   joint: Point;
-  /** How it lies at rest, in degrees, anticlockwise; its drawing lies flat then. */
+  /** The part's angle at rest, in degrees, anticlockwise. If it is given, the part is drawn lying flat. */
   angle?: number;
   scale?: number;
   behind?: boolean;
-  /** How far it swings, in degrees to each side, and how much later than the body, in beats. */
+  /** How far the part swings to each side, in degrees, and how much later than the body, in beats. */
   flap?: number;
   lag?: number;
-  /** How it looks in a wink, and once the creature has been caught. */
+  /** Drawings that replace the usual one when the creature winks, and when it has been caught. */
   shut?: string;
   caught?: string;
-  /** 0 to 1. */
+  /** The opacity, from 0 to 1. */
   alpha?: number;
 }
 
 export interface Swimmer {
-  /** The trunk in one piece, facing right. */
+  /** The drawing of the whole body without its parts, facing right. */
   body: string;
-  /** Where it bends: from the neck, before which the head is stiff, to the tail. */
+  /** The places where the body bends, from the neck to the tail. The head in front of the neck is stiff. */
   spine: Points;
-  /** From back to front. */
+  /** The parts, from back to front. */
   parts: Record<string, Part>;
-  /** Seconds of one beat of the tail. */
+  /** The seconds for one beat of the tail. */
   beat?: number;
   /** How far the tail swings, in degrees, and how many waves run along the body. */
   swing?: number;
   waves?: number;
   own?: OwnMovements;
-  /** The place on the body where the game holds it; (0,0) if there is none. */
+  /** The point of the body by which the game places the creature. */
   middle?: Point;
 }
 
-/** Beyond every nose and tail. */
+/** A distance beyond every nose and tail. */
 const far = 999;
 
 /**
- * A creature that swims by bending: its trunk is cut across into slices on a chain of bones, and fins, eyes and jaws
- * hang on the slice where they grow.
+ * A creature that swims by bending. Its body is cut into slices on a chain of bones. Fins, eyes and jaws hang on the slice where they grow.
  */
 export function swimmer({ body, parts, beat = 1, swing = 24, waves = 0.6, own, middle = [0, 0], ...kind }: Swimmer): SkeletonSource {
   const spine = pointsOf(kind.spine);
@@ -87,7 +86,7 @@ export function swimmer({ body, parts, beat = 1, swing = 24, waves = 0.6, own, m
       head: { angle: wave(duration, -swing * 0.1 * strength, { beats }) },
     };
     for (let i = 1; i <= last; i++) {
-      // Each slice adds its share to the swing, and the shares grow towards the tail.
+      // Each slice adds a part of the swing. These parts grow towards the tail.
       const share = (2.8 * i) / (last * (last + 1));
       moves[nameOf(i)] = { angle: wave(duration, swing * strength * share, { beats, lag: (waves * i) / last }) };
     }
@@ -96,7 +95,7 @@ export function swimmer({ body, parts, beat = 1, swing = 24, waves = 0.6, own, m
     }
     return { duration, bones: moves };
   };
-  /** Nose and tail up, along the loop that it swims. */
+  /** The bend of a creature that swims a loop, with its nose and tail up. */
   const bend = (duration: number): AnimationSource => {
     const curve = (size: number, lag: number) => ({
       angle: ease(0, 0, duration * (0.25 + lag), size, duration * (0.6 + lag), size, duration, 0),

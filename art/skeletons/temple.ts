@@ -6,7 +6,7 @@ const ink = '#4a1608';
 const piece = moulded({ ink, width: 3 });
 const gold = slant('#fffbd0', '#ffcf3a 45%', '#c9700f');
 
-/** A roof with turned-up corners, `half` wide to each side, standing on y. */
+/** A roof with raised corners. It reaches `half` to each side, and stands on the height y. */
 const roof = (y: number, half: number, high: number) =>
   piece(
     at(
@@ -20,7 +20,7 @@ const roof = (y: number, half: number, high: number) =>
       .join(''),
   ) + line(`M${-half - 7} ${y - 7}Q${-half} ${y + 2} 0 ${y + 4}Q${half} ${y + 2} ${half + 7} ${y - 7}`, '#ffd75a', 3.4);
 
-/** A storey between red columns, its windows lit. */
+/** A floor between red columns, with lit windows. */
 const storey = (y: number, half: number, high: number, windows: readonly number[]) =>
   piece(
     at(0, y, `${-half},0 ${-half},0 ${-half},${-high} ${-half},${-high} ${half},${-high} ${half},${-high} ${half},0 ${half},0`),
@@ -36,7 +36,7 @@ const storey = (y: number, half: number, high: number, windows: readonly number[
     .map((x) => line(`M${x} ${y}L${x} ${y - high}`, ink, 9) + line(`M${x} ${y}L${x} ${y - high}`, '#e8323c', 5))
     .join('');
 
-/** A pagoda of two storeys with a pearl on top, standing on (0,0). */
+/** A pagoda with two floors and a pearl on top, which stands on (0,0). */
 export const temple =
   piece('-84,16 -84,16 -72,-2 -72,-2 72,-2 72,-2 84,16 84,16 0,22', gold, line('M-80 8Q0 14 80 8', '#b8560c90', 3)) +
   piece('-56,4 -56,4 -50,-10 -50,-10 50,-10 50,-10 56,4 56,4 0,8', gold) +

@@ -9,7 +9,7 @@ const piece = carver(ink, width, '#ffd08ab0');
 const gold = slant('#fffbd0', '#ffcf4a 48%', '#c0701a');
 const wood = (colour: string) => slant(blend(colour, '#ffffff', 0.55), `${colour} 42%`, blend(colour, '#2a0618', 0.55));
 
-/** A carved head, its middle at (0,0): a block with a band above and below. */
+/** A carved head, centred on (0,0): a block with a band above and below. */
 const block = (colour: string, face: string) =>
   piece(smooth(symmetric('0,-46 44,-46 54,-40 56,0 54,40 44,46 0,46')), wood(colour), {
     marks: line('M-40 -20Q-30 10 -44 40M44 -24Q34 0 42 34', `${ink}40`, 4),
@@ -27,7 +27,7 @@ const both = (points: Points, paint: string) => [1, -1].map((side) => piece(smoo
 const teeth = (y: number, sizes: readonly number[]) =>
   sizes.map((x) => `M${x - 6} ${y}L${x + 6} ${y}L${x + 5} ${y + 11}L${x - 5} ${y + 11}Z`).join('');
 
-/** The grim one at the foot, who carries the others. */
+/** The grim head at the bottom, which carries the others. */
 export const grim =
   both('52,20 74,28 92,48 92,48 70,50 50,40', gold) +
   block(
@@ -40,7 +40,7 @@ export const grim =
       shape('M-28 33L-16 33L-22 22ZM16 33L28 33L22 22Z', '#fff6dc'),
   );
 
-/** The merry one in the middle, with wings. */
+/** The cheerful head in the middle, with wings. */
 export const merry =
   both('50,-24 84,-44 124,-46 124,-46 114,-30 128,-22 128,-22 108,-12 116,0 116,0 90,4 52,8', wood('#18b890')) +
   block(
@@ -52,7 +52,7 @@ export const merry =
       shape(smooth('-16,34 0,30 16,34 0,40'), '#ff8a7a'),
   );
 
-/** The smug one on top, with a crown of feathers. */
+/** The smug head on top, with a crown of feathers. */
 export const smug =
   piece(smooth(symmetric('0,-128 14,-100 12,-48 0,-40')), slant('#ffe27a', '#ff7a2e 60%', '#d3213a')) +
   both('10,-46 16,-90 44,-116 44,-116 44,-84 28,-46', wood('#18b890')) +

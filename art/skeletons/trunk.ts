@@ -1,7 +1,7 @@
 import { bounds, clipped, down, edge, line, type Points, pair, palette, shade, shape, smooth } from '../draw';
 
 export interface Trunk {
-  /** From the nose along the back to the tail and back along the belly. */
+  /** The outline, from the nose along the back to the tail and back along the belly. */
   outline: Points;
   paint: string;
   ink: string;
@@ -11,10 +11,10 @@ export interface Trunk {
   bellyPaint?: string;
   /** Stripes, scales and plates, cut off at the edge. */
   marks?: string;
-  /** Where the light runs along the back: its upper and its lower edge from the head to the tail. */
+  /** The light along the back: its upper and its lower edge, from the head to the tail. */
   gloss?: Points;
   rim?: string;
-  /** What the shade below right turns to, where the outline's colour would look dirty on a light belly. */
+  /** The colour of the shade below right, if the outline's colour would look dirty on a light belly. */
   dusk?: string;
 }
 

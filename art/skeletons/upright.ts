@@ -2,8 +2,8 @@ import type { OwnMovements } from './creature';
 import { ease } from './motion';
 
 /**
- * For creatures that stand upright, as their own movements or part of them: they turn on their heel, and when caught
- * they fall on their back. `whole` is the bone that carries all of them.
+ * Movements of creatures that stand upright, to be used as `own`. They turn on the spot, and fall on their back when they are caught.
+ * `whole` is the bone that carries all parts.
  */
 export const upright =
   (whole = 'whole'): OwnMovements =>

@@ -57,7 +57,7 @@ export const mouth =
   shape(smooth(symmetric('0,46 24,50 26,66 14,78 0,80')), '#9a1a2a') +
   oval(0, 74, 14, 7, '#ff8a7a');
 
-/** A straw hat, its brim about (0,0). */
+/** A straw hat, with its brim around (0,0). */
 export const boater =
   piece(smooth(symmetric('0,-52 44,-50 54,-44 56,-6 0,4')), slant('#fff8d0', '#ffdc7a 50%', '#d0923a'), {
     marks: line('M-60 -38Q0 -30 60 -38M-60 -26Q0 -18 60 -26', '#c8883aa0', 3),
@@ -65,7 +65,7 @@ export const boater =
   piece(smooth('-56,-24 0,-14 56,-24 57,-4 0,6 -57,-4'), down('#ff6a5a', '#b8182a')) +
   piece(smooth(symmetric('0,-4 56,-10 92,-10 94,0 60,12 0,16')), slant('#fff8d0', '#ffdc7a 50%', '#d0923a'));
 
-// The accordion: a box on either side of bellows that stretch.
+// The accordion consists of two boxes, with bellows between them that stretch.
 
 const corner = '-26,-58 -26,-58 26,-58 26,-58 26,58 26,58 -26,58 -26,58';
 export const box =
@@ -83,7 +83,7 @@ export const bellows = piece(smooth(zigzag), slant('#ff8a7a', '#d8283a 45%', '#7
   marks: folds.map((x, i) => line(`M${x} -54L${x} 54`, i % 2 ? '#5a0820' : '#ffcf4a', i % 2 ? 5 : 3.4)).join(''),
 });
 
-/** A flipper from the shoulder at (0,0) to the right. */
+/** A flipper that points to the right from the shoulder at (0,0). */
 export const arm =
   piece(smooth('-22,-20 14,-28 56,-20 92,-8 116,-14 132,2 122,18 130,30 108,32 88,24 50,20 4,22'), hide) +
   piece(smooth('-26,-22 14,-32 50,-26 52,24 6,28 -24,20'), slant('#ffffff', '#f4f0ea 50%', '#b8b0c8'), {

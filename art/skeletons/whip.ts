@@ -1,9 +1,11 @@
 import type { BoneTracks, Key } from '#engine/animation/SkeletonSource';
 
-/** A moment of a long limb: the time, how far it turns at its root, and how far each section bends there, halfway and at the tip. */
+/** A moment of a long limb: the time, the angle at its root, and how far each section bends at the root, halfway and at the tip. */
 export type Bend = readonly [time: number, turn: number, root: number, middle: number, tip: number];
 
-/** Leads a chain of sections from bend to bend. Each section follows `lag` seconds after the one before, so that the tip cracks last. */
+/**
+ * Moves a chain of sections from one bend to the next. Each section follows `lag` seconds after the one before, so that the tip moves last.
+ */
 export function whip(name: string, sections: number, bends: readonly Bend[], lag = 0.018): Record<string, BoneTracks> {
   const end = bends.at(-1)?.[0] ?? 0;
   const track = (i: number): Key[] =>

@@ -3,14 +3,14 @@ import { hazed } from '../fish/sea';
 import { foot } from '../sea/layers';
 import { house, lighthouse, quay, type Stone, tower } from '../town';
 
-// The harbour in the morning: (0,0) is the screen's middle, the horizon lies 70 below it.
+// The harbour in the morning. (0,0) is the middle of the screen, and the horizon is 70 below it.
 
 export const horizon = 70;
 export const sun: Point = [500, 6];
 
-/** A strip of the sky, to be stretched over the whole width. */
+/** A strip of the sky, which is stretched over the whole width. */
 export const sky = shape(`M-8 ${-foot}H8V${foot}H-8Z`, down('#2a78e0', '#6fc0fa 26%', '#ffe6bc 49%', '#ffb66e 59%', '#ff9a5a'));
-/** The sun, drawn at a quarter of its size, and its own disc. */
+/** The light of the sun, drawn at a quarter of its size, and the sun itself. */
 export const sunlight = oval(0, 0, 150, 112, glow('#fffbe8', '#fff0c8b0 30%', '#ffe0a850 62%', '#ffdca000'));
 export const disc = oval(0, 0, 84, 84, glow('#ffffff 66%', '#fffdf4c0 80%', '#fffaea00'));
 
@@ -58,7 +58,7 @@ const hill = (outline: string, colour: string) => {
     edge(d, 'above', 6, '#ffffff70')
   );
 };
-/** The town that she leaves, with its lighthouse at the end of the mole; (0,0) is the lighthouse's foot, the town lies to the left. */
+/** The town that the ship leaves, with a lighthouse at the end of its pier. The lighthouse stands on (0,0), and the town is to its left. */
 export const town =
   hill('-700,40 -640,-60 -560,-130 -470,-150 -380,-120 -300,-60 -210,-40 -130,40 -400,70', near.green) +
   place(-478, -120, tower(52, 140, 2, built(near.violet, 3))) +
@@ -71,14 +71,14 @@ export const town =
   place(-700, 0, quay(740, 70, built(near.teal, 3))) +
   place(0, 4, lighthouse(190, built(near.coral, 3)));
 
-/** From one wave's crest to the next. */
+/** The distance from one wave's crest to the next. */
 export const swell = 150;
 const crests = (count: number) =>
   `M${(-count * swell) / 2} 14${Array.from({ length: count }, (_, i) => {
     const x = (i - count / 2) * swell;
     return `C${x + swell * 0.3} 20 ${x + swell * 0.42} 16 ${x + swell * 0.56} 0C${x + swell * 0.62} -8 ${x + swell * 0.72} -14 ${x + swell * 0.8} -12C${x + swell * 0.74} 0 ${x + swell * 0.84} 14 ${x + swell} 14`;
   }).join('')}`;
-/** A row of waves in white, for the game to tint; it reaches `count` waves wide about (0,0) and `deep` down. */
+/** A row of white waves, which the game colours. It is `count` waves wide, centred on (0,0), and reaches `deep` down. */
 export function waves(count: number, deep: number): string {
   const [top, half] = [crests(count), (count * swell) / 2];
   const body = `${top}V${deep}H${-half}Z`;
@@ -87,7 +87,7 @@ export function waves(count: number, deep: number): string {
     clipped(body, place(0, 26, line(top, '#ffffff90', 5)) + place(60, 52, line(top, '#ffffff50', 4)))
   );
 }
-/** The foam on their crests. */
+/** The foam on the crests of the waves. */
 export const foam = (count: number) => line(crests(count), '#e8faff', 5);
 /** The sun's light on the water, 300 wide. */
 export const glitter = Array.from({ length: 16 }, (_, i) => {
@@ -96,7 +96,7 @@ export const glitter = Array.from({ length: 16 }, (_, i) => {
   return oval(x, y, half, 2.4, '#fff2c8');
 }).join('');
 
-/** The great wave that the scene comes out of and goes under; its crest lies at the height 0. */
+/** The great wave at the beginning and the end of the scene. Its crest is at the height 0. */
 export const breaker = (() => {
   const lips = Array.from({ length: 8 }, (_, i) => {
     const x = -400 + i * 100;
@@ -113,7 +113,7 @@ export const breaker = (() => {
   );
 })();
 
-/** A gull in flight, 60 wide; its wings beat about (0,0). */
+/** A flying gull, 60 wide. Its wings beat around (0,0). */
 export const gull =
   line('M-30 -6Q-16 -20 0 0Q16 -20 30 -6', '#27306a', 11) +
   line('M-30 -6Q-16 -20 0 0Q16 -20 30 -6', '#ffffff', 6) +

@@ -4,7 +4,7 @@ import type { Limb } from '../skeletons/figure';
 import { ease, sharp, wave } from '../skeletons/motion';
 import * as ship from './ship';
 
-/** Her sails: the place of each yard, half its width, the sail's height, and when it drops. */
+/** The ship's sails: the place of each yard, half its width, the sail's height, and when it drops. */
 const sails = {
   mizzenTop: [-146, -352, 50, 80, 0.34],
   mizzen: [-146, -268, 68, 122, 0.26],
@@ -18,7 +18,7 @@ const flags = { mizzenFlag: [-146, -390, 0.72], mainFlag: [-20, -534, 1.1], fore
 const whole = (drawing: string, left: number, right: number, top: number, foot: number) =>
   picture(left + right, top + foot, drawing, [left, top]);
 
-/** The ship as limbs that hang on the limb `ship`, whose place on the figure is `at`; between the depths 10 and 20. */
+/** The ship as limbs that hang on the limb `ship`, which stands at this point of the figure. They use the depths from 10 to 20. */
 export function rigged([x0, y0]: Point): Record<string, Limb> {
   const limb = (x: number, y: number, picture: string, depth: number, more: Partial<Limb> = {}): Limb => ({
     on: 'ship',
@@ -65,7 +65,7 @@ export function rigged([x0, y0]: Point): Record<string, Limb> {
   };
 }
 
-/** From the moment when the sails drop until the view closes: each is untied and falls, fills with wind, and stays full. */
+/** The movement of the sails, from the moment when they drop until the scene ends: each is untied, falls, and fills with wind. */
 export function sets(from: number, closes: number, duration: number): Pick<AnimationSource, 'bones' | 'slots'> {
   const bones: Record<string, BoneTracks> = {};
   const slots: Record<string, SlotTracks> = {};

@@ -4,7 +4,7 @@ import { fishKingWhole } from '../fishKing';
 import { gold, ink, post } from '../items';
 import { pane, type Stone } from '../town';
 
-// The proud ship, 650 long and 590 high, bound for the right. The middle of her waterline is (0,0).
+// The player's ship, 650 long and 590 high, which sails to the right. The middle of her waterline is at (0,0).
 
 const stone: Stone = { wall: '#ffe6c0', roof: '#f0382e', gold: '#ffc433', lamp: '#ffe070', ink, line: 2.6 };
 const part = (outline: Points, paint: string, marks = '', width = 4.6) => solid(smooth(outline), paint, ink, width, { marks });
@@ -43,7 +43,7 @@ export const hull =
   [-238, -206, -174].map((x, i) => pane(x, -142 + i * 5, 20, 34, stone)).join('') +
   rail('M-272 -228L-156 -200M-152 -146L-62 -136M-60 -98L102 -100M104 -136Q204 -144 296 -174');
 
-/** A golden sea dragon under the bowsprit, joined at the bow. */
+/** A golden sea dragon at the bow. */
 export const figurehead =
   part('-40,34 -14,-8 14,-34 40,-62 74,-66 92,-50 84,-38 62,-36 56,-12 30,14 -10,44', bulge(gold)) +
   part('40,-62 30,-92 58,-72', bulge('#ff8a2a'), '', 3.4) +
@@ -73,7 +73,7 @@ export const lookout =
   part('-34,-34 -34,-34 34,-34 34,-34 25,4 25,4 -25,4 -25,4', across('#e8a05a', '#a8562a'), line('M-40 -16H40', '#7a3010', 4)) +
   rail('M-38 -36H38');
 
-/** A yard 224 long, and a sail that is tied up under it. */
+/** A yard, 224 long, and the sail that is rolled up under it. */
 export const yard = part('-112,-8 -112,-8 112,-8 112,-8 112,8 112,8 -112,8 -112,8', across('#e8a05a', '#a8562a'), '', 4);
 export const roll =
   part('-98,6 -60,2 0,4 60,2 98,6 100,20 60,26 0,28 -60,26 -100,20', down('#fffdf4', '#fff2d8 50%', '#e0b080')) +

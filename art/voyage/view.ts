@@ -5,10 +5,10 @@ import type { Limb } from '../skeletons/figure';
 import { cloud, disc, foam, glitter, gull, horizon, sky, sun, sunlight, swell, town, waves } from './harbour';
 import { rigged } from './rigged';
 
-/** Where the ship lies. */
+/** The place of the ship. */
 export const berth: Point = [30, 236];
 
-/** Rows of waves from the far to the near: height, size, flatness, tint, how fast they pass. */
+/** The rows of waves from the distance to the foreground: their height on the screen, size, flatness, colour, and how fast they pass. */
 export const rows = {
   far: [horizon + 20, 1.6, 0.42, 0x5ab4f4, 0.22],
   middle: [horizon + 62, 1.6, 0.66, 0x3a98ec, 0.45],
@@ -26,7 +26,7 @@ export const gulls = [
   [360, -130, 0.9],
 ] as const;
 
-/** All that is seen of her departure; her own parts hang on the limb `ship`. */
+/** The whole scene of the ship's departure. The parts of the ship hang on the limb `ship`. */
 export const view: Record<string, Limb> = {
   sky: { on: 'root', at: [0, 0], picture: picture(16, 2 * foot, sky) },
   sunlight: { on: 'root', at: sun, picture: picture(304, 230, sunlight), scale: 4, depth: 1 },

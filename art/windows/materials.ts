@@ -1,6 +1,6 @@
 import { blend, down, glow, oval, short } from '../draw';
 
-/** What frames, plates and cards are made of, from one colour and its ink. */
+/** Materials for frames, plates and cards. Each is made from one colour and its dark outline colour. */
 
 export const white = '#ffffff';
 
@@ -8,7 +8,7 @@ export const white = '#ffffff';
 export const rect = (x: number, y: number, width: number, height: number, radius: number, fill: string, more = '') =>
   `<rect x="${short(x)}" y="${short(y)}" width="${short(width)}" height="${short(height)}" rx="${short(radius)}" fill="${fill}"${more ? ` ${more}` : ''}/>`;
 
-/** Its outline alone, lying inside it. */
+/** Only the outline of such a rectangle, drawn inside its edge. */
 export const hoop = (x: number, y: number, width: number, height: number, radius: number, colour: string, opacity: number, thick = 2) =>
   rect(
     x + thick / 2,
@@ -20,16 +20,16 @@ export const hoop = (x: number, y: number, width: number, height: number, radius
     `stroke="${colour}" stroke-opacity="${opacity}" stroke-width="${thick}"`,
   );
 
-/** Shining metal: rims, plates, rings. */
+/** Shining metal for rims, plates and rings. */
 export const metal = (colour: string, ink: string) =>
   down(blend(colour, white, 0.7), `${blend(colour, white, 0.25)} 26%`, `${colour} 56%`, blend(colour, ink, 0.52));
 
-/** Enamel: what letters stand on. */
+/** Enamel, on which letters stand. */
 export const enamel = (colour: string, ink: string) => down(blend(colour, white, 0.5), `${colour} 50%`, blend(colour, ink, 0.5));
 
 /**
- * Colours for a picture that the game stretches between its borders: they run evenly once it is `full` high. `inset` is how
- * far the shape stays away from the picture's edges.
+ * Colours for a picture that the game stretches between its borders. They look even once the picture is `full` high. `inset` is the
+ * distance of the shape from the picture's edges.
  */
 export const stretched =
   (full: number, size: number, border: number) =>
@@ -43,7 +43,7 @@ export const stretched =
       }),
     );
 
-/** A golden ring with enamel in it, for a number; `r` to its outer edge. */
+/** A golden ring with enamel in it, for a number. `r` is the distance from its middle to its outer edge. */
 export const medallion = (r: number, rim: string, colour: string, ink: string) =>
   oval(0, 2, r, r, ink) +
   oval(0, 0, r, r, ink) +

@@ -2,9 +2,9 @@ import { across, ball, blend, dots, down, edge, glow, line, oval, type Point, pl
 import { ink, star, thing } from '../items';
 import { white } from './materials';
 
-// What titles and corners of windows are decorated with, each about (0,0).
+// Decorations for the titles and corners of windows, each centred on (0,0).
 
-/** The drawing on the right, and once more on the left. */
+/** The drawing and its mirror image on the left. */
 export const onBothSides = (drawing: string) => `${drawing}<g transform="scale(-1 1)">${drawing}</g>`;
 
 export const pearl = (r: number) =>
@@ -22,7 +22,7 @@ export function starfish(r: number, colour: string) {
   );
 }
 
-/** A paper lantern with its light. */
+/** A glowing paper lantern. */
 export const lantern =
   line('M0 -34L0 -22', '#4a1204', 6) +
   line('M0 -34L0 -22', '#ffd25a', 2.6) +
@@ -50,7 +50,7 @@ export const blossom =
     )
     .join('') + oval(0, 0, 4.4, 4.4, '#ffc83a');
 
-/** An open fan, its handle at (0,0). */
+/** An open fan, with its handle at (0,0). */
 export const fan = [-60, -40, -20, 0, 20, 40, 60]
   .map((angle, i) => {
     const paper = down('#ffe08a', i % 2 ? '#ff6a3a 40%' : '#ffb52e 40%', '#b8181c');
@@ -79,7 +79,7 @@ export const jewel = (colour: string) =>
   shape('M-6 -10L6 -10L10 -5L10 5L6 10L-6 10L-10 5L-10 -5Z', '#ffffff50') +
   shape('M-6 -10L6 -10L-10 5L-10 -5Z', '#ffffff70');
 
-/** Its guard at (0,0), its blade upwards. */
+/** A sword that points upwards, with its guard at (0,0). */
 export const sword =
   solid(smooth('-6,0 -6,0 -8,-70 4,-122 4,-122 12,-70 6,0 6,0'), across(white, '#c8d8ec 50%', '#7a90b4'), '#2a2440', 3.2) +
   thing('-22,-2 -22,-2 22,-2 26,6 14,10 -14,10 -26,6', '#ffc83a', 3) +
@@ -98,7 +98,7 @@ export const skull =
   shape('M0 7L-3.4 13L3.4 13Z', '#2a1208') +
   oval(-9, -11, 7, 3.6, white);
 
-/** A cold thing: no warm light on its lower edge. */
+/** A shape for cold things, without the warm light on its lower edge. */
 const cold = (d: string, fill: string, dark: string, width: number) =>
   line(d, dark, width * 2) + shape(d, fill) + edge(d, 'above', width * 1.2, '#ffffffa0');
 
@@ -134,5 +134,5 @@ export function snowflake(r: number) {
   return arms('#1a4e90', r * 0.3) + arms(white, r * 0.14) + oval(0, 0, r * 0.17, r * 0.17, white);
 }
 
-/** A small golden star on something dark. */
+/** A small golden star for dark backgrounds. */
 export const spangle = (r: number) => shape(star(r + 2.6), ink) + shape(star(r), '#ffd25a');

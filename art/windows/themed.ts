@@ -3,9 +3,10 @@ import { blend, down, line, oval, picture, shape } from '../draw';
 import { enamel, hoop, medallion, metal, rect, stretched, white } from './materials';
 
 /**
- * The pictures of one theme. All but the title, whose plate lies about (0,0), and the corner, where the frame's lower left
- * corner is (0,0), follow from its colours. Those that a window stretches have the borders of the kit's frames, and little
- * between them: what is squeezed blurs.
+ * The pictures of one theme. They are made from the theme's colours, except the title, whose plate is centred on (0,0), and the corner,
+ * where (0,0) is the frame's lower left corner.
+ * Pictures that a window stretches have the same borders as the usual frames, and little between them, because pictures that are squeezed
+ * look blurred.
  */
 export const themed = (theme: Theme, title: string, corner: string): Record<string, string> => ({
   frame: frame(theme),
@@ -29,7 +30,7 @@ export const themed = (theme: Theme, title: string, corner: string): Record<stri
   dial: picture(112, 116, medallion(55, theme.rim, theme.band, theme.ink)),
 });
 
-/** The plate of a title about (0,0). */
+/** The plate of a title, centred on (0,0). */
 export const titlePlate = ({ ink, rim, plate, letter }: Theme, width = 370) =>
   rect(-width / 2, -35, width, 72, 33, '#3a1a05', 'opacity=".7"') +
   rect(-width / 2, -38, width, 72, 33, ink) +
@@ -90,7 +91,7 @@ function sideTab({ ink, rim, row, well, edge, plate, letter }: Theme, chosen: bo
   );
 }
 
-/** What rows and cards lie on. */
+/** The background of rows and cards. */
 const panel = ({ well, edge }: Theme) =>
   picture(56, 56, rect(0, 0, 56, 56, 20, well, 'opacity=".55"') + hoop(0, 0, 56, 56, 20, edge, 0.28), [0, 0]);
 
@@ -104,7 +105,7 @@ const row = ({ row, well, edge }: Theme) =>
     [0, 0],
   );
 
-/** Something to choose or to buy: brighter than a row. */
+/** The background of things to choose or to buy. It is brighter than that of a row. */
 function card({ row, well, edge }: Theme) {
   const face = stretched(224, 72, 26)(3, [0, blend(row, edge, 0.42)], [0.55, blend(row, edge, 0.1)], [1, blend(row, well, 0.45)]);
   return picture(
@@ -118,7 +119,7 @@ function card({ row, well, edge }: Theme) {
   );
 }
 
-/** What is the player's own, or whose turn it is: the theme's light in a golden frame. */
+/** The background of the player's own row, and of those whose turn it is: bright, with a golden frame. */
 function own({ band, row, edge }: Theme) {
   const ink = '#4a2205';
   return picture(
@@ -132,10 +133,10 @@ function own({ band, row, edge }: Theme) {
   );
 }
 
-/** A dark pill for an amount. */
+/** A dark pill behind an amount. */
 const well = ({ well }: Theme) => picture(48, 34, rect(0, 0, 48, 34, 16, well, 'opacity=".74"'), [0, 0]);
 
-/** The same with a rim, for what the player has and for how long something lasts. */
+/** The same with a rim, for what the player owns and for the time that is left. */
 const counter = ({ well, rim }: Theme) =>
   picture(70, 42, rect(0, 0, 70, 41, 20.5, well, 'opacity=".86"') + hoop(0.5, 0.5, 69, 40, 20, rim, 0.85), [0, 0]);
 
@@ -147,7 +148,7 @@ const bar = ({ well, edge }: Theme) =>
     [0, 0],
   );
 
-/** What is typed into. */
+/** The background of a text field. */
 const edit = ({ well, edge }: Theme) =>
   picture(
     60,
@@ -171,7 +172,7 @@ function cell({ row, well, edge }: Theme) {
   );
 }
 
-/** A level that lies ahead. */
+/** A level that the player hasn't reached yet. */
 const bead = ({ row, well, edge }: Theme) =>
   oval(0, 1.5, 25, 25, blend(well, '#000000', 0.3)) +
   oval(0, 0, 22, 22, down(blend(row, edge, 0.6), blend(row, edge, 0.1))) +

@@ -2,7 +2,7 @@ import { dots, down, line, oval, place, shape, smooth } from '../../draw';
 import { cheeks, look, skin, smile, twice } from '../../heads';
 import { glint, ink, thing } from '../../items';
 
-// Emblems of prize plates: who looks over the rim. About 90 wide, (0,0) in the middle of the face.
+// Animals that look over the rim of a prize plate. They are about 90 wide, and (0,0) is the middle of the face.
 
 const muzzle = (colour: string, nose: string) =>
   shape(smooth('0,5 13,5 20,14 11,25 0,23 -11,25 -20,14 -13,5'), colour) +
@@ -118,7 +118,7 @@ const rabbit =
   look(8, -1, 5.4, '#c8284a') +
   cheeks(13, 7, '#ff9ab0c0') +
   smile(8, 4, 3);
-/** The rabbit in the full moon. */
+/** The rabbit in front of the full moon. */
 export const moonRabbit =
   oval(0, -8, 43, 43, ink) +
   oval(0, -8, 39.6, 39.6, down('#fffde0', '#ffe98a 50%', '#ffc23e')) +

@@ -4,7 +4,7 @@ import { twice } from '../../heads';
 import { gold, ink, thing } from '../../items';
 import { crown, pumpkin, shell } from './things';
 
-// Who is called or fought: heads about 90 wide, (0,0) in their middle.
+// Heads of bosses and other characters, about 90 wide, centred on (0,0).
 
 const hair = '#2a6ab8';
 const face = smooth('-25,-10 -24,10 -13,25 0,31 13,25 24,10 25,-10 14,-26 -14,-26');
@@ -26,7 +26,7 @@ export const queen =
   twice(oval(32, 16, 6, 6, ink) + oval(32, 16, 4, 4, ball('#ffffff', '#fff0fa 45%', '#d8a8e8'))) +
   place(0, -38, crown, { scale: 0.56 });
 
-/** The rock star: a pumpkin with dark glasses and a guitar. */
+/** The rock star, a pumpkin with dark glasses and a guitar. */
 const guitar =
   thing('-4,-70 4,-70 5,-12 5,-12 -5,-12 -5,-12', '#a8603a', 3.4) +
   thing('-9,-86 9,-84 8,-68 8,-68 -8,-68 -8,-68', gold, 3.2) +

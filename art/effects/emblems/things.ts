@@ -3,7 +3,7 @@ import { ball, blend, dots, down, line, oval, type Point, place, polygon, shape,
 import { twice } from '../../heads';
 import { glint, gold, ink, star, thing } from '../../items';
 
-// Emblems of prize plates: things about 90 wide, (0,0) in their middle.
+// Things for the emblems of prize plates, about 90 wide, centred on (0,0).
 
 const jewel = (outline: string, facets: string, colour: string) =>
   line(polygon(outline), ink, 7) +
@@ -192,6 +192,6 @@ export const feathers =
   oval(0, 24, 13, 13, ink) +
   oval(0, 24, 10, 10, ball('#ffffff', '#ff8a6a 40%', '#c01a2a'));
 
-/** Rays and bulbs around a rim: places in a circle. */
+/** Places in a circle, for rays and bulbs around a rim. */
 export const circle = (count: number, reach: number): Point[] =>
   Array.from({ length: count }, (_, i) => [Math.sin((i / count) * 2 * Math.PI) * reach, -Math.cos((i / count) * 2 * Math.PI) * reach]);

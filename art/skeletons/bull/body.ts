@@ -36,7 +36,7 @@ export const tail =
   line(smooth('0,0 -26,-10 -46,8 -56,40', false), '#d06c30', 10) +
   piece(smooth('-62,34 -46,36 -38,56 -44,84 -62,106 -62,106 -62,90 -80,98 -80,98 -78,70 -74,48'), fur, { light: '#ffb88070' });
 
-// Legs hang from (0,0); the lower part is joined at the knee.
+// Legs hang from (0,0). The lower part is joined at the knee.
 export const knee = 52;
 const hoof = (x: number): Points => [
   [x - 18, 38],

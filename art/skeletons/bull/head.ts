@@ -2,7 +2,7 @@ import { ball, down, line, oval, shape, smooth, tube } from '../../draw';
 import { eyes } from '../faces';
 import { coat, cream, fur, gold, ink, piece, width } from './look';
 
-// The head looks to the right; the neck ends at (0,0).
+// The head looks to the right. The neck ends at (0,0).
 
 export const head =
   piece(smooth('-36,-28 -24,-62 10,-82 52,-80 84,-56 104,-22 120,8 116,40 84,52 50,50 20,54 -8,48 -32,22'), coat) +
@@ -27,7 +27,7 @@ export const forelock = piece(
 
 const curve = '4,14,23 -32,0,21 -52,-34,18 -46,-70,14 -18,-96,8 16,-104,2';
 const d = smooth(tube(curve));
-/** A horn grows from (0,0), its tip forward. */
+/** A horn that grows from (0,0) and points forwards. */
 export const horn =
   piece(d, gold, { marks: line('M-58 0L-22 -28M-80 -36L-28 -42M-70 -78L-26 -66', '#a85a14b0', 5) }) +
   line('M-52 -18Q-62 -50 -42 -78', '#ffffffc0', 5) +

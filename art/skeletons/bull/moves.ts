@@ -4,7 +4,7 @@ import { swaps } from '../shown';
 
 type Moves = Record<string, BoneTracks>;
 
-/** When each leg strikes in a gallop, as a part of the beat. */
+/** When each leg hits the ground in a gallop, as a part of the beat. */
 const strikes = { fore: 0, foreFar: 0.14, hind: 0.5, hindFar: 0.62 };
 
 function gallop(duration: number, beats: number, strength = 1): AnimationSource {
@@ -25,7 +25,7 @@ function gallop(duration: number, beats: number, strength = 1): AnimationSource 
   return { duration, bones };
 }
 
-/** He stands and snorts. */
+/** The bull stands and snorts. */
 function stands(duration: number, beats: number): AnimationSource {
   return {
     duration,
@@ -39,7 +39,7 @@ function stands(duration: number, beats: number): AnimationSource {
   };
 }
 
-/** The same keys for the legs of one end; the shins fold behind them. */
+/** The same movement for both legs of one end. The lower legs fold behind the upper ones. */
 const legs = (end: 'fore' | 'hind', upper: Key[], shin: Key[]): Moves => ({
   [end]: { angle: upper },
   [`${end}Far`]: { angle: upper.map(([time, value]) => [time, value * 0.8 + 5, 'smooth']) },
@@ -47,7 +47,7 @@ const legs = (end: 'fore' | 'hind', upper: Key[], shin: Key[]): Moves => ({
   [`${end}FarShin`]: { angle: shin },
 });
 
-/** He gathers himself, shoots up and stays stretched in the air. */
+/** The bull crouches, jumps up and stays stretched out in the air. */
 const leap = (duration: number): AnimationSource => ({
   duration,
   bones: {
@@ -65,7 +65,7 @@ const leap = (duration: number): AnimationSource => ({
   },
 });
 
-/** He comes down with all his weight and shakes it off; `deep` says how hard. */
+/** The bull lands heavily and shakes himself. `deep` is how hard he lands. */
 const lands = (duration: number, deep: number): AnimationSource =>
   together(stands(duration, 1), {
     bones: {
@@ -86,15 +86,15 @@ const lands = (duration: number, deep: number): AnimationSource =>
     slots: { steam: { alpha: sharp(0, 0, 0.14, 0, 0.2, 1, 0.42, 1, 0.6, 0) }, ...swaps('eye', 'eye', 'eyeShut', 0.04, 0.26) },
   });
 
-/** What the bull can do, by the names that the game plays. */
+/** The bull's animations, by the names that the game uses. */
 export const bullMoves: Record<string, AnimationSource> = {
   pao: gallop(1.4, 2),
   tiaoyue1: leap(0.5),
   tiaoyue3: lands(0.8, 1),
-  // The wild leap: a somersault.
+  // The wild jump, a somersault.
   tiao2: together(leap(1), { bones: { trunk: { angle: ease(0, 0, 0.14, -14, 0.9, 366, 1, 370) } } }),
   tiao3: lands(1.1, 1.6),
-  // He crouches, scrapes the ground and glares.
+  // The bull crouches, scrapes the ground and glares.
   dunxia: together(stands(1.6, 1), {
     bones: {
       whole: { y: wave(1.6, 3, { beats: 2, middle: -30 }) },
@@ -108,7 +108,7 @@ export const bullMoves: Record<string, AnimationSource> = {
     },
     slots: { steam: { alpha: sharp(0, 0, 0.9, 0, 0.96, 1, 1.2, 1, 1.35, 0) } },
   }),
-  // He bucks against the rope, before and behind in turn.
+  // The bull bucks against the rope, alternately with his front and his hind legs.
   zhengzha: together(stands(1.8, 1), {
     bones: {
       whole: {

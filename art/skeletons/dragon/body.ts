@@ -2,7 +2,7 @@ import { clipped, down, line, type Point, type Points, pointsOf, shade, shape, s
 import { scales } from '../../fish/marks';
 import { fire, horn, ink, jade, piece, width } from './look';
 
-// The body lies flat to the left of the neck, its back up.
+// The body is drawn lying flat to the left of the neck, with its back up.
 
 export const sections = 24;
 export const step = 34;
@@ -36,7 +36,7 @@ export const spike = piece(smooth('20,-42 14,-66 -6,-86 -34,-98 -34,-98 -26,-72 
   light: '#fff6c0b0',
   marks: line('M6 -40Q2 -64 -22 -84', '#b01a3490', 4),
 });
-/** How much smaller it is in each section. */
+/** How much smaller the flame is in each section. */
 export const spikeScale = (section: number) => halfAt(-(section + 0.5) * step) / 48;
 
 const bellyEdge = steps.map((x): Point => [x + 20, halfAt(x + 20) * 0.34]);
@@ -64,7 +64,7 @@ export const tail = piece(tailFlames, fire, {
   light: '#fff6c0b0',
 });
 
-// An arm reaches to the right of its shoulder.
+// An arm points to the right from its shoulder.
 const finger = (angle: number) => {
   const turn = (angle * Math.PI) / 180;
   const turned = (points: Points) =>

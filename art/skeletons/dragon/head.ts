@@ -3,7 +3,7 @@ import { scales } from '../../fish/marks';
 import { eyes, teeth } from '../faces';
 import { fire, horn, ink, jade, piece, width } from './look';
 
-// The head looks to the right; its neck ends at (0,0).
+// The head looks to the right. Its neck ends at (0,0).
 
 const skull = smooth(
   '-22,-30 -6,-62 30,-86 66,-92 92,-80 106,-58 130,-54 150,-70 178,-74 200,-58 206,-36 198,-18 176,-14 152,-24 128,-16 104,-8 78,6 58,24 30,42 -4,40 -24,14',
@@ -50,7 +50,7 @@ const branches = [
   tube('-34,-46,7 -30,-78,6 -48,-106,2'),
   tube('-66,-64,5 -78,-86,4 -98,-98,2'),
 ].map((points) => smooth(points));
-/** An antler grows from (0,0). */
+/** An antler that grows from (0,0). */
 export const antler =
   branches.map((d) => line(d, ink, width * 2)).join('') +
   branches.map((d) => shape(d, horn)).join('') +
@@ -64,10 +64,10 @@ export const look = eyes(86, -52, 20, { ink, iris: '#ffd23c', skin: '#1f9a7c' })
 export const brow = piece(smooth('52,-84 74,-82 100,-70 118,-52 118,-52 92,-54 70,-62 44,-64 30,-92 30,-92'), fire, { light: '#fff6c0c0' });
 
 const hair = smooth(tube('0,0,4.6 26,-16,4.6 58,-12,4.2 78,14,3.8 76,48,3.4 56,76,3 64,104,2.4 94,104,1.2'));
-/** A whisker hangs from (0,0). */
+/** A whisker that hangs from (0,0). */
 export const whisker = line(hair, ink, width * 1.7) + shape(hair, '#ffd75a');
 
-/** Fire from its mouth, which is at (0,0). */
+/** Fire from the mouth, which is at (0,0). */
 export const breath =
   piece(
     smooth(

@@ -5,16 +5,16 @@ import { fades, swaps } from '../shown';
 import { sections } from './body';
 import { dragonParts, spoils } from './parts';
 
-/** Degrees from one section to the next when it is a wheel. */
+/** The angle between two sections when the dragon is rolled up into a wheel, in degrees. */
 const wheel = 19;
 
 interface Swim {
   strength?: number;
-  /** How far it is rolled up into a wheel at a moment, from 0 to 1. */
+  /** Returns how far the dragon is rolled up into a wheel at a moment, from 0 to 1. */
   rolled?: (time: number) => number;
 }
 
-/** It holds itself in the current: the body flows, the head rests on it. */
+/** The dragon floats in the current. Its body moves in waves, and its head stays calm. */
 function hovers(duration: number, beats: number, { strength = 1, rolled }: Swim = {}): AnimationSource {
   const slow = { beats };
   const fast = { beats: beats * 2 };
@@ -42,7 +42,7 @@ function hovers(duration: number, beats: number, { strength = 1, rolled }: Swim 
   };
 }
 
-/** It draws back, then throws its head forward and spits fire from `start` on. */
+/** The dragon draws back, throws its head forwards and spits fire. The movement begins at `start`. */
 const roar = (start: number): { bones: Record<string, BoneTracks>; slots: AnimationSource['slots'] } => {
   const [back, out, end] = [start + 0.4, start + 0.55, start + 1.2];
   return {
@@ -64,17 +64,17 @@ const roar = (start: number): { bones: Record<string, BoneTracks>; slots: Animat
   };
 };
 
-/** Between the keys the value eases; before the first and after the last it rests. */
+/** Returns a function whose value moves smoothly from `from` to `to` between the two times, and stays the same before and after them. */
 const between = (start: number, from: number, end: number, to: number) => (time: number) => {
   const part = Math.min(1, Math.max(0, (time - start) / (end - start)));
   return from + (to - from) * part * part * (3 - 2 * part);
 };
 
-/** What the thunder dragon can do, by the names that the game plays. */
+/** The thunder dragon's animations, by the names that the game uses. */
 export function dragonMoves(slots: readonly SlotSource[]): Record<string, AnimationSource> {
   return {
     stand: hovers(3.2, 1),
-    // It shoots up from the deep, rolled up, and unrolls.
+    // The dragon shoots up from the deep, rolled up, and unrolls.
     '1': together(hovers(2, 1, { rolled: between(0.6, 1, 1.3, 0) }), {
       bones: {
         whole: {
@@ -86,7 +86,7 @@ export function dragonMoves(slots: readonly SlotSource[]): Record<string, Animat
       slots: fades(slots, 0, 0, 0.12, 1),
     }),
     move: together(hovers(2.2, 1), roar(0.3)),
-    // A blow that pays: it reels, and gold falls out of its scales.
+    // A hit that pays: the dragon staggers, and gold falls out of its scales.
     '2': together(
       together(hovers(1.6, 1, { strength: 1.5 }), {
         bones: spoils.bones,
@@ -106,7 +106,7 @@ export function dragonMoves(slots: readonly SlotSource[]): Record<string, Animat
         },
       },
     ),
-    // It rolls up into itself and goes up in light.
+    // The dragon rolls up and disappears in light.
     '3': together(hovers(1.8, 1, { rolled: between(0.3, 0, 0.8, 1) }), {
       bones: {
         whole: {

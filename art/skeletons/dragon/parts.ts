@@ -6,7 +6,7 @@ import { shower } from '../shower';
 import { arm, body, sections, spike, spikeScale, step, tail } from './body';
 import { antler, beard, breath, brow, ear, fangs, head, jaw, look, mane, throat, whisker } from './head';
 
-/** What a blow that pays shakes out of it. */
+/** The gold that falls out of the dragon when a hit pays. */
 export const spoils = shower('coin', {
   things: coins,
   count: 16,
@@ -29,7 +29,7 @@ const spikes = Object.fromEntries(
   ]),
 );
 
-/** The thunder dragon, coiled and reared up; it looks to the right. */
+/** The thunder dragon, coiled and raised up. It looks to the right. */
 export const dragonParts: Record<string, Limb> = {
   root: { at: [0, 0] },
   whole: { on: 'root', at: [0, -60], scale: 0.85 },

@@ -17,7 +17,7 @@ const plateEdges = Array.from({ length: 21 }, (_, i): Point => [30 - i * 33, 18 
 const belly = smooth([...plateEdges, [-660, 70], [50, 70]]);
 const plates = plateEdges.map(([x, y]) => `M${x - 16} ${y}Q${x - 34} ${y + 20} ${x - 24} 60`).join('');
 
-/** His body lies flat to the left of his neck, its back up. */
+/** His body is drawn lying flat to the left of his neck, with its back up. */
 export const body =
   line(trunk, ink, width * 2) +
   shape(trunk, down('#fff6b0', '#ffc436 38%', '#b8580c')) +
@@ -60,7 +60,7 @@ const finger = (angle: number, long = 1) => {
   const flesh = smooth(lie(`-4,-14 ${26 * long},-18 ${50 * long},-15 ${56 * long},0 ${50 * long},15 ${24 * long},17 -4,14`));
   return piece(claw, ivory) + piece(flesh, gold);
 };
-/** A hand from above, its wrist to the left. */
+/** A hand from above, with its wrist on the left. */
 export const hand =
   finger(-58, 0.9) +
   finger(-20) +
@@ -93,7 +93,7 @@ const puffs = [
   [30, 40, 52],
   [126, 34, 48],
 ] as const;
-/** The storm cloud that he rides on. */
+/** The storm cloud on which he rides. */
 export const cloud =
   puffs.map(([x, y, r]) => oval(x, y, r + 5, r + 5, '#2a1670')).join('') +
   puffs

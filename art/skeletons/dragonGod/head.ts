@@ -4,7 +4,7 @@ import { twice } from '../../heads';
 import { at, symmetric } from '../points';
 import { gold, ink, ivory, piece, storm, width } from './look';
 
-// The dragon god looks at the player. What stands in pairs is drawn on the right.
+// The dragon god looks at the player. Parts that come in pairs are drawn on the right.
 
 export const skull =
   piece(smooth(symmetric('0,-96 34,-100 70,-92 100,-66 108,-30 96,2 78,24 84,52 78,80 50,92 20,88 0,84')), gold, {
@@ -13,7 +13,7 @@ export const skull =
       shape(smooth(symmetric('0,10 30,6 52,24 66,52 92,60 90,110 0,110')), down('#fff6c8', '#ffd98a')),
   }) +
   twice(
-    // A nostril, the crease beside the nose, a scale on the cheek.
+    // A nostril, the crease beside the nose, and a scale on the cheek.
     shape(smooth('14,46 34,38 48,50 36,60 20,58'), ink) +
       line('M12 64Q34 70 52 58M66 10Q88 18 92 38', '#b8600e', 5) +
       line('M26 -84Q34 -66 28 -44', '#b8600eb0', 5),
@@ -56,7 +56,7 @@ export const beard = piece(
   },
 );
 
-/** An eye of light with the lid over it. */
+/** A glowing eye with its lid. */
 export const eye =
   shape(smooth('18,-20 40,-40 78,-38 96,-18 80,2 44,6'), ink) +
   shape(smooth('26,-19 44,-33 74,-32 88,-18 76,-4 46,0'), ball('#ffffff', '#9dfff2 40%', '#19b8e8')) +

@@ -14,7 +14,7 @@ const both = (name: string, tracks: BoneTracks): Record<string, BoneTracks> => (
   [`${name}Left`]: { ...tracks, ...turned(tracks.angle) },
 });
 
-/** What his head does by itself. */
+/** The movement of his head alone. */
 function breathes(duration: number, beats: number, strength = 1): AnimationSource {
   const fast = { beats: beats * 2 };
   return {
@@ -62,11 +62,11 @@ const roars = (start: number, end: number): Record<string, BoneTracks> => ({
   ...both('brow', { y: ease(start, 0, start + 0.12, -7, end, -7, end + 0.2, 0) }),
 });
 
-/** What the dragon god can do, by the names that the game plays. */
+/** The dragon god's animations, by the names that the game uses. */
 export function dragonGodMoves(slots: readonly SlotSource[]): Record<string, AnimationSource> {
   return {
     daiji2: hovers(3.2, 1),
-    // Light gathers, he bursts out of it and roars.
+    // Light gathers, and he bursts out of it and roars.
     chuchang: together(hovers(2.4, 1), {
       bones: {
         whole: { ...sized(0, 0.1, 0.4, 0.1, 0.75, 1.18, 1, 0.94, 1.2, 1), y: ease(0.4, -60, 0.75, 26, 1.1, 0) },
@@ -76,7 +76,7 @@ export function dragonGodMoves(slots: readonly SlotSource[]): Record<string, Ani
       slots: { ...fades(slots, 0.4, 0, 0.5, 1), light: { alpha: ease(0, 0, 0.3, 1, 0.6, 1, 1.1, 0) } },
     }),
     daiji_Guodu: hovers(1.6, 1),
-    // He draws back and lunges at whoever looks.
+    // He draws back and lunges at the player.
     gongji: together(hovers(2, 1, 1.4), {
       bones: {
         whole: { ...sized(0, 1, 0.45, 0.88, 0.62, 1.2, 1.3, 1.14, 1.75, 1), y: ease(0, 0, 0.45, 26, 0.62, -22, 1.3, -14, 1.75, 0) },
@@ -90,7 +90,7 @@ export function dragonGodMoves(slots: readonly SlotSource[]): Record<string, Ani
       },
       slots: { light: { alpha: ease(0.5, 0, 0.64, 0.8, 1.2, 0) } },
     }),
-    // He turns away and storms off into the depth.
+    // He turns away and flees into the deep.
     taopao: together(hovers(1.6, 1, 1.5), {
       bones: {
         whole: {
@@ -101,7 +101,7 @@ export function dragonGodMoves(slots: readonly SlotSource[]): Record<string, Ani
       },
       slots: fades(slots, 1.1, 1, 1.6, 0),
     }),
-    // Beaten: he bows, his pearl bursts, and all its gold is the player's.
+    // He is beaten: he bows, his pearl bursts, and all its gold goes to the player.
     jiesuang: together(hovers(2, 1), {
       bones: {
         neck: { y: ease(0, 0, 0.12, 22, 0.5, -34, 2, -20), angle: ease(0, 0, 0.12, -9, 0.3, 6, 0.5, 0) },
@@ -124,7 +124,7 @@ export function dragonGodMoves(slots: readonly SlotSource[]): Record<string, Ani
   };
 }
 
-/** A blow against him while he is beaten; it is played again for each. */
+/** A hit while he is beaten. The animation is played again for each hit. */
 export const beaten: AnimationSource = together(breathes(1.3, 1), {
   bones: {
     whole: {

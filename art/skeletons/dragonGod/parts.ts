@@ -7,16 +7,16 @@ import { shower } from '../shower';
 import { body, cloud, hand, pearl, sections, shine, spike, spikeScale, step, tail } from './body';
 import { antler, beard, brow, ear, eye, fangs, flare, forehead, jaw, mane, skull, throat, whisker } from './head';
 
-/** Mirrored from side to side: upside down, and turned half round. */
+/** Mirrors a limb to the other side: upside down and turned by half a turn. */
 const left = { angle: 180, mirrored: true } as const;
 
-/** One that he has on either side; the right one brings the picture. */
+/** A part that he has on both sides. The left one uses the picture of the right one. */
 const pair = (name: string, on: string, drawing: string, depth: number): Record<string, Limb> => ({
   [`${name}Right`]: { on, at: 0, drawing, depth },
   [`${name}Left`]: { on, at: 0, ...left, like: `${name}Right`, depth },
 });
 
-/** A coil of his body behind him, on the right or, with the pictures of the other, on the left. */
+/** A coil of his body behind him. The left one uses the pictures of the right one. */
 function coil(side: 'Right' | 'Left'): Record<string, Limb> {
   const name = `coil${side}`;
   const look = side === 'Right' ? { drawing: body } : { like: 'coilRight' };
@@ -56,7 +56,7 @@ const headParts: Record<string, Limb> = {
   flareLeft: { on: 'head', at: [-57, -18], like: 'flareRight', depth: 30, glow: true },
 };
 
-/** The pearl that he guards, in his hands. */
+/** The pearl that he holds in his hands. */
 const pearlParts: Record<string, Limb> = {
   pearl: { on: 'whole', at: [0, 172], picture: cut(pearl), depth: 18 },
   shine: { on: 'pearl', at: 0, drawing: shine, depth: 31, glow: true },
@@ -66,7 +66,7 @@ const pearlParts: Record<string, Limb> = {
 
 const light: Limb = { on: 'root', at: [0, 20], scale: 2, picture: picture(300, 300, sunburst(150, 14)), depth: -5, glow: true, alpha: 0 };
 
-/** The gold that he gives away at his end. */
+/** The gold that he gives away when he is beaten. */
 export const treasure = shower('coin', {
   things: coins,
   count: 34,
@@ -96,7 +96,7 @@ export const dragonGodParts: Record<string, Limb> = {
   ...treasure.limbs,
 };
 
-/** What a single blow knocks out of his teeth. */
+/** The gold that a single hit knocks out of his mouth. */
 export const spoils = shower('coin', {
   things: coins,
   count: 22,
@@ -112,7 +112,7 @@ export const spoils = shower('coin', {
   seed: 3,
 });
 
-/** His head alone, as it is seen while he is beaten. */
+/** His head alone, which is shown while he is beaten. */
 export const godHeadParts: Record<string, Limb> = {
   root: { at: [0, 0] },
   whole: { on: 'root', at: [0, 0] },

@@ -10,7 +10,7 @@ const sides = {
 } satisfies Record<string, Reach>;
 type Side = keyof typeof sides;
 
-/** How the guitar is held: where the strings are struck, and how its neck rises. */
+/** How the guitar is held: the place where the strings are struck, and the angle of its neck. */
 export interface Hold {
   x: number;
   y: number;
@@ -18,18 +18,18 @@ export interface Hold {
 }
 export const held: Hold = { x: -44, y: 74, turn: 15 };
 
-/** A place on the guitar, along its neck and across it, as it is held. */
+/** Converts a place on the guitar, along its neck and across it, to a place on the figure. */
 export function onGuitar({ x, y, turn }: Hold, [along, across]: Point): Point {
   const lean = (turn * Math.PI) / 180;
   return [x + along * Math.cos(lean) - across * Math.sin(lean), y - along * Math.sin(lean) - across * Math.cos(lean)];
 }
-/** Where the wrists are while he plays. */
+/** The places of the wrists on the guitar while he plays. */
 export const strings: Point = [-42, 30];
 export const frets: Point = [178, -10];
 
 export interface Pose {
   guitar: Hold;
-  /** The wrists, on the figure, and how far the hands are turned. */
+  /** The places of the wrists on the figure, and the angles by which the hands are turned. */
   left: Point;
   right: Point;
   leftTurn?: number;
@@ -40,20 +40,20 @@ const hands: Record<Side, number> = { Left: -10, Right: 22 };
 
 const rest: Pose = { guitar: held, left: onGuitar(held, strings), right: onGuitar(held, frets) };
 
-/** The angles of an arm's limbs in a pose: the upper arm on the whole figure, the others from the limb before. */
+/** The angles of an arm's limbs in a pose. The upper arm's is the angle on the whole figure, the others' the angle to the limb before. */
 function angles(side: Side, { left, right, leftTurn = 0, rightTurn = 0 }: Pose) {
   const arm = reach(sides[side], side === 'Left' ? left : right);
   const hand = hands[side] + (side === 'Left' ? leftTurn : rightTurn);
   return [arm.upper, arm.fore - arm.upper, hand - arm.fore] as const;
 }
 
-/** The limbs of an arm at rest. */
+/** The angles of an arm's limbs at rest. */
 export function armAngles(side: Side) {
   const [shoulder, elbow, wrist] = angles(side, rest);
   return { upper, fore, shoulder, elbow, wrist };
 }
 
-/** Guitar and arms through a time: the arms bend so that the hands are where the pose wants them. */
+/** The movement of the guitar and the arms. The arms bend so that the hands are where the pose wants them. */
 export function plays(duration: number, pose: (time: number) => Pose): Record<string, BoneTracks> {
   const count = Math.ceil(duration * 15);
   const poses = Array.from({ length: count + 1 }, (_, i) => [(duration * i) / count, pose((duration * i) / count)] as const);
@@ -72,7 +72,7 @@ export function plays(duration: number, pose: (time: number) => Pose): Record<st
       let last = 0;
       bones[limb + side] = {
         angle: keys((at) => {
-          // The short way from the moment before.
+          // The limb turns the shorter way from the moment before.
           const turn = (angles(side, at)[part] ?? 0) - (still[part] ?? 0);
           last = turn - 360 * Math.round((turn - last) / 360);
           return last;

@@ -42,7 +42,7 @@ export const cape = piece(
   { marks: line(folds, '#4a0a3a90', 6) },
 );
 
-/** A scallop on the shoulder. */
+/** A scallop shell on the shoulder. */
 export function shell(side: number) {
   const grooves = pointsOf('-36,-20 -16,-34 8,-36 30,-24 42,0').map(([x, y]) =>
     smooth(at(side * 116, -52, `-6,20 ${x},${y}`, side), false),

@@ -8,7 +8,7 @@ const cheeks = 'M-86 -150Q-60 -136 -48 -118M86 -150Q60 -136 48 -118';
 const crack = 'M52 -252L40 -232L52 -222L42 -206';
 const brows = 'M-78 -206Q-46 -216 -16 -190M78 -206Q46 -216 16 -190';
 
-/** Teeth of one form at several places; one of them may be of gold. */
+/** Teeth of the same shape at several places. `golden` is the number of a golden tooth. */
 const teeth = (places: Points, form: Points, golden?: number) =>
   pointsOf(places)
     .map(([x, y], i) => {

@@ -3,7 +3,7 @@ import { chain } from '../chain';
 import type { Limb } from '../figure';
 import { bonePaint, coatPaint, goldPaint, grown, ink, piece, sticks, width } from './look';
 
-// Arms lie flat to the right of their joints.
+// Arms are drawn lying flat to the right of their joints.
 
 export const sleeve = piece(smooth('-20,-16 10,-28 58,-30 92,-34 98,0 92,34 58,28 10,26 -20,16'), coatPaint, {
   marks: line('M88 -40L88 40', '#8a430a', 18) + line('M88 -40L88 40', '#ffcf4a', 12),
@@ -24,7 +24,7 @@ export const strum =
   shape(plectrum, '#ff5a7a') +
   sticks(['0,-2 20,-22 40,-14 44,6'], 12, ivory);
 
-// The guitar lies flat, its neck to the right; its joint is where the strings are struck.
+// The guitar is drawn lying flat with its neck to the right. Its joint is where the strings are struck.
 
 const axe = smooth(
   '-10,-34 34,-44 70,-78 70,-78 76,-40 58,-14 58,14 80,44 70,84 70,84 30,50 -16,42 -60,66 -118,74 -118,74 -92,34 -84,0 -96,-34 -126,-72 -126,-72 -66,-62',
@@ -45,7 +45,7 @@ export const guitar =
   line('M-58 -14L-58 14', '#ffe08a', 7) +
   line('M-58 -5L262 -3M-58 0L262 0M-58 5L262 3', '#fff8e0', 1.8);
 
-// A tentacle lies flat to the left of its joint. All are cut from one drawing.
+// A tentacle is drawn lying flat to the left of its joint. All tentacles are cut from one drawing.
 
 const arm = smooth(tube('20,0,36 -30,0,35 -90,0,32 -150,0,27 -210,0,22 -270,0,17 -320,0,12 -356,0,8 -376,0,3'));
 const suckers = [-8, -40, -71, -101, -130, -158, -185, -211, -236, -260, -283, -305, -326, -345].map((x, i) => {
@@ -75,6 +75,6 @@ const joints = [
 export const sections = joints.length;
 export const legs = ['legA', 'legB', 'legC', 'legD'];
 
-/** The sections of one tentacle. The first tentacle brings the pictures. */
+/** The sections of one tentacle. All tentacles use the pictures of the first one. */
 export const leg = (number: number, root: Pick<Limb, 'at' | 'angle' | 'mirrored' | 'scale'> & { depth: number; curl: readonly number[] }) =>
   chain(legs[number] ?? '', { on: 'hips', drawing: tentacle, joints, ink, width, ...(number === 0 ? {} : { like: legs[0] }), ...root });

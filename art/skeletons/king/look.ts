@@ -6,11 +6,11 @@ export const bonePaint = slant('#fffdf0', '#f2dfb2 50%', '#c29a62');
 export const goldPaint = slant('#fff6b8', '#ffc53a 45%', '#b5600f');
 export const coatPaint = slant('#a04df0', '#5a1fb0 45%', '#2c0f6b');
 
-/** A thing of the king's: outlined, shaded, lit from above left. */
+/** A part of the king: with an outline, shaded, lit from above left. */
 export const piece = (d: string, paint: string, finish: Finish = {}) =>
   solid(d, paint, ink, width, { light: '#ffffff90', lightWidth: 1.1, rim: '#ff9ad060', rimWidth: 1.2, ...finish });
 
-/** Several shapes that grow into one another under one outline. */
+/** Several shapes with a common outline, as if they had grown together. */
 export const grown = (shapes: readonly string[], paint: string) =>
   shapes.map((d) => line(d, ink, width * 2)).join('') +
   shapes.map((d) => shape(d, paint) + edge(d, 'below', width, '#ff9ad050') + edge(d, 'above', width, '#ffffff80')).join('');

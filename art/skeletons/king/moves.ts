@@ -7,7 +7,7 @@ import { legs, sections } from './limbs';
 
 type Moves = Record<string, BoneTracks>;
 
-/** Wrists and guitar while he plays: two strokes a bar, and the other hand wanders on the frets. */
+/** The pose while he plays: one hand strikes the strings twice a bar, the other moves on the frets. */
 function strumming(time: number, bar: number, strength = 1, guitar: Partial<Hold> = {}): Pose {
   const beat = (time / bar) * 2 * Math.PI;
   const hold = { ...held, ...guitar, turn: (guitar.turn ?? held.turn) + 3 * strength * Math.sin(beat) };
@@ -21,14 +21,14 @@ function strumming(time: number, bar: number, strength = 1, guitar: Partial<Hold
   };
 }
 
-/** From 0 to 1 between two times, softly. */
+/** Rises smoothly from 0 to 1 between two times. */
 const part = (time: number, from: number, to: number) => {
   const x = Math.min(1, Math.max(0, (time - from) / (to - from)));
   return x * x * (3 - 2 * x);
 };
 const between = ([x, y]: Point, [toX, toY]: Point, by: number): Point => [x + (toX - x) * by, y + (toY - y) * by];
 
-/** The king at his music: he nods, strums and sings, `bars` of two strokes each. */
+/** The king makes music: he nods, plays and sings. Each of the `bars` has two strokes. */
 function groove(duration: number, bars: number, strength = 1): AnimationSource {
   const strokes = { beats: bars * 2 };
   const bar = { beats: bars };
@@ -65,7 +65,7 @@ function groove(duration: number, bars: number, strength = 1): AnimationSource {
   return { duration, bones };
 }
 
-/** The head flies off and comes down in his right hand; the crown follows. */
+/** The head flies off and lands in his right hand. The crown follows. */
 const losesHead = (from: number): Moves => ({
   head: {
     x: ease(from, 0, from + 0.3, 30, from + 0.8, 232),
@@ -84,10 +84,10 @@ const laughs = (...times: number[]): Key[] =>
 const eyesOut = ['flameLeft', 'flameRight', 'eyeLeft', 'eyeRight'];
 const blaze = (...keys: number[]) => ({ scaleX: ease(...keys), scaleY: ease(...keys) });
 
-/** What the king can do. `slots` are all that he shows. */
+/** The king's animations. `slots` are all slots that he shows. */
 export function kingMoves(slots: readonly string[]): Record<string, AnimationSource> {
   const run = groove(2.4, 2);
-  // Out of the depth with a leap, a blow into the strings, and a laugh at those who came for him.
+  // He jumps out of the deep, strikes the strings and laughs at the players.
   const rises = layered(groove(2.8, 2), {
     bones: {
       root: {
@@ -105,7 +105,7 @@ export function kingMoves(slots: readonly string[]): Record<string, AnimationSou
     },
     slots: fading(slots, ease(0, 0, 0.2, 1)),
   });
-  // He draws himself in, whirls, and is gone.
+  // He crouches, spins and disappears.
   const sinks = layered(groove(1.1, 1), {
     bones: {
       root: {
@@ -122,7 +122,7 @@ export function kingMoves(slots: readonly string[]): Record<string, AnimationSou
 
   return {
     run,
-    // Over any other animation: a blow.
+    // A blow, which is played on top of any other animation.
     hurt: {
       duration: 0.6,
       bones: {
@@ -157,10 +157,10 @@ export function kingMoves(slots: readonly string[]): Record<string, AnimationSou
     }),
     coming: rises,
 
-    // What the fight asks of him, by the names that the game plays.
+    // The animations of the fight, by the names that the game uses.
     chuxian: rises,
     tanzou1: run,
-    // Hit for a prize: his arm flies round like a windmill, twice, and he jumps with every stroke.
+    // A hit that pays: his arm turns twice like a windmill, and he jumps with every stroke.
     tanzou2: layered(groove(2.2, 2, 1.2), {
       bones: {
         root: {
@@ -172,7 +172,7 @@ export function kingMoves(slots: readonly string[]): Record<string, AnimationSou
         ...plays(2.2, (time) => {
           const pose = strumming(time, 1.1, 0.6);
           const round = (part(time, 0.08, 0.82) + part(time, 1, 1.72)) * 2 * Math.PI;
-          // About a point beside his shoulder, once the whole way round and back to the strings.
+          // The arm turns once around a point beside his shoulder, and back to the strings.
           const [dx, dy] = [pose.left[0] + 190, pose.left[1] + 30];
           const left: Point = [dx * Math.cos(round) - dy * Math.sin(round) - 190, dy * Math.cos(round) + dx * Math.sin(round) - 30];
           return { ...pose, left, leftTurn: (pose.leftTurn ?? 0) - (round * 180) / Math.PI };
@@ -182,7 +182,7 @@ export function kingMoves(slots: readonly string[]): Record<string, AnimationSou
         jaw: { y: laughs(0.75, 1, 1.65, 1.85) },
       },
     }),
-    // Hit hard: he throws the guitar up, leans back and plays as fast as he can.
+    // A hard hit: he throws the guitar up, leans back and plays as fast as he can.
     tanzou3: layered(groove(2.8, 7, 1.1), {
       bones: {
         root: { y: ease(0, 0, 0.3, -26, 0.55, 56, 0.8, 20, 2.3, 20, 2.55, -12, 2.8, 0) },
@@ -195,7 +195,7 @@ export function kingMoves(slots: readonly string[]): Record<string, AnimationSou
         flameRight: blaze(0, 1, 0.6, 1.9, 2.2, 1.7, 2.8, 1),
       },
     }),
-    // A leap with drawn-up tentacles.
+    // He jumps with his tentacles drawn up.
     tianyue: layered(groove(0.8, 1), {
       bones: {
         root: {
@@ -209,7 +209,7 @@ export function kingMoves(slots: readonly string[]): Record<string, AnimationSou
       },
     }),
     xiaoshi: sinks,
-    // He has won: a fist in the air, three leaps, a laugh, and a bow to the audience.
+    // He has won: he raises a fist, jumps three times, laughs, and bows to the audience.
     chenggong: layered(groove(3.2, 3), {
       bones: {
         root: { y: hops(0.3, 0.85, 1.4), angle: ease(0, 0, 0.5, 6, 1.05, -6, 1.6, 4, 2, 0) },
@@ -224,7 +224,7 @@ export function kingMoves(slots: readonly string[]): Record<string, AnimationSou
         jaw: { y: laughs(0.4, 0.65, 0.95, 1.2, 1.5, 1.75) },
       },
     }),
-    // He loses his head, gropes for it, catches it, laughs from his own hand, and puts it back on.
+    // He loses his head, gropes for it, catches it, laughs while he holds it, and puts it back on.
     duantou: layered(groove(3.4, 2, 0.5), {
       bones: {
         ...lost,
@@ -235,7 +235,7 @@ export function kingMoves(slots: readonly string[]): Record<string, AnimationSou
         },
         crown: { ...lost.crown, y: [...(lost.crown?.y ?? []), ...ease(2.6, 0, 2.74, 40, 2.92, -4, 3.02, 0)] },
         ...plays(3.4, (time) => {
-          // The neck goes down to make room for the head.
+          // The guitar's neck goes down to make room for the head.
           const pose = strumming(0, 1, 1, { turn: held.turn - 34 * (part(time, 0.5, 0.9) - part(time, 2.8, 3.2)) });
           const off = part(time, 0.22, 0.42);
           const grope = 30 * Math.sin(time * 16);

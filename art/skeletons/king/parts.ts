@@ -18,7 +18,7 @@ function arm(side: 'Left' | 'Right', at: Point, depth: { sleeve: number; fore: n
   };
 }
 
-/** Everything that the king is made of. He looks at the player; left and right are as one sees them. */
+/** All parts of the king. He looks at the player. Left and right are the viewer's. */
 export const kingParts: Record<string, Limb> = {
   root: { at: [0, 0] },
   whole: { on: 'root', at: [0, 0] },

@@ -3,7 +3,7 @@ import { at } from '../points';
 import { cape as capeOf, forearm as forearmOf, leg as legOf, pole, tail as tailOf, upperArm as upperArmOf } from './limbs';
 import { bone, gem, gold, pieces, spiral, steel } from './look';
 
-// The bull king, who looks to the right. The middle of his face is (26,-120), his hips are at (0,50).
+// The bull king, who looks to the right. The middle of his face is at (26,-120), his hips are at (0,50).
 
 const ink = '#2c0a20';
 const piece = pieces(ink);
@@ -36,7 +36,7 @@ const blade = (side: number) => {
     line(smooth(turned(edge), false), '#ffffff', 16) + line(grooves, '#66779f', 5),
   );
 };
-/** A double axe at the end of a pole that he holds at (0,0). */
+/** A double axe at the end of a pole. He holds the pole at (0,0). */
 export const axe =
   pole(ink, -180, 216, 11, '#7a2a3a', gold) +
   blade(-1) +
@@ -89,7 +89,7 @@ const spike = (x: number, y: number, lean: number, long: number) =>
     ],
     bone,
   );
-/** Over a shoulder at (0,0). */
+/** Armour for a shoulder at (0,0). */
 export const pauldron =
   spike(-34, -22, -26, 50) +
   spike(0, -34, -6, 62) +
@@ -173,7 +173,7 @@ const brows = line('M-30 -172Q-6 -170 8 -150M84 -176Q60 -172 46 -152', ink, 13);
 export const eyes = glare(-6, -1) + glare(60, 1) + brows;
 export const eyesCaught = spiral(-8, -138, 18, ink) + spiral(60, -138, 17, ink);
 
-/** Hot breath from his nose, blown to the right from (0,0). */
+/** Hot breath from his nose, which blows to the right from (0,0). */
 export const steam = [
   [20, 0, 16],
   [48, -8, 22],

@@ -4,7 +4,7 @@ import { ease, sharp, wave } from '../motion';
 import { burst, fading, layered, shake } from '../strikes';
 import { ready, struck } from './fighter';
 
-/** Hot breath from `start` on. */
+/** Hot breath that begins at `start`. */
 const snort = (start: number) => ({
   bones: {
     steam: { x: ease(start, -10, start + 0.7, 46), scaleX: ease(start, 0.3, start + 0.7, 1.5), scaleY: ease(start, 0.4, start + 0.7, 1.5) },
@@ -12,7 +12,7 @@ const snort = (start: number) => ({
   slots: { steam: { alpha: ease(0, 0, start, 0, start + 0.12, 0.95, start + 0.7, 0) } },
 });
 
-/** Heavy steps: with each one the ground gives way a little, and horns and shoulders roll. */
+/** He walks heavily. With each step the ground sinks a little, and his horns and shoulders sway. */
 const run = layered(
   ready(3.2, 2),
   {
@@ -38,11 +38,11 @@ const run = layered(
   snort(1.3),
 );
 
-/** What the bull king can do. `slots` are all that he shows. */
+/** The bull king's animations. `slots` are all slots that he shows. */
 export const bullMoves = (slots: readonly string[]): Record<string, AnimationSource> => ({
   run,
 
-  // He comes down like a mountain, straightens up, and swings the axe once round his head.
+  // He lands heavily, straightens up, and swings the axe once around his head.
   '1': leadInto(
     run,
     layered(
@@ -70,7 +70,7 @@ export const bullMoves = (slots: readonly string[]): Record<string, AnimationSou
   ),
   hurt: layered(ready(0.6, 1, 0.4), { bones: struck(0.6) }),
 
-  // He reels, sinks on his knees and falls flat.
+  // He staggers, sinks to his knees and falls down.
   die: layered(ready(2, 2, 0.4), {
     bones: {
       whole: {

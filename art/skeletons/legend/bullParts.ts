@@ -3,7 +3,7 @@ import type { Limb } from '../figure';
 import { flash, ring } from '../flashes';
 import { axe, body, cape, eyes, forearm, head, horns, leg, pauldron, steam, tail, upperArm } from './bull';
 
-/** Everything that the bull king is made of. */
+/** All parts of the bull king. */
 export const bullParts: Record<string, Limb> = {
   root: { at: [0, 0] },
   whole: { on: 'root', at: [0, 0], scale: 0.86 },

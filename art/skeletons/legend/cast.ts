@@ -1,15 +1,15 @@
 import type { AnimationSource } from '#engine/animation/SkeletonSource';
 import type { Limb } from '../figure';
 
-// Several figures in one skeleton: each one's limbs get its name before theirs.
+// Several figures in one skeleton. The names of each figure's limbs begin with the figure's name.
 
-/** The limbs of a figure that stands on a limb of this name, which it brings. */
+/** The limbs of a figure that stands on a new limb, the `carrier`, which has the figure's name. */
 export function cast(name: string, parts: Record<string, Limb>, carrier: Limb, without: readonly string[] = []): Record<string, Limb> {
   const limbs: Record<string, Limb> = { [name]: carrier };
   for (const [part, limb] of Object.entries(parts)) {
     if (without.includes(part)) continue;
     const { on, like, ...rest } = limb;
-    // The place of the figure's own root is taken from the carrier.
+    // The root of the figure is placed where the carrier is.
     limbs[`${name}-${part}`] = {
       ...rest,
       ...(on === undefined ? { on: name, at: carrier.at } : { on: `${name}-${on}` }),
@@ -19,7 +19,7 @@ export function cast(name: string, parts: Record<string, Limb>, carrier: Limb, w
   return limbs;
 }
 
-/** Its movement, for those limbs that it has here, `late` seconds later and within this time. */
+/** A figure's movement, for those of its limbs that this skeleton has. It begins `late` seconds later, and ends in time. */
 export function acting(
   name: string,
   limbs: Record<string, Limb>,

@@ -1,20 +1,20 @@
 import type { AnimationSource, BoneTracks, SkeletonSource } from '#engine/animation/SkeletonSource';
 import { ease, sharp, wave } from '../motion';
 
-/** The animation without what moves limbs that someone doesn't have. */
+/** The animation without the movements of bones that the figure doesn't have. */
 export const only = (bones: readonly { name: string }[], animation: AnimationSource): AnimationSource => ({
   ...animation,
   bones: Object.fromEntries(Object.entries(animation.bones ?? {}).filter(([name]) => bones.some((bone) => bone.name === name))),
 });
 
-/** What a figure can do, from movements that are made for all that it shows. */
+/** A figure's animations. `moves` makes them for all slots that the figure shows. */
 export const movements = (
   { bones, slots }: Pick<SkeletonSource, 'bones' | 'slots'>,
   moves: (slots: readonly string[]) => Record<string, AnimationSource>,
 ): Record<string, AnimationSource> =>
   Object.fromEntries(Object.entries(moves(slots.map((slot) => slot.name))).map(([name, move]) => [name, only(bones, move)]));
 
-/** One who fights breathes, `beats` times, while cloth, tail and plumes wave in the current. */
+/** A fighter who breathes so many `beats`, while cloth, tail and plumes wave in the current. */
 export function ready(duration: number, beats: number, strength = 1): AnimationSource {
   const swing = (size: number, lag: number, middle = 0, times = 1) =>
     wave(duration, size * strength, { beats: beats * times, lag, middle });
@@ -36,7 +36,7 @@ export function ready(duration: number, beats: number, strength = 1): AnimationS
   };
 }
 
-/** Over any other movement: a blow from the front. */
+/** A blow from the front, which can be added to any other movement. */
 export const struck = (duration: number): Record<string, BoneTracks> => ({
   whole: {
     x: sharp(0, 0, 0.06, -34, 0.14, 14, 0.24, -8, 0.36, 0),

@@ -3,31 +3,31 @@ import type { Point } from '../../draw';
 import type { Limb } from '../figure';
 import { reach } from '../reach';
 
-/** How one who fights holds the weapon at a moment. Places are those on the figure at rest. */
+/** How a fighter holds the weapon at a moment. Places are those on the figure at rest. */
 export interface Grip {
   time: number;
-  /** The nearer hand. */
+  /** The place of the nearer hand. */
   hand: Point;
-  /** Where the weapon points, in degrees anticlockwise from the right. */
+  /** The direction of the weapon, in degrees anticlockwise from the right. */
   weapon: number;
-  /** The other hand: so many steps along the weapon, or a place of its own. */
+  /** The other hand: a distance along the weapon, or a place of its own. */
   other: number | Point;
-  /** Turns the nearer elbow up. */
+  /** Whether the nearer elbow points upwards. */
   raised?: true;
 }
 
 const arms = { near: ['nearArm', 'nearFore'], far: ['farArm', 'farFore'] } as const;
-/** From the elbow to the middle of the fist. */
+/** The distance from the elbow to the middle of the fist. */
 const fore = 74;
 
-/** Both arms and the weapon, led by where the hands are. */
+/** The movement of both arms and the weapon, calculated from the places of the hands. */
 export function grips(limbs: Record<string, Limb>, moments: readonly Grip[]): Record<string, BoneTracks> {
   const angles: Record<string, Key[]> = { nearArm: [], nearFore: [], farArm: [], farFore: [], weapon: [] };
   const turn = (limb: string, time: number, seen: number, carrier: number) => {
     const keys = angles[limb] ?? [];
     const last = keys.at(-1)?.[1] ?? 0;
     const angle = seen - carrier - (limbs[limb]?.angle ?? 0);
-    // The shorter way round from where it was.
+    // The limb turns the shorter way from where it was.
     keys.push([time, Math.round(angle - 360 * Math.round((angle - last) / 360)), 'smooth']);
   };
   const lead = (side: keyof typeof arms, time: number, hand: Point, elbow: 1 | -1 = -1) => {

@@ -2,7 +2,7 @@ import { clipped, dots, down, glow, line, oval, type Point, type Points, shape, 
 import { at, symmetric } from '../points';
 import { bone, gem, gold, pieces, ribbon, trim } from './look';
 
-// The white-bone lady, who looks at the player. Her chin is at the height -134, her waist at 10.
+// The White Bone Lady, who looks at the player. Her chin is at the height -134, her waist at 10.
 
 const ink = '#2b0b36';
 const piece = pieces(ink, { rim: '#ffc0f070' });
@@ -12,7 +12,7 @@ const crimson = slant('#ff8a9a', '#e0244e 42%', '#7a0838');
 const hair = slant('#9a6ae0', '#4a2380 40%', '#1d0a3c');
 const both = (draw: (side: number) => string) => draw(-1) + draw(1);
 
-/** A bone along a line, with a knob at its end. */
+/** Bones along these lines, with a knob at each end. */
 const sticks = (lines: readonly Points[], size: number) => {
   const all = lines.map((points) => smooth(points, false)).join('');
   return line(all, ink, size + 8) + line(all, '#fbeccb', size) + line(all, '#ffffff', size * 0.35);
@@ -24,7 +24,7 @@ export const hairBack = piece(
   line('M-84 -200Q-100 -90 -112 40M-70 -190Q-74 -80 -80 60M84 -200Q100 -90 112 40M70 -190Q74 -80 80 60', '#a878f070', 6),
 );
 
-/** A long scarf that floats about her like a ring, its ends to the sides. */
+/** A long scarf that floats around her like a ring, with its ends at the sides. */
 export const scarf = ribbon(
   '-300,176,2 -262,150,14 -226,112,19 -232,50,18 -258,-30,17 -246,-130,17 -184,-236,17 -92,-304,16 0,-326,15 92,-304,16 184,-236,17 246,-130,17 258,-30,17 232,50,18 226,112,19 262,150,14 300,176,2',
   ink,
@@ -39,7 +39,7 @@ export const skirt = pale(
   down('#ffffff', '#ffe9f6 35%', '#e89ad8 66%', '#8a3ac0'),
   line(folds, '#8a3ab050', 7) + line(smooth(symmetric(hem)), '#ffd8f0a0', 26),
 );
-/** Hangs from her belt. */
+/** A piece of cloth that hangs from her belt. */
 export const panel = piece(
   symmetric('0,-8 26,-6 34,60 40,130 30,186 0,216 0,216'),
   crimson,
@@ -129,7 +129,7 @@ export const face =
   shape('M-15 -155Q-7 -161 0 -157Q7 -161 15 -155Q0 -143 -15 -155Z', '#c8103e') +
   line('M-15 -155Q0 -152 15 -155', '#6a0424', 2.4);
 
-/** What she really is. */
+/** Her true face, a skull. */
 export const skull =
   piece(
     symmetric('0,-274 48,-266 72,-228 68,-192 50,-174 42,-150 16,-138 0,-136'),
@@ -202,7 +202,7 @@ export const crown =
   skullAt(0, -290, 1.1) +
   both((side) => gem(side * 42, -280, 6, ink) + trim(`M${side * 82} -140L${side * 84} -112`, ink, 4) + gem(side * 84, -106, 6, ink));
 
-/** A cold flame, about (0,0), and one with a skull in it. */
+/** A cold flame, centred on (0,0), and one with a skull in it. */
 const tongue = '0,-62 0,-62 14,-34 30,-8 26,18 0,32 -26,18 -30,-8 -14,-30';
 export const wisp =
   oval(0, -4, 58, 66, glow('#d070ffb0', '#9a3aff50 50%', '#9a3aff00')) +

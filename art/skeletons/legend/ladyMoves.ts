@@ -3,7 +3,7 @@ import { leadInto } from '../leadInto';
 import { ease, sharp, wave } from '../motion';
 import { burst, fading, layered, shake } from '../strikes';
 
-/** She floats, and everything about her floats after her. */
+/** She floats, and her clothes and hair follow. */
 function float(duration: number, beats: number, strength = 1): AnimationSource {
   const swing = (size: number, lag: number, middle = 0, times = 1) =>
     wave(duration, size * strength, { beats: beats * times, lag, middle });
@@ -29,7 +29,7 @@ function float(duration: number, beats: number, strength = 1): AnimationSource {
   };
 }
 
-/** Her true face shows between these times, from and to in turn. */
+/** Shows her true face between these times. The times alternate between the beginning and the end of such a moment. */
 function unmasked(...times: number[]): Record<string, SlotTracks> {
   const seen = times.map((time, i) => [time, i % 2 === 0] as const);
   return {
@@ -54,11 +54,11 @@ const idle = layered(float(4, 1), {
   },
 });
 
-/** What the white-bone lady can do. `slots` are all that she shows. */
+/** The White Bone Lady's animations. `slots` are all slots that she shows. */
 export const ladyMoves = (slots: readonly string[]): Record<string, AnimationSource> => ({
   idle,
 
-  // A blow knocks the mask off her: she shrieks, and strokes her face back on.
+  // A blow knocks her mask off. She shrieks, and puts her face back on.
   hurt: leadInto(
     idle,
     layered(float(1.8, 1, 0.6), {
@@ -84,7 +84,7 @@ export const ladyMoves = (slots: readonly string[]): Record<string, AnimationSou
     }),
   ),
 
-  // Two lost souls whirl in, and out of their light she rises, all bone at first.
+  // Two ghosts whirl in. She rises out of their light, and shows her skull at first.
   show: leadInto(
     idle,
     layered(float(3, 1, 0.8), {
@@ -122,7 +122,7 @@ export const ladyMoves = (slots: readonly string[]): Record<string, AnimationSou
     }),
   ),
 
-  // She laughs, drops the mask, draws herself up and is gone like smoke.
+  // She laughs, drops the mask, rises and disappears like smoke.
   leave: layered(float(2.6, 1, 0.8), {
     bones: {
       whole: {

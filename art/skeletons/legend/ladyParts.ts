@@ -4,7 +4,7 @@ import type { Limb } from '../figure';
 import { flash, ring } from '../flashes';
 import { aura, crown, eyes, eyesShut, face, ghost, hairBack, panel, scarf, skirt, skull, sleeve, torso, wisp } from './lady';
 
-/** Everything that the white-bone lady is made of. */
+/** All parts of the White Bone Lady. */
 export const ladyParts: Record<string, Limb> = {
   root: { at: [0, 0] },
   whole: { on: 'root', at: [0, 60], scale: 0.82 },
@@ -27,5 +27,5 @@ export const ladyParts: Record<string, Limb> = {
   flash: { on: 'root', at: [0, -20], picture: flash(80, '#e08aff'), scale: 4, alpha: 0, depth: 19, glow: true },
 };
 
-/** Pictures that she puts on for a while. */
+/** Faces that she shows for a while. */
 export const ladyFaces = { skull: cut(skull, [0, -130]), eyesShut: cut(eyesShut, [0, -196]) };

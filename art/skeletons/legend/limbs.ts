@@ -1,15 +1,15 @@
 import { ball, line, oval, type Point, type Points, smooth, tube } from '../../draw';
 import { dyed, pieces } from './look';
 
-// Limbs of those who fight. Arms lie flat, from the joint at (0,0) to the right; legs hang from it.
+// Limbs of fighters. Arms are drawn lying flat, from the joint at (0,0) to the right. Legs hang from it.
 
 interface Cloth {
   ink: string;
-  /** Colour or paint. */
+  /** A colour or a paint. */
   cloth: string;
   skin: string;
   metal: string;
-  /** How thick, 1 for a nimble one. */
+  /** How thick the limb is. A slim fighter has 1. */
   stout?: number;
 }
 
@@ -22,7 +22,7 @@ const grown = (points: string, high: number): Point[] =>
 export const upperArm = ({ ink, cloth, stout = 1 }: Cloth) =>
   pieces(ink)(grown('-26,0 -19,-23 6,-28 40,-22 66,-17 73,0 66,17 40,21 6,25 -19,21', stout), cloth);
 
-/** With a bracer and a fist. */
+/** A forearm with a bracer and a fist. */
 export const forearm = ({ ink, cloth, skin, metal, stout = 1 }: Cloth) => {
   const s = stout;
   const piece = pieces(ink);
@@ -38,7 +38,7 @@ export const forearm = ({ ink, cloth, skin, metal, stout = 1 }: Cloth) => {
   );
 };
 
-/** Trousers in a boot. */
+/** A leg in trousers and a boot. */
 export const leg = ({ ink, cloth, metal, stout = 1 }: Cloth, boot: string) => {
   const wide = (points: string): Point[] => grown(points, 1).map(([x, y]) => [x * stout, y]);
   const piece = pieces(ink);
@@ -53,7 +53,7 @@ export const leg = ({ ink, cloth, metal, stout = 1 }: Cloth, boot: string) => {
   );
 };
 
-/** A cloud to ride on, about (0,0): puffs, each 'x,y,r', in three colours from the light to the shade. */
+/** A cloud to ride on, centred on (0,0). It consists of puffs, each given as 'x,y,r', in three colours from the light to the shade. */
 export const cloud = (ink: string, puffs: string, [light, middle, dark]: readonly [string, string, string]) => {
   const balls = puffs.split(' ').map((puff) => puff.split(',').map(Number) as [number, number, number]);
   const curl = (x: number, y: number, r: number, way: number) =>
@@ -77,7 +77,7 @@ export const cape = (ink: string, outline: Points, colour: string, folds: string
   return pieces(ink)(outline, dyed(colour), line(folds, `${ink}60`, 7) + line(d, hem, 16) + line(d, ink, 3));
 };
 
-/** A pole along the x axis, with caps of metal. */
+/** A pole along the x axis, with metal caps. */
 export const pole = (ink: string, from: number, to: number, half: number, colour: string, metal: string) => {
   const piece = pieces(ink);
   const rod = (a: number, b: number, r: number): Point[] => [
@@ -97,5 +97,5 @@ export const pole = (ink: string, from: number, to: number, half: number, colour
   );
 };
 
-/** A tail from its root along points with half its width: 'x,y,half'. */
+/** A tail from its root, along points with half the width there: 'x,y,half'. */
 export const tail = (ink: string, along: string, colour: string, marks = '') => pieces(ink)(tube(along), colour, marks);

@@ -10,7 +10,7 @@ import {
 } from './limbs';
 import { gem, gold, pieces, spiral, trim } from './look';
 
-// The monkey king, who looks to the right. The middle of his head is (8,-150), his hips are at (0,50).
+// The monkey king, who looks to the right. The middle of his head is at (8,-150), his hips are at (0,50).
 
 const ink = '#3c1210';
 const piece = pieces(ink);
@@ -101,7 +101,7 @@ export const eyes = glare(-16, 19) + glare(48, 17) + brows;
 export const eyesShut = line('M-36 -150Q-16 -136 4 -148M32 -148Q48 -136 66 -150', ink, 7) + brows;
 export const eyesCaught = spiral(-16, -150, 19, ink) + spiral(48, -150, 17, ink);
 
-/** The golden band that he can never take off, and the cap that holds his plumes. */
+/** The golden band that he can never take off, and the cap with his plumes. */
 export const crown =
   piece('-76,-196 -76,-196 -30,-214 8,-218 50,-214 90,-194 90,-194 92,-176 92,-176 50,-194 8,-199 -30,-194 -78,-178 -78,-178', gold) +
   trim('M8 -206Q-22 -206 -24 -226Q-20 -242 -6 -236M12 -206Q42 -206 44 -226Q40 -242 26 -236', ink, 9) +
@@ -121,6 +121,6 @@ export const plumes =
   plume('34,-226,4 44,-270,9 28,-322,12 -18,-360,13 -76,-372,13 -130,-356,12 -170,-322,10 -190,-286,1') +
   plume('-14,-226,4 -24,-262,9 -54,-296,12 -100,-308,13 -150,-296,12 -188,-262,10 -206,-222,1');
 
-/** A stroke of the staff through the water, as a sickle of light. */
+/** The light that the staff leaves behind when it strikes through the water. */
 export const sweep =
   shape('M-190 60Q-60 -150 190 -70Q20 -90 -190 60Z', down('#ffffff', '#ffe07a')) + line('M-150 30Q-40 -110 150 -66', '#ffffffb0', 5);

@@ -8,7 +8,7 @@ import { monkeyParts } from './monkeyParts';
 
 const large = 1.28;
 
-/** He floats on his cloud and can't keep still: the staff goes round in his hand. */
+/** He floats on his cloud and can't keep still: the staff spins in his hand. */
 const idle = layered(ready(4, 2), {
   bones: {
     weapon: { angle: ease(0, 0, 2.2, 0, 3.1, -720, 4, -720) },
@@ -26,7 +26,7 @@ const idle = layered(ready(4, 2), {
   },
 });
 
-/** How he holds the staff in them: with one hand through the water, with both from above. */
+/** How he holds the staff in these strokes: with one hand for the stroke through the water, and with both for the one from above. */
 const strokes = grips(monkeyParts, [
   { time: 0, hand: [16, 8], weapon: 56, other: 46 },
   { time: 0.32, hand: [-64, -84], weapon: 146, other: [118, -84] },
@@ -45,7 +45,7 @@ const strokes = grips(monkeyParts, [
   { time: 2.4, hand: [16, 8], weapon: 56, other: 46 },
 ]);
 
-/** First a stroke through everything from the left to the right, then a leap and a blow from above. The staff grows with each. */
+/** First a stroke through everything from left to right, then a jump and a stroke from above. The staff grows with each. */
 const skill: AnimationSource = layered(
   ready(2.4, 2, 0.4),
   { bones: strokes },
@@ -136,7 +136,7 @@ const lastStrokes = grips(monkeyParts, [
   { time: 3, hand: [-60, 16], weapon: 804, other: [100, -150] },
 ]);
 
-/** One more from below, which carries him up; there the staff grows as long as the sea is deep, and comes down. */
+/** A stroke from below, which carries him up. There the staff grows as long as the sea is deep, and comes down. */
 const last: AnimationSource = layered(
   ready(3, 2, 0.4),
   { bones: lastStrokes },
@@ -215,12 +215,12 @@ const last: AnimationSource = layered(
   },
 );
 
-/** What the monkey king can do. `slots` are all that he shows. */
+/** The monkey king's animations. `slots` are all slots that he shows. */
 export const monkeyMoves = (slots: readonly string[]): Record<string, AnimationSource> => ({
   idle,
   hurt: layered(ready(0.6, 1, 0.4), { bones: struck(0.6), slots: { eyes: { picture: [[0, 'eyesCaught']] } } }),
 
-  // Caught, he only laughs, turns head over heels, and grows.
+  // When he is caught, he only laughs, turns a somersault, and grows.
   skill1: leadInto(
     skill,
     layered(ready(2.4, 2), {
@@ -242,7 +242,7 @@ export const monkeyMoves = (slots: readonly string[]): Record<string, AnimationS
   skill,
   last,
 
-  // Onto the cloud, a look back, and away with it.
+  // He jumps onto the cloud, looks back, and flies away.
   fly: layered(ready(2, 1), {
     bones: {
       whole: {

@@ -3,7 +3,7 @@ import type { Limb } from '../figure';
 import { flash, ring } from '../flashes';
 import { body, cape, cloud, crown, eyes, forearm, head, leg, plumes, staff, sweep, tail, upperArm } from './monkey';
 
-/** Everything that the monkey king is made of. */
+/** All parts of the monkey king. */
 export const monkeyParts: Record<string, Limb> = {
   root: { at: [0, 0] },
   whole: { on: 'root', at: [0, 0], scale: 0.82 },
@@ -24,7 +24,7 @@ export const monkeyParts: Record<string, Limb> = {
   nearFore: { on: 'nearArm', at: 58, angle: 92, like: 'farFore', depth: 12 },
   weapon: { on: 'nearFore', at: 74, angle: 40, picture: cut(staff, [0, 0]), depth: 11.5 },
   sweep: { on: 'whole', at: [90, 0], picture: cut(sweep, [0, 0]), alpha: 0, depth: 13, glow: true },
-  /** Where a blow lands. */
+  /** The place where a blow lands. */
   hit: { on: 'root', at: [330, 170] },
   ring: { on: 'root', at: [180, 120], picture: ring(150), scale: 2, alpha: 0, depth: 14, glow: true },
   flash: { on: 'root', at: [180, 120], picture: flash(80), scale: 3, alpha: 0, depth: 14, glow: true },

@@ -11,7 +11,7 @@ import {
 } from './limbs';
 import { gem, gold, pieces, spiral, steel } from './look';
 
-// The pig who was a marshal of heaven once. He looks to the right; the middle of his head is (14,-132), his hips are at (0,50).
+// The pig who was once a marshal of heaven. He looks to the right. The middle of his head is at (14,-132), his hips are at (0,50).
 
 const ink = '#43122e';
 const piece = pieces(ink, { dusk: '#7a1a4a' });
@@ -23,7 +23,7 @@ const monk = { ...marshal, cloth: '#3a4a9c', metal: slant('#ffe9b8', '#d8a050 45
 export const arms = { marshal: [upperArmOf(marshal), forearmOf(marshal)], monk: [upperArmOf(monk), forearmOf(monk)] } as const;
 export const legs = { marshal: legOf({ ...marshal, cloth: '#e8402e' }, '#6a2a4a'), monk: legOf({ ...monk, cloth: '#5a6ac8' }, '#4a2a1e') };
 
-/** Nine teeth on a bar of gold, at the end of a pole that he holds at (0,0). */
+/** His rake, with nine teeth on a golden bar, at the end of a pole. He holds the pole at (0,0). */
 const teeth = Array.from({ length: 9 }, (_, i): Point => [166, (i - 4) * 17])
   .map(([x, y]) =>
     piece(

@@ -6,10 +6,10 @@ import { grips } from './grips';
 import { pigParts } from './pigParts';
 
 const large = 1.28;
-/** Sizes for times, as parts of his own. */
+/** Keys for times and sizes. 1 is his own size. */
 const stretch = (first: number, ...keys: number[]) => ease(0, first * large, ...keys.map((key, i) => (i % 2 ? key * large : key)));
 
-/** He floats on his cloud with his belly before him; his ears flap behind every move. */
+/** He floats on his cloud. His ears follow every movement. */
 const float = layered(ready(3.6, 2), {
   bones: {
     chest: {
@@ -31,11 +31,11 @@ const float = layered(ready(3.6, 2), {
   },
 });
 
-/** He holds the rake beside him, in one hand. */
+/** He holds the rake beside him in one hand. */
 const rest = { hand: [-172, -26], weapon: 102, other: [120, -60], raised: true } as const;
 const monk = pigParts('monk');
 
-/** With both hands and all nine teeth into the ground; then, the rake held high, with all his weight. */
+/** He strikes the ground with both hands. Then he raises the rake and strikes with all his weight. */
 const skill3: AnimationSource = layered(
   ready(2.6, 2, 0.4),
   {
@@ -154,7 +154,7 @@ const skill3: AnimationSource = layered(
   },
 );
 
-/** Round and round with the rake; then he leaps out of sight, and comes down again as heavy as a whale. */
+/** He spins with the rake, jumps out of sight, and lands heavily. */
 const last: AnimationSource = layered(
   ready(3, 2, 0.4),
   {
@@ -177,7 +177,7 @@ const last: AnimationSource = layered(
       whole: {
         x: ease(0, 0, 0.5, 60, 0.9, 0),
         y: [...ease(0, 0, 0.9, -34, 1.2, 620, 1.5, 700), ...sharp(1.6, 640, 1.75, -46, 1.86, 30, 1.98, 0)],
-        // He is seen from both sides in turn.
+        // He is mirrored again and again, so that he seems to spin.
         scaleX: [
           ...[0, 0.12, 0.24, 0.36, 0.48, 0.6, 0.72].map((time, i): [number, number, 'smooth'] => [time, i % 2 ? -large : large, 'smooth']),
           ...stretch(1, 0.9, 1.2, 1.06, 0.86, 1.5, 1.3, 1.7, 1.4, 1.78, 1.8, 1.92, 1.26, 2.06, 1.3, 2.5, 1).slice(1),
@@ -198,7 +198,7 @@ const last: AnimationSource = layered(
   },
 );
 
-/** The steps of the marshal: two to a beat, his belly and his ears after them. */
+/** The marshal walks, with two steps in each beat. His belly and his ears follow. */
 export const march = (duration: number, beats: number): AnimationSource =>
   layered(ready(duration, beats), {
     bones: {
@@ -212,14 +212,14 @@ export const march = (duration: number, beats: number): AnimationSource =>
     },
   });
 
-/** What the pig can do. `slots` are all that he shows. */
+/** The pig's animations. `slots` are all slots that he shows. */
 export const pigMoves = (slots: readonly string[]): Record<string, AnimationSource> => ({
   float,
   hurt: layered(ready(0.6, 1, 0.4), { bones: struck(0.6), slots: { eyes: { picture: [[0, 'eyesCaught']] } } }),
   skill3,
   last,
 
-  // He wipes his brow, takes a run, and jumps out of the picture like a ball.
+  // He wipes his forehead, takes a run, and jumps out of the picture like a ball.
   jump2: layered(ready(2, 1), {
     bones: {
       whole: {

@@ -3,7 +3,7 @@ import type { Limb } from '../figure';
 import { flash, ring } from '../flashes';
 import { arms, bodies, cape, cloud, ears, eyes, hats, head, legs, rake, tail } from './pig';
 
-/** Everything that the pig is made of, in armour or as a travelling monk. */
+/** All parts of the pig, in armour or as a travelling monk. */
 export function pigParts(wear: 'marshal' | 'monk'): Record<string, Limb> {
   const [upper, fore] = arms[wear];
   return {
@@ -25,7 +25,7 @@ export function pigParts(wear: 'marshal' | 'monk'): Record<string, Limb> {
     nearArm: { on: 'chest', at: [-78, -34], angle: -128, like: 'farArm', depth: 11 },
     nearFore: { on: 'nearArm', at: 56, angle: -84, like: 'farFore', depth: 12 },
     weapon: { on: 'nearFore', at: 76, angle: -46, picture: cut(rake, [0, 0]), depth: 11.5 },
-    /** Where a blow lands. */
+    /** The place where a blow lands. */
     hit: { on: 'root', at: [250, 170] },
     ring: { on: 'root', at: [170, 150], picture: ring(150), scale: 2, alpha: 0, depth: 14, glow: true },
     flash: { on: 'root', at: [170, 150], picture: flash(80), scale: 3, alpha: 0, depth: 14, glow: true },

@@ -6,21 +6,21 @@ import { type Grip, grips } from './grips';
 import { monkeyParts } from './monkeyParts';
 import { pigParts } from './pigParts';
 
-// A hero of the temple runs up, leaps, and strikes once with all that he has; then he hops away.
+// A hero of the temple runs up, jumps, strikes once with all his strength, and hops away.
 
 interface Raid {
   duration: number;
-  /** He runs until then, in so many steps. */
+  /** He runs until this moment, with so many steps. */
   runs: number;
   steps: number;
   hit: number;
-  /** How high he leaps. */
+  /** How high he jumps. */
   high: number;
-  /** How large he is as he strikes. */
+  /** His size while he strikes. */
   large: number;
 }
 
-/** All but what arms and weapon do. */
+/** The whole movement without the arms and the weapon. */
 function raid({ duration, runs, steps, hit, high, large }: Raid): AnimationSource {
   const top = hit - 0.18;
   const stride = (size: number, lag: number) => wave(runs, size, { beats: steps / 2, lag });
@@ -77,7 +77,7 @@ const [first, second] = [
   { runs: 1.14, hit: 1.9, duration: 2.8 },
 ] as const;
 
-/** The weapon trails behind him, goes back as far as it can, and comes down. */
+/** How he holds the weapon: it trails behind him, is drawn back as far as possible, and comes down. */
 const blow = ({ runs, hit, duration }: { runs: number; hit: number; duration: number }, lands: Grip['hand'], other: number): Grip[] => [
   { time: 0, hand: [-100, 6], weapon: 166, other: [92, -14] },
   { time: runs, hand: [-100, 6], weapon: 166, other: [92, -14] },

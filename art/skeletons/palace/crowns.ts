@@ -3,7 +3,7 @@ import { at, symmetric } from '../points';
 import { both, gem, gold, ink, piece, thread } from './finery';
 import type { Dress } from './wardrobe';
 
-/** The higher her rank, the higher her crown. */
+/** Her crowns. The higher her rank, the higher the crown. */
 export const crowns: Record<Dress['level'], (dress: Dress) => string> = {
   1: ({ jewel }) => piece(symmetric('0,-202 0,-202 -9,-186 -22,-190 -36,-178 -34,-168 -16,-176 0,-174'), gold) + gem(0, -184, 6, ...jewel),
   2: ({ jewel }) =>

@@ -3,7 +3,7 @@ import { scales } from '../../fish/marks';
 import { moulded } from '../moulded';
 import { at, symmetric } from '../points';
 
-// The old king of the sea looks at the player; his belt is at (0,0).
+// The old king of the sea looks at the player. His belt is at (0,0).
 
 export const ink = '#2a0f2e';
 export const width = 4;
@@ -73,7 +73,7 @@ export const chest =
   gem(0, 8, 13, '#ff5a7a', '#a80838') +
   both((side) => gem(side * 36, 4, 6, '#5ff0ff', '#1a78d0'));
 
-/** Over the collar: plates like a lotus. */
+/** Plates over the collar, like the petals of a lotus. */
 export const collar = both(
   (side) =>
     piece(
@@ -83,7 +83,7 @@ export const collar = both(
     ) + gem(side * 74, -92, 8, '#ff5a7a', '#a80838'),
 );
 
-/** An arm reaches to the right of its shoulder at (0,0): the wide sleeve, then the claw at 112. */
+/** An arm that points to the right from its shoulder at (0,0). The claw is 112 away from there. */
 export const arm =
   piece(
     '70,-14 96,-16 108,-26 122,-22 126,-10 142,-10 142,-10 132,2 140,14 140,14 122,14 114,26 114,26 104,16 90,16 70,16',
@@ -164,7 +164,7 @@ export const beard =
 const feeler = smooth(tube('0,0,6 40,-12,6 84,4,5.4 104,44,4.6 92,84,3.6 112,116,1.4'));
 export const whisker = line(feeler, ink, width * 2) + shape(feeler, slant('#fff6c0', '#ffb03a'));
 
-/** A flat board with strings of pearls before the eyes. */
+/** A flat board with strings of pearls in front of the eyes. */
 export const crown =
   piece(symmetric('0,-176 -38,-172 -46,-138 -44,-120 0,-128'), lining, thread('-44,-134 0,-142 44,-134', '#ffe27a', 6)) +
   gem(0, -152, 11, '#5ff0ff', '#1a78d0') +
@@ -178,7 +178,7 @@ export const crown =
   piece(symmetric('0,-200 -84,-192 -92,-182 -84,-172 0,-178'), gold, thread('-84,-182 0,-189 84,-182', '#b8560c', 4)) +
   piece(symmetric('0,-228 0,-228 -12,-206 -22,-198 0,-194'), gold);
 
-/** It burns over his claw. */
+/** A burning pearl over his claw. */
 export const pearl =
   piece(
     '-34,10 -40,-16 -26,-40 -30,-64 -30,-64 -8,-52 2,-86 2,-86 18,-54 34,-60 34,-60 32,-36 42,-12 34,12 0,32',

@@ -6,7 +6,7 @@ import { scales } from '../../fish/marks';
 import { moulded } from '../moulded';
 import { symmetric } from '../points';
 
-// The gate of the dragon palace fills a screen 1136 × 640 about (0,0).
+// The gate of the dragon palace. It fills a screen of 1136 × 640, centred on (0,0).
 
 const ink = '#3a0a1e';
 const [red, gold, sea] = ['#d8263c', '#ffc23a', '#1fa89a'];
@@ -18,7 +18,7 @@ const frame = (left: number, top: number, right: number, foot: number, size: num
   line(box(left, top, right, foot), gold, size) +
   line(box(left, top, right, foot), '#fff2b0', size * 0.24);
 
-/** Half of the great seal that locks it, where both wings meet: rings of gold with petals of shell. */
+/** The great seal where both doors meet: golden rings with shells. Each door has one half of it. */
 const seal = 118;
 const ring = (r: number, paint: string) => oval(0, 0, r, r, paint);
 const medallion =
@@ -51,7 +51,7 @@ const clouds = (y: number, side: number) =>
   );
 
 const [wide, high] = [500, 326] as const;
-/** The right wing: it hangs on its outer edge at (500,0) and closes at (0,0). */
+/** The right door. It hangs on its outer edge at (500,0) and closes at (0,0). */
 export const wing =
   shape(box(0, -high, wide, high), ink) +
   shape(box(5, -high, wide, high), across(blend(red, '#ffffff', 0.12), `${red} 30%`, deep(red))) +
@@ -63,7 +63,7 @@ export const wing =
   clipped(box(0, -high, wide, high), medallion) +
   line(`M3 ${-high}V${high}`, ink, 7);
 
-/** A dragon's head that holds a ring, and the ring, hung on (0,0). */
+/** A dragon's head that holds a ring, and the ring, which hangs from (0,0). */
 export const knocker =
   oval(0, 0, 74, 74, ink) +
   oval(0, 0, 68, 68, metal) +
@@ -77,10 +77,10 @@ export const pull =
   oval(0, 94, 17, 17, ink) +
   oval(0, 94, 12.6, 12.6, ball('#ffffff', '#8af0e0 45%', '#0d7a8a'));
 
-/** What kept the gate shut. */
+/** The pearl that has kept the gate closed. */
 export const pearl = ring(36, ink) + ring(31, ball('#ffffff', '#fff0fa 40%', '#e098d0')) + oval(-11, -13, 9, 6.4, '#ffffff');
 
-/** A pillar round which clouds wind, on the right; its middle is (0,0). */
+/** A pillar with clouds around it, for the right side. Its middle is (0,0). */
 export const pillar =
   shape(box(-44, -340, 44, 340), ink) +
   shape(box(-38, -340, 38, 340), across('#ff9a7a', `${red} 35%`, '#5a0618')) +
@@ -117,7 +117,7 @@ export const pillar =
   );
 
 const tiles = Array.from({ length: 27 }, (_, i) => -585 + i * 45);
-/** The eaves over it. */
+/** The roof over the gate. */
 export const eaves =
   shape(box(-600, -340, 600, -262), down('#c8fff0', `${sea} 40%`, deep(sea))) +
   tiles.map((x) => line(`M${x + 22} -340V-268`, `${ink}60`, 6)).join('') +

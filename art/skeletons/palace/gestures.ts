@@ -3,7 +3,7 @@ import { ease, sharp, show, sized, together, wave } from '../motion';
 import { lady } from './lady';
 import type { Dress } from './wardrobe';
 
-/** She floats, hair and silk in the current. */
+/** She floats, and her hair and clothes move in the current. */
 export function floats(duration: number, beats = 1, strength = 1): AnimationSource {
   const turn = (size: number, lag = 0) => ({ angle: wave(duration, size * strength, { beats, lag }) });
   return {
@@ -27,7 +27,7 @@ export function floats(duration: number, beats = 1, strength = 1): AnimationSour
   };
 }
 
-/** Both arms by time: how far they are raised from where they rest, and how far the hands are. */
+/** The movement of both arms: how far the arms and the hands are raised, by time. */
 const arms = (
   right: readonly number[],
   left: readonly number[],
@@ -39,13 +39,13 @@ const arms = (
   ...(hand.length ? { hand: { angle: ease(...hand) }, handLeft: { angle: ease(...handLeft) } } : {}),
 });
 
-/** She floats and does something besides, in this many seconds. */
+/** She floats and does something else at the same time. `duration` is in seconds. */
 const gesture = (duration: number, bones: Record<string, BoneTracks>, slots: AnimationSource['slots'] = {}) =>
   together(floats(duration, 1, 0.6), { bones, slots });
 
-/** What she can do. */
+/** Her animations, by the names that the game uses. */
 const gestures = {
-  // Out of a whirl of light.
+  // She appears out of a whirl of light.
   chuxian: gesture(
     1.2,
     {
@@ -77,7 +77,7 @@ const gestures = {
     },
     { gaze: { picture: show(0, 'gaze', 0.25, 'gazeShut', 1.1, 'gaze') } },
   ),
-  // Arms up, the sea answers; then she throws it forward.
+  // She raises her arms and calls the sea, and then throws it forwards.
   zhaoguai: gesture(
     1.5,
     {
@@ -94,7 +94,7 @@ const gestures = {
     },
     { whirl: { alpha: sharp(0.1, 0, 0.4, 1, 1.1, 1, 1.45, 0) } },
   ),
-  // Struck: she reels back, then sinks into her skirts.
+  // She is hit, staggers, and sinks down.
   siwang: gesture(
     1.2,
     {
@@ -117,7 +117,7 @@ const gestures = {
     },
     { gaze: { picture: show(0, 'gazeCaught', 0.8, 'gazeShut') }, light: { alpha: sharp(0, 0.8, 0.6, 0) } },
   ),
-  // A wave from the sleeve.
+  // She throws a wave out of her sleeve.
   gongji1: gesture(
     1.1,
     {
@@ -136,7 +136,7 @@ const gestures = {
     },
     { splash: { alpha: sharp(0.4, 0, 0.45, 1, 0.85, 1, 1, 0) } },
   ),
-  // All the sea at once.
+  // She throws the whole sea.
   gongji2: gesture(
     1.3,
     {
@@ -156,7 +156,7 @@ const gestures = {
 
 const waits = together(floats(2.8), { slots: { gaze: { picture: show(0, 'gaze', 1.9, 'gazeShut', 2.04, 'gaze') } } });
 
-/** A lady with all that she does: she waits, and winks now and then. Only the third strikes the sea herself. */
+/** A lady with all her animations. At rest she winks now and then. Only the lady of the third level attacks. */
 export function lively(level: Dress['level']): SkeletonSource {
   const { gongji1, gongji2, ...others } = gestures;
   const strikes: Record<string, AnimationSource> = level === 3 ? { gongji1, gongji2 } : {};

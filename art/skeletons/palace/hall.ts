@@ -2,7 +2,7 @@ import { across, down, glow, oval, polygon, shape } from '../../draw';
 
 const box = (left: number, top: number, right: number, foot: number) => `M${left} ${top}H${right}V${foot}H${left}Z`;
 
-/** The hall behind the palace gate, 580 × 332: columns on both sides of a way into the light. */
+/** The hall behind the palace gate, 580 × 332, with columns on both sides and light at its end. */
 export const hall = (() => {
   const side = (s: 1 | -1) =>
     [0, 1, 2, 3]

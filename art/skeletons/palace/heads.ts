@@ -2,17 +2,17 @@ import { ball, dots, down, line, oval, shape, slant, smooth } from '../../draw';
 import type { moulded } from '../moulded';
 import { at, symmetric } from '../points';
 
-// Faces of the palace's officers, seen from the front; the neck is at (0,0).
+// Faces of the palace's officers from the front. The neck is at (0,0).
 
 export type Piece = ReturnType<typeof moulded>;
 
 export interface Head {
-  /** Behind the helmet and the face. */
+  /** A drawing behind the helmet and the face. */
   behind?: string;
   face: string;
   eyes: readonly [x: number, y: number, r: number];
   iris: string;
-  /** Over the armour: beards and barbels. */
+  /** A beard or barbels, in front of the armour. */
   beard?: string;
 }
 

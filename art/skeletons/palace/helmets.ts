@@ -4,7 +4,7 @@ import { type Piece, pearl } from './heads';
 
 const gold = slant('#fffbd0', '#ffcf3a 45%', '#c4640f');
 
-/** The officers'. Their lower rim lies at (0,0), on the forehead. */
+/** The officers' helmets. Their lower edge is at (0,0), on the forehead. */
 export const helmets = {
   /** A fan of flames over the forehead. */
   crest: (piece: Piece, metal: string, plume: string, ink: string) =>

@@ -9,7 +9,7 @@ import { both, gem, gold, ink, piece, thread, width } from './finery';
 import { dragonPearl, halo, pearlLight, splash, whirl } from './magic';
 import { type Dress, wardrobe } from './wardrobe';
 
-// The lady of the palace, half dragon. She looks at the player; her waist is at (0,0).
+// The lady of the palace, who is half a dragon. She looks at the player. Her waist is at (0,0).
 
 const skin = slant('#fff8ee', '#ffe2cc 55%', '#ffb89c');
 const coral = slant('#fff4c8', '#ffb84a 45%', '#d85a2a');
@@ -47,7 +47,7 @@ const lids = both(
 );
 const crosses = both((side) => line(`M${side * 11} -137L${side * 28} -128L${side * 11} -119`, ink, 4.6));
 
-/** One arm reaches to the right of its shoulder: first the upper sleeve, then the wide one with her hand. */
+/** An arm points to the right from its shoulder. It consists of the upper sleeve, and of the wide sleeve with her hand. */
 const upperSleeve = ({ robe }: Dress) => piece('-10,-13 20,-15 52,-13 60,0 52,14 20,15 -10,12', slant(...robe));
 const wideSleeve = ({ robe, lining, trim }: Dress, long: number) =>
   soft('44,-7 62,-9 74,-14 78,-8 90,-7 92,-1 84,3 78,9 62,9 44,7', skin, line('M74 -3L91 -3', '#d8805a', 2.2)) +
@@ -72,7 +72,7 @@ const torso = ({ robe, lining, trim, jewel }: Dress) =>
   piece(symmetric('0,-20 -28,-20 -33,-4 -31,10 0,13'), gold, line('M-34 -5Q0 0 34 -5', '#b8560c', 3)) +
   gem(0, -4, 8, ...jewel);
 
-/** The skirt hangs in a soft curve and widens only towards the floor. */
+/** Gives the skirt a soft curve. It gets wide only near the floor. */
 const flow = ([x, y]: Point): Point => {
   const part = Math.max(0, y) / 190;
   return [x * (0.84 + 0.3 * part ** 2.4) + 13 * Math.sin(Math.PI * part * 1.25), y * 1.08];
@@ -143,7 +143,7 @@ const fringe = (dress: Dress) =>
     hairPaint(dress),
     line('M-4 -192Q-34 -172 -50 -128M4 -192Q34 -172 50 -128M0 -196L0 -178', strand(dress), 3.4),
   ) + thread('-42,-172 -30,-182 -14,-188', '#ffffff90', 6);
-/** Two loops of hair, or one high knot for a crown to stand before. */
+/** Two loops of hair. Ladies with a crown have a high knot behind it instead. */
 const knot = (dress: Dress) =>
   dress.level === 1
     ? both(
@@ -160,7 +160,7 @@ const knot = (dress: Dress) =>
         line('M-30 -190Q-26 -236 0 -258M0 -190L0 -258M30 -190Q26 -236 0 -258', strand(dress), 4),
       );
 
-/** All of her, from the floor up. */
+/** All her limbs, from the floor up. */
 export function limbsOf(dress: Dress): Record<string, Limb> {
   const { level } = dress;
   const long = 14 * (level - 1);

@@ -2,9 +2,9 @@ import { ball, dots, glow, line, oval, shape, slant, smooth, tube } from '../../
 import { sparkle } from '../sparkle';
 import { gem, ink, piece, thread, width } from './finery';
 
-// What shines and splashes about the lady of the palace.
+// Light and water around the lady of the palace.
 
-/** Behind the third one's head: a golden wheel with tongues of water. */
+/** A golden wheel with waves of water, behind the head of the lady of the third level. */
 export const halo = (() => {
   const rays = Array.from({ length: 16 }, (_, i) => {
     const turn = (i / 16) * 2 * Math.PI;
@@ -28,7 +28,7 @@ export const pearlLight = oval(0, 0, 58, 58, glow('#ffffff', '#d8fcff 25%', '#8f
 export const dragonPearl =
   oval(0, 0, 20, 20, ink) + oval(0, 0, 16.6, 16.6, ball('#ffffff', '#e8fbff 40%', '#9ab8ff 75%', '#e08ae0')) + oval(-5, -6, 5, 4, '#fff');
 
-/** Water and light that whirl about her when she works magic. */
+/** Water and light that whirl around her when she works magic. */
 export const whirl = (() => {
   const arc = (r: number, from: number, to: number) => {
     const points = Array.from({ length: 9 }, (_, i): [number, number, number] => {

@@ -17,16 +17,16 @@ type Tones = readonly [light: string, middle: string, dusk: string];
 interface Officer {
   head: (piece: Piece, ink: string) => Head;
   ink: string;
-  /** The armour, the cloth under it, and the sash that floats about him. */
+  /** The colours of the armour, of the cloth under it, and of the sash that floats around him. */
   plate: Tones;
   cloth: Tones;
   sash: Tones;
   helmet: keyof typeof helmets;
   weapon: string;
-  /** How the weapon leans, in degrees to the left. */
+  /** How far the weapon leans to the left, in degrees. */
   lean?: number;
   other?: string;
-  /** Commanders wear one, in the colours of the cloth. */
+  /** Whether he wears a cape in the colours of the cloth, as commanders do. */
   cape?: boolean;
   beat?: number;
 }
@@ -34,7 +34,7 @@ interface Officer {
 const gold = slant('#fffbd0', '#ffcf3a 45%', '#c4640f');
 const tones = ([light, middle, dusk]: Tones) => slant(light, `${middle} 42%`, dusk);
 
-/** An officer of the palace: an armoured sea being that stands on a wave. He looks at the player. */
+/** An officer of the palace: a sea creature in armour that stands on a wave. He looks at the player. */
 export function officer({
   head,
   ink,
@@ -91,7 +91,7 @@ export function officer({
       metal,
       line(smooth(at(0, 0, '40,-54 58,-56 74,-42', side), false), '#ffe27a', 4),
     ) + pearl(side * 57, -46, 6, ink, sash[1], sash[2]);
-  /** An arm out to the hand, with its bracer. */
+  /** An arm up to the hand, with its bracer. */
   const sleeve = (along: string, bracer: string) =>
     piece(tube(along), fabric) + piece(tube(bracer), metal, line(smooth(tube(bracer), false), '#ffe27a', 3));
   const fist = (x: number, y: number) =>
@@ -242,5 +242,5 @@ export function officer({
   });
 }
 
-/** Heads are drawn about their neck. */
+/** Moves a drawing down. Heads are drawn around their neck. */
 const moved = (drawing: string, down: number) => bentDrawing(drawing, ([x, y]) => [x, y + down]);

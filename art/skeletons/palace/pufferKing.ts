@@ -2,7 +2,7 @@ import { puffer } from './heads';
 import { officer } from './officer';
 import { parasol } from './weapons';
 
-/** The king with the parasol. The room shows him by frames, elsewhere he is a skeleton like his brothers. */
+/** The king with the parasol. The room shows him frame by frame. In other places he is a skeleton, like the other kings. */
 export const pufferKing = officer({
   head: puffer,
   ink: '#3a1a10',

@@ -16,7 +16,7 @@ export const shellBack = piece(
     line(smooth(symmetric('0,-206 -60,-200 -112,-170 -140,-116 -132,-70').slice(0, 5), false), '#ffffff90', 8),
 );
 
-/** The lower half, seen from the front, with a cushion of pearls. */
+/** The lower half from the front, with a cushion of pearls. */
 export const shellFront =
   dots('-96,-14 -66,-22 -34,-26 0,-28 34,-26 66,-22 96,-14', ink, 41) +
   [-96, -66, -34, 0, 34, 66, 96]
@@ -29,7 +29,7 @@ export const shellFront =
       line(smooth('-160,-16 -100,4 0,12 100,4 160,-16', false), '#ffffffa0', 8),
   );
 
-/** The current carries it on a swirl of foam. */
+/** The foam on which the current carries the clam. */
 export const foam = piece(
   '-150,30 -166,6 -140,-12 -118,2 -100,-18 -66,-16 -52,4 -28,-16 10,-18 24,2 50,-16 86,-14 100,4 126,-12 152,0 156,24 120,44 70,38 20,48 -40,40 -100,48',
   slant('#ffffff', '#9fecff 40%', '#2f8fe0'),

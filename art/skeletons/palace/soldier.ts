@@ -6,19 +6,19 @@ import { wave } from '../motion';
 import { moulded } from '../moulded';
 import { at } from '../points';
 
-// The palace's foot soldiers come in crowds: few parts, one movement. They look to the left.
+// The palace's foot soldiers appear in crowds, so each has few parts and a single movement. They look to the left.
 
 interface Soldier {
-  /** Three tones of the shell, from the light to the shade, and the outline. */
+  /** Three colours of the shell, from the light to the shade, and the colour of the outline. */
   shell: readonly [string, string, string];
   ink: string;
-  /** The armour's. */
+  /** The colours of the armour. */
   plate: readonly [string, string, string];
   helmet: keyof typeof helmets;
   weapon: string;
-  /** What the other hand holds. */
+  /** The thing in the other hand. */
   other?: string;
-  /** Seconds of one step; a crowd isn't to march as one. */
+  /** The seconds for one step. They differ, so that a crowd doesn't march in step. */
   beat?: number;
 }
 
@@ -26,9 +26,9 @@ const red = slant('#ff9a80', '#ea2c40 50%', '#8f0f2c');
 const gold = slant('#fffbd0', '#ffcf3a 45%', '#c4640f');
 
 type Piece = ReturnType<typeof moulded>;
-/** Their lower rim lies at (0,0). */
+/** The soldiers' helmets. Their lower edge is at (0,0). */
 const helmets = {
-  /** A plain pot with a plume. */
+  /** A plain helmet with a plume. */
   pot: (piece: Piece, paint: string) =>
     piece('-4,-34 -10,-52 2,-70 26,-72 44,-58 44,-58 26,-56 14,-46 10,-34', red) +
     piece('-26,2 -27,-16 -16,-32 2,-38 20,-32 30,-16 29,2', paint, line('M2 -38L1 2', '#ffffff70', 5)) +
@@ -40,7 +40,7 @@ const helmets = {
       paint,
       line('M-28 -8Q4 -6 34 -22M-14 -28Q10 -22 36 -38M8 -38Q20 -34 38 -48', '#5a204880', 4),
     ),
-  /** Two horns. */
+  /** A helmet with two horns. */
   horned: (piece: Piece, paint: string) =>
     piece('-20,-14 -42,-22 -52,-44 -52,-44 -30,-40 -12,-28', '#fff2cc') +
     piece('22,-14 44,-22 54,-44 54,-44 32,-40 14,-28', '#fff2cc') +

@@ -1,9 +1,9 @@
 type Tones = readonly [light: string, middle: string, dusk: string];
 
-/** What the lady of the palace wears. */
+/** The clothes of the lady of the palace. */
 export interface Dress {
   level: 1 | 2 | 3;
-  /** The outer robe, and the silk under it. */
+  /** The colours of the outer robe and of the silk under it. */
   robe: Tones;
   lining: Tones;
   trim: string;

@@ -2,7 +2,7 @@ import { ball, down, line, oval, shape, slant, smooth } from '../../draw';
 import { moulded } from '../moulded';
 import { at } from '../points';
 
-// All are held upright, with the hand at (0,0).
+// Weapons and other things that are held upright, with the hand at (0,0).
 
 const ink = '#341226';
 const piece = moulded({ ink, width: 3.6 });
@@ -26,7 +26,7 @@ export const trident =
   ) +
   cuff(-98);
 
-/** A crescent on a pole, sharp to the left. */
+/** A curved blade on a pole, with its sharp side on the left. */
 export const glaive =
   pole(-96) +
   piece(
@@ -81,7 +81,7 @@ export const sword =
   oval(0, 36, 10, 10, ink) +
   oval(0, 36, 7, 7, ball('#ffffff', '#ff7a9a 45%', '#b01048'));
 
-/** Closed at its tip, open as a roof over whoever holds it. */
+/** An open parasol. */
 export const parasol = (colour: string, dusk: string) =>
   pole(-150, 60) +
   piece(
@@ -94,7 +94,7 @@ export const parasol = (colour: string, dusk: string) =>
   oval(0, -212, 11, 11, ink) +
   oval(0, -212, 8, 8, ball('#ffffff', '#5ff0ff 45%', '#1a78d0'));
 
-/** A pear-shaped lute, its neck up. */
+/** A pear-shaped lute with its neck at the top. */
 export const lute =
   piece('-9,-40 -8,-130 -14,-150 0,-162 14,-150 8,-130 9,-40', slant('#ffd09a', '#a8542a 50%', '#5c2010')) +
   line('M-20 -142L-8 -142M20 -142L8 -142M-18 -130L-8 -130M18 -130L8 -130', ink, 8) +
@@ -106,7 +106,7 @@ export const lute =
   ) +
   line('M-4 30L-3 -130M0 30L0 -130M4 30L3 -130', '#fffbe8', 1.8);
 
-/** A serpent that winds about the hand and looks to the left. */
+/** A snake that winds around the hand and looks to the left. */
 export const serpent = (() => {
   const body = smooth(
     '-8,70 14,62 30,40 20,14 -14,4 -26,-18 -8,-40 20,-56 22,-84 2,-100 -16,-118 -16,-118 -4,-124 24,-112 42,-88 36,-52 8,-30 2,-18 26,-6 48,20 44,56 18,82 -6,84',
@@ -123,7 +123,7 @@ export const serpent = (() => {
   );
 })();
 
-/** A round shield with a shell on it, its middle at (0,0). */
+/** A round shield with a shell on it, centred on (0,0). */
 export const shield = (colour: string, dusk: string) =>
   oval(0, 0, 40, 40, ink) +
   oval(0, 0, 36.4, 36.4, ball('#fffbd0', '#ffcf3a 50%', '#c4640f')) +
@@ -132,7 +132,7 @@ export const shield = (colour: string, dusk: string) =>
   line('M0 18L-17 -4M0 18L-9 -14M0 18L0 -18M0 18L9 -14M0 18L17 -4', '#fff4d0', 4) +
   oval(-12, -14, 8, 5, '#ffffff90');
 
-/** A drum seen from the front, its middle at (0,0). */
+/** A drum from the front, centred on (0,0). */
 export const drum =
   piece('-38,-26 0,-34 38,-26 44,0 38,26 0,34 -38,26 -44,0', slant('#ff9a80', '#e02c3c 50%', '#7f0c28')) +
   oval(0, 0, 31, 28, ink) +

@@ -10,7 +10,7 @@ const piece = carver(ink, width, '#ffe08ab0');
 const blaze = slant('#fff0a0', '#ff9a2e 38%', '#d8261e');
 const gold = slant('#fffbd0', '#ffcf4a 50%', '#d0741a');
 
-/** Its tip licks upwards like a flame. */
+/** The outline of a feather whose tip looks like a flame. */
 const flame = '0,-0.4 0.3,-1 0.6,-0.86 0.82,-0.5 1,-1 1,-1 0.94,0.1 0.64,0.8 0.28,0.82 0,0.4';
 export const long = feathers({ colours: ['#ffd24a', '#ff8a24', '#dc2a22'], shaft: '#a81c1c', ink, width, form: flame });
 export const small = feathers({ colours: ['#fff0a0', '#ffc03a', '#ff8a24'], shaft: '#d0561a', ink, width: 3.2, form: flame });
@@ -18,7 +18,7 @@ export const small = feathers({ colours: ['#fff0a0', '#ffc03a', '#ff8a24'], shaf
 const row = (count: number, draw: (part: number) => string) => Array.from({ length: count }, (_, i) => draw(i / (count - 1))).join('');
 const mix = (from: number, to: number, part: number) => from + (to - from) * part;
 
-// A wing is raised over the back. Its shoulder is at (0,0), its wrist above; the outer half turns there.
+// A wing is raised over the back. Its shoulder is at (0,0), and its wrist above that. The outer half turns at the wrist.
 export const wrist: Point = [6, -96];
 export const outer =
   row(7, (t) => long(mix(-8, 14, t), mix(-78, -108, t), mix(-172, -70, t), mix(156, 232, Math.sin(t * 2.2)), mix(27, 23, t))) +
@@ -104,7 +104,7 @@ const barbs = Array.from({ length: 9 }, (_, i) => {
     .join('');
 }).join('');
 const rib = smooth(tube('24,0,10 -60,0,11 -160,0,10 -260,0,10 -330,0,12'));
-/** A tail feather lies to the left of its root. */
+/** A tail feather, which is drawn to the left of its root. */
 export const train =
   line(barbs, ink, width * 2) +
   shape(smooth('-300,-26 -340,-34 -376,-28 -412,-44 -412,-44 -400,-10 -430,8 -430,8 -394,16 -384,40 -384,40 -340,32 -300,26'), ink) +

@@ -3,16 +3,19 @@ import { wave } from '../motion';
 import { ripple } from '../serpent';
 
 interface Flight {
-  /** Chains that trail behind, and how many sections each has. */
+  /** The names of the chains that trail behind, and how many sections each has. */
   trains: readonly string[];
   sections: number;
-  /** Pairs of an inner and an outer wing, and how much later than the first each one beats. */
+  /** The pairs of inner and outer wings, and how much later than the first pair each one beats. */
   wings: readonly (readonly [inner: string, outer: string, lag: number])[];
   /** How far the wings swing, in degrees. */
   reach: number;
 }
 
-/** Wings that beat: down fast and stretched, up slowly and bent; the body rises with each stroke and the train follows. */
+/**
+ * The movement of beating wings. They go down fast and stretched out, and up slowly and bent. The body rises with each stroke, and the tail
+ * follows.
+ */
 export const flight =
   ({ trains, sections, wings, reach }: Flight) =>
   (duration: number, beats: number, strength: number): AnimationSource => {

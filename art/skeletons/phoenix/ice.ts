@@ -13,7 +13,7 @@ const gem = (x: number, y: number, r: number) =>
   oval(x, y, r, r, ball('#fff', '#ff8ad8 40%', '#b01a8a')) +
   oval(x - r * 0.3, y - r * 0.35, r * 0.3, r * 0.22, '#fff');
 
-/** A blade of ice from a place in a direction: one side in the light, one in the shade. */
+/** A blade of ice that starts at a place and points in a direction. One side is light, the other dark. */
 function shard(x: number, y: number, angle: number, length: number, half: number, tip = '#b07af5') {
   const lie = laid(x, y, angle);
   const sized = (points: Points) => smooth(lie(pointsOf(points).flatMap(([px, py]): Point[] => Array(2).fill([px * length, py * half]))));
@@ -71,7 +71,7 @@ export const look = eyes(36, -4, 17, { ink, iris: '#e04ac0', skin: '#a8b8f8' });
 export const lid = shape(smooth('58,-14 44,-27 24,-25 10,-14 -8,-18 -8,-18 2,-10 0,-4 -14,-4 -14,-4 4,4 14,2 22,-10 36,-16'), ink);
 
 const silk = smooth(tube('20,0,6 -60,0,12 -160,0,14 -260,0,11 -330,0,3'));
-/** A ribbon of northern light lies to the left of its root. */
+/** A ribbon of northern light, which is drawn to the left of its root. */
 export const ribbon =
   line(silk, ink, width * 2) +
   shape(silk, across('#7ff0ff', '#b08aff 50%', '#ff8ad8')) +

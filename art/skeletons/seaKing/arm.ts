@@ -3,7 +3,7 @@ import { type Arm, arms, halfAt } from '../arms';
 import { barnacles } from '../barnacles';
 import { moulded } from '../moulded';
 
-// An arm of the sea king lies flat to the left of its joint, 520 long. Over the whole sea it is shown larger.
+// An arm of the sea king. It is drawn lying flat to the left of its joint, 520 long, and shown larger when it fights over the whole sea.
 
 const ink = '#2c0a30';
 const width = 4.2;
@@ -12,7 +12,7 @@ const joints = [0, 50, 99, 147, 193, 238, 281, 322, 360, 393, 423, 448, 469, 487
 
 const d = smooth(tube(along));
 const belly = smooth('63,11 -140,10 -280,7 -420,3 -532,-1 -532,28 -280,63 63,63');
-/** They stand out over its edge. */
+/** The suckers, which reach beyond the arm's edge. */
 const suckers = Array.from({ length: 21 }, (_, i) => {
   const x = 28 - 33.2 * i + 0.385 * i * i;
   return { x, y: 0.9 * halfAt(along, x), r: 16 - i * 0.64 };
@@ -40,11 +40,11 @@ const drawing =
   barnacles('28,-25,9 8,-36,7 -20,-35,5.6', ink);
 
 export const sections = joints.length;
-/** His arms: their limbs, and the wave that runs along them. */
+/** The limbs of his arms, and the wave that runs along them. */
 export const seaArms = (all: Record<string, Arm>) => arms({ drawing, along, ink, joints }, all);
 
 const piece = moulded({ ink, width: 3.5 });
-/** A ring of gold for it. */
+/** A golden ring for an arm. */
 export const ring =
   piece('-12,-42 9,-42 9,-42 15,0 9,42 9,42 -12,42 -12,42 -6,0', slant('#fffbd0', '#ffcf3a 42%', '#b8560f')) +
   line(smooth('-8,-39 -1,0 -8,39', false), '#b8640a', 2.8) +

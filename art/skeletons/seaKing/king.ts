@@ -2,7 +2,7 @@ import { ball, dots, down, glow, line, oval, type Points, shape, slant, smooth, 
 import { moulded } from '../moulded';
 import { at, symmetric } from '../points';
 
-// The sea king looks at us over the edge of his plate: his chin is at (0,0).
+// The sea king looks at the player over the edge of his plate. His chin is at (0,0).
 
 const ink = '#2b1038';
 const width = 4.6;
@@ -17,7 +17,7 @@ const thread = (points: Points, colour: string, size = 4) => line(smooth(points,
 const gem = (x: number, y: number, r: number, colour: string, dusk: string) =>
   oval(x, y, r + 3.6, r + 3.6, ink) + oval(x, y, r, r, ball('#ffffff', `${colour} 45%`, dusk));
 
-/** It stands out like a breaker. */
+/** His mane, which looks like a breaking wave. */
 export const mane = hair(
   symmetric(
     '0,-196 -56,-190 -96,-196 -132,-222 -132,-222 -128,-186 -160,-176 -196,-182 -196,-182 -170,-148 -176,-120 -210,-104 -210,-104 -172,-88 -162,-58 -186,-24 -186,-24 -140,-34 -116,-14 -118,20 0,30',
@@ -45,7 +45,7 @@ export const shoulder = (side: number) =>
 export const face =
   piece(symmetric('0,-172 -50,-168 -78,-140 -84,-104 -80,-62 -62,-30 -30,-12 0,-8'), skin) +
   both((side) => piece(at(0, 0, '78,-116 94,-122 100,-102 90,-80 78,-78', side), skin)) +
-  // Two frowns, and cheeks red with rage.
+  // Frown lines, and cheeks red with rage.
   thread('-8,-132 -4,-120 -8,-110', '#7a2c2c', 5) +
   thread('8,-132 4,-120 8,-110', '#7a2c2c', 5) +
   both((side) => oval(side * 52, -66, 19, 12, '#f0503a80'));
@@ -84,7 +84,7 @@ export const moustache = both((side) =>
   ),
 );
 
-/** Its jaw goes with it; the locks on either side hang over the plate. */
+/** The beard moves with the jaw. The locks on both sides hang over the plate. */
 export const beard = hair(
   symmetric('0,2 -34,4 -56,-14 -84,-30 -88,10 -74,48 -82,82 -82,82 -50,68 -36,84 -30,112 -30,112 -12,92 0,124 0,124'),
   surf,
@@ -113,7 +113,7 @@ export const crown =
   both((side) => gem(side * 48, -178, 8, '#ff6a5a', '#b01830') + gem(side * 78, -164, 6, '#ffffff', '#c8b0e8')) +
   both((side) => gem(side * 112, -240, 7, '#ffffff', '#c8b0e8') + gem(side * 52, -254, 7, '#ff6a5a', '#b01830'));
 
-/** Upright, held at (0,0). */
+/** An upright trident, which is held at (0,0). */
 export const trident =
   line('M0 190L0 -150', ink, 23) +
   line('M0 190L0 -150', '#e8982a', 14) +
@@ -130,7 +130,7 @@ export const trident =
   piece('-14,40 14,40 16,66 0,72 -16,66', gold) +
   dots('0,54', '#ff6a5a', 9);
 
-/** The arm that holds it up, from the shoulder at (0,0). */
+/** The arm that holds the trident up, from the shoulder at (0,0). */
 export const raised = piece(tube('0,30,32 22,-6,31 40,-46,27 52,-84,23'), skin) + piece(tube('30,-28,31 44,-60,29'), gold);
 export const fist = piece(
   '-28,-20 -12,-30 16,-30 30,-18 32,4 24,24 -12,28 -30,16',

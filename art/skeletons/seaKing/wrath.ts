@@ -4,26 +4,26 @@ import { ease, sized } from '../motion';
 import { type Bend, whip } from '../whip';
 import { sections } from './arm';
 
-// How the sea king's arms fight. The screen is 1136 wide.
+// The movements with which the sea king's arms fight. The screen is 1136 wide.
 
 export const duration = 5;
-/** When they beat the water, as one hears it. */
+/** When the arms hit the water. The sound has its blows at the same times. */
 export const [first, second, last] = [1.7, 2.5, 3.4] as const;
 
 interface Fighter {
-  /** Where it stands, far below the screen; those on the left strike to the right. */
+  /** The place of the arm's root, far below the screen. Arms on the left strike to the right. */
   x: number;
   side: -1 | 1;
   scale: number;
   depth: number;
-  /** When it comes out of the deep, and when it strikes. */
+  /** When the arm comes out of the deep, and when it strikes. */
   start: number;
   blows: readonly number[];
-  /** They count inwards, on either side. */
+  /** The bends of the arm. On both sides, positive angles bend it towards the middle of the screen. */
   bends: readonly Bend[];
 }
 
-/** Those with "Far" in their names stand behind, in the haze. */
+/** The arms. Those with "Far" in their names are in the background. */
 const fighters: Record<string, Fighter> = {
   left: {
     ...{ x: -440, side: -1, scale: 1.43, depth: 3, start: 0.2, blows: [first, last] },
@@ -109,7 +109,7 @@ export const standing: Record<string, Arm> = each(({ x, side, scale, depth }) =>
   curl: [0, 0, 0],
 }));
 
-/** They come up, strike, nearer to us then, and sink at the end. */
+/** The arms rise, strike, come nearer to the viewer while they do, and sink at the end. */
 export const fighting: Record<string, BoneTracks> = Object.assign(
   {},
   ...Object.values(

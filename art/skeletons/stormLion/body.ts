@@ -4,7 +4,7 @@ import { scales } from '../../fish/marks';
 import { moulded } from '../moulded';
 import { coat, fire, gem, gold, ink, piece, thread, width } from './look';
 
-// A lion as far as the waist, a fish from there on. It looks to the right.
+// A creature that is a lion down to the waist, and a fish from there on. It looks to the right.
 
 const steel = slant('#d8d0ff', '#5a4aa0 42%', '#1c1046');
 const sea = slant('#c8fff0', '#1fb4a8 42%', '#0a4470');
@@ -30,7 +30,7 @@ const claw = (x: number, y: number, angle: number) => {
   const d = smooth([way(-4, -7), way(-4, -7), way(12, -7), way(24, 5), way(24, 5), way(8, 6), way(-4, 7), way(-4, 7)]);
   return line(d, ink, 5) + shape(d, slant('#ffffff', '#ffeec0'));
 };
-/** From the shoulder at (0,0) to the elbow, 64 to the right; from there the paw. */
+/** The upper leg reaches from the shoulder at (0,0) to the elbow, which is 64 to the right. The paw begins there. */
 export const upperLeg = piece('-34,-22 -10,-40 26,-34 62,-22 80,-4 74,18 52,26 14,32 -22,28 -38,6', coat);
 export const paw =
   claw(86, -20, -24) +
@@ -43,7 +43,7 @@ export const paw =
   ) +
   piece('6,-27 36,-25 40,0 36,23 6,25 2,0', gold, thread('12,-24 9,0 12,22', '#b8560c', 4) + thread('30,-22 33,0 30,20', '#fff6c0', 4)) +
   gem(21, -1, 7);
-/** The shell that guards a shoulder. */
+/** A shell that protects a shoulder. */
 export const pauldron =
   piece(
     '-42,14 -46,-14 -26,-42 8,-50 40,-34 50,-4 50,-4 30,-2 24,16 24,16 4,10 -8,24 -8,24 -24,12',

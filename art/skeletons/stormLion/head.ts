@@ -3,9 +3,9 @@ import { teeth } from '../faces';
 import { at, symmetric } from '../points';
 import { coat, fire, ink, piece, thread } from './look';
 
-// The lion's head is drawn about (0,0), turned a little to the right.
+// The lion's head is centred on (0,0) and turned a little to the right.
 
-/** Thick locks round the head; the wind takes their tips to the left. */
+/** Thick locks around the head. The wind blows their tips to the left. */
 const mane = (count: number, r: number, tip: number, wind: number, paint: string) => {
   const around = (i: number, reach: number, blown = 0): Point => {
     const turn = (i / count) * 2 * Math.PI;

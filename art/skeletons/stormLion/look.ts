@@ -4,7 +4,7 @@ import { moulded } from '../moulded';
 export const ink = '#2a0c26';
 export const width = 4;
 export const coat = slant('#fff0b8', '#f2a63e 44%', '#a4461c');
-/** Of the mane's foremost locks. */
+/** Paint for the locks at the front of the mane. */
 export const fire = slant('#ffb86a', '#ee4a34 42%', '#8a0f3a');
 export const gold = slant('#fffbd0', '#ffcf3a 42%', '#b8560f');
 export const piece = moulded({ ink, width });

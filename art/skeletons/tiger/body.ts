@@ -3,7 +3,7 @@ import { flames } from '../flames';
 import { at } from '../points';
 import { fur, gold, ink, lacquer, piece, stripes } from './look';
 
-// Seen from the side, looking to the right, each part in its place.
+// The body, seen from the side. It looks to the right, and each part is drawn in its place.
 
 const back =
   '-206,-6 -204,-54 -172,-88 -120,-94 -64,-86 -14,-96 34,-124 84,-132 130,-104 156,-50 156,20 132,76 84,104 26,94 -40,70 -104,74 -168,58';
@@ -21,7 +21,7 @@ export const torso = piece(smooth(back), fur, {
   marks: shape(smooth('-160,54 -70,42 20,62 90,80 130,140 -160,140'), '#ffffff') + stripes(bodyStripes),
 });
 
-/** The thick fur about the neck. */
+/** The thick fur around the neck. */
 export const ruff = piece(
   smooth(
     '70,-142 112,-150 152,-122 176,-66 178,0 166,54 154,104 154,104 130,86 108,132 108,132 86,96 56,120 56,120 52,72 22,82 22,82 34,40 6,26 6,26 26,0 8,-34 8,-34 32,-56 22,-92 22,-92 50,-104',
@@ -48,7 +48,7 @@ const claws = (x: number, y: number) =>
     })
     .join('');
 
-// Each leg hangs from (0,0) and stands on its own foot.
+// Each leg hangs from (0,0) and has a foot of its own.
 export const arm = piece(smooth('-50,-44 -14,-66 34,-56 54,-14 46,36 36,84 26,110 0,120 -28,110 -40,72 -54,18'), fur, {
   marks: stripes([
     '-58,-6,11 -22,2,7 6,-6,0.5',
@@ -65,7 +65,7 @@ export const foot =
   toes(36, 108) +
   claws(40, 114);
 
-/** At its top it goes over into the trunk. */
+/** The thigh fades at its top, so that it seems to grow out of the body. */
 export const thigh = fadingDown(
   -22,
   -60,
@@ -102,8 +102,6 @@ export const tailJoints = [
   [-210, 22.6],
   [-240, 22],
 ] as const;
-
-// Armour.
 
 const studs = (places: string) => dots(places, '#8a3a0a', 9) + dots(places, '#fff0a0', 5);
 const spike = (x: number, y: number, size: number) =>
@@ -163,7 +161,7 @@ export const maneFire = flames({
   heart: [0, -10],
   curl: -0.2,
 });
-/** Along the back, blown backwards; its foot is the line from the neck to the tail. */
+/** Flames along the back that blow backwards. They grow on the line from the neck to the tail. */
 export const backFire = flames({
   feet: '110,44 64,-10 10,-20 -46,-14 -100,-4 -146,20 -150,50',
   tips: '54,-104 -22,-112 -96,-94 -158,-66 -214,-16',

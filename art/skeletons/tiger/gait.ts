@@ -12,12 +12,12 @@ interface Gait {
   lift: number;
   /** When each leg begins its step, in beats. */
   order: readonly number[];
-  /** How far the body rises and pitches. */
+  /** How far the body rises, and how far it rocks. */
   bob?: number;
   pitch?: number;
 }
 
-/** A whole pass of steps. The foot folds while its leg swings forward. */
+/** The movement of walking or running. A foot folds while its leg swings forwards. */
 export function steps(duration: number, { beats, stride, lift, order, bob = 5, pitch = 1.2 }: Gait): AnimationSource {
   const bones: Bones = {
     body: { y: wave(duration, bob, { beats: beats * 2, lag: 0.1 }), angle: wave(duration, pitch, { beats, lag: 0.1 }) },
@@ -39,7 +39,7 @@ function tail(duration: number, beats: number, size: number): Bones {
   );
 }
 
-/** The mouth opens from `start` on, gapes between `open` and `close`, and is shut at the end. */
+/** The mouth begins to open at `start`, is wide open between `open` and `close`, and is closed at `end`. */
 export const roar = (start: number, open: number, close: number, end: number): Bones => ({
   jaw: { y: ease(0, 0, start, 0, open, -40, close, -36, end, 0), scaleY: ease(start, 1, open, 1.12, close, 1.1, end, 1) },
   muzzle: { y: ease(0, 0, start, 0, open, 9, close, 7, end, 0) },
@@ -70,7 +70,7 @@ export const burning = (duration: number, beats: number): AnimationSource => ({
   },
 });
 
-/** Standing ready, shoulders low, breathing. */
+/** The tiger stands and breathes with its shoulders low, ready to jump. */
 export function ready(duration: number, breaths: number): AnimationSource {
   return {
     duration,

@@ -2,7 +2,7 @@ import { ball, down, line, oval, shape, slant, smooth } from '../../draw';
 import { at, symmetric } from '../points';
 import { fur, gold, ink, lacquer, piece, stripes } from './look';
 
-// The middle of the face is (0,0). It looks at the player, a little to the right.
+// The middle of the face is (0,0). The tiger looks at the player and a little to the right.
 
 const ear = (side: number) => {
   const d = smooth(at(side * 70, -70, '-34,22 -34,-8 -22,-38 2,-48 24,-34 34,-4 30,30', side));
@@ -50,7 +50,7 @@ export const muzzle =
   line(whiskers, '#ffffff', 3) +
   line('M-26 34L-26 34M-32 44L-32 44M-18 44L-18 44M38 34L38 34M44 44L44 44M30 44L30 44', '#8a96c8', 5);
 
-/** With the dark of the mouth above the chin: the more it sinks, the wider the mouth gapes. */
+/** The lower jaw with the dark inside of the mouth above it. The farther it moves down, the wider the mouth is open. */
 const gape = smooth('-40,10 6,4 52,10 50,56 34,74 6,80 -22,74 -38,56');
 const lowerFang = (x: number) => {
   const d = smooth(at(x, 56, '-6,6 -6,6 0,-16 0,-16 6,6 6,6'));

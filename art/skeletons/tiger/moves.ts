@@ -7,10 +7,10 @@ import { scraps, spoils } from './parts';
 import { bare, body, burnt, fires, legs, loses } from './wear';
 
 const moves = {
-  // Heavy steps in full armour; now and then it bares its teeth.
+  // The tiger walks heavily in its armour, and shows its teeth now and then.
   '1': together(walk(4.8, 4), { bones: roar(2.3, 2.6, 3.1, 3.5) }),
 
-  // It cowers under the blows, bursts out of the armour, shakes itself and roars.
+  // It cowers under the blows, breaks out of the armour, shakes itself and roars.
   '2': layered(ready(3.4, 2), {
     bones: {
       whole: {
@@ -47,7 +47,7 @@ const moves = {
     events: [[3.38, 'free']],
   }),
 
-  // It stands its ground: draws a paw back, strikes, and growls after it.
+  // It defends itself: it draws a paw back, strikes, and growls.
   '3': together(ready(3.6, 2), {
     bones: {
       whole: { x: ease(0, 0, 1.2, -16, 1.45, -24, 1.62, 34, 2, 10, 2.6, 0), angle: ease(0, 0, 1.1, -2, 1.45, 13, 1.62, -7, 2, -2, 2.5, 0) },
@@ -63,7 +63,7 @@ const moves = {
     slots: { ...bare, slash: { alpha: ease(0, 0, 1.52, 0, 1.6, 1, 1.74, 1, 1.98, 0) } },
   }),
 
-  // It gathers itself while its stripes catch fire, rears up, and the fire breaks out.
+  // It crouches while its stripes catch fire, stands up on its hind legs, and bursts into flames.
   '4': layered(ready(3.8, 3), burning(3.8, 12), {
     bones: {
       whole: {
@@ -104,7 +104,7 @@ const moves = {
     events: [[3.78, 'burning']],
   }),
 
-  // At full gallop, all aflame.
+  // It gallops in flames.
   '5': layered(steps(1.2, { beats: 2, stride: 40, lift: 46, order: [0, 0.5, 0.1, 0.6], bob: 0, pitch: 6 }), burning(1.2, 4), {
     bones: {
       whole: { y: wave(1.2, 15, { beats: 2, lag: 0.3, middle: 6 }), scaleX: wave(1.2, 0.04, { beats: 2, lag: 0.1, middle: 1.04 }) },
@@ -120,7 +120,7 @@ const moves = {
     },
   }),
 
-  // Over any other animation: a blow in the face.
+  // A blow in the face, which is played on top of any other animation.
   hurt: {
     duration: 0.5,
     bones: {
@@ -131,7 +131,7 @@ const moves = {
     },
   },
 
-  // The fire goes out; it reels, sits down, sees stars, falls over, and all that it guarded pours out.
+  // The fire goes out. The tiger staggers, sits down, sees stars and falls over, and all its treasure pours out.
   die: layered(ready(3.6, 3), burning(3.6, 12), {
     bones: {
       whole: {
@@ -141,7 +141,7 @@ const moves = {
         scaleX: ease(1.35, 1, 1.47, 1.12, 1.65, 1.02, 3, 1.02, 3.12, 1.1, 3.6, 0.2),
         scaleY: ease(1.35, 1, 1.47, 0.82, 1.65, 1, 3, 1, 3.12, 1.1, 3.6, 0.2),
       },
-      // Flat on its belly, all paws from it.
+      // It lies flat on its belly, with all legs stretched out.
       foreNearUpper: { angle: ease(0, -8, 1.2, -8, 1.45, 78, 1.7, 70) },
       foreFarUpper: { angle: ease(0, 14, 1.2, 14, 1.45, 88, 1.7, 80) },
       hindNearUpper: { angle: ease(0, -10, 1.2, -10, 1.45, -66, 1.7, -60) },

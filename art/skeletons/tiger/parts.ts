@@ -32,7 +32,7 @@ interface Leg {
   hind?: boolean;
 }
 
-/** A leg of two parts with its greave and its fire. The near legs bring the pictures. */
+/** A leg of two parts, with its armour and its fire. The far legs use the pictures of the near ones. */
 function leg(name: string, { hip, knee, depth, hind = false }: Leg): Record<string, Limb> {
   const [upper, lower] = hind ? [thigh, hock] : [arm, foot];
   const look = (part: string, drawing: string) =>
@@ -56,7 +56,7 @@ function leg(name: string, { hip, knee, depth, hind = false }: Leg): Record<stri
   };
 }
 
-/** Pieces of the broken armour, and what the beaten tiger leaves. */
+/** Pieces of the broken armour, and what the beaten tiger leaves behind. */
 export const scraps = shower('scrap', {
   things: [chip, shard].map((drawing) => cut(drawing, [0, 0])),
   count: 12,
@@ -85,7 +85,7 @@ export const spoils = shower('coin', {
   seed: 5,
 });
 
-/** Everything that the white tiger is made of, looking to the right. */
+/** All parts of the white tiger. It looks to the right. */
 export const tigerParts: Record<string, Limb> = {
   root: { at: [0, 0] },
   aura: { on: 'root', at: [0, 10], picture: flash(82, '#ffb43a'), scale: 4, alpha: 0, depth: -5 },

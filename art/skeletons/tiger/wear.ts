@@ -5,13 +5,13 @@ import { tailJoints } from './body';
 
 type Slots = Record<string, SlotTracks>;
 
-// What the tiger wears: its armour, its stripes, and in the end its flames.
+// The tiger's armour, its stripes, and its flames.
 
 export const legs = ['hindNear', 'foreNear', 'hindFar', 'foreFar'] as const;
 const armour = ['helmet', 'saddle', 'pauldron', ...legs.map((leg) => `${leg}Greave`)];
 export const fires = ['maneFire', 'backFire', 'tailFire', ...legs.map((leg) => `${leg}Fire`)];
 
-/** What is always seen of it. */
+/** Slots that are always visible. */
 export const body = [
   'torso',
   'ruff',
@@ -23,12 +23,12 @@ export const body = [
   ...legs.flatMap((leg) => [`${leg}Upper`, `${leg}Foot`]),
 ];
 
-/** Which slots show stripes; the far legs look like the near ones. */
+/** The slots with stripes, and the names of their pictures. The far legs use the pictures of the near ones. */
 const striped = { torso: 'torso', ruff: 'ruff', head: 'head' } as Record<string, string>;
 for (const part of ['Upper', 'Foot']) for (const leg of legs) striped[leg + part] = `${leg.slice(0, 4)}Near${part}`;
 export const stripedPictures = [...new Set(Object.values(striped))];
 
-/** The stripes burn from these times on, or are dark again. */
+/** Makes the stripes burn from some times on, and dark again from others. */
 export const burnt = (...keys: readonly [number, boolean][]): Slots =>
   Object.fromEntries(
     Object.entries(striped).map(([slot, picture]) => [
@@ -37,7 +37,7 @@ export const burnt = (...keys: readonly [number, boolean][]): Slots =>
     ]),
   );
 
-/** Without its armour. */
+/** Hides the armour. */
 export const bare = fading(armour, [[0, 0]]);
 
 /** The armour flies off in all directions. */

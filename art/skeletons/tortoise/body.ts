@@ -10,14 +10,14 @@ const claws = (x: number, y: number) =>
     })
     .join('');
 
-/** A leg like a pillar, from its hip at (0,0). */
+/** A thick leg that hangs from its hip at (0,0). */
 export const pillar =
   piece(smooth('-50,-34 0,-50 48,-32 54,16 46,60 58,92 52,116 0,122 -50,116 -56,92 -46,60 -56,14'), skin, {
     marks:
       dots('-30,10 -8,28 18,8 34,34 -30,46 -4,62 26,62 -24,82 6,90 36,88', '#8a4a2a80', 15) + line('M-60 66Q0 82 60 66', '#8a4a2a90', 5),
   }) + claws(8, 114);
 
-/** From the shell to the head, its joint under the shell. */
+/** The neck between the shell and the head. Its joint is under the shell. */
 export const neck = piece(smooth('-40,-56 20,-50 80,-62 120,-62 124,40 80,52 20,62 -40,60'), skin, {
   marks: line('M10 -60Q26 0 8 70M44 -64Q60 0 42 66M78 -70Q94 -6 76 62', '#8a4a2aa0', 6),
 });
@@ -29,7 +29,7 @@ export const tail = piece(smooth('30,-26 -20,-24 -62,-4 -104,28 -104,28 -60,30 -
   marks: dots('-10,0 -34,8 10,8', '#8a4a2a80', 12),
 });
 
-/** A stretch of snake along points with half its width, the light belly on its left or right side. */
+/** A part of the snake along points with half the width there. Its light belly is on the left or on the right side. */
 function snake(along: string, side: number) {
   const ways = along.split(' ').map((part) => part.split(',').map(Number) as [number, number, number]);
   const beside = (part: number) =>
@@ -51,12 +51,12 @@ function snake(along: string, side: number) {
   );
 }
 
-/** Where the snake winds about the shell. */
+/** The part of the snake that winds around the shell. */
 export const coil = snake(
   '-240,104,8 -228,92,22 -200,72,28 -160,50,30 -116,32,31 -70,18,31 -22,6,31 26,-6,31 74,-20,31 120,-38,30 162,-62,29 196,-92,27 218,-118,20 226,-128,7',
   1,
 );
-/** Its neck in two stretches, which a ring holds together; both begin at (0,0). */
+/** The snake's neck, in two parts that a ring holds together. Both begin at (0,0). */
 export const serpentLow = snake('60,70,31 30,36,31 0,0,31 -26,-38,31 -44,-78,30 -50,-122,29 -42,-162,28 -36,-178,27', 1);
 export const serpentHigh = snake('-8,20,27 0,0,27 14,-34,27 38,-64,26 72,-82,25 106,-86,24 124,-84,23', 1);
 export const collar = piece(smooth('-33,-12 -33,-12 0,-20 33,-12 33,-12 35,12 35,12 0,20 -35,12 -35,12'), gold, {

@@ -2,7 +2,7 @@ import { ball, dots, down, line, oval, shape, slant, smooth } from '../../draw';
 import { at } from '../points';
 import { beardPaint, gold, ink, piece, skin } from './look';
 
-// The middle of the face is (0,0). An old, grumpy master, who looks at the player and a little to the right.
+// The middle of the face is (0,0). The tortoise is an old, grumpy master, who looks at the player and a little to the right.
 
 const horn = (side: number) =>
   piece(smooth(at(10 + side * 62, -66, '-16,14 -14,-14 4,-44 30,-66 30,-66 28,-36 30,-12 18,18', side)), gold, {
@@ -39,7 +39,7 @@ export const jaw =
   tusk(-1) +
   tusk(1);
 
-/** Hangs from (10,80). */
+/** The beard, which hangs from (10,80). */
 export const beard = piece(
   smooth(
     '-44,-14 10,-4 64,-14 74,20 62,62 68,96 68,96 44,86 36,128 36,128 18,108 2,160 2,160 -8,112 -30,130 -30,130 -30,90 -56,98 -56,98 -46,62 -56,20',
@@ -84,7 +84,7 @@ export const eyesShut = [-1, 1]
   .map((side) => line(smooth(at(10 + side * 42, -18, '26,-14 -16,0 -16,0 24,12', side), false), ink, 9))
   .join('');
 
-// The snake's head lies flat and looks to the right; its joint is at the neck.
+// The snake's head is drawn lying flat. It looks to the right, and its joint is at the neck.
 
 export const snakeHead =
   piece(smooth('-22,-20 8,-34 40,-42 78,-32 108,-12 118,4 104,16 60,20 8,22 -22,20'), slant('#e6ff8a', '#4fc74a 42%', '#0f6a48'), {

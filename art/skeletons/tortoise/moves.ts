@@ -8,7 +8,7 @@ type Bones = Record<string, BoneTracks>;
 
 const legs = ['hindNear', 'foreNear', 'hindFar', 'foreFar'] as const;
 
-/** The snake sways and tastes the water; the beard follows every move late. */
+/** The snake sways and shows its tongue. The beard follows every movement. */
 function alive(duration: number, beats: number, strength = 1): AnimationSource {
   return {
     duration,
@@ -29,7 +29,7 @@ function alive(duration: number, beats: number, strength = 1): AnimationSource {
   };
 }
 
-/** One pillar after the other; with each step the mountain sinks and rocks. */
+/** The tortoise walks one leg at a time. With each step it sinks and rocks. */
 const walk = (duration: number, beats: number): AnimationSource =>
   together(alive(duration, beats), {
     bones: {
@@ -45,7 +45,7 @@ const walk = (duration: number, beats: number): AnimationSource =>
     },
   });
 
-/** Head and legs in the shell, by how far at each time: time and part in turn. The shell comes down. */
+/** Draws the head and the legs into the shell, which comes down. The numbers are alternately times and how far, from 0 to 1. */
 function hidden(...keys: number[]): Bones {
   const by = (size: number) => ease(...keys.map((value, i) => (i % 2 ? value * size : value)));
   return {
@@ -56,7 +56,7 @@ function hidden(...keys: number[]): Bones {
     ...Object.fromEntries(legs.map((leg) => [leg, { y: by(112), x: by(leg.startsWith('fore') ? -24 : 24) }])),
   };
 }
-/** The snake behind the shell, likewise. */
+/** Hides the snake behind the shell. The numbers mean the same. */
 const coiled = (...keys: number[]): Bones => {
   const by = (size: number) => ease(...keys.map((value, i) => (i % 2 ? value * size : value)));
   return { serpent: { x: by(96), y: by(-150), angle: by(-24) }, serpentHigh: { angle: by(-70) } };
@@ -78,7 +78,7 @@ const sealed: Record<string, SlotTracks> = {
 };
 
 const moves = {
-  // The closed shell comes down from above; a look outside; then it stands up, and both roar.
+  // The closed shell comes down from above. The tortoise looks outside and stands up, and both creatures roar.
   chuchang: layered(alive(4, 2, 0.6), {
     bones: {
       whole: {
@@ -96,7 +96,7 @@ const moves = {
     slots: { ...burst(0.62, 1.3).slots, glowing: { alpha: ease(0, 0, 2.3, 0, 2.8, 1, 3.4, 0.8, 3.9, 0) } },
   }),
 
-  // Of stone, in chains. Something in there rattles at the lock.
+  // The tortoise is made of stone and in chains. Something inside rattles at the lock.
   fengyin: layered(alive(3.6, 1, 0.4), {
     bones: {
       ...hidden(0, 0.62),
@@ -112,7 +112,7 @@ const moves = {
     slots: { ...sealed, glowing: { alpha: ease(0, 0, 1.4, 0, 1.7, 0.5, 2.2, 0.1, 2.6, 0.8, 3.3, 0) } },
   }),
 
-  // A blow: light between the plates, splinters, the head jerks back.
+  // A blow: light shines between the plates, splinters fly, and the head jerks back.
   jipo: layered(alive(1, 1, 0.5), {
     bones: {
       whole: {
@@ -135,7 +135,7 @@ const moves = {
     },
   }),
 
-  // It draws itself in, trembles with strength, and bursts out of the last of its fetters.
+  // It draws itself into its shell, trembles, and breaks the last of its chains.
   jiefeng: layered(alive(3.4, 2, 0.5), {
     bones: {
       whole: {
@@ -161,7 +161,7 @@ const moves = {
 
   yidong: walk(4, 2),
 
-  // Worn out: it hangs in its joints and pants, and the snake hangs over the shell.
+  // It is exhausted and pants, and the snake hangs over the shell.
   xuruo: layered(alive(3.2, 1, 0.4), {
     bones: {
       body: { y: wave(3.2, 4, { beats: 2, middle: -46 }), angle: wave(3.2, 0.8, { beats: 1, middle: -3 }) },
@@ -187,7 +187,7 @@ const moves = {
     },
   }),
 
-  // It rears up and comes down with all its weight: the crystals ring, and gold flies out of the shell.
+  // It rises and comes down with all its weight. The crystals shake, and gold flies out of the shell.
   jisuan: layered(alive(3.6, 2, 0.6), {
     bones: {
       whole: {
@@ -215,7 +215,7 @@ const moves = {
     },
   }),
 
-  // A start, everything into the shell, and away it whirls.
+  // It is startled, draws everything into the shell, and spins away.
   taopao: layered(alive(2.4, 2, 0.5), {
     bones: {
       whole: {
@@ -235,7 +235,7 @@ const moves = {
     },
   }),
 
-  // Over any other animation: a blow.
+  // A blow, which is played on top of any other animation.
   hurt: {
     duration: 0.5,
     bones: {
@@ -246,7 +246,7 @@ const moves = {
     },
   },
 
-  // It totters, falls on its back, and lies there kicking while its treasure pours out.
+  // It staggers, falls on its back, and kicks while its treasure pours out.
   die: layered(alive(3.8, 3, 0.6), {
     bones: {
       whole: {

@@ -10,7 +10,7 @@ import { chains, glowing, lock, mountain, rock, shell, splinter } from './shell'
 
 const face = { on: 'head', at: [290, -62] } as const;
 
-/** Chips of stone and crystal that a blow knocks off it, at once or when it frees itself, and what it pays out. */
+/** Pieces of stone and crystal that a blow knocks off, and those that fly when the tortoise frees itself, and the gold that it pays. */
 const chips = {
   things: [cut(rock, [0, 0]), cut(splinter, [0, 0])],
   count: 12,
@@ -38,7 +38,7 @@ export const payout = shower('coin', {
   seed: 4,
 });
 
-/** Everything that the black tortoise is made of, looking to the right, with the snake that lives on its back. */
+/** All parts of the black tortoise, which looks to the right, and of the snake that lives on its back. */
 export const tortoiseParts: Record<string, Limb> = {
   root: { at: [0, 0] },
   whole: { on: 'root', at: [0, 0] },

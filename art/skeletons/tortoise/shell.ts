@@ -2,11 +2,11 @@ import { clipped, edge, line, oval, type Point, pair, palette, polygon, shade, s
 import { at } from '../points';
 import { gold, ink, jade, piece, width } from './look';
 
-// The middle of the shell's foot is (0,60). It is a dome of horny plates in a golden frame.
+// The shell, a dome of plates in a golden frame. The middle of its lower edge is at (0,60).
 
 const dome = smooth('-228,70 -228,70 -230,14 -206,-66 -150,-132 -70,-170 10,-176 92,-160 166,-108 212,-34 228,30 228,70 228,70');
 
-/** A place on the dome, by its turn to the side and its height, both from -1.5 to 1.5. */
+/** A place on the dome. `side` and `high` are angles to the side and upwards, from -1.5 to 1.5. */
 const onDome = (side: number, high: number): Point => [226 * Math.cos(high * 0.82) * Math.sin(side), 74 - 256 * Math.sin(high * 0.9)];
 
 const plates: Point[][] = [];
@@ -34,7 +34,7 @@ export const shell =
   edge(dome, 'above', 7, '#ffffff70') +
   piece(rim, gold, { marks: line(notches, '#a5500c', 5), light: '#ffffffb0' });
 
-/** Light that breaks out between the plates when it is struck, and while it gathers its strength. */
+/** Light between the plates, when the tortoise is hit and while it gathers its strength. */
 export const glowing =
   shape(dome, 'none') +
   clipped(dome, plates.map((corners) => line(polygon(corners), '#5fffd0', 9) + line(polygon(corners), '#f0fff8', 4)).join(''));
@@ -58,7 +58,7 @@ const crystal = (x: number, y: number, wide: number, high: number, lean: number)
     edge(d, 'above', 4, '#ffffffa0')
   );
 };
-/** The crystals that have grown on its back like a mountain. */
+/** Crystals that have grown on its back like a mountain. */
 export const mountain =
   crystal(-104, -120, 24, 96, -34) +
   crystal(96, -124, 24, 92, 34) +
@@ -66,7 +66,7 @@ export const mountain =
   crystal(56, -140, 26, 128, 24) +
   crystal(-2, -146, 34, 196, 2);
 
-// The seal: two chains and a lock.
+// The seal consists of two chains and a lock.
 
 const link = ([x, y]: Point, [toX, toY]: Point, i: number) => {
   const [dx, dy] = [(toX - x) * 0.62, (toY - y) * 0.62];

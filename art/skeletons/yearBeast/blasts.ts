@@ -1,12 +1,12 @@
 import { ball, dice, faded, glow, line, oval, type Point, picture, shape, smooth } from '../../draw';
 import { star } from '../../items';
 
-// Bangs of the new year, frame by frame. They are small, as the game shows them two or three times as large.
+// Explosions of the New Year, frame by frame. They are drawn small, because the game shows them two or three times as large.
 
 const soot = '#5a1a1a';
-/** Fast at first, then slower and slower. */
+/** A movement that is fast at first and then gets slower. */
 const out = (time: number) => 1 - (1 - Math.min(1, Math.max(0, time))) ** 3;
-/** Whole up to a time, gone at the end. */
+/** The opacity: 1 up to the time `from`, then falling to 0. */
 const fading = (time: number, from: number) => Math.min(1, Math.max(0, (1 - time) / (1 - from)));
 
 const puffs = (count: number, seed: number, draw: (turn: number, far: number, size: number) => string) => {
@@ -16,11 +16,11 @@ const puffs = (count: number, seed: number, draw: (turn: number, far: number, si
   ).join('');
 };
 
-/** Clouds of smoke that roll outwards, `flat` on the ground or round about. */
+/** Clouds of smoke that roll outwards, along the ground with a small `flat`, or in all directions with 1. */
 const smoke = (time: number, reach: number, size: number, flat: number, seed: number, colours: readonly [string, string, string]) => {
   const balls: [number, number, number][] = [];
   puffs(19, seed, (turn, far, wide) => {
-    // Every other one stays further in.
+    // Every other cloud stays nearer to the middle.
     const way = reach * far * out(time) * (balls.length % 2 ? 1 : 0.46);
     balls.push([Math.cos(turn) * way, Math.sin(turn) * way * flat - 6 * time, size * wide * (0.5 + 0.6 * out(time)) * (1 - 0.45 * time)]);
     return '';
@@ -32,7 +32,7 @@ const smoke = (time: number, reach: number, size: number, flat: number, seed: nu
   );
 };
 
-/** A ball of fire with tongues all round. */
+/** A ball of fire with flames all around. */
 const blaze = (r: number, tips: number, turn: number) => {
   const tongue = (size: number) =>
     smooth(
@@ -53,7 +53,7 @@ const blaze = (r: number, tips: number, turn: number) => {
   );
 };
 
-/** It hits the ground: fire, then smoke that clears. */
+/** Something hits the ground: fire, and then smoke that clears. */
 export const impact = (time: number) =>
   picture(
     176,
@@ -81,7 +81,7 @@ const sparks = (time: number, reach: number, count: number, seed: number, size: 
   });
 };
 
-/** It is gone: a flash, a ring of smoke, stars of every colour. */
+/** Something disappears with a flash, a ring of smoke, and stars of all colours. */
 export const farewell = (time: number) => {
   const light = 1 - Math.min(1, time * 2.2);
   return picture(
@@ -94,7 +94,7 @@ export const farewell = (time: number) => {
   );
 };
 
-/** Fireworks: a spark climbs and opens into three rings. */
+/** Fireworks: a spark rises and opens into three rings. */
 export const fireworks = (time: number) => {
   if (time < 0.2) {
     const y = 100 - 500 * time;

@@ -4,20 +4,20 @@ import { figure, type Limb } from '../figure';
 import { bone, gem, gold, pieces, spiral } from '../legend/look';
 import { at } from '../points';
 
-// The lion of the new year: a dancer's coat of fringes, a horn, and a head as large as the rest of it. It looks to the right.
+// The New Year's lion, as in a lion dance: a coat of fringes, a horn, and a head as large as its body. It looks to the right.
 
 export interface Coat {
   ink: string;
-  /** Face, legs and coat. */
+  /** The colour of the face, the legs and the coat. */
   colour: string;
-  /** Mane and tail. */
+  /** The colour of the mane and the tail. */
   mane: string;
-  /** The coat's fringes, in turn. */
+  /** The colours of the coat's fringes, which alternate. */
   fringes: readonly [string, string];
   accent: string;
 }
 
-/** A ring of curls about a place. */
+/** A ring of curls around a place. */
 const curls = (x: number, y: number, count: number, foot: number, tip: number, wide = 1): Point[] =>
   Array.from({ length: count }, (_, i) => {
     const place = (part: number, r: number): Point => {
@@ -27,7 +27,7 @@ const curls = (x: number, y: number, count: number, foot: number, tip: number, w
     return [place(0, foot), place(0, foot), place(0.3, tip), place(0.72, tip)];
   }).flat();
 
-/** Locks of a fringe side by side on the way down the flank. */
+/** The locks of a fringe, one below the other on the lion's side. */
 const fringe = (x: number, colour: string, ink: string) => {
   const locks = [-104, -66, -28, 10, 48, 86].map((y, i) => {
     const bow = 26 - Math.abs(i - 2.5) * 9;

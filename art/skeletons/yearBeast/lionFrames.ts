@@ -10,7 +10,7 @@ const coats = {
   zi: { ink: '#2c104e', colour: '#9a48e0', mane: '#ff6aa0', fringes: ['#ffe9b0', '#2fc8b0'], accent: '#ffb92e' },
 } satisfies Record<string, Coat>;
 
-/** The head sways, and what is soft follows it. */
+/** The head sways, and the soft parts follow it. */
 const alive = (duration: number, beats: number, strength = 1): AnimationSource => ({
   duration,
   bones: {
@@ -34,7 +34,7 @@ const walk = layered(alive(1.2, 1), {
   },
 });
 
-/** It rises on its hind legs and shakes its head to the drum. */
+/** The lion stands up on its hind legs and shakes its head to the drum. */
 const dance = layered(alive(1.2, 2, 1.5), {
   bones: {
     whole: { angle: wave(1.2, 7, { middle: 4 }), y: wave(1.2, 9, { beats: 2, middle: -6 }) },
@@ -100,7 +100,7 @@ const afraid = layered(alive(0.6, 1, 0.5), {
     eyes: { scaleX: ease(0, 1.1), scaleY: ease(0, 1.12) },
   },
 });
-/** It turns round, runs on the spot, and is gone in a puff. */
+/** It turns around, runs on the spot, and disappears in a cloud. */
 const flight = layered(alive(1.8, 3), {
   bones: {
     whole: {
@@ -123,7 +123,7 @@ const gone = (slots: readonly string[]): AnimationSource =>
     ),
   });
 
-/** It stamps and shakes its whole coat. */
+/** It stamps its feet and shakes its coat. */
 const shaken = layered(alive(1.35, 1, 1.5), {
   bones: {
     whole: { angle: wave(1.35, 5), x: wave(1.35, 12, { lag: 0.25 }), y: wave(1.35, 9, { beats: 2, lag: 0.1, middle: 2 }) },
@@ -160,7 +160,7 @@ const scenes = (action: Action, slots: readonly string[]): Scene[] =>
     sw: [{ move: shaken, count: 9, times: 2 }],
   })[action];
 
-/** The frames of an action of the lion in this coat. */
+/** The frames of one of the lion's actions, in this coat. */
 export function lionFrames(coat: keyof typeof coats, action: Action) {
   const figure = lion(coats[coat]);
   const slots = figure.slots.map((slot) => slot.name);

@@ -4,18 +4,18 @@ import { figure, type Limb } from '../figure';
 import { flames } from '../flames';
 import { gold, pieces, spiral } from '../legend/look';
 
-// The fire beast of the new year: a dragon's head and scales on the body of an ape, with fire for a mane. It looks to the right.
+// The New Year's fire beast: a dragon's head and scales on the body of an ape, with a mane of fire. It looks to the right.
 
 export interface Hide {
   ink: string;
   colour: string;
   belly: string;
-  /** Of its fire, from the edge to the heart. */
+  /** The colours of its fire, from the edge to the middle. */
   fire: readonly [string, string, string, string];
   iris: string;
 }
 
-/** Fire in other colours than those of a hearth. */
+/** Replaces the usual colours of a fire with others. */
 const kindled = (drawing: string, ink: string, [edge, outer, inner, heart]: Hide['fire']) =>
   Object.entries({ '#7a1410': ink, '#ff7a1a': outer, '#e8321a': edge, '#ffa82a': outer, '#ffd04a': inner, '#fff3b8': heart }).reduce(
     (text, [from, to]) => text.replaceAll(from, to),
@@ -105,7 +105,7 @@ export function ogre({ ink, colour, belly, fire, iris }: Hide) {
       line(scales(-70, 80, -60, 50), `${dark}a0`, 5),
     ) + claws('-8,108 18,110 44,106');
 
-  // The head in profile; (0,0) is where it sits on the neck.
+  // The head from the side. (0,0) is where it sits on the neck.
   const mane = burning(
     flames({
       feet: '96,-54 52,-96 -14,-94 -66,-56 -84,2 -62,54 -12,84 50,70',

@@ -10,7 +10,7 @@ const hides = {
   hong: { ink: '#3a0a1a', colour: '#e03a2e', belly: '#ffd27a', fire: ['#f08a14', '#ffb92e', '#ffe36a', '#fffbe0'], iris: '#ffc21e' },
 } satisfies Record<string, Hide>;
 
-/** The fire never rests. */
+/** The fire flickers all the time. */
 const alive = (duration: number, beats: number, strength = 1): AnimationSource => ({
   duration,
   bones: {
@@ -27,7 +27,7 @@ const alive = (duration: number, beats: number, strength = 1): AnimationSource =
 
 const limbs = ['armNear', 'legNear', 'armFar', 'legFar'] as const;
 const step = (lag: number) => ({ angle: wave(1.2, 24, { lag }), y: wave(1.2, 11, { lag: lag + 0.25, middle: 8 }) });
-/** On his fists, like an ape. */
+/** The beast walks on its fists, like an ape. */
 const walk = layered(alive(1.2, 1), {
   bones: {
     whole: { y: wave(1.2, 7, { beats: 2 }), angle: wave(1.2, 3, { lag: 0.2 }) },
@@ -100,7 +100,7 @@ const fire = layered(alive(0.6, 1, 0.4), {
   slots: { breath: { alpha: [[0, 1]] } },
 });
 
-/** Both fists up, and down on the ground. */
+/** It raises both fists and beats the ground with them. */
 const slam = layered(
   alive(1.2, 1, 0.6),
   {
@@ -184,7 +184,7 @@ const scenes = (slots: readonly string[]) =>
     pd: [{ move: slam, count: 8, times: 4 }],
   }) satisfies Record<string, Scene[]>;
 
-/** The frames of an action of the fire beast in this hide. */
+/** The frames of one of the fire beast's actions, in this hide. */
 export function ogreFrames(hide: keyof typeof hides, action: keyof ReturnType<typeof scenes>) {
   const figure = ogre(hides[hide]);
   return reel(

@@ -1,12 +1,15 @@
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
 import { numbered, photographed } from '../frames';
 
-/** A movement as so many pictures, shown so many times. One that goes round ends just before its beginning. */
+/**
+ * A part of a film: a movement in `count` pictures, which are shown `times` times. The last picture is just before the end, because there
+ * the movement begins again.
+ */
 export interface Scene {
   move: AnimationSource;
   count: number;
   times?: number;
-  /** Seconds, where only a part is shown. */
+  /** The first and the last second, if only a part of the movement is shown. */
   from?: number;
   to?: number;
 }
@@ -14,11 +17,14 @@ export interface Scene {
 interface Reel {
   figure: Omit<SkeletonSource, 'animations'>;
   scale: number;
-  /** Where the figure stands, to the right and up from the middle. */
+  /** How far the figure is moved from the middle, to the right and upwards. */
   at: readonly [right: number, up: number];
 }
 
-/** Scene after scene as the frames `name_0`, `name_1`, … Few pictures go a long way: those shown again are kept only once. */
+/**
+ * Puts scenes one after the other, as the frames `name_0`, `name_1`, …. Repeated pictures need no more space, because equal ones are stored
+ * only once.
+ */
 export function reel(name: string, { figure, scale, at }: Reel, scenes: readonly Scene[]) {
   const pictures = scenes.flatMap(({ move, count, times = 1, from = 0, to = move.duration }) => {
     const moments = Array.from({ length: count }, (_, i) => from + ((to - from) * i) / count);
