@@ -21,10 +21,10 @@ function piece(colour: string, [top0, foot0]: Point, [top1, foot1]: Point): stri
   return picture(204, 2 * high + 20, field + rim(-high) + rim(high - 9));
 }
 
-/** One half of the band, on the bone `name`. The game makes its part `nameField` wider. */
+/** How many times wider than it is drawn the plain part of each half is shown. */
 export const widened = 25.1;
 
-/** One half, hung on the bone `name`; its part `nameField` is to be widened. */
+/** One half of the band, on the bone `name`. The game makes its part `nameField` wider. */
 export const halfBand = (name: string, on: string, side: -1 | 1, colour: string): Record<string, Limb> => ({
   [name]: { on, at: [0, 0] },
   [`${name}Field`]: { on: name, at: [side * 804, 0], picture: piece(colour, [-30, -30], [30, 30]) },

@@ -2,7 +2,7 @@ import { deep } from '../cannons/parts';
 import { ball, blend, clipped, dice, dots, line, oval, type Point, place, pointsOf, shape, smooth } from '../draw';
 import { ink, post, thing } from '../items';
 
-// Side dishes and garnish. If no size can be given, they are about 30 wide, centred on (0,0).
+// Side dishes and garnish. Those without a size are about 30 wide, centred on (0,0).
 
 export const leaf = (colour = '#4fc83a') =>
   thing('0,0 -12,-9 -14,-22 0,-34 14,-22 12,-9', colour, 3) + line('M0 -3L0 -25M0 -10L7 -17M0 -10L-7 -17', deep(colour), 2.2);

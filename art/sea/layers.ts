@@ -30,7 +30,7 @@ const wide = (drawing: string, smaller: number) =>
 /** A layer for water or rays. */
 export const soft = (drawing: string) => wide(drawing, 4);
 export const hazy = (drawing: string) => wide(drawing, 3);
-/** A layer with fewer pixels, which nobody notices because distant things look hazy. */
+/** A layer with only 0.8 pixels for each design unit: under water nobody misses the others. */
 export const clear = (drawing: string) => wide(drawing, 1).replace('<svg', '<svg data-scale="0.8"');
 
 /** A layer at the left edge of the screen. (0,0) is the screen's lower left corner. */

@@ -9,7 +9,7 @@ interface Cloth {
   cloth: string;
   skin: string;
   metal: string;
-  /** How thick the limb is. A slim fighter has 1. */
+  /** How thick the limb is: 1 for a slim fighter. */
   stout?: number;
 }
 

@@ -22,7 +22,7 @@ interface Reel {
 }
 
 /**
- * Puts scenes one after the other, as the frames `name_0`, `name_1`, …. Repeated pictures need no more space, because equal ones are stored
+ * Puts scenes one after the other, as the frames `name_0`, `name_1` and so on. Repeated pictures need no more space, because equal ones are stored
  * only once.
  */
 export function reel(name: string, { figure, scale, at }: Reel, scenes: readonly Scene[]) {
