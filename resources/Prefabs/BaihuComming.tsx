@@ -5,7 +5,7 @@ import { Fleeting } from '#views/fishing/effects/Fleeting';
 
 const seconds = 4.4;
 
-/** Clouds roll in, and the white tiger leaps out of them. */
+/** Announces the white tiger: clouds come in, and it jumps out of them. */
 export default prefab(null, ({ Fill, Node, Spine, Text }) => (
   <Node name="baihuComming" parts={[part(Fleeting, { seconds })]}>
     <Fill width={1800} height={760} color={0x0a1238} opacity={150} />

@@ -1,7 +1,7 @@
 import { CoinEffect } from '#GamePrefab/CoinEffect';
 import { prefab } from '#prefab/kit/index';
 
-/** Gold rains over the whole screen. */
+/** Gold that rains over the whole screen. */
 export default prefab(CoinEffect, ({ Node, Spine }) => (
   <Node>
     <Spine bind="coins" src="res/ani/fishcoin/jinbiyu" />

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleChangEDeadAni } from '#views/fishing/prizes/ModuleChangEDeadAni';
 import { showSample } from '#views/fishing/prizes/showSample';
 
-/** The moon lady shoots at a plate, on which a multiple grows. */
+/** The moon lady's game: she shoots at a plate, on which a multiple grows. */
 export default prefab(ModuleChangEDeadAni, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Spine bind="gongji1" src="res/ani/moonlady/gongji1" play="daiji" x={-180} y={30} />

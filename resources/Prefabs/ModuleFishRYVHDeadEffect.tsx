@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleFishRYVHDeadEffect } from '#views/fishing/prizes/ModuleFishRYVHDeadEffect';
 import { showSample } from '#views/fishing/prizes/showSample';
 
-/** The reel on which a great catch's multiple rolls out. */
+/** A reel that stops at the multiple of a great catch. */
 export default prefab(ModuleFishRYVHDeadEffect, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Spine bind="rootAni" src="res/ani/reel/reel" play="idle" />

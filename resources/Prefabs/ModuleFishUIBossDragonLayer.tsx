@@ -4,7 +4,7 @@ import { breathes } from '#prefab/kit/moves';
 import { ModuleFishUIBossDragonLayer } from '#views/fishing/bosses/ModuleFishUIBossDragonLayer';
 import { outline } from './room/rows';
 
-/** What the thunder dragon drops at each of its two stages; a tap tells what may be in its chest. */
+/** The thunder dragon's panel. It shows what the dragon drops in each of its two stages. A tap shows what its chest may contain. */
 export default prefab(ModuleFishUIBossDragonLayer, ({ Node, Picture, Text, TopPanel }) => (
   <Node>
     <TopPanel

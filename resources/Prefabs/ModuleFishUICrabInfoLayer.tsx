@@ -5,7 +5,7 @@ import { ItemId } from '#rules/ItemId';
 import { ModuleFishUICrabInfoLayer } from '#views/crabs/ModuleFishUICrabInfoLayer';
 import { comesUp, digits, outline } from './room/rows';
 
-/** The player's suits at the middle of the second room's upper edge; a tap leads to what they are traded for. */
+/** The panel with the player's suits, at the upper edge of the second room. A tap opens the window in which they are exchanged. */
 export default prefab(ModuleFishUICrabInfoLayer, ({ Frame, Light, Node, Picture, RedPoint, Text, TopPanel }) => (
   <Node>
     <TopPanel

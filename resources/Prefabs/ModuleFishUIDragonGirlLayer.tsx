@@ -9,7 +9,7 @@ const treasures = [
   { item: ItemId.Necklace, text: 'game_1176' },
 ] as const;
 
-/** The player's treasures at the middle of the third room's upper edge; a tap leads to what they are for. */
+/** The panel with the player's treasures, at the upper edge of the third room. A tap explains what they are for. */
 export default prefab(ModuleFishUIDragonGirlLayer, ({ Frame, Node, Picture, Text, TopPanel }) => (
   <Node>
     <TopPanel bind="panel" look="girl" title="game_1177" click="onBtnClick">
@@ -20,7 +20,7 @@ export default prefab(ModuleFishUIDragonGirlLayer, ({ Frame, Node, Picture, Text
           <Text text={text} size={22} outline={outline} align="left" x={-24} width={88} height={28} />
         </Node>
       ))}
-      {/* Over the title. */}
+      {/* This hint is drawn over the title. */}
       <Node y={41} parts={[comesUp]}>
         <Frame look="tip" width={250} height={40} />
         <Text text="tip_458" size={22} outline={outline} x={-50} width={110} height={30} />

@@ -9,7 +9,10 @@ const gold = 0xffe37a;
 const coin = `res/img/item/item_${ItemId.DragonKingCoin}`;
 const number = { string: '', font: digits, color: gold } as const;
 
-/** At the middle of the fourth room's upper edge: he comes by himself, or is called; while he is there, the way to the eggs that his coins hatch. */
+/**
+ * The dragon king's panel, at the upper edge of the fourth room. Players wait for him there or call him. While he is in the sea, it leads
+ * to the eggs that his coins hatch.
+ */
 export default prefab(ModuleFishUIDragonKingInfoLayer, ({ Bar, Button, Faces, Node, Pay, Picture, Text, TopPanel }) => (
   <Node>
     <TopPanel

@@ -7,7 +7,7 @@ import { digits, outline } from './room/rows';
 
 const time = { shape: 'minutes', font: digits, color: 0xffe37a } as const;
 
-/** How far her followers' deaths have angered the empress; a tap explains her challenge. */
+/** The empress's panel. It shows how angry the deaths of her followers have made her. A tap explains her challenge. */
 export default prefab(ModuleFishUIEmpressLayer, ({ Banner, Bar, Countdown, Edge, Node, Text, TopPanel }) => (
   <Node>
     <TopPanel

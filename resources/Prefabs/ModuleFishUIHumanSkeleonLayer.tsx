@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleFishUIHumanSkeleonLayer } from '#views/fishing/pools/ModuleFishUIHumanSkeleonLayer';
 import { comesUp, outline, poolNumber, smallPoolNumber } from './room/rows';
 
-/** The Rock Star's pool; a tap tells who has won it before. */
+/** The panel with the Rock Star's pool. A tap shows who has won it before. */
 export default prefab(ModuleFishUIHumanSkeleonLayer, ({ Frame, Growing, Node, Text, TopPanel }) => (
   <Node>
     <TopPanel

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleFishUIJinZhuLayer } from '#views/fishing/pools/ModuleFishUIJinZhuLayer';
 import { poolNumber, smallPoolNumber } from './room/rows';
 
-/** The golden pigs' pool; a tap tells how their reels pay. */
+/** The panel with the golden pigs' pool. A tap explains how their reels pay. */
 export default prefab(ModuleFishUIJinZhuLayer, ({ Growing, Node, TopPanel }) => (
   <Node>
     <TopPanel bind="panel" look="pig" title="game_863" small={<Growing bindAll="numbers" {...smallPoolNumber} />} click="showRule">

@@ -4,7 +4,9 @@ import { ModuleFishUIPlayerInfo } from '#views/fishing/seats/ModuleFishUIPlayerI
 
 const outline = 0x04122b;
 
-/** Who sits there: above the cannon, or below one at the upper edge. A tap beside it closes it. */
+/**
+ * Information about the player on a seat. It is above the cannon, or below it if the seat is at the upper edge. A tap beside it closes it.
+ */
 export default prefab(ModuleFishUIPlayerInfo, ({ Node, Frame, Head, Picture, TapArea, Text, Button }) => (
   <Node>
     <TapArea width={4000} height={3000} click="closePlayerInfo" />

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
 import { ModuleFishUIWPQMNode } from '#views/wrath/ModuleFishUIWPQMNode';
 
-/** Round the gauge, as a light runs: seconds, and where it is then. */
+/** The way of a light around the gauge: seconds, and the place at that time. */
 const round = [
   [0, -117, 41],
   [0.5, 133, 41],
@@ -12,7 +12,7 @@ const round = [
   [1.4, -117, 41],
 ] as const;
 
-/** Soul stones at the right edge, out of which the gauge comes; its tentacles hold the count. */
+/** The soul stones at the right edge. The gauge, whose tentacles hold the number, slides out behind them. */
 export default prefab(ModuleFishUIWPQMNode, ({ Edge, Node, Picture, PictureButton, TapArea, Text }) => (
   <Node>
     <Edge right={0} centerY={-79} clear>

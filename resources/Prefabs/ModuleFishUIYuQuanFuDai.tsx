@@ -5,7 +5,7 @@ import { Fleeting } from '#views/fishing/effects/Fleeting';
 import { ModuleFishUIYuQuanFuDai } from '#views/luckyBag/ModuleFishUIYuQuanFuDai';
 import { comesUp, digits, outline } from './room/rows';
 
-/** How full the lucky bag's bar is, which brings coupons and codes for a draw; a tap tells of that. */
+/** The lucky bag's panel. A full bar brings coupons and codes for a draw. A tap explains that. */
 export default prefab(ModuleFishUIYuQuanFuDai, ({ Bar, Frame, Node, Text, TopPanel }) => (
   <Node>
     <TopPanel
@@ -22,7 +22,7 @@ export default prefab(ModuleFishUIYuQuanFuDai, ({ Bar, Frame, Node, Text, TopPan
         <Frame look="tip" width={290} height={40} />
         <Text text="game_1427" size={22} outline={outline} width={268} height={30} />
       </Node>
-      {/* Who comes into the room learns first what the bar is for. */}
+      {/* When players enter the room, this first explains what the bar is for. */}
       <Node y={19} parts={[part(Fleeting, { seconds: 8 })]}>
         <Frame look="tip" width={404} height={84} />
         <Text text="game_1426" size={22} lineHeight={24} outline={outline} wrap width={380} height={74} />

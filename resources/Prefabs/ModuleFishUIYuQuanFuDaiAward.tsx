@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleFishUIYuQuanFuDaiAward } from '#views/luckyBag/ModuleFishUIYuQuanFuDaiAward';
 import { outline } from './room/rows';
 
-/** What a lucky bag's bar or a draw has brought, over the room; winners run past behind it. */
+/** The rewards from a lucky bag's bar or from a draw. The names of winners run behind them. */
 export default prefab(ModuleFishUIYuQuanFuDaiAward, ({ Banner, Light, Node, Picture, Rays, Rich, Spine, Text }) => (
   <Node>
     <Spine bind="bag" src="res/ani/luckybag/draw" play="animation" loop={false} y={60} />

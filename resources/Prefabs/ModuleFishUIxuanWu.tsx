@@ -13,7 +13,7 @@ const panel = bossPanel('tortoise');
 const kinds = [...guards.keys()];
 const places = kinds.map((kind) => stands[kind] ?? [0, 0]);
 
-/** The panel, and the constellation that the guards stand on. */
+/** The black tortoise's panel, and the constellation on which its guards stand. */
 export default prefab(ModuleFishUIxuanWu, ({ Edge, Fill, Node, Picture, Use }) => (
   <Node>
     <Node bindNode="starNode" active={false}>
@@ -36,7 +36,7 @@ export default prefab(ModuleFishUIxuanWu, ({ Edge, Fill, Node, Picture, Use }) =
     </Node>
     <Edge top={0} centerX={0}>
       <Use prefab={panel} bind="panel" />
-      {/* On narrow screens the stars in the sea tell as much. */}
+      {/* Narrow screens have no room for these icons. There, the stars in the sea show the same. */}
       <Node parts={[part(NeedsWidth, { width: wholePanelFits })]}>
         <Node x={45} y={-61}>
           <Node bindNode="iconsNode" active={false}>
@@ -52,7 +52,7 @@ export default prefab(ModuleFishUIxuanWu, ({ Edge, Fill, Node, Picture, Use }) =
 
 export const sample = (root: EngineNode) => {
   const layer = root.getComponent(ModuleFishUIxuanWu);
-  // At first it finds no boss in the sea, and puts itself away.
+  // In its first frame, the panel finds no boss in the sea and hides itself. So show it afterwards.
   layer?.scheduleOnce(() => {
     layer.panel.showNode();
     layer.panel.countTo('game_1354');

@@ -5,7 +5,7 @@ import { ModuleHuaHaoYueYuanAni } from '#views/fishing/prizes/ModuleHuaHaoYueYua
 import { showSample } from '#views/fishing/prizes/showSample';
 import { runningLights } from './hitPanel';
 
-/** A caught mooncake tells what it is worth. */
+/** Shows what a caught mooncake is worth. */
 export default prefab(ModuleHuaHaoYueYuanAni, ({ Light, Node, Picture, Rays, Spine, Text, Use }) => (
   <Node>
     <Node bindNode="glow" y={40}>

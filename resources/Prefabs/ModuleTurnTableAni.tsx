@@ -5,7 +5,7 @@ import { ModuleTurnTableAni } from '#views/fishing/prizes/ModuleTurnTableAni';
 import { fieldsOf } from '#views/fishing/prizes/rings';
 import { showSample } from '#views/fishing/prizes/showSample';
 
-/** Radii in the middle of the rings, and the size of what stands there. */
+/** For each ring, the distance of its numbers from the middle, and their size. */
 const rings = [
   [163, 42],
   [117, 37],
@@ -13,7 +13,7 @@ const rings = [
   [39, 27],
 ] as const;
 
-/** The table that a wheel fish leaves its catcher. */
+/** The roulette table that players get for catching a wheel fish. */
 export default prefab(ModuleTurnTableAni, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Node bindNode="table">

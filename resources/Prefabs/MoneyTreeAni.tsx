@@ -3,14 +3,14 @@ import { prefab } from '#prefab/kit/index';
 import { MoneyTreeAni } from '#views/fishing/prizes/MoneyTreeAni';
 import { showSample } from '#views/fishing/prizes/showSample';
 
-/** Where the number stands on each plate, and its size. */
+/** The place and the size of the number on each plate. */
 const plates = [
   [3, 40],
   [1, 46],
   [-18, 60],
 ] as const;
 
-/** The money tree is shaken until all its coins are down. */
+/** The money tree, which is shaken until all its coins have fallen. */
 export default prefab(MoneyTreeAni, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Spine bind="yqs" src="res/ani/newfishani/yqs" play="jin" scale={1} y={10} />

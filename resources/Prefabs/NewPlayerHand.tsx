@@ -2,7 +2,7 @@ import { NewPlayerHand } from '#GamePrefab/NewPlayerHand';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
 
-/** Shows newcomers what their activity has for them. */
+/** A hand that shows new players where their activity has something for them. */
 export default prefab(NewPlayerHand, ({ Node, Picture, Rich, TapArea }) => (
   <Node>
     <TapArea bindNode="touchSP" width={1800} height={1000} click="onTipClicked" />

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
 import { Fleeting } from '#views/fishing/effects/Fleeting';
 
-/** The black tortoise rises from the deep. */
+/** Announces the black tortoise, which rises from the deep. */
 export default prefab(null, ({ Fill, Light, Node, Spine, Text }) => (
   <Node name="xuanWuComming" parts={[part(Fleeting, { seconds: 4.8 })]}>
     <Fill width={1800} height={760} color={0x04122e} opacity={160} />

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { ZhuanPanAni } from '#views/fishing/wins/ZhuanPanAni';
 
-/** What a catch has paid, over its catcher's cannon. The plates of some cannons take the place of this one. */
+/** The plate over a cannon that shows what a catch has paid. Some cannons have plates of their own. */
 export default prefab(ZhuanPanAni, ({ Node, Spine, Text }) => (
   <Node>
     <Spine bind="spAni" src="res/ani/newfishani/zhuanpan" y={50} />

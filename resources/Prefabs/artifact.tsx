@@ -4,7 +4,7 @@ import { Win1ArtifactItem } from '#views/artifacts/Win1ArtifactItem';
 
 const dark = 0x08291f;
 
-/** An artifact over its name and level; it stands at (0,0). Kinds begin with 1. */
+/** An artifact that stands at (0,0), with its name and level below. The first kind is 1. */
 export const artifact = (kind: number) => {
   const { title, name, src, prefix, light } = artifacts[kind - 1] ?? artifacts[0];
   const ribbon = { text: name, width: 290, height: 64, size: 32, y: -38 } as const;

@@ -2,7 +2,7 @@ import { PriceTag } from '#GamePrefab/PriceTag';
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
 
-/** Swings as if it hung on its left end. */
+/** A price tag that swings around its left end. */
 export default prefab(PriceTag, ({ Node, Spine, Text }) => (
   <Node>
     <Node x={-70} parts={[moves({ angle: swing })]}>

@@ -4,7 +4,7 @@ import { GreatFish } from '#rules/GreatFish';
 import { BossEnd } from '#views/fishing/prizes/BossEnd';
 import { showSample } from '#views/fishing/prizes/showSample';
 
-/** The end of a great boss; what it has been worth is counted up. */
+/** The end of a great boss. Its whole worth is counted up. */
 export default prefab(BossEnd, ({ Node, Rays, Spine, Text, Frame, Faces }) => (
   <Node>
     <Node bindNode="walls" active={false}>

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
 import { CannonStage } from '#views/profile/CannonStage';
 
-/** Where a cannon shows what it can. */
+/** Shows how a cannon fires. */
 export default prefab(CannonStage, ({ Node }) => <Node />);

@@ -8,7 +8,7 @@ import { part, picture } from '#prefab/Spec';
 
 const background = part(Sprite, { type: 'sliced', borders: [30, 30, 30, 30], customSize: true, frame: picture('res/ui/room/item_bar') });
 
-/** What is added to gold that is bought. A tap tells what for. */
+/** How much gold players get on top when they buy some. A tap explains why. */
 export default prefab(JinBiJiaCheng, ({ Node, Column, Frame, Picture, Rich, TapArea, Text }) => (
   <Node name="jinbijiacheng">
     <TapArea width={118} height={40} click="onTipBtnClicked">

@@ -7,7 +7,7 @@ import { showSample } from '#views/fishing/prizes/showSample';
 
 const card = { width: 126, height: 140 };
 
-/** The dragon's treasure box and the carousel of its prizes. */
+/** The dragon's treasure box, and its prizes, which move in a circle. */
 export default prefab(DragonBox, ({ Frame, Light, Node, Rays, Spine, Text }) => (
   <Node>
     <Spine bind="chest" src="res/ani/bossDragon/Baoxiang" play="Baoxiang_daiji01" />

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { GuardFallen } from '#views/fishing/bosses/GuardFallen';
 import { guards } from '#views/fishing/bosses/worldBossKinds';
 
-/** A guard of the black tortoise is beaten. */
+/** Announces that a guard of the black tortoise is beaten. */
 export default prefab(GuardFallen, ({ Frame, Node, Picture, Text }) => (
   <Node>
     <Frame look="ribbon_violet" width={640} height={118} />

@@ -21,7 +21,7 @@ const sparks = part(ParticleSystem, {
   },
 });
 
-/** They run along a field's edge as soon as they are told how large it is. */
+/** Lights that run along the edge of a field. They start when the script knows the field's size. */
 export const runningLights = prefab(RunningLights, ({ Node, Picture }) => (
   <Node>
     {[0, 1].map(() => (
@@ -32,7 +32,7 @@ export const runningLights = prefab(RunningLights, ({ Node, Picture }) => (
   </Node>
 ));
 
-/** What a beaten boss has struck for its catcher. */
+/** The panel that shows what a beaten boss's strikes have won. */
 export default prefab(HitPanel, ({ Node, Picture, Text, Use }) => (
   <Node>
     <Picture bind="picture" />

@@ -3,7 +3,10 @@ import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
 import { ModuleHorseLamp } from '#views/news/ModuleHorseLamp';
 
-/** News for all, in a strip of that width whose left end lies there from the middle of the screen. On narrower screens than `whole` it is smaller. */
+/**
+ * A strip with news for all players. `left` is the distance of its left end from the middle of the screen. On screens that are narrower
+ * than `whole`, the strip is smaller.
+ */
 export const newsStrip = (width: number, left = -width / 2, whole = 0) =>
   prefab(ModuleHorseLamp, ({ Marquee, Node, Picture, Rich }) => (
     <Node name="horseLamp">

@@ -6,7 +6,7 @@ import { showSample } from '#views/fishing/prizes/showSample';
 
 const ink = 0x2a0a4a;
 
-/** The Rock Star's pool, and the share of it that his catcher gets. */
+/** The Rock Star's pool, and the share that the player who has caught him gets. */
 export default prefab(KingPool, ({ Frame, Node, Picture, Rays, Reel, Text }) => (
   <Node>
     <Rays width={620} color={0xc86aff} />

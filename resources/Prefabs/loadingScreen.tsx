@@ -4,7 +4,7 @@ import reef from './reef';
 
 const note = { size: 22, color: 0xcdeaff, outline: dark, width: 940, height: 28 };
 
-/** Covers the screen while something loads. Its foot has room for a bar and a line over it. */
+/** Covers the screen while something loads. At the bottom there is room for a progress bar and a line of text. */
 export default prefab(null, ({ Node, Use, Blocker, Edge, Frame, Text }) => (
   <Node>
     <Blocker />

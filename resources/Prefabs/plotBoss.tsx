@@ -4,7 +4,7 @@ import { GreatFish } from '#rules/GreatFish';
 import { PlotBoss } from '#views/fishing/prizes/PlotBoss';
 import { showSample } from '#views/fishing/prizes/showSample';
 
-/** A beaten hero strikes for its catcher. The score stands below him, with a lamp for each blow. */
+/** A beaten hero strikes other fish for the player who caught him. The score is below him, with a lamp for each strike. */
 export default prefab(PlotBoss, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Spine bind="blow" src="res/temple/ani/blow" scale={0.76} active={false} />

@@ -7,7 +7,10 @@ import { NeedsWidth } from '#prefab/kit/NeedsWidth';
 import { part, picture } from '#prefab/Spec';
 import bubbles from './bubbles';
 
-/** What the player sees before the lobby: the treasure in its reef, and the game's name over it. Scenes share it, so it goes on from one to the next. */
+/**
+ * The background of the scenes before the lobby: a treasure in a reef, with the game's name above. The scenes share it, so its animation
+ * goes on from one to the next.
+ */
 export default prefab(null, ({ Picture, Use, Glint }) => (
   <Node name="reef">
     <Picture src="res/bg/login" parts={[part(BgFit)]} />
@@ -26,12 +29,12 @@ export default prefab(null, ({ Picture, Use, Glint }) => (
 
 type Guest = readonly [name: string, x: number, y: number, size: 1 | -1, angle: number, seconds: number, swing: number];
 
-/** Size -1 looks to the left. */
+/** The fish beside the treasure. With the size -1, a fish looks to the left. */
 const guests: readonly Guest[] = [
   ['clownfish', -310, -16, 1, -6, 5.5, 0.13],
   ['butterflyfish', 264, -24, -1, -6, 6, 0.11],
 ];
-/** On a narrow screen they would lie under the login's buttons. */
+/** These fish are hidden on narrow screens, where they would be under the login's buttons. */
 const outerGuests: readonly Guest[] = [
   ['turtle', 380, 238, -1, 12, 9, 0.05],
   ['lionfish', -508, 210, 1, 8, 8, 0.1],
@@ -49,7 +52,7 @@ const guest = ([name, x, y, size, angle, seconds, swing]: Guest) => (
   />
 );
 
-/** On the letters' upper edges, one after the other. */
+/** Glints on the upper edges of the letters, one after the other. */
 const glints = [
   [-232, 12, 1, 0],
   [-62, 86, 0.8, 0.6],

@@ -4,7 +4,7 @@ import { SeaFish } from '#views/lobby/SeaFish';
 
 const [width, height] = [134, 156];
 
-/** A kind of fish with its name and what it is worth. */
+/** A kind of fish with its name and its worth. */
 export default prefab(SeaFish, ({ Node, Frame, Faces, Light, Picture, Text }) => (
   <Node width={width} height={height}>
     <Faces

@@ -2,7 +2,7 @@ import { SelfSeatTip } from '#GamePrefab/SelfSeatTip';
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
 
-/** Points at the player's own seat, from behind its cannon. */
+/** Points at the player's own seat, from behind the cannon. */
 export default prefab(SelfSeatTip, ({ TapArea, Node, Picture, Text }) => (
   <Node>
     <Picture src="res/ui/overlay/spot" parts={[moves({ opacity: pulse(150, 255) })]} />

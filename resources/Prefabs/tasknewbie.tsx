@@ -6,7 +6,7 @@ import { outline } from './room/rows';
 
 const caption = { size: 22, color: soft, outline, y: -47, width: 86, height: 28 } as const;
 
-/** What newcomers are to catch next. It fits between the upper cannons of narrow screens, too. */
+/** The next quest for new players. It is narrow enough to fit between the upper cannons on narrow screens. */
 export default prefab(ModuleFishUITaskNewbieLayer, ({ Node, Edge, Picture, TapArea, Text }) => (
   <Node name="tasknewbie">
     <Edge centerX={0} top={0}>

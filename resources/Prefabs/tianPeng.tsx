@@ -4,7 +4,7 @@ import { GreatFish } from '#rules/GreatFish';
 import { showSample } from '#views/fishing/prizes/showSample';
 import { TianPeng } from '#views/fishing/prizes/TianPeng';
 
-/** The hungry marshal and what he is served. */
+/** The hungry marshal and the dishes that he gets. */
 export default prefab(TianPeng, ({ Node, Picture, Spine, TapArea, Text }) => (
   <Node>
     <Picture bind="pig" />

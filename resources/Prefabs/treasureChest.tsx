@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { showSample } from '#views/fishing/prizes/showSample';
 import { TreasureChest } from '#views/fishing/prizes/TreasureChest';
 
-/** A caught treasure chest opens at its catcher's seat. */
+/** A caught treasure chest, which opens at the seat of the player who caught it. */
 export default prefab(TreasureChest, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Spine bind="chest" src="res/ani/newfishani/chestwin" play="waits" />

@@ -42,7 +42,7 @@ const swim = flight({
   reach: 14,
 });
 
-/** The phoenix of ice: its two pairs of wings beat in turn. */
+/** The ice phoenix. Its two pairs of wings beat alternately. */
 export default creature({
   ...winking(shaded(phoenix, 0xb8b0e0, ['wingFar', 'hindFar']), 'eye', look),
   beat: 1,

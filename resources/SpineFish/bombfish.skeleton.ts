@@ -120,7 +120,7 @@ export default creature({
       },
     };
   },
-  // It swells with laughter.
+  // It grows while it laughs.
   own: ({ run }) => ({
     run: together(sparks.run(run), {
       bones: {

@@ -20,7 +20,7 @@ const rivets = (points: string) =>
     .map(([x = 0, y = 0]) => oval(x, y, 4.6, 4.6, ink) + oval(x - 0.6, y - 0.8, 2.8, 2.8, '#fff2b8'))
     .join('');
 
-/** A wheel with teeth about (0,0). */
+/** A toothed wheel, centred on (0,0). */
 const gear = (r: number, count: number, paint: string) => {
   const rim = Array.from({ length: count * 4 }, (_, i) => {
     const turn = ((i + 0.5) / (count * 4)) * 2 * Math.PI;
@@ -101,7 +101,7 @@ export default swimmer({
       behind: true,
     },
     farFin: { drawing: piece('40,66 34,104 10,120 0,106 6,70', copper), joint: [26, 66], behind: true, flap: 10, lag: 0.5 },
-    // Under a pane of glass one sees it work.
+    // A pane of glass, through which its gears are visible.
     pane: {
       drawing:
         oval(-4, 0, 50, 47, ink) +

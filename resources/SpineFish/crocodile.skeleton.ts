@@ -11,7 +11,7 @@ const skin = slant('#d6f36a', '#5dbb3a 42%', '#177046');
 const horn = down('#fff0a0', '#f0a030');
 
 const back = '60,-42 32,-46 2,-44 -28,-36 -56,-28 -82,-21 -106,-15 -130,-10 -152,-7 -172,-5';
-/** Plates along the back, smaller towards the tail. */
+/** Plates along the back, which get smaller towards the tail. */
 const ridge = pointsOf(back).map(([x, y], i) => polygon(at(x, y, `0,4 2,${i * 1.1 - 18} ${29 - i},0`)));
 
 const body =

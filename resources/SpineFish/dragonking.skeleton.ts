@@ -9,7 +9,7 @@ import * as king from '#art/skeletons/palace/dragonKing';
 import { upright } from '#art/skeletons/upright';
 
 const { ink } = king;
-/** His head is drawn about its neck. */
+/** Moves a drawing to the neck, because his head is drawn around it. */
 const moved = (drawing: string) => bentDrawing(drawing, ([x, y]) => [x, y - 120]);
 const { limbs: tail, swing } = arms(
   { drawing: king.tail, along: king.tailLine, ink, joints: [0, 26, 52, 78, 104, 130, 155, 180, 204, 227, 248, 266] },
@@ -98,7 +98,7 @@ export default creature({
   },
   own: ({ run, ...others }) => ({
     ...upright()({ run, ...others }),
-    // He lifts the pearl and it flares up.
+    // He lifts the pearl, and it flares up.
     run: {
       bones: {
         arm: { angle: ease(0, 0, run * 0.2, 6, run * 0.4, -5, run * 0.52, 20, run * 0.7, 17, run * 0.82, -4, run, 0) },

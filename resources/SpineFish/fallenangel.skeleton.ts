@@ -20,7 +20,7 @@ const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
 const gem = (x: number, y: number, r: number) =>
   oval(x, y, r + 3.4, r + 3.4, ink) + oval(x, y, r, r, ball('#ffffff', '#ff5ab8 45%', '#8a0f5a'));
 
-/** From its root to its tip; the angle is in degrees, up from the right. */
+/** A feather from its root to its tip. The angle is in degrees: 0 points to the right, 90 upwards. */
 const feather = (x: number, y: number, angle: number, length: number, half: number, paint: string) => {
   const turn = (-angle * Math.PI) / 180;
   const turned = ([along, aside]: Point): Point => [
@@ -40,7 +40,7 @@ const feather = (x: number, y: number, angle: number, length: number, half: numb
   return piece(outline.map(turned), paint, line(smooth([turned([0, 0]), turned([length * 0.9, 0])], false), '#ff8ad870', 3));
 };
 const black = slant('#ffc0f0', '#9a3cd0 36%', '#38126e');
-/** Spread to the right of the shoulder. */
+/** A wing, spread to the right of the shoulder. */
 const wing =
   [-78, -58, -36, -14, 8, 30, 50, 66]
     .map((angle, i) => feather(86 - (7 - i) * 7, -62 + (7 - i) * 5, angle, 104 + i * 12 - (i === 7 ? 14 : 0), 17, black))
@@ -117,7 +117,7 @@ const locks = piece(
   line('M-12 -196Q-20 -176 -18 -156M20 -194Q16 -176 10 -158M-46 -166L-30 -150M46 -166L32 -150', '#98a8e0', 3.4),
 );
 const cape = piece(symmetric('0,-100 -40,-96 -66,-60 -76,0 -92,60 -70,52 -54,84 -30,60 0,90'), slant('#ff8ad0', '#b01a7a 42%', '#4a0838'));
-/** The halo is broken. */
+/** The broken halo. */
 const halo =
   oval(0, 0, 74, 30, glow('#ff7ad000 50%', '#ff5ab870 75%', '#ff5ab800')) +
   ['-20,-17 -46,-9 -54,2 -40,12 -12,17 20,16 46,9', '4,-18 34,-15 54,-4']
@@ -188,7 +188,7 @@ export default creature({
   },
   own: ({ run, ...others }) => ({
     ...upright()({ run, ...others }),
-    // One sweep of the scythe on the way.
+    // Once in each loop, he swings his scythe.
     run: together(falling.run(run), {
       bones: { armLeft: { angle: ease(0, 0, run * 0.4, 0, run * 0.52, -62, run * 0.6, 30, run * 0.72, 22, run * 0.84, 0, run, 0) } },
     }),

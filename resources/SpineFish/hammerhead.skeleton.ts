@@ -43,7 +43,7 @@ const face = piece(
   skin,
   shape(smooth('70,10 110,-2 150,4 212,-12 212,60 70,60'), white),
 );
-/** Drawn level about (0,0), it leans to where he swims. */
+/** Tilts the hammer in the direction in which he swims. It is drawn level, centred on (0,0). */
 const lean = ([x, y]: Point): Point => [138 + x * 0.97 - y * 0.24, -56 + x * 0.22 + y];
 const hammer = bentDrawing(
   piece(

@@ -43,7 +43,7 @@ const swim = flight({
   reach: 15,
 });
 
-/** The phoenix of fire. */
+/** The fire phoenix. */
 export default creature({
   ...winking(shaded(phoenix, 0xd89a98, ['innerFar', 'outerFar']), 'eye', look),
   beat: 1.3,

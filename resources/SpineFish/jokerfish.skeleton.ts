@@ -20,7 +20,7 @@ const signs = {
   diamond: ['0,-13 0,-13 9,0 9,0 0,13 0,13 -9,0 -9,0', '#e8203c'],
   club: ['0,-13 6,-8 4,-2 11,-1 10,7 3,6 5,12 -5,12 -3,6 -10,7 -11,-1 -4,-2 -6,-8', '#1d1038'],
 } as const;
-/** A card that lies flat to the left of (0,0), where it is held. */
+/** A playing card. It lies flat to the left of (0,0), where it is held. */
 const card = (sign: keyof typeof signs) => {
   const [points, colour] = signs[sign];
   const sheet = smooth('4,-28 4,-28 -94,-36 -102,-30 -102,30 -94,36 4,28 4,28');
@@ -137,7 +137,7 @@ export default swimmer({
     fin: { like: 'card3', joint: [22, 30], angle: 58, scale: 0.74, flap: 18, lag: 0.2 },
   },
   own: ({ run }) => ({
-    // It shuffles: the fan closes and opens.
+    // The fish shuffles its cards: the fan closes and opens.
     run: {
       bones: Object.fromEntries(
         [0, 1, 2, 3, 4].map((i) => [

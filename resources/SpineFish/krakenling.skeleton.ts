@@ -42,7 +42,7 @@ const reach = {
 } satisfies Record<string, Arm>;
 const { limbs, swing } = arms({ drawing, along, ink, joints: [0, 16, 31, 46, 60, 74, 87, 100, 112] }, reach);
 
-/** Lights among the suckers. */
+/** Lights between the suckers. */
 const lights: Record<string, Limb> = {};
 for (const name of Object.keys(reach)) {
   for (const section of [1, 4, 7]) {
@@ -108,7 +108,7 @@ const parts = figure({
 
 /** How far the cap comes down to close the egg. */
 const closed = -110;
-/** All arms in and out of the egg. */
+/** The movement of all arms out of the egg or back into it. */
 const grown = (...keys: number[]) => Object.fromEntries(Object.keys(reach).map((name) => [`${name}0`, sized(...keys)]));
 
 export default creature({
@@ -132,7 +132,7 @@ export default creature({
     ),
   }),
   own: ({ '1': entry, turn, die }) => ({
-    // An egg comes along, shakes, and there it is.
+    // An egg comes, shakes and opens.
     '1': {
       bones: {
         ...grown(entry * 0.5, 0.03, entry * 0.68, 1.15, entry * 0.8, 1),
@@ -156,7 +156,7 @@ export default creature({
         whole: { angle: ease(0, 0, turn * 0.3, -9, turn * 0.7, 9, turn, 0), y: ease(0, 0, turn * 0.5, 34, turn, 0) },
       },
     }),
-    // It would rather be an egg again.
+    // It hides in its egg again.
     die: {
       bones: {
         ...grown(0.4, 1, 0.7, 0.03),

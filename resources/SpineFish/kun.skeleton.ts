@@ -67,7 +67,7 @@ export default swimmer({
       flap: 14,
       lag: 0.8,
     },
-    // It is about to become a bird: its fins are wings.
+    // The fish is turning into a bird, so its fins are wings.
     farWing: {
       drawing: fin('96,-40 40,-50', '60,-110 20,-170 -36,-216 -34,-176 -70,-180 -54,-144 -84,-138 -58,-110 -76,-92 -40,-80 -10,-62'),
       joint: [64, -50],

@@ -5,7 +5,7 @@ import { eyes } from '#art/skeletons/faces';
 import { wave } from '#art/skeletons/motion';
 import type { BoneSource, SlotSource } from '#engine/animation/SkeletonSource';
 
-// Seen from above. Both wings are the same pictures, mirrored.
+// The manta is seen from above. Both wings use the same pictures, mirrored.
 const ink = '#06293a';
 const width = 3.4;
 const skin = slant('#8ff5df', '#1fb3a8 40%', '#0b5d7d');
@@ -93,7 +93,7 @@ export default creature({
   swim: (duration, beats, strength) => {
     const moves: Record<string, object> = { whole: { x: wave(duration, 5 * strength, { beats }) } };
     for (const side of ['Left', 'Right']) {
-      // A wing that beats up and down looks shorter from above; its tip comes later.
+      // A wing that beats up and down looks shorter from above. Its tip follows later.
       moves[`wing${side}`] = {
         scaleY: wave(duration, 0.14 * strength, { beats, middle: 0.92 }),
         angle: wave(duration, 3, { beats, lag: 0.2 }),

@@ -7,7 +7,7 @@ import { symmetric } from '#art/skeletons/points';
 const ink = '#2a1048';
 const piece = moulded({ ink, width: 4.4 });
 
-/** Golden hair, a tail of violet and teal. */
+/** Replaces colours of the usual mermaid, so that the queen has golden hair and a violet and teal tail. */
 const colours = {
   '#d8fff0': '#fffbd0',
   '#3fdcc0': '#ffc83a',
@@ -22,7 +22,7 @@ const colours = {
 const dyed = (drawing: string) => Object.entries(colours).reduce((text, [from, to]) => text.replaceAll(from, to), drawing);
 
 const ribs = pointsOf('-196,-56 -172,-152 -104,-226 0,-256 104,-226 172,-152 196,-56');
-/** The scallop that she rides in stands open behind her. */
+/** The open scallop behind her, in which she rides. */
 const shell =
   piece(
     symmetric('0,64 -44,60 -60,40 -128,30 -186,0 -216,-58 -206,-112 -188,-124 -184,-176 -150,-214 -122,-222 -92,-258 -46,-274 0,-268'),

@@ -32,7 +32,7 @@ const body = trunk({
   rim: '#ffc0e8',
 });
 
-/** His fluke is of ice: shards with a light and a dark side. */
+/** The narwhal's tail is made of pieces of ice, each with a light and a dark side. */
 const shard = (tip: string, light: string, dark: string, [bright, , deep]: typeof pink | typeof blue) => {
   const whole = polygon(`-106,-26 ${light} ${tip} ${dark} -106,-12`);
   return (

@@ -59,7 +59,7 @@ const head =
     dots('-58,-118 -38,-142 -66,-92 -20,-152 60,-112 44,-138 68,-86 74,-64', '#ffe08ab0', 15) +
       dots('-48,-96 -8,-132 22,-146 52,-90', '#ffe08a90', 8),
   ) + shape(smooth('-76,-110 -60,-140 -28,-160 6,-164 -24,-148 -52,-124 -64,-98'), '#ffffffb0');
-/** Gold that it has taken from the ships. */
+/** A golden ring that the octopus has taken from a ship. */
 const ring =
   piece('-8,-27 6,-27 6,-27 10,0 5,26 5,26 -9,26 -9,26 -4,0 -8,-27', slant('#fffbd0', '#ffcf3a 45%', '#c4640f')) +
   oval(2, -4, 6, 6, ink) +
@@ -99,7 +99,7 @@ export default creature({
     },
   }),
   own: ({ turn }) => ({
-    // It whirls about itself, all arms flung out.
+    // The octopus spins with its arms stretched out.
     turn: together(spin(turn, 84, { eye: -30, eyeRight: 32, mouth: 2 }), {
       bones: {
         ...swing(turn, 16, { beats: 2 }),

@@ -63,7 +63,7 @@ export default swimmer({
       flap: 12,
       lag: 0.3,
     },
-    // War paint, and a helmet of gold.
+    // War paint, and a golden helmet.
     patch: { drawing: shape(smooth('78,-40 104,-44 126,-30 120,-16 96,-16 80,-26'), '#fff'), joint: [100, -30] },
     mouth: {
       drawing:

@@ -28,7 +28,7 @@ const wake = stream('wake', {
   rounds: 3,
 });
 
-/** A rocket that it rides, nose to the right. */
+/** The rocket on which the penguin rides. It points to the right. */
 const rocket =
   piece('-104,12 -146,-16 -172,-18 -172,-18 -160,20 -160,56 -172,92 -172,92 -146,90 -104,62', gold) +
   piece(
@@ -119,7 +119,7 @@ export default creature({
       },
     };
   },
-  // A salute on the way.
+  // The penguin salutes on its way.
   own: ({ run }) => ({
     run: together(wake.run(run), {
       bones: { wing: { angle: ease(0, 0, run * 0.3, 10, run * 0.45, -8, run * 0.55, 150, run * 0.72, 150, run * 0.84, 0, run, 0) } },

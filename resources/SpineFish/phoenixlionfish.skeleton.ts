@@ -70,7 +70,7 @@ export default swimmer({
   },
   own: ({ run, '1': entry }) => ({
     run: together(fire.run(run), sparks.run(run)),
-    // Feather by feather it catches fire.
+    // Its feathers catch fire one after the other.
     '1': {
       bones: Object.fromEntries(
         feathers.map((name, i) => {

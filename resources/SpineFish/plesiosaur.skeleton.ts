@@ -14,7 +14,7 @@ const belly = '#fff0d0';
 const spot = '#6ff0e0c0';
 const piece = moulded({ ink, width });
 
-/** Neck and tail are one shape; both lie flat to the left of where they grow. */
+/** The shape of the neck and of the tail. Both are drawn lying flat to the left of their root. */
 const long = (along: string, spots: string) => {
   const outline = tube(along);
   const [under, back] = [outline.slice(0, outline.length / 2), outline.slice(outline.length / 2)];
@@ -47,7 +47,7 @@ const tail = arms(
   { tail: { on: 'whole', at: [-92, 2], angle: 8, depth: -1, curl: [4, -8, -14] } },
 );
 
-/** How far the neck's end has turned: the head looks ahead all the same. */
+/** How far the end of the neck has turned. The head is turned back by as much, so that it looks forwards. */
 const turned = Object.values(neck.limbs).reduce((sum, { angle = 0 }, i) => (i === 0 ? angle : sum - angle), 0);
 
 const body = piece(
@@ -57,7 +57,7 @@ const body = piece(
     dots('-70,-30 -40,-46 -8,-52 26,-46 56,-32 -52,-16 -18,-26 18,-22 50,-8 -84,-6', spot, 16),
 );
 const paddle = piece('18,-12 28,8 12,34 -14,62 -50,88 -76,92 -74,72 -54,40 -30,12 -8,-12', hide, dots('2,14 -16,36 -38,58', spot, 11));
-/** Its young one rides on its back. */
+/** Its young, which rides on its back. */
 const baby =
   piece(
     '-34,8 -30,-14 -10,-22 10,-18 14,-40 8,-62 24,-80 48,-78 58,-62 48,-50 34,-48 36,-20 30,6 0,14',
@@ -70,7 +70,7 @@ const baby =
   oval(38.6, -67.4, 1.5, 1.7, '#fff') +
   line('M44 -54Q50 -53 54 -57', ink, 2.6);
 
-// The head lies with its neck at (0,0) and looks to the right.
+// The head looks to the right. Its neck is at (0,0).
 const head = piece(
   '-26,18 -28,-10 -14,-34 12,-44 38,-40 62,-26 88,-16 96,0 86,14 54,20 22,24',
   hide,

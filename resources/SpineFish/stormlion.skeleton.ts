@@ -13,7 +13,7 @@ const { limbs, swing } = arms(
   { tail: { on: 'whole', at: [-48, 16], angle: 22, depth: -1, curl: [8, 12, 0, -26, -40] } },
 );
 const face = [96, -118] as const;
-/** A spark that leaps from lock to lock. */
+/** A spark that jumps from one lock to another. */
 const spark = (from: readonly [number, number], to: readonly [number, number], seed: number) => ({
   on: 'mane',
   at: face,
@@ -71,7 +71,7 @@ export default creature({
     };
   },
   own: ({ run, limp }) => ({
-    // Once on his way he roars, and his mane crackles.
+    // Once in each loop he roars, and his mane crackles.
     run: {
       bones: {
         jaw: { y: ease(0, 0, run * 0.5, 0, run * 0.55, 5, run * 0.6, -19, run * 0.72, -15, run * 0.78, 0, run, 0) },

@@ -105,7 +105,7 @@ const weaver = hero({
     },
   },
   own: (breathe) => ({
-    // She lets her magpie fly, and it dives among the fish.
+    // She lets her magpie fly, and it dives at the fish.
     accack1: together(together(breathe(1.5, 1), look(1.5, [[0.5, 1.2]])), {
       bones: {
         whole: { angle: ease(0, 0, 0.28, 7, 0.5, -9, 0.9, -5, 1.5, 0), y: ease(0, 0, 0.28, -10, 0.5, 18, 1.5, 0) },
@@ -121,7 +121,7 @@ const weaver = hero({
         shawl: { scaleX: ease(0, 1, 0.28, 0.9, 0.55, 1.16, 1.5, 1) },
       },
     }),
-    // She rises on her cloud, gathers all that she has, and throws it over the whole sea.
+    // She rises on her cloud, gathers her magic, and throws it over the whole sea.
     accack2: together(together(breathe(3.15, 1), look(3.15, [[1.4, 2.8]])), {
       bones: {
         whole: {
@@ -144,5 +144,5 @@ const weaver = hero({
   }),
 });
 
-/** The weaver girl, who crosses the sky once a year. */
+/** The weaver girl of the legend, who crosses the sky once a year. */
 export default alsoNamed(weaver, { animation: 'idle' });

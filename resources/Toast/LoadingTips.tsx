@@ -2,10 +2,10 @@ import { LoadingTips } from '#GamePrefab/LoadingTips';
 import { prefab } from '#prefab/kit/index';
 import { popsUp } from '#prefab/kit/moves';
 
-/** Most of what is awaited comes sooner; a mask that only flashes would disturb. */
+/** Seconds until the mask appears. Most answers and windows come sooner, and a mask that only flashes would disturb. */
 const patience = 0.3;
 
-/** Shown over the windows while another one, or an answer, is awaited. */
+/** Covers the windows while an answer or another window is awaited. */
 export default prefab(LoadingTips, ({ Node, Shade, Spinner }) => (
   <Node>
     <Shade name="maskPre" opacity={110} after={patience} />

@@ -12,7 +12,7 @@ export default prefab(Toast, ({ Edge, Frame, Text }) => (
   </Edge>
 ));
 
-/** It is taken away after two seconds. */
+/** The text fades before it is removed after two seconds. */
 const fades: Key[] = [
   [1.75, 255],
   [2, 0],

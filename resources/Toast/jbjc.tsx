@@ -1,7 +1,7 @@
 import { JbjcScript } from '#GamePrefab/JbjcScript';
 import { prefab } from '#prefab/kit/index';
 
-/** Sits on the lower edge of a button that sells gold. */
+/** Shows a bonus on the lower edge of a button that sells gold. */
 export default prefab(JbjcScript, ({ Node, Picture, Text }) => (
   <Node name="jbjc">
     <Picture name="ty_jcbg" src="res/ui/kit/ty_jcbg" sliced={[24, 20, 24, 20]} width={140} height={44} x={5} />

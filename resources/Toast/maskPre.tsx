@@ -1,4 +1,4 @@
 import { prefab } from '#prefab/kit/index';
 
-/** Lies behind a window and keeps touches from the scene. */
+/** Darkens the scene behind a window and blocks touches on it. */
 export default prefab(null, ({ Shade }) => <Shade />);

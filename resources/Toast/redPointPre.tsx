@@ -1,10 +1,10 @@
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
 
-/** The mark on a button behind which something waits. */
+/** The red point on a button behind which something waits for the player. */
 export default prefab(null, ({ RedPoint }) => <RedPoint parts={[moves({ scaleX: beat, scaleY: beat })]} />);
 
-/** Two quick beats, then a rest. */
+/** Two quick beats, and then a pause. */
 const beat: [number, number, 'smooth'][] = [
   [0, 1, 'smooth'],
   [0.15, 1.22, 'smooth'],

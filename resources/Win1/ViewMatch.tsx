@@ -7,7 +7,7 @@ import { ViewMatch } from '#views/contests/ViewMatch';
 const seas = ['manual_2', 'manual_3', 'manual_4'] as const;
 const time = { size: 27, outline: 0x7a3605, fade: 0xffd23e, width: 360, height: 38 } as const;
 
-/** The contests: matches for coupons every hour, and fishing kings some times a day. */
+/** The contests: matches for coupons every hour, and the fishing kings' contest several times a day. */
 export default prefab(ViewMatch, ({ Button, Countdown, Frame, Glint, Node, Picture, Prize, Text, Window }) => (
   <Window theme="ice" title="contests" width={900}>
     <Node x={-208} y={-16}>

@@ -6,7 +6,7 @@ import { answers as ladders } from './Activity/activity3010';
 import { answers as chest } from './Activity/activity3061';
 import { answers as gift } from './Activity/activity6001';
 
-/** All that goes on, one tab each. */
+/** The activity centre, with a tab for each activity that is running. */
 export default prefab(Win1Activity, ({ Window, Pages }) => (
   <Window theme="festival" title="game_754" width={980}>
     <Pages bind="pages" side free change="onPage" tabWidth={194} tabHeight={59} width={730} height={534} x={102} y={-18} />

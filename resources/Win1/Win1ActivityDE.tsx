@@ -5,7 +5,7 @@ import { answers as charges } from './winter/WinterCharges';
 import { answers as days } from './winter/WinterDays';
 import { answers as packs } from './winter/WinterPacks';
 
-/** The winter festival, with the penguin who holds it. */
+/** The winter festival, with its penguin. */
 export default prefab(Win1ActivityDE, ({ Window, Pages, HeroPlace, Picture, Glint }) => (
   <Window theme="ice" title="winter_title" help="winter_help" width={980}>
     <Pages bind="pages" side tabWidth={194} width={730} height={534} x={102} y={-18} />

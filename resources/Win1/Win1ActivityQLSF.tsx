@@ -5,7 +5,7 @@ import { answers as beast } from './spring/SpringBeast';
 import { answers as ranks } from './spring/SpringSort';
 import { answers as wheel } from './spring/SpringTurn';
 
-/** The spring festival, and its beast as a cub. */
+/** The spring festival, with a young kirin. */
 export default prefab(Win1ActivityQLSF, ({ Window, Pages, HeroPlace, Spine }) => (
   <Window theme="festival" title="side_qilin" help="spring_help" width={980}>
     <Pages bind="pages" side free tabWidth={194} width={730} height={534} x={102} y={-18} />

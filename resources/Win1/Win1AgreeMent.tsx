@@ -2,7 +2,7 @@ import type { Node as SceneNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win1AgreeMent } from '#views/account/Win1AgreeMent';
 
-/** What a player agrees to who changes the phone; other agreements open in the browser. */
+/** The agreement for players who change their phone number. Other agreements open in the browser. */
 export default prefab(Win1AgreeMent, ({ Window, Node, Frame, Scroll, Text, CheckBox, Button }) => (
   <Window theme="everyday" title="game_22" width={800}>
     <Node bindNode="phoneNode">

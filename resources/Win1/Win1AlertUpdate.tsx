@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win1AlertUpdate } from '#views/settings/Win1AlertUpdate';
 
-/** What is new in this version. */
+/** Tells what is new in this version. */
 export default prefab(Win1AlertUpdate, ({ Window, Frame, Spine, Text, Scroll }) => (
   <Window theme="everyday" title="tip_228">
     <Spine src="res/ani/captain" play="point" x={284} y={-288} scale={0.86} />

@@ -24,7 +24,7 @@ const ring = prefab(
   { shape: { width, height: 0, scales: [0.8, 1] } },
 );
 
-/** Three artifacts on a ring, which a swipe turns. */
+/** Three artifacts on a ring, which players turn by swiping. */
 export default prefab(Win1Artifact, ({ Window, Prize, Use, Text, PictureButton, Glint }) => (
   <Window theme="treasure" title="title_artifacts" help="artifacts_help" width={980}>
     <Prize width={900} height={476} y={14} color={0x16a08c} rays={0xffe89a} />

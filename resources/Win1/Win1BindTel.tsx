@@ -5,7 +5,7 @@ import { Win1BindTel } from '#views/account/Win1BindTel';
 
 const field = { width: 580, height: 64 } as const;
 
-/** A phone for an account that has none. */
+/** Adds a phone number to an account that has none. */
 export default prefab(Win1BindTel, ({ Window, Text, Edit, Code, Items, Button }) => {
   const phone = <Edit icon="res/ui/form/phone" hint="请输入手机号" digits max={11} {...field} y={104} />;
   return (

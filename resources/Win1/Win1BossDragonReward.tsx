@@ -3,13 +3,13 @@ import { dark } from '#prefab/kit/letters';
 import { Win1BossDragonReward } from '#views/fishing/bosses/Win1BossDragonReward';
 import { answers, prize, winner } from './Activity/activity3061';
 
-/** What hits bring, and what the last one does. */
+/** The rewards for hits, and for the last hit. */
 const drops = [
   { picture: 1, text: 'game_1180' },
   { picture: 2, text: 'game_1181' },
 ] as const;
 
-/** A window of the room, which the dragon's panel opens. */
+/** Explains the thunder dragon's rewards. The dragon's panel in the room opens this window. */
 export default prefab(Win1BossDragonReward, ({ Frame, Glint, Light, Node, Picture, Prize, Rows, Text, Window }) => (
   <Window theme="treasure" title="game_87" help="CfgConfig1155" width={980}>
     <Prize width={210} height={500} x={-364} y={-16} color={0x0f7a60} rays={0x9affd8}>

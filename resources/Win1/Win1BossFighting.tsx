@@ -22,7 +22,7 @@ const fighter = prefab(DuelFighter, ({ Node, Picture, Spine }) => (
   </Node>
 ));
 
-/** Two bosses meet; a tap lays the chosen stake on one of them, or on a draw. */
+/** A duel of two bosses. A tap on one of them, or on the draw, bets the chosen sum. */
 export default prefab(Win1BossFighting, ({ Button, Count, Countdown, Frame, Light, Node, Picture, Spine, TapArea, Text, Use, Window }) => (
   <Window theme="treasure" title="game_872" help="BossDZZ">
     {sides.map(({ x, colour, edge, name, odds }, i) => (
@@ -50,7 +50,7 @@ export default prefab(Win1BossFighting, ({ Button, Count, Countdown, Frame, Ligh
       <Text text="CfgConfig101006" size={36} color={0xffe37a} outline={dark} width={146} height={46} y={20} />
       <Use prefab={laid(144)} bindAll="cards" y={-44} />
     </TapArea>
-    {/* They leap over all cards at each other. */}
+    {/* The bosses come last, because they jump at each other over all cards. */}
     {sides.map(({ x }, i) => (
       <Use prefab={fighter} bindAll="fighters" x={x} y={52} scale={[i ? -1 : 1, 1]} />
     ))}

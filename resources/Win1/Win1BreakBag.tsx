@@ -2,7 +2,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { prefab } from '#prefab/kit/index';
 import { Win1BreakBag } from '#views/offers/Win1BreakBag';
 
-/** Helps a player out whose gold doesn't pay a shot any more. */
+/** Offers a pack to a player who hasn't enough gold left for a shot. */
 export default prefab(Win1BreakBag, ({ Window, HeroPlace, Picture, Text, Buy }) => (
   <Window theme="everyday" title="tip_362" width={620} height={470}>
     <HeroPlace rays color={0xffc85a} height={190} y={-40} />

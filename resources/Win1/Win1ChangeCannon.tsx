@@ -21,7 +21,7 @@ const cell = wearCell(Win1ChangeCannonItemScr, ({ Faces, Node, Ribbon, Picture }
 ));
 const shown = wardrobe(cell, { top: 56, foot: 66 });
 
-/** What the own cannon looks like at the table. */
+/** Lets players choose how their cannon looks in the room. */
 export default prefab(Win1ChangeCannon, ({ Window, Frame, Tabs, Tab, SideTab, Use, Button, Text }) => {
   const category = { height: 50, size: 22, y: 173 } as const;
   return (

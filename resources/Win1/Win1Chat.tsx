@@ -7,10 +7,10 @@ import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Win1Chat } from '#views/fishing/seats/Win1Chat';
 
-/** So many lines the room remembers. */
+/** The number of lines that the room remembers. */
 const lines = 9;
 
-/** The table's chat. */
+/** The chat of a table. */
 export default prefab(Win1Chat, ({ Window, Frame, Text, Edit, Button, Count }) => (
   <Window theme="everyday" title="game_782" width={820} height={620}>
     <Frame look="panel" width={740} height={376} y={38} />

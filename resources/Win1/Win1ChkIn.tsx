@@ -21,7 +21,7 @@ const day = prefab(Win1ChkInItemScr, ({ Node, Frame, Picture, Text, Rich }) => (
   </Node>
 ));
 
-/** The month's thirty rewards, and beside them the gifts for signing in often. */
+/** The thirty rewards of the month for signing in, and beside them the gifts for doing that often. */
 export default prefab(Win1ChkIn, ({ Window, Frame, Rows, Rich, Prize, Picture, Text, Column, Node, Button, Items }) => (
   <Window theme="festival" title="signIn_month" help="game_402" width={940}>
     <Frame look="panel" width={656} height={534} x={-112} y={-18} />
@@ -50,7 +50,7 @@ export default prefab(Win1ChkIn, ({ Window, Frame, Rows, Rich, Prize, Picture, T
   </Window>
 ));
 
-/** In the middle of the month, with today's reward still to be taken. */
+/** The middle of the month, with today's reward not yet claimed. */
 export const answers: Answers = {
   MonthSignInInfoResp: () => ({ IsSigned: false, SignDay: [1, 2, 3, 5, 6, 7, 9, 10], AccCount: 8, AccAward: [5] }),
 };

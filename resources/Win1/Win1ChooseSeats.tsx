@@ -22,7 +22,7 @@ const table = prefab(TableRow, ({ Node, Frame, Text, Bar, TapArea }) => (
   </Node>
 ));
 
-/** The tables of a room. */
+/** The tables of a room, at which players can choose a seat. */
 export default prefab(Win1ChooseSeats, ({ Window, Spine, Picture, Rows, Button, Text, Frame }) => (
   <Window theme="everyday" title="ui_tables">
     <Spine bind="gate" x={-289} y={12} scale={0.9} />
@@ -34,7 +34,7 @@ export default prefab(Win1ChooseSeats, ({ Window, Spine, Picture, Rows, Button, 
   </Window>
 ));
 
-/** The room of the dragon king in the evening. */
+/** The dragon king's room in the evening. */
 export const sample = (root: SceneNode) => {
   const room = FuncCfg.getFishExplain(4);
   const window = root.getComponent(Win1ChooseSeats);

@@ -6,10 +6,10 @@ import { Win1Citun } from '#views/fishing/games/Win1Citun';
 const caption = { size: 24, width: 178, height: 64, wrap: true } as const;
 const side = 306;
 const porthole = 80;
-/** Of the gauge, from the bottom up: each blow lights one more. */
+/** The lamps of the gauge, from the bottom up. Each blow lights one more. */
 const lamps = Array.from({ length: 10 }, (_, i) => ({ y: -62 + i * 17.5, colour: Math.floor(i / 2) }));
 
-/** The game of the crazy puffer. */
+/** The crazy puffer's game. */
 export default prefab(Win1Citun, ({ Banner, Button, Frame, Light, Node, Picture, Rays, TapArea, Text, Window }) => (
   <Window theme="treasure" title="fish_26" close={false} help="CfgConfig1040" width={860} height={640}>
     <Light width={680} height={560} color={0xffc85a} y={porthole} opacity={140} />

@@ -11,7 +11,7 @@ const barrage = prefab(Barrage, ({ Node, Rich }) => (
   </Node>
 ));
 
-/** Packs whose gold is multiplied by a crit, with the crits of others running past. */
+/** Packs whose gold may be multiplied by a crit. The crits of other players run past. */
 export default prefab(Win1CoinCrit, ({ Buy, Frame, Glint, Items, Node, Pages, Prize, Rich, Seal, Spine, Switch, Text, Use, Window }) => (
   <Window theme="festival" title="side_crit" width={920}>
     <Pages bind="pages" side panel={false} tabWidth={178} tabHeight={92} width={660} height={470} x={94} y={-14} change="onBtnChangeType" />

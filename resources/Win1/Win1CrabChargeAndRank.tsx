@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win1CrabChargeAndRank } from '#views/crabs/Win1CrabChargeAndRank';
 
-/** What suits are traded for, and who has won most bounty points with them. */
+/** The prizes for which players exchange suits, and the players with the most bounty points. */
 export default prefab(Win1CrabChargeAndRank, ({ Pages, Window }) => (
   <Window theme="treasure" title="game_858" onHelp="onBtnHelp" width={960}>
     <Pages

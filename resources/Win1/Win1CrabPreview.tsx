@@ -10,7 +10,7 @@ import { Win1CrabPreview } from '#views/crabs/Win1CrabPreview';
 
 type Kit<Script extends SeaInvitation> = Parameters<Parameters<typeof prefab<Script>>[1]>[0];
 
-/** What can be won in the next sea, and the way there; `host` stands at the left. */
+/** Invites players to the next sea, and shows what can be won there. `host` draws the character on the left. */
 export const invitation = <Script extends SeaInvitation>(
   script: ConcreteComponent<Script>,
   title: TextName,
@@ -32,7 +32,7 @@ export const invitation = <Script extends SeaInvitation>(
     );
   }) as ScriptedPrefab<Script>;
 
-/** Invites players of the first sea into the octopus', with what can be won there. */
+/** Invites players of the first sea to the octopus's sea, and shows what can be won there. */
 export default invitation(Win1CrabPreview, 'game_85', ({ HeroPlace, Spine }) => (
   <HeroPlace x={-196} y={-40}>
     <Spine src="SpineFish/octopus" play="run" scale={0.62} y={96} />

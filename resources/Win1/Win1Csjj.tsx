@@ -80,7 +80,7 @@ const track = (name: TextName, look: 'red' | 'violet') =>
 const deluxe = track('wealth_deluxe', 'red');
 const ordinary = track('wealth_ordinary', 'violet');
 
-/** The funds of the god of wealth: the deluxe track at the left, the ordinary one beside it. */
+/** The funds of the god of wealth. The deluxe track is on the left, with the ordinary one beside it. */
 export default prefab(Win1Csjj, ({ Node, Window, Text, PictureButton, Use }) => (
   <Window theme="festival" title="wealth_fund" help="caisjjhelp" width={948}>
     <Text bind="txt_level" string="" size={24} outline={dark} align="left" width={226} height={34} x={-416} y={232} />

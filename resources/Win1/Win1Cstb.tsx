@@ -4,7 +4,7 @@ import { Win1Cstb } from '#views/wealth/Win1Cstb';
 
 const outline = 0x4a1a05;
 
-/** The god of wealth behind his gold. A tap beside it closes it. */
+/** The god of wealth behind his gold. A tap outside closes the window. */
 export default prefab(Win1Cstb, ({ Node, Shade, TapArea, Picture, HeroPlace, Spine, Banner, Frame, Text, Button }) => (
   <Node>
     <Shade opacity={170} />

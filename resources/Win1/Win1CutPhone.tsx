@@ -5,7 +5,7 @@ import { Win1CutPhone } from '#views/account/Win1CutPhone';
 const field = { width: 580, height: 64 } as const;
 const step = { size: 24, width: 600, height: 40, y: 158 } as const;
 
-/** Another phone for the account: first the current one is proved, then the new one. */
+/** Changes an account's phone number. Players confirm the current number first, and then the new one. */
 export default prefab(Win1CutPhone, ({ Window, Node, Text, Edit, Code, Button }) => {
   const current = <Edit icon="res/ui/form/phone" hint="请输入当前手机号" digits max={11} {...field} y={82} />;
   const next = <Edit icon="res/ui/form/phone" hint="请输入新手机号" digits max={11} {...field} y={82} />;

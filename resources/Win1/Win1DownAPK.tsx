@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win1DownAPK } from '#views/settings/Win1DownAPK';
 
-/** Offers the game's app to those who play on a page. */
+/** Offers the game's app to players who play in a browser. */
 export default prefab(Win1DownAPK, ({ Button, HeroPlace, Picture, Prize, Text, Window }) => (
   <Window theme="everyday" title="download_title" width={740} height={500}>
     <Prize width={664} height={294} y={40} color={0x2f7fd8} rays={0xbfe6ff}>

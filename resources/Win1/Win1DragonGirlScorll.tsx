@@ -4,7 +4,7 @@ import { moves } from '#prefab/kit/moves';
 import { Win1DragonGirlScorll } from '#views/fishing/dragonGirl/Win1DragonGirlScorll';
 
 const picture = (name: string) => `res/img/longnvduobao/lnzp/${name}`;
-/** Seconds in which it unrolls. */
+/** The scroll begins to unroll and is open at these times, in seconds. */
 const [from, to] = [0.3, 0.8];
 const reach = 330;
 
@@ -14,7 +14,7 @@ const titles = [
   { bindNode: 'titel3', text: 'game_49', face: 'longnv_ns' },
 ] as const;
 
-/** Tells the points of an event of the dragon girl's sea. */
+/** A scroll with the points that an event in the dragon girl's sea has brought. */
 export default prefab(Win1DragonGirlScorll, ({ Blocker, Light, Node, Picture, Ribbon, Text }) => (
   <Node>
     <Blocker />

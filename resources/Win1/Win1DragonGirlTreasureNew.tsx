@@ -7,7 +7,7 @@ const tabs = [
   { text: 'game_764', page: 'Win1/DragonGirl/FishIntroduce' },
 ] as const;
 
-/** Behind the panel of the dragon girl's treasures. */
+/** The window of the dragon girl's treasures, which their panel in the room opens. */
 export default prefab(Win1DragonGirlTreasureNew, ({ Pages, Window }) => (
   <Window theme="treasure" title="game_1177" onHelp="onHelpBtnClicked" width={900} height={640}>
     <Pages bind="pages" y={-38} width={840} height={492} tabWidth={160} tabs={tabs} />

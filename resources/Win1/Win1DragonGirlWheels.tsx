@@ -7,13 +7,13 @@ import { ItemId } from '#rules/ItemId';
 import { Win1DragonGirlWheels } from '#views/fishing/dragonGirl/Win1DragonGirlWheels';
 
 const slots = Array.from({ length: 8 }, (_, i) => i + 1);
-/** Slots of the first wheel that lead on, with the fish whose wheel that is. */
+/** The slots of the first wheel that lead to another wheel, each with the fish to which that belongs. */
 const gates: Readonly<Record<number, number>> = { 3: GreatFish.TempleTurtle, 7: GreatFish.GiantOctopus };
 const fish = (kind: number) => `res/img/newPlayerJumpFishery/fishIcon/${kind}`;
 
 const wheel = { x: -184, y: -26 };
 const size = 0.94;
-/** The dragon girl's first, the octopus's, the temple turtle's. */
+/** The colours of the wheels: the dragon girl's, the octopus's and the temple turtle's. */
 const colours = [
   [0xff7ab0, 0xfff0c8],
   [0xff6a4a, 0xffe08a],
@@ -22,7 +22,7 @@ const colours = [
 const lamps = ['game_45', 'game_1187', 'game_52', 'game_1188', 'game_1189'] as const;
 const side = 222;
 
-/** The wheels of whoever has caught the dragon girl. */
+/** The wheels that a player gets for catching the dragon girl. */
 export default prefab(Win1DragonGirlWheels, ({ Button, Frame, Light, Node, Picture, Rays, Spine, Text, Wheel, Window }) => {
   const multiple = () => <Text string="" size={30} outline={0x3a1a08} width={88} height={40} y={28} />;
   const gate = (kind: number) => <Picture src={fish(kind)} scale={0.84} y={18} />;

@@ -6,7 +6,7 @@ const tabs = [
   { text: 'game_469', page: 'Win1/DragonKing/HatchRanks' },
 ] as const;
 
-/** The dragon king's eggs, and who has hatched the best one. */
+/** The dragon king's eggs, and the players who have hatched the best ones. */
 export default prefab(Win1DragonKingbirthAndKeystand, ({ Pages, Window }) => (
   <Window theme="treasure" title="game_468" help="DragonKingbirth">
     <Pages bind="pages" y={-37} tabs={tabs} />

@@ -13,7 +13,7 @@ const ladies = [
   { name: 'art_133', light: panelLooks.empress_3.color },
 ] as const;
 
-/** The empress grows in three parts, and so do her awards. */
+/** Explains the empress's challenge: she grows in three stages, and so do her rewards. */
 export default prefab(Win1EmpressHelp, ({ Button, Frame, Light, Node, Ribbon, Rows, Spine, Text, Window }) => (
   <Window theme="treasure" title="art_130" width={980} height={640}>
     <Text text="art_137" {...heading} width={400} y={264} />

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win1Exchange } from '#views/gifts/Win1Exchange';
 
-/** Gifts for codes. */
+/** Exchanges codes for gifts. */
 export default prefab(Win1Exchange, ({ Window, HeroPlace, Picture, Edit, Text, Button }) => (
   <Window theme="everyday" title="tip_610" width={700} height={480}>
     <HeroPlace y={36} width={190} height={130} color={0xffc85a} rays />

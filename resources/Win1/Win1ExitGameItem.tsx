@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win1ExitGameItemScr } from '#views/fishing/leaving/Win1ExitGameItemScr';
 
-/** An offer to a player who wants to leave the room. */
+/** One of the offers to a player who wants to leave the room. */
 export default prefab(Win1ExitGameItemScr, ({ Node, Frame, Text, Row, Button }) => (
   <Node width={640} height={100}>
     <Frame look="row" width={640} height={98} />

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win1FeedBack } from '#views/service/Win1FeedBack';
 
-/** Players write to those who run the game. */
+/** Lets players write to the game's support. */
 export default prefab(Win1FeedBack, ({ Window, Frame, HeroPlace, Spine, Speech, Edit, Text, Button, Row }) => (
   <Window theme="everyday" title="game_756" onHelp="onQuestion" width={820} height={560}>
     <HeroPlace x={-270} y={-226}>

@@ -6,10 +6,10 @@ import { stageTags } from '#views/fishing/pools/couponPool';
 import { Win1FishCouponLottery } from '#views/fishing/pools/Win1FishCouponLottery';
 
 const dark = 0x08291f;
-/** Ten prizes about what can be drawn: the light runs clockwise. */
+/** Ten prizes in a ring. The light runs over them clockwise. */
 const places = [0, 1, 2, 3, 4, 9, 8, 7, 6, 5].map((place, i) => ({ place, x: ((i < 5 ? i : 9 - i) - 2) * 122, y: i < 5 ? 126 : -126 }));
 
-/** What the fish have saved up for: a stage with ten prizes, one of which is drawn; and gifts for coupons. */
+/** What players get for their fish coupons: a draw among ten prizes, and gifts. */
 export default prefab(
   Win1FishCouponLottery,
   ({ Window, Count, Tabs, Row, Tab, Frame, Lights, Item, Node, Text, Bar, Button, Rays, Picture, Barter, Glint }) => (

@@ -10,7 +10,7 @@ const left = [
   { text: '神技击杀额外次数：', label: 'lastAttachLab' },
 ] as const;
 
-/** The catcher shakes the money tree; tokens fall, and their multiples add up. */
+/** The game of the money tree: the player shakes it, tokens fall, and their multiples are added up. */
 export default prefab(Win1FishYaoQianShu, ({ Button, Caption, Frame, Glint, HeroPlace, Node, Picture, Rolling, Spine, Text, Window }) => (
   <Window theme="treasure" title="art_107" close={false} width={860}>
     <HeroPlace rays color={0xffe07a} width={330} height={360} x={-196} y={-186} />

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win1FishingKingCAni } from '#views/contests/Win1FishingKingCAni';
 
-/** A contest for the king's crown begins. Its emblem flies to its button; shots go on below it. */
+/** Announces the fishing kings' contest. Its emblem flies to the contest's button. Players can go on shooting below it. */
 export default prefab(Win1FishingKingCAni, ({ Node, Spine, Text }) => (
   <Node>
     <Spine bind="emblem" src="res/ani/fishingking/entrance" />

@@ -9,7 +9,7 @@ import { Win1FiveColorFish } from '#views/fishing/bets/Win1FiveColorFish';
 import { laid } from '../Prefabs/bets/card';
 import { stakes } from '../Prefabs/bets/stakes';
 
-/** In a ring about the toad, each beside those that it feeds on and feeds. */
+/** The five elements in a ring around the toad. In this order, each element feeds the next one. */
 const places = [
   { x: 0, y: 160 },
   { x: 256, y: 40 },
@@ -19,7 +19,7 @@ const places = [
 ];
 const size = { width: 236, height: 132 };
 
-/** Which of five elements the toad belongs to: a tap on one lays the chosen stake. */
+/** A bet on the element to which the toad belongs. A tap on an element bets the chosen sum. */
 export default prefab(Win1FiveColorFish, ({ Button, Light, Node, Picture, Rays, TapArea, Text, TimeLeft, Use, Window }) => (
   <Window theme="treasure" title="game_871" help="CfgConfig1047">
     <TimeLeft bind="clock" shape="minutes" width={130} x={-302} y={235} />

@@ -6,10 +6,10 @@ import { Win1GlodPigWheels } from '#views/fishing/games/Win1GlodPigWheels';
 const symbols = [1, 2, 3, 4, 5, 6];
 const reels = [-228, 0, 228];
 const machine = 70;
-/** Along the upper and the lower edge of the machine. */
+/** The lamps along the upper and the lower edge of the machine. */
 const lamps = [145, -145].flatMap((y) => Array.from({ length: 12 }, (_, i) => ({ x: (i - 5.5) * 55, y: machine + y, late: (i % 3) / 3 })));
 
-/** The reels of a caught golden pig. */
+/** The reels that a player gets for catching a golden pig. */
 export default prefab(Win1GlodPigWheels, ({ Frame, Light, Node, Picture, Rays, Reel, Rich, Rolling, Text, Window }) => (
   <Window theme="treasure" title="game_863" close={false} width={860} height={640}>
     <Light width={820} height={460} color={0xffc85a} y={machine} opacity={130} />

@@ -44,7 +44,7 @@ const step = prefab(Win1GrowthFundItem, ({ Node, Frame, Text, Bar, Row, Item, Fa
 
 const tab = { width: 200, height: 78 } as const;
 
-/** Packs that go on paying as the player's cannon grows. */
+/** Packs that pay again each time the player's cannon reaches a new level. */
 export default prefab(Win1GrowthFund, ({ Window, Tabs, Column, SideTab, Frame, Light, Picture, Text, Buy, Ribbon, Rows }) => (
   <Window theme="vip" title="fund_title" width={936}>
     <Tabs x={-332} y={226}>
@@ -69,7 +69,7 @@ export default prefab(Win1GrowthFund, ({ Window, Tabs, Column, SideTab, Frame, L
   </Window>
 ));
 
-/** A captain with a cannon for the second step. */
+/** A player whose cannon has reached the second step. */
 export const sample = () => PlayerRecord.setCannon(2500);
 
 export const answers: Answers = {

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win1HHYUFirstEnter } from '#views/moon/Win1HHYUFirstEnter';
 
-/** The moon lady greets whoever comes to her festival for the first time. */
+/** The moon lady greets players who open her festival for the first time. */
 export default prefab(Win1HHYUFirstEnter, ({ Window, Prize, Spine, Picture, Text, Items, ItemTip, Button, Glint, Frame }) => (
   <Window theme="festival" title="side_moon" width={940}>
     <Picture src="res/ui/festival/moon" scale={0.86} x={316} y={306} depth={-1} />

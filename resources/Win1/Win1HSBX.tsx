@@ -8,7 +8,7 @@ import { Win1HSBX } from '#views/fishing/dragonGirl/Win1HSBX';
 
 const width = 206;
 
-/** What it is now stands large, what may come of it below. */
+/** A reward of the chest. Its present worth is large, and the worth that it may still reach is below. */
 const reward = prefab(RoyalReward, ({ Claimable, Frame, Item, Light, Node, Rolling, Text }) => (
   <Node width={width} height={244}>
     <Claimable bindNode="glow" width={width} height={244} active={false} />
@@ -27,7 +27,7 @@ const reward = prefab(RoyalReward, ({ Claimable, Frame, Item, Light, Node, Rolli
   </Node>
 ));
 
-/** The royal chest: closed first, then open over its rewards. */
+/** The royal chest. It is closed at first, and then opens above its rewards. */
 export default prefab(Win1HSBX, ({ Button, CloseButton, Light, Node, Page, Rays, Ribbon, Spine, TapArea, Text, Use }) => (
   <Page theme="treasure" width={940} height={640}>
     <Rays width={900} color={0xffe07a} />

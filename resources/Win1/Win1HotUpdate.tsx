@@ -4,7 +4,7 @@ import { dark } from '#prefab/kit/letters';
 import { Win1HotUpdate } from '#views/settings/Win1HotUpdate';
 import loadingScreen from '../Prefabs/loadingScreen';
 
-/** Covers the screen while the game's files are brought up to date. */
+/** Covers the screen while the game's files are updated. */
 export default prefab(Win1HotUpdate, ({ Node, Use, Edge, Bar, Text }) => (
   <Node>
     <Use prefab={loadingScreen} />

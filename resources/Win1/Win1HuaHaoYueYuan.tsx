@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win1HuaHaoYueYuan } from '#views/moon/Win1HuaHaoYueYuan';
 
-/** The full moon's festival. Its pages' origin is the middle of the panel, which is 730×534. */
+/** The full moon festival. The origin of its pages is the middle of the panel, which is 730×534. */
 export default prefab(Win1HuaHaoYueYuan, ({ Window, Pages, Picture, Text, Period }) => (
   <Window theme="festival" title="side_moon" onHelp="onHelp" width={980}>
     <Picture src="res/ui/festival/moon" scale={0.86} x={336} y={306} depth={-1} />

@@ -8,7 +8,7 @@ const places = [
   { text: 'game_1414', place: 'table', awards: 'tableAwards' },
 ] as const;
 
-/** How a match of the phone-bill contest has ended: the player's places in all rooms and at the table, and the best of all. */
+/** The result of a match in the phone-bill contest: the player's places in all rooms and at the table, and the best players. */
 export default prefab(Win1HuafeisaiResult, ({ Button, Frame, Items, Node, Picture, Ranks, Rays, Text, Window }) => (
   <Window theme="ice" title="game_884" width={900} close="onClickClose">
     <Rays width={330} x={-288} y={152} />

@@ -4,7 +4,7 @@ import { dark } from '#prefab/kit/letters';
 import { Win1HumanSkeleon } from '#views/fishing/pools/Win1HumanSkeleon';
 import { starWinner, starWinners } from './Activity/activity3045';
 
-/** The Rock Star on his stage, what lies in his pool, and who has won most of it. */
+/** The Rock Star on his stage, his pool, and the players who have won the most from it. */
 export default prefab(Win1HumanSkeleon, ({ Button, Frame, Glint, Growing, Light, Prize, Rows, Spine, Text, Window }) => (
   <Window theme="vip" title="CfgFish1061" width={980}>
     <Prize width={250} height={506} x={-344} y={-18} color={0x5a2ac8} rays={0xff9ad8}>

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win1JingXiLB } from '#views/offers/Win1JingXiLB';
 
-/** The dragon girl has something for whoever is quick. */
+/** The dragon girl's surprise pack, which is sold for a short time. */
 export default prefab(Win1JingXiLB, ({ Buy, Frame, Glint, Items, Prize, Speech, Spine, Text, TimeLeft, Window }) => (
   <Window theme="treasure" title="side_surprise" width={820} height={560}>
     <Prize width={476} height={420} x={134} y={-10} color={0xc83a8a} rays={0xffd0f0} />

@@ -4,7 +4,7 @@ import { moves } from '#prefab/kit/moves';
 import { Win1Loading } from '#views/dialogs/Win1Loading';
 import loadingScreen from '../Prefabs/loadingScreen';
 
-/** A hint that nobody could read to its end isn't begun: most changes are over by then. */
+/** The hint appears late, because most changes of scenes are over before anybody could read it. */
 const comesLate = moves(
   {
     opacity: [

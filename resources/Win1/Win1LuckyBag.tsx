@@ -19,7 +19,7 @@ const bag = prefab(LuckyBagCard, ({ Buy, Frame, Glint, Items, Light, Node, Pictu
   </Node>
 ));
 
-/** Four bags, side by side. */
+/** Four lucky bags, side by side. */
 export default prefab(Win1LuckyBag, ({ Node, Use, Window }) => (
   <Window theme="festival" title="lucky_bags" width={980}>
     <Node y={-14}>

@@ -7,7 +7,7 @@ import { LuckyMoneyMain } from '#views/luckyMoney/LuckyMoneyMain';
 
 const gold = { outline: 0x7a3605, fade: 0xffd23e } as const;
 
-/** Three ways to gold: a sum several times a day, the dice and the wheel. */
+/** Three ways to get gold: a sum several times a day, the dice and the wheel. */
 export default prefab(LuckyMoneyMain, (kit) => {
   const { Window, Node, Frame, Text, Picture, Light, Faces, Button, RedPoint, Claimable, Rolling, Countdown, Level, Row, Wheel } = kit;
 

@@ -28,7 +28,7 @@ const row = prefab(MailRow, ({ Node, Frame, Picture, Text, Faces, Button }) => (
   </Node>
 ));
 
-/** Mails from the game, and letters from players. */
+/** Mails from the game and from other players. */
 export default prefab(Win1Mail, ({ Window, Tabs, Tab, Frame, Rows, Text, Row, Button }) => (
   <Window theme="everyday" title="game_745" width={860}>
     <Tabs x={-160} y={229}>
@@ -46,7 +46,7 @@ export default prefab(Win1Mail, ({ Window, Tabs, Tab, Frame, Rows, Text, Row, Bu
   </Window>
 ));
 
-/** One of each state. */
+/** One mail in each state. */
 export const answers: Answers = {
   MailInfoResp: () => ({
     MailInfo: [

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { ItemId } from '#rules/ItemId';
 import { Win1MyseriousShop } from '#views/shop/Win1MyseriousShop';
 
-/** Goods of the day, each a bargain, and the otter who sells them. */
+/** The day's special offers, and the otter who sells them. */
 export default prefab(Win1MyseriousShop, ({ Window, HeroPlace, Spine, Speech, Frame, Packs, Countdown, Glint }) => (
   <Window theme="treasure" title="title_secret_shop" help="secret_shop_help" width={980}>
     <Frame look="well" width={650} height={42} x={136} y={228} />

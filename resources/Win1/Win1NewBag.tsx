@@ -8,7 +8,7 @@ const tabs = [
   { text: 'tip_377', page: wear, point: 28, isWing: true },
 ] as const;
 
-/** What the player owns. */
+/** Everything that the player owns. */
 export default prefab(Win1NewBag, ({ Window, Pages }) => (
   <Window theme="everyday" title="game_738" width={960}>
     <Pages width={900} height={488} y={-38} tabWidth={190} tabs={tabs} />

@@ -6,7 +6,7 @@ import { Win1NewPlayerGiftbag } from '#views/offers/Win1NewPlayerGiftbag';
 
 const dark = 0x4c0812;
 
-/** Packs for a newcomer's first days, one at a time in full. */
+/** Packs for a new player's first days. One of them is shown in detail. */
 export default prefab(
   Win1NewPlayerGiftbag,
   ({ Window, Pages, Prize, Picture, Text, Items, Buy, TimeLeft, Glint, Spine, HeroPlace, Node }) => (

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { popsUp } from '#prefab/kit/moves';
 import { Win1NewPlayerQiHangShengDian } from '#views/voyage/Win1NewPlayerQiHangShengDian';
 
-/** The great voyage begins. Its window follows. */
+/** An animation at the beginning of the great voyage. The voyage's window opens after it. */
 export default prefab(Win1NewPlayerQiHangShengDian, ({ Node, Shade, Spine, TapArea, Text }) => (
   <Node>
     <Shade />

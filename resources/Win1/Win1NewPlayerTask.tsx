@@ -5,7 +5,7 @@ import { Win1NewPlayerTask } from '#views/tasks/Win1NewPlayerTask';
 
 const tab = { width: 190, height: 72, size: 23 } as const;
 
-/** What a player's first weeks ask for, and bring. */
+/** The tasks of a player's first weeks, and their rewards. */
 export default prefab(Win1NewPlayerTask, ({ Window, Tabs, SideTab, RedPoint, Frame, Claims, Text, Prize, Node, Ribbon }) => (
   <Window theme="everyday" title="ui_first_steps" width={1070}>
     <Tabs x={-404} y={-24}>
@@ -27,7 +27,7 @@ export default prefab(Win1NewPlayerTask, ({ Window, Tabs, SideTab, RedPoint, Fra
   </Window>
 ));
 
-/** One of each state. */
+/** One task in each state. */
 export const answers: Answers = {
   Task30DayInfosResp: () => ({
     DayIndex: 3,

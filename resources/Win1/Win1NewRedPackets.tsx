@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win1NewRedPackets } from '#views/invitations/Win1NewRedPackets';
 
-/** Friends who are invited, and how newcomers grow. */
+/** Invitations to friends, and the tasks of new players. */
 export default prefab(Win1NewRedPackets, ({ Window, Pages }) => (
   <Window theme="festival" title="invite_title" help="CfgConfig1058" width={980}>
     <Pages

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { notices } from '#rules/notices';
 import { Win1Notice } from '#views/login/Win1Notice';
 
-/** What players should know before they log in, and the one who calls it out. */
+/** A notice that players should read before they log in, with the character who announces it. */
 export default prefab(Win1Notice, ({ Window, Prize, Spine, Glint, Frame, Scroll, Rich }) => (
   <Window theme="everyday" title="game_583" width={900} close="onCloseBtnClicked">
     <Prize width={250} height={470} x={-288} y={-22} color={0x2a8ae8} rays={0x9adcff}>

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win1PhoenixEffect } from '#views/fishing/wins/Win1PhoenixEffect';
 
-/** Wings of fire spread around what has been won. */
+/** Wings of fire around a prize. */
 export default prefab(Win1PhoenixEffect, ({ Node, Picture, Text }) => (
   <Node y={20}>
     <Picture src="res/ui/award/wings" />

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win1PlaySev } from '#views/fishing/newcomers/Win1PlaySev';
 
-/** A new player's first week in the fishing rooms. */
+/** The activities of a new player's first week. */
 export default prefab(Win1PlaySev, ({ Window, Pages }) => (
   <Window theme="vip" title="title_first_week" width={980}>
     <Pages

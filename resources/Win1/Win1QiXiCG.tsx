@@ -5,7 +5,7 @@ import { loveStages } from '#rules/love';
 import { Win1QiXiCG } from '#views/love/Win1QiXiCG';
 import { Worn } from '../Win2/Win2holyMonsterCharge';
 
-/** The stages of the lovers' trial: a boss, tasks, and what their fate brings. */
+/** The stages of the lovers' trial: a boss, tasks, and the rewards for fate points. */
 export default prefab(Win1QiXiCG, ({ Window, Prize, Picture, Ribbon, Text, Frame, ItemTip, Tabs, Tab, Boxes, Claims, Glint, Period }) => (
   <Window theme="festival" title="game_983" width={980}>
     <Prize width={296} height={296} x={-306} y={102} color={0x9a40c0} rays={0xd070b8}>

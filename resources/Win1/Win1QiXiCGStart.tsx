@@ -3,7 +3,7 @@ import { dark } from '#prefab/kit/letters';
 import { Win1QiXiCGStart } from '#views/love/Win1QiXiCGStart';
 import { Worn } from '../Win2/Win2holyMonsterCharge';
 
-/** The weaver opens the trial, and shows what waits at its end. */
+/** The weaver girl opens the trial, and shows the prizes at its end. */
 export default prefab(Win1QiXiCGStart, ({ Blocker, Node, Rays, Prize, Ribbon, Spine, Text, Picture, TapArea, Glint }) => (
   <Node>
     <Blocker />

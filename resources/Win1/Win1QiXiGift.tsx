@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { Win1QiXiGift } from '#views/love/Win1QiXiGift';
 import { Worn } from '../Win2/Win2holyMonsterCharge';
 
-/** Three packs of two lovers, with the cannon and the wings that they lend. */
+/** The lovers' three packs, with the cannon and the wings that come with them for some time. */
 export default prefab(Win1QiXiGift, ({ Window, Prize, Spine, Button, Packs, Glint, Period }) => (
   <Window theme="festival" title="side_love_gift" width={940}>
     <Prize width={880} height={190} y={158} color={0xe0446a} rays={0xffc0d0}>

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win1QiXiJQJH } from '#views/carnival/Win1QiXiJQJH';
 
-/** The lovers' carnival. Its pages' origin is the middle of the panel, which is 730×534. */
+/** The lovers' carnival. The origin of its pages is the middle of the panel, which is 730×534. */
 export default prefab(Win1QiXiJQJH, ({ Window, Pages, Picture, Text, Period }) => (
   <Window theme="festival" title="side_carnival" onHelp="onHelp" width={980}>
     <Pages bind="pages" side change="onPage" tabWidth={194} width={730} height={534} x={102} y={-18} />

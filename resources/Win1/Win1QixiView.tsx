@@ -4,7 +4,7 @@ import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Win1QixiView } from '#views/roses/Win1QixiView';
 
-/** Two who belong together, the roses that are sent from one to the other, and what they bring. */
+/** The two lovers. Players send roses from one to the other, and win prizes with that. */
 export default prefab(Win1QixiView, ({ Window, Picture, Text, Button, Prize, Spine, Light, Item, Boxes, Draws, Glint, Period }) => (
   <Window theme="festival" title="roses_title" help="CfgConfig1068">
     <Period bind="period" string="" width={400} x={-170} y={236} />

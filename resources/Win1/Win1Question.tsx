@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win1Question } from '#views/service/Win1Question';
 
-/** What players often ask. */
+/** Questions that players often ask, with answers. */
 export default prefab(Win1Question, ({ Window, Frame, Scroll, Rich, HeroPlace, Spine, Button }) => (
   <Window theme="everyday" title="ui_questions">
     <HeroPlace x={-306} y={-292}>

@@ -29,7 +29,7 @@ const tabs = [
   },
 ] as const;
 
-/** The leader board. */
+/** The rankings of the best players. */
 export default prefab(Win1Rank, ({ Window, Pages, Node, Light, Picture, Button }) => (
   <Window theme="everyday" title="tip_279" onHelp="onQuestion">
     <Node bindNode="bombs" x={-306} y={-206}>

@@ -10,7 +10,7 @@ const doors = [
   { text: 'game_1406', item: ItemId.GoldBullet, light: 0xff7a5a },
 ] as const;
 
-/** Bomb heads and who has thrown them best. */
+/** The bombs, and the players who have won the most with a single one. */
 export default prefab(Win1RankHuanlezha, ({ Window, Node, Frame, Light, Medal, Picture, Glint, Button, Text, TapArea }) => (
   <Window theme="treasure" title="game_1399" help="tip_293">
     <Text text="game_1402" size={26} color={0xffe9a8} outline={dark} width={720} height={36} y={222} />

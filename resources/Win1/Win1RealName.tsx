@@ -5,7 +5,7 @@ import { Win1RealName } from '#views/account/Win1RealName';
 
 const field = { width: 580, height: 64 } as const;
 
-/** The check of the player's real name. */
+/** Checks the player's real name. */
 export default prefab(Win1RealName, ({ Window, Frame, Text, Edit, Items, Button, CloseButton, PictureButton }) => (
   <Window theme="everyday" title="实名认证" close={false} width={720} height={580}>
     <Edit bind="realName" icon="res/ui/form/account" hint="请输入姓名" max={20} {...field} y={166} />

@@ -6,7 +6,7 @@ import { Win1RedPackets } from '#views/invitations/Win1RedPackets';
 const dark = 0x4c0812;
 const way = { size: 28, width: 460, height: 96, x: 142 } as const;
 
-/** Three ways to a red packet. */
+/** Three ways to get a red packet. */
 export default prefab(Win1RedPackets, ({ Window, HeroPlace, Picture, Text, Node, Frame, Button, Glint, Row }) => (
   <Window theme="festival" title="invite_title" width={860} height={560}>
     <HeroPlace rays color={0xffc85a} width={240} height={300} x={-252} y={-160} />

@@ -4,7 +4,7 @@ import { Win1ResetPassword } from '#views/account/Win1ResetPassword';
 
 const field = { width: 580, height: 64 } as const;
 
-/** A new password for a player who has forgotten the old one. */
+/** Sets a new password for a player who has forgotten the old one. */
 export default prefab(Win1ResetPassword, ({ Window, Edit, Code, Button }) => {
   const phone = <Edit bind="phone" icon="res/ui/form/phone" hint="输入手机号码" digits max={11} {...field} y={0} />;
   return (

@@ -9,7 +9,7 @@ import looks from '../Prefabs/season/looks';
 
 const way = { look: 'blue', width: 212, height: 56, size: 25, x: -356 } as const;
 
-/** The season's levels in two tracks, its cannon and its wings, and the ways to its challenges, its store and its pool. */
+/** The season: its levels with two tracks of rewards, its cannon and wings, and the buttons for its challenges, its store and its pool. */
 export default prefab(Win1SaiJi, ({ Window, Frame, Text, Rays, Ladder, Button, Caption, Use, Node }) => (
   <Window theme="vip" title="side_season" help="saijiHelp" width={980}>
     <Rays width={260} x={-356} y={172} color={0xffb0ff} />
@@ -40,7 +40,7 @@ export default prefab(Win1SaiJi, ({ Window, Frame, Text, Rays, Ladder, Button, C
   </Window>
 ));
 
-/** In the middle of a season, with something to claim. */
+/** The middle of a season, with rewards to claim. */
 export const answers: Answers = {
   ZhanLingSeasonLevelInfoResp: () => ({
     CurSeason: 6,

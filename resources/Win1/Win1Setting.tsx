@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import type { TextName } from '#prefab/tag';
 import { Win1Setting } from '#views/settings/Win1Setting';
 
-/** Sound, service, agreements, and the ways out. */
+/** Settings for sound and music, support, agreements, and the buttons to log out. */
 export default prefab(Win1Setting, ({ Window, Node, Frame, Picture, Text, WordSwitch, Row, Button, Link }) => {
   const line = (icon: string, text: TextName) => [
     <Frame look="row" width={700} height={90} />,
@@ -38,7 +38,7 @@ export default prefab(Win1Setting, ({ Window, Node, Frame, Picture, Text, WordSw
   );
 });
 
-/** With every button that the server may switch on. */
+/** Shows all buttons that the server can switch on. */
 export const sample = () => {
   UserConfigData.SpreaderConfig = { DeleteUserShow: [1, 0] };
 };

@@ -6,7 +6,7 @@ import coinBonus from '../Prefabs/coinBonus';
 const mall = 'Win1/Shop/ShopMall';
 const gifts = 'Win1/Shop/ShopGifts';
 
-/** Of both main tabs: the first two are the mall's. */
+/** The tabs. The first two belong to the mall. */
 const tabs = [
   { text: 'ui_shop_gold', page: mall, type: 1, point: 2 },
   { text: 'ui_shop_diamonds', page: mall, type: 2, point: 7 },
@@ -18,7 +18,7 @@ const tabs = [
 
 const main = { width: 88, height: 52, size: 23 } as const;
 
-/** Gold and diamonds, and packs for money. */
+/** The shop with gold, diamonds and packs for money. */
 export default prefab(
   ShopWinScript,
   ({ Window, Frame, Tabs, Tab, Pages, Count, Text, Bar, Faces, Button, Buy, Node, RedPoint, TimeLeft, Use }) => (

@@ -4,7 +4,7 @@ import type { TextName } from '#prefab/tag';
 import { VipCard } from '#views/vip/VipCard';
 import { Win1SuperVip } from '#views/vip/Win1SuperVip';
 
-/** `point` is the tracking point of its button. */
+/** One of the cards. `point` is the tracking point of its button. */
 const card = (name: TextName, daily: TextName, goods: number, point: number, look: 'silver' | 'gold') =>
   prefab(
     VipCard,
@@ -26,7 +26,7 @@ const card = (name: TextName, daily: TextName, goods: number, point: number, loo
 const silver = card('CfgPreferential1114', 'game_911', 7060, 12, 'silver');
 const gold = card('CfgPreferential1115', 'game_910', 7061, 11, 'gold');
 
-/** Two cards that pay every day; the cannon fires by itself while one lasts. */
+/** Two cards that pay every day. As long as a player has one, the cannon can fire automatically. */
 export default prefab(Win1SuperVip, ({ Window, Use }) => (
   <Window theme="vip" title="ui_vip_cards" width={820} height={610}>
     <Use prefab={silver} bind="silver" x={-188} y={-26} />

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win1Task } from '#views/tasks/Win1Task';
 
-/** Tasks of the day and of the week. */
+/** The tasks of the day and of the week. */
 export default prefab(Win1Task, ({ Window, Pages, HeroPlace, Spine }) => (
   <Window theme="everyday" title="tip_410" help="taskhelp">
     <HeroPlace x={-306} y={-292}>

@@ -5,7 +5,7 @@ import { Win1TaskNewbie } from '#views/tasks/Win1TaskNewbie';
 
 const tab = { width: 182, height: 54 } as const;
 
-/** What newcomers are to catch. */
+/** The fish that new players should catch. */
 export default prefab(Win1TaskNewbie, ({ Window, HeroPlace, Spine, Frame, Tabs, Tab, Claims, Text, Button }) => (
   <Window theme="everyday" title="game_804">
     <HeroPlace x={-306} y={-292}>
@@ -23,7 +23,7 @@ export default prefab(Win1TaskNewbie, ({ Window, HeroPlace, Spine, Frame, Tabs, 
   </Window>
 ));
 
-/** One of each state. */
+/** One quest in each state. */
 export const sample = (root: Node) => {
   const tasks = new NewbieTasks();
   const Info = [

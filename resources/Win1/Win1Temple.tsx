@@ -8,7 +8,7 @@ import exchange from '../Prefabs/temple/exchange';
 
 const dark = 0x08291f;
 
-/** The forge of the time temple's cannon, and the exchange of its jade. */
+/** Forges the time temple's cannon, and exchanges its jade. */
 export default prefab(Win1Temple, ({ Window, Node, Frame, Light, Rays, Picture, Text, Pay, Use }) => (
   <Window theme="treasure" title="game_1598" help="temple_help" width={960}>
     <Node x={-222} y={-22}>

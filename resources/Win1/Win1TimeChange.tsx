@@ -5,7 +5,7 @@ import { ItemId } from '#rules/ItemId';
 import { Win1TimeChange } from '#views/temple/Win1TimeChange';
 import exchange from '../Prefabs/temple/exchange';
 
-/** Bullets for the time temple's cannons. */
+/** Sells bullets for the time temple's cannons. */
 export default prefab(Win1TimeChange, ({ Window, Use }) => (
   <Window theme="treasure" title="game_1598" help="temple_help" width={560} height={580}>
     <Use prefab={exchange} bind="panel" y={-22} />

@@ -4,13 +4,13 @@ import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Win1TreasureHunt } from '#views/palace/Win1TreasureHunt';
 
-/** In three lines, as pearls lie in a shell. */
+/** The places of the shells, in three lines. */
 const place = (i: number) => {
   const [line, at, count] = i < 3 ? [0, i, 3] : i < 7 ? [1, i - 3, 4] : [2, i - 7, 3];
   return { x: (at - (count - 1) / 2) * 124, y: 120 - line * 120 };
 };
 
-/** A light runs over the palace's ten shells, once or ten times for a price in gold. */
+/** A draw among the palace's ten shells, once or ten times for gold. A light runs over them and stops at the prize. */
 export default prefab(Win1TreasureHunt, ({ Count, Frame, Item, Light, Lights, Lines, Node, Pay, Picture, Tab, Tabs, Text, Window }) => (
   <Window theme="treasure" title="game_1388" close="onCloseBtnClicked" help="palace_help" width={920}>
     <Count bind="gold" icon="res/img/item/item_0" iconScale={0.5} string="" width={220} x={-296} y={235} />

@@ -20,7 +20,7 @@ const cell = prefab(CannonCell, ({ Node, Frame, Picture, Text }) => (
   </Node>
 ));
 
-/** A player's card. */
+/** Information about a player. */
 export default prefab(Win1UserInfo, (kit) => {
   const { Window, Use, Node, Column, Frame, Head, Picture, Text, Button, PictureButton, HeroPlace, Row, Rows } = kit;
   const action = { look: 'blue', small: true, width: 250, height: 54, size: 23 } as const;
@@ -79,7 +79,7 @@ export default prefab(Win1UserInfo, (kit) => {
   );
 });
 
-/** Somebody with a full wardrobe. */
+/** A player with many cannons and wings. */
 export const sample = () => {
   LS.set(G.cur_login_type, 1);
   PlayerRecord.replace({

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win1VipPower } from '#views/vip/Win1VipPower';
 
-/** The VIP levels: what they allow, what is sold and given to each, and the month's draw. */
+/** The VIP levels: their advantages, packs and gifts, and the monthly draw. */
 export default prefab(Win1VipPower, ({ Window, Pages }) => (
   <Window theme="vip" title="ui_vip">
     <Pages

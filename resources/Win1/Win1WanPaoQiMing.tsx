@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win1WanPaoQiMing } from '#views/wrath/Win1WanPaoQiMing';
 
-/** The sea king with the player's points, the rankings of a day and of a week, and who has called him lately. */
+/** The sea king with the player's points, the rankings of the day and of the week, and the players who have called him lately. */
 export default prefab(Win1WanPaoQiMing, ({ Count, Frame, Light, Lines, Prize, Ranks, Row, Spine, Tab, Tabs, Text, Window }) => (
   <Window theme="vip" title="wrath_title" help="CfgConfig1161" width={980} height={640}>
     <Prize width={272} height={464} x={-332} y={26} color={0x3a1a90} rays={0xc8a0ff}>

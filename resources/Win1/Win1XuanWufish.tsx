@@ -1,4 +1,4 @@
 import { bossWindow } from './Win1holyMonsterFish';
 
-/** The hunt of the black tortoise. */
+/** The hunt for the black tortoise. */
 export default bossWindow('tortoise');

@@ -9,7 +9,7 @@ import { SnowBattle } from '#views/camps/SnowBattle';
 
 const [width, height] = [462, 262];
 
-/** A camp's beast, at the left or at the right. */
+/** The card of a camp with its beast, on the left or on the right. */
 export const campCard = (side: -1 | 1) =>
   prefab(
     CampCard,
@@ -40,7 +40,7 @@ export const campCard = (side: -1 | 1) =>
 const note = { size: 22, color: 0xd6f5dc, outline: dark } as const;
 const cards = [campCard(-1), campCard(1)];
 
-/** Two camps with their beasts, and what the player does for one of them. */
+/** Two camps with their beasts, and what the player can do for one of them. */
 export default prefab(SnowBattle, (kit) => {
   const { Window, Node, Use, Frame, Picture, Text, Countdown, Button, PictureBar, Boxes, Box, TapArea, Faces, Ranks, Items, Row, Head } =
     kit;

@@ -8,7 +8,7 @@ import { Win1fishingKingC } from '#views/contests/Win1fishingKingC';
 
 const told = ['targetDesc', 'pondDesc', 'lowDesc'] as const;
 
-/** What the fishing kings compete in, and how they stand. */
+/** The fishing kings' contest: what counts in it, and the players' places. */
 export default prefab(Win1fishingKingC, ({ Button, Frame, HeroPlace, Node, Picture, Ranks, Text, TimeLeft, Window }) => (
   <Window theme="everyday" title="contest_king" help="CfgConfig1072" width={960}>
     <TimeLeft bind="time" shape="minutes" width={140} x={360} y={242} />

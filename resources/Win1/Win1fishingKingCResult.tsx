@@ -4,7 +4,7 @@ import { kingTimes } from '#rules/contests';
 import { ItemId } from '#rules/ItemId';
 import { Win1fishingKingCResult } from '#views/contests/Win1fishingKingCResult';
 
-/** How the fishing kings' contest has ended: the player's place and prizes, the best, and when the next ones are. */
+/** The result of the fishing kings' contest: the player's place and prizes, the best players, and the time of the next contest. */
 export default prefab(Win1fishingKingCResult, ({ Button, Faces, Frame, Items, Picture, Ranks, Rays, Text, Window }) => (
   <Window theme="everyday" title="contest_king" width={960} close="onCloseBtnClicked">
     <Rays width={330} x={-318} y={120} />

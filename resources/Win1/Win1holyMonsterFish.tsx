@@ -6,7 +6,7 @@ import { Win1holyMonsterFish } from '#views/worldBosses/Win1holyMonsterFish';
 
 const dark = 0x08291f;
 
-/** How windows show each of the two: as itself, in its colours. */
+/** The title, the skeleton and the colours with which windows show each of the two world bosses. */
 export const bossLooks = {
   tiger: { title: 'side_tiger', skeleton: 'whitetiger', play: '1', size: 1, turned: 1, color: 0x1b7ac8, rays: 0x9ae0ff },
   tortoise: { title: 'side_tortoise', skeleton: 'xw', play: 'yidong', size: 0.8, turned: -1, color: 0x12805a, rays: 0xc8ffb0 },
@@ -109,5 +109,5 @@ export const bossWindow = (boss: WorldBossName) =>
     </Window>
   ));
 
-/** The hunt of the white tiger. */
+/** The hunt for the white tiger. */
 export default bossWindow('tiger');

@@ -5,7 +5,7 @@ import { dark } from '#prefab/kit/letters';
 import { moves, popsUp } from '#prefab/kit/moves';
 import { Win1Newplayer } from '#views/guide/Win1Newplayer';
 
-/** How the box jumps when its lid flies up. */
+/** The box jumps when its lid flies up. */
 const springs: Key[] = [
   [0, 0.86, 'smooth'],
   [0.14, 1.18, 'smooth'],
@@ -13,7 +13,7 @@ const springs: Key[] = [
   [0.4, 1],
 ];
 
-/** The first thing that a new player sees in the lobby. */
+/** Welcomes a new player. It is the first window in the lobby. */
 export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, HeroPlace, Spine, Picture, Speech, Button, Glint, Text }) => (
   <Window theme="everyday" title="mail_welcome" close="onClose" width={780} height={560}>
     <Faces
@@ -53,5 +53,5 @@ export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, Hero
   </Window>
 ));
 
-/** Its box is open. */
+/** The open box. */
 export const sample = (root: Node) => root.getComponent(Win1Newplayer)?.onGetgfitClick();

@@ -9,7 +9,7 @@ import { Win1ontimeReward } from '#views/welfare/Win1ontimeReward';
 const line = { size: 22, outline: dark, width: 500, height: 28, x: 136 } as const;
 const button = { width: 300, height: 78 } as const;
 
-/** Gold for who comes at noon or in the evening. */
+/** Gold for players who come at noon or in the evening. */
 export default prefab(Win1ontimeReward, ({ Window, Prize, Picture, Text, Row, Button, HeroPlace, Spine, Glint, Node, Frame, Faces }) => {
   const off = (text: 'tip_140' | 'art_13') => (
     <Frame look="price_off" {...button}>
@@ -57,12 +57,12 @@ export default prefab(Win1ontimeReward, ({ Window, Prize, Picture, Text, Row, Bu
   );
 });
 
-/** It waits, for a VIP who can still rise. */
+/** The gold can be claimed, and the player can still reach a higher VIP level. */
 export const answers: Answers = {
   getOntimeInfo: () => ({ IsReceive: false }),
 };
 
-/** At half past twelve. */
+/** Half past twelve. */
 export const sample = () => {
   PlayerRecord.setVipLevel(4);
   PlayerRecord.setCannon(5000);

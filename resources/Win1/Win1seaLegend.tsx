@@ -5,11 +5,11 @@ import { Win1seaLegend } from '#views/legend/Win1seaLegend';
 import { Win1seaLegendItem } from '#views/legend/Win1seaLegendItem';
 
 const [width, height] = [800, 96];
-/** The columns of what the free way, the gold pass and the diamond pass bring. */
+/** The columns with the rewards of the free track, the gold pass and the diamond pass. */
 const columns = [118, 226, 334];
 const looks = ['cell', 'cell_gold', 'cell_purple'] as const;
 
-/** A star of the chart: lit when its task is done. What it brings lies in three columns. */
+/** A task, shown as a star that shines when the task is done. Its rewards are in three columns. */
 const task = prefab(Win1seaLegendItem, ({ Bar, Claimable, Faces, Fill, Frame, Items, Node, Picture, RedPoint, TapArea, Text }) => (
   <Node width={width} height={height}>
     <Fill width={4} height={height} color={0x8ad0ff} opacity={110} x={38 - width / 2} />
@@ -57,7 +57,7 @@ const task = prefab(Win1seaLegendItem, ({ Bar, Claimable, Faces, Fill, Frame, It
   </Node>
 ));
 
-/** A hundred tasks as stars of a chart. Two passes add what they bring. */
+/** A hundred tasks, which are the stars of a chart. Two passes add more rewards. */
 export default prefab(Win1seaLegend, ({ Button, Node, Picture, Rows, Text, TimeLeft, Window }) => (
   <Window theme="everyday" title="side_legend" width={900} height={640}>
     <Picture src="res/img/seaLegend/chart" width={836} height={536} y={-24} />

@@ -12,7 +12,7 @@ const row = prefab(AccountRow, ({ TapArea, Frame, Picture, Text }) => (
   </TapArea>
 ));
 
-/** The choice among the accounts that have logged in before. */
+/** The choice among the accounts that have logged in on this device before. */
 export default prefab(WinAccount, ({ Window, Frame, Rows }) => (
   <Window theme="everyday" title="选择账号" width={660} height={560}>
     <Frame look="panel" width={596} height={416} y={-26} />

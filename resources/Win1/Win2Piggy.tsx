@@ -6,7 +6,7 @@ import { Win2Piggy } from '#views/offers/Win2Piggy';
 
 const dark = 0x071a38;
 
-/** The bubble beats twice in three seconds, so that the hammer isn't overlooked. */
+/** The speech bubble grows twice in three seconds, so that players notice the hammer. */
 const beat: Key[] = [
   [0, 1],
   [1, 1],
@@ -14,7 +14,7 @@ const beat: Key[] = [
   [2.4, 1, 'smooth'],
 ];
 
-/** The gold that the player has saved by shooting. */
+/** A piggy bank with the gold that the player has saved by shooting. */
 export default prefab(Win2Piggy, ({ Window, HeroPlace, Spine, Picture, Node, Frame, Text, Rich, Bar, Button, PriceWords, Speech }) => (
   <Window theme="treasure" title="piggy_title" help="PiggyHelp" width={860}>
     <HeroPlace x={-176} y={-128} width={330} height={330} color={0xffc85a} rays />

@@ -77,7 +77,7 @@ const shops = [
 ] as const;
 const column = { size: 22, lineHeight: 22, color: soft, outline: dark, height: 46, y: 162, wrap: true } as const;
 
-/** An open lucky bag with a prize that all share, and codes by which it is drawn. */
+/** An open lucky bag, with a prize that is drawn among all players and the codes that take part in the draw. */
 export default prefab(
   Win2YuQuanFuDai,
   ({ Bar, Button, Faces, Frame, Glint, Node, Picture, Prize, Row, Rows, Spine, Tab, Tabs, Text, Use, Window }) => (

@@ -6,7 +6,7 @@ import { WinSpAlchemyFurnace } from '#views/fishing/prizes/WinSpAlchemyFurnace';
 
 const places = [-304, -152, 0, 152, 304];
 
-/** The furnace brews five elixirs; a tap fans its fire. */
+/** The furnace makes five elixirs. A tap makes its fire stronger. */
 export default prefab(WinSpAlchemyFurnace, ({ Frame, Node, Picture, Rays, Spine, TapArea, Text, Window }) => (
   <Window theme="treasure" title="fish_500" close={false} width={860} height={610}>
     <Frame look="inset" y={206} width={410} height={66} />

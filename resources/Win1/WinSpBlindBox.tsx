@@ -17,7 +17,7 @@ const box = prefab(PrizeBox, ({ Frame, Light, Node, Picture, Text }) => (
   </Node>
 ));
 
-/** The boxes of a caught surprise box swap places. */
+/** The game of a caught surprise box: several boxes change places, and the player chooses one. */
 export default prefab(WinSpBlindBox, ({ Frame, Node, Rays, TapArea, Text, Use, Window }) => (
   <Window theme="treasure" title="fish_550" close={false} width={940} height={600}>
     <Frame look="inset" y={194} width={820} height={72} />

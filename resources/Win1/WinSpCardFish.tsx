@@ -6,7 +6,7 @@ import { WinSpCardFish } from '#views/fishing/prizes/WinSpCardFish';
 
 const columns = 6;
 
-/** The cards of a caught joker fish. */
+/** The cards that a player gets for catching a joker fish. */
 export default prefab(WinSpCardFish, ({ Frame, Node, Picture, TapArea, Text, Window }) => (
   <Window theme="treasure" title="fish_750" close={false} width={960} height={610}>
     <Node y={196}>

@@ -6,7 +6,7 @@ import { Win1Aclogin } from '#views/account/Win1Aclogin';
 const field = { width: 560, height: 64 } as const;
 const tab = { width: 206, height: 56 } as const;
 
-/** The login with an account or a phone. */
+/** The login with an account or a phone number. */
 export default prefab(Win1Aclogin, ({ Window, Frame, Tabs, Tab, Edit, Code, Button, Link }) => {
   const phone = <Edit bind="phone" icon="res/ui/form/phone" hint="输入手机号码" digits max={11} {...field} y={74} />;
   return (

@@ -4,7 +4,7 @@ import { Win1sign } from '#views/account/Win1sign';
 
 const field = { width: 580, height: 60 } as const;
 
-/** The sign-up for an account. */
+/** Creates an account. */
 export default prefab(Win1sign, ({ Window, Edit, Code, Button, Link }) => {
   const phone = <Edit bind="phone" icon="res/ui/form/phone" hint="请输入手机号 (非必填)" digits max={11} {...field} y={-6} />;
   return (

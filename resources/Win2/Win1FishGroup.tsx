@@ -3,7 +3,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { Win1FishGroup } from '#views/fishManual/Win1FishGroup';
 import fish from '../Prefabs/seaFish';
 
-/** The fish manual: a page for each sea. */
+/** The fish manual, with a page for each sea. */
 export default prefab(Win1FishGroup, ({ Frame, Pages, Rows, Text, Window }) => (
   <Window theme="everyday" title="manual" width={960}>
     <Pages bind="pages" side panel={false} tabWidth={196} tabHeight={74} width={690} height={500} x={100} y={-24} change="onSea" />

@@ -4,7 +4,7 @@ import { Win1duihuan } from '#views/gifts/Win1duihuan';
 
 const dark = 0x071a38;
 
-/** Where a prize is to go. */
+/** Asks for the address to which a prize is sent. */
 export default prefab(Win1duihuan, ({ Window, HeroPlace, Picture, Text, Edit, Node, Column, CheckBox, Link, Button, Row }) => {
   const title = { align: 'left', size: 23, color: 0xbfdcff, outline: dark, width: 440, height: 30, x: -226, y: 32 } as const;
   const note = { size: 22, color: 0xffe9a8, outline: dark, width: 460, wrap: true } as const;

@@ -5,7 +5,7 @@ import { ItemId } from '#rules/ItemId';
 import { Win2AC3057Charge } from '#views/activities/hunts/Win2AC3057Charge';
 import { Worn, wares } from './Win2holyMonsterCharge';
 
-/** The prizes of the white tiger's hunt for its tokens, and a reward for many points. */
+/** The prizes for the tokens of the white tiger's hunt, and a reward for many points. */
 export default prefab(Win2AC3057Charge, ({ Barter, Button, Frame, Glint, Items, Prize, Ribbon, Text, Window }) => (
   <Window theme="festival" title="game_147" width={980}>
     <Prize width={300} height={530} x={-302} y={-12} color={0x3a6ad8} rays={0xcfe8ff}>

@@ -15,7 +15,7 @@ const source = prefab(PassSource, ({ Button, Frame, Node, Text }) => (
   </Node>
 ));
 
-/** How certificates for the three ships are had. */
+/** Shows how players get the certificates for the three ships. */
 export default prefab(Win2AC3062Recharge, ({ Barter, Packs, Rows, Text, Window }) => (
   <Window theme="festival" title="voyage_passes" width={950}>
     <Text text="voyage_pieces" {...head} x={-220} y={218} />

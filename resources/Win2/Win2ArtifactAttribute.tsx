@@ -7,7 +7,7 @@ const dark = 0x08291f;
 const [now, next] = [218, 346];
 const button = { width: 208, height: 76, size: 32, click: 'onGrow' } as const;
 
-/** What an artifact gives now, what its next level would, and what that costs. */
+/** An artifact's advantages now and at the next level, and the price of that level. */
 export default prefab(
   Win2ArtifactAttribute,
   ({ Window, Prize, Frame, Text, PictureButton, Item, Button, Node, Use, Column, Faces, Glint }) => (

@@ -5,7 +5,7 @@ import cannonStage from '../Prefabs/cannonStage';
 
 const dark = 0x071a38;
 
-/** A cannon to be won. */
+/** Shows a cannon that players can win. */
 export default prefab(Win2CannonPreview, ({ Window, HeroPlace, Use, Text }) => (
   <Window theme="festival" title="tip_376" width={620} height={600}>
     <HeroPlace y={-90} width={260} height={300} color={0xffc85a} rays />

@@ -12,7 +12,7 @@ const cell = prefab(HeadItem, ({ TapArea, Picture, Claimable }) => (
   </TapArea>
 ));
 
-/** The choice of a head picture. */
+/** Lets players choose their portrait. */
 export default prefab(Win2ChangeHead, ({ Window, Frame, Rows, Button }) => (
   <Window theme="everyday" title="更换头像" width={800} height={600}>
     <Frame look="panel" width={736} height={380} y={20} />

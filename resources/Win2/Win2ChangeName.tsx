@@ -4,7 +4,7 @@ import { ItemId } from '#rules/ItemId';
 import { longestNickName } from '#rules/typed';
 import { Win2ChangeName } from '#views/profile/Win2ChangeName';
 
-/** Another name for the player. */
+/** Changes the player's name. */
 export default prefab(Win2ChangeName, ({ Window, Edit, Text, Node, Row, Picture, Button }) => (
   <Window theme="everyday" title="修改昵称" width={660} height={420}>
     <Edit bind="nickName" icon="res/ui/form/account" hint="请输入昵称" max={longestNickName} width={500} height={66} size={27} y={78} />

@@ -3,7 +3,7 @@ import { Win2ChangePass } from '#views/account/Win2ChangePass';
 
 const field = { icon: 'res/ui/form/password', password: true, max: 32, width: 540, height: 64 } as const;
 
-/** Another password for the player's account. */
+/** Changes the password of the player's account. */
 export default prefab(Win2ChangePass, ({ Window, Edit, Button }) => (
   <Window theme="everyday" title="修改密码" width={680} height={500}>
     <Edit bind="current" hint="请输入当前密码" {...field} y={124} />

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { Win2ChooseCard } from '#views/fishing/newcomers/Win2ChooseCard';
 
-/** The gold cards that a draw has won. */
+/** The gold cards that the player has won in a draw. */
 export default prefab(Win2ChooseCard, ({ Node, Shade, Picture, Text, Glint, Spine }) => (
   <Node>
     <Shade />

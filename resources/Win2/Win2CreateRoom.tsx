@@ -6,7 +6,7 @@ import { dark } from '#prefab/kit/letters';
 import { privateTable } from '#rules/rooms';
 import { Win2CreateRoom } from '#views/lobby/tables/Win2CreateRoom';
 
-/** A private table, and what it costs. */
+/** Opens a private table, and shows its price. */
 export default prefab(Win2CreateRoom, ({ Window, Text, Row, Picture, Button }) => (
   <Window theme="everyday" title="ui_private_table" width={600} height={380}>
     <Text text="ui_private_note" size={24} outline={dark} width={500} wrap height={90} y={70} />

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win2DEBet } from '#views/camps/Win2DEBet';
 
-/** How many points go to the camp. */
+/** Lets players choose how many points they give to their camp. */
 export default prefab(Win2DEBet, ({ Window, Frame, Text, Slide, Button, Row, Light, Picture }) => (
   <Window theme="treasure" title="game_1336" width={660} height={500}>
     <Frame look="panel" width={590} height={300} y={30} />

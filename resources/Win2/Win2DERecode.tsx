@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win2DERecode } from '#views/camps/Win2DERecode';
 
-/** Who has helped and robbed the camps. */
+/** The players who have helped or robbed the camps. */
 export default prefab(Win2DERecode, ({ Window, Tabs, Tab, Frame, Lines }) => (
   <Window theme="treasure" title="game_1344">
     <Tabs y={229}>

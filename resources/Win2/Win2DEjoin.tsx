@@ -6,7 +6,7 @@ import { campCard } from '../Win1/Win1XunShouDaZuoZhan';
 
 const cards = [campCard(-1), campCard(1)];
 
-/** Which camp will it be? */
+/** Lets players choose their camp. */
 export default prefab(Win2DEjoin, ({ Window, Node, Use, Picture, Button, Text, Ribbon, Claimable }) => (
   <Window theme="treasure" title="game_1328" width={980}>
     {cards.map((card, i) => {

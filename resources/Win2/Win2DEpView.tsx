@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { campAwards } from '#rules/camps';
 import { Win2DEpView } from '#views/camps/Win2DEpView';
 
-/** What the camps win in the end. */
+/** The prizes that the camps get at the end. */
 export default prefab(Win2DEpView, ({ Window, Prize, Ribbon, Items, Frame, Glint }) => (
   <Window theme="treasure" title="game_1340" width={660} height={540}>
     <Prize width={580} height={210} y={96} color={0xb07a1a} rays={0xffe9a0}>

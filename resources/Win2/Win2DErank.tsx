@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win2DErank } from '#views/camps/Win2DErank';
 
-/** Who has given a camp most. */
+/** The players who have given the most to each camp. */
 export default prefab(Win2DErank, ({ Window, Tabs, Tab, Frame, Ranks, Text }) => (
   <Window theme="treasure" title="tip_775">
     <Tabs y={229}>

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win2DeSpringYester } from '#views/spring/Win2DeSpringYester';
 
-/** Yesterday's rankings of the beast's hunters. */
+/** Yesterday's rankings of the players who have hunted the beast. */
 export default prefab(Win2DeSpringYester, ({ Window, Tabs, Tab, Frame, Ranks }) => (
   <Window theme="festival" title="tip_269">
     <Tabs y={229}>

@@ -4,7 +4,7 @@ import { Win2DeleteAccount } from '#views/account/Win2DeleteAccount';
 
 const field = { width: 600, height: 58 } as const;
 
-/** Who wants an account deleted, or to keep it after all, has to prove whose it is. */
+/** Deletes an account, or keeps one that is being deleted. Players must first prove that the account is theirs. */
 export default prefab(Win2DeleteAccount, ({ Window, Node, Column, Text, Edit, Code, CheckBox, Link, Button }) => {
   const phone = <Edit bind="phone" icon="res/ui/form/phone" hint="输入手机号码" digits max={11} {...field} y={37} />;
   return (

@@ -8,7 +8,7 @@ const coin = `res/img/item/item_${ItemId.DragonKingCoin}`;
 const card = { width: 252, height: 264 } as const;
 const words = { size: 24, outline: dark, width: 226, height: 32 } as const;
 
-/** An egg for the dragon king's coins: it hatches in its time, or at once. */
+/** An egg for the dragon king's coins. It hatches after some time, or at once. */
 export default prefab(Win2DragonEgghatch, ({ Button, Count, Frame, Node, Picture, Text, Window }) => (
   <Window theme="treasure" title="game_671" width={640} height={500}>
     <Count bind="myCoin" icon={coin} iconScale={0.46} string="" width={190} x={-130} y={170} />

@@ -7,7 +7,7 @@ import { Win2DragonEgghatchSpeedup } from '#views/fishing/dragonKing/Win2DragonE
 
 const words = { size: 25, align: 'left', outline: dark, height: 34 } as const;
 
-/** An hourglass lets an egg hatch sooner. */
+/** Uses an hourglass to make an egg hatch sooner. */
 export default prefab(Win2DragonEgghatchSpeedup, ({ Button, Frame, HeroPlace, Picture, Text, TimeLeft, Window }) => (
   <Window theme="treasure" title="game_677" width={620} height={440}>
     <Frame look="panel" width={560} height={270} y={8} />

@@ -2,7 +2,7 @@ import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win2DragonHuntWeels } from '#views/fishing/dragonGirl/Win2DragonHuntWeels';
 
-/** How far a walk on the treasure path goes. */
+/** A wheel that decides how far the player goes on the treasure path. */
 export default prefab(Win2DragonHuntWeels, ({ Light, Text, Wheel, Window }) => (
   <Window theme="treasure" title="game_1462" close={false} width={600} height={600}>
     <Light width={620} height={600} color={0xffc85a} opacity={140} y={-14} />

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { Win2EmpressAwards } from '#views/fishing/empress/Win2EmpressAwards';
 import { empressAward } from '../Prefabs/room/empressAward';
 
-/** All that a part of the empress's challenge can bring. */
+/** All rewards that one stage of the empress's challenge can bring. */
 export default prefab(Win2EmpressAwards, ({ Frame, Ribbon, Rows, Window }) => (
   <Window theme="treasure" title="art_138" width={720} height={560}>
     <Ribbon bind="who" text="" size={26} width={330} height={58} y={186} />

@@ -2,7 +2,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { prefab } from '#prefab/kit/index';
 import { Win2ExampleRecharge } from '#views/offers/Win2ExampleRecharge';
 
-/** What the dearest rooms sell. */
+/** The offers of the most expensive rooms. */
 export default prefab(Win2ExampleRecharge, ({ Window, Packs }) => (
   <Window theme="vip" title="tip_362" width={850} height={490}>
     <Packs bind="packs" columns={2} width={800} height={410} y={-16} />

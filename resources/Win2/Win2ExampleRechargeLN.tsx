@@ -6,7 +6,7 @@ import type { ThemeName } from '#prefab/kit/themes';
 import { ItemId } from '#rules/ItemId';
 import { RoomBarter } from '#views/offers/RoomBarter';
 
-/** Offers of a room, and items for diamonds above them. */
+/** The offers of a room, with items for diamonds above them. */
 export const barter = (shop: RoomBarter['shop'], theme: ThemeName) =>
   prefab(
     RoomBarter,
@@ -25,7 +25,7 @@ export const barter = (shop: RoomBarter['shop'], theme: ThemeName) =>
     { shop },
   );
 
-/** What rooms of the third kind sell. */
+/** The offers of the third kind of rooms. */
 export default barter('Longnv', 'treasure');
 
 const wares = [ItemId.Lock, ItemId.Freeze, ItemId.Rage, ItemId.Scatter, ItemId.Lamp].map((ID, i) => ({

@@ -1,7 +1,7 @@
 import { GameSceneData } from '#data/room/GameSceneData';
 import { barter } from './Win2ExampleRechargeLN';
 
-/** What rooms of the second kind sell. */
+/** The offers of the second kind of rooms. */
 export default barter('Cpl', 'everyday');
 export { answers } from './Win2ExampleRechargeLN';
 

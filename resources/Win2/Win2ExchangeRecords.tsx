@@ -6,7 +6,7 @@ import { Win2ExchangeRecords } from '#views/gifts/Win2ExchangeRecords';
 
 const dark = 0x071a38;
 const width = 884;
-/** The columns: middle and width. */
+/** The middle and the width of each column. */
 const columns = { order: [-350, 166], time: [-160, 196], title: [54, 222], status: [226, 116], look: [362, 156] } as const;
 const at = ([x, room]: readonly [number, number]) => ({ x, width: room, height: 32, outline: dark, size: 22 });
 
@@ -27,7 +27,7 @@ const row = prefab(ExchangeRecord, ({ Node, Frame, Text, Faces, Button }) => (
   </Node>
 ));
 
-/** The player's own redemptions. */
+/** The goods for which the player has exchanged something. */
 export default prefab(Win2ExchangeRecords, ({ Window, Frame, Marquee, Text, Rows }) => {
   const head = { color: 0xffe9a8, y: 132 };
   return (

@@ -3,7 +3,7 @@ import { Win2FirstCharge } from '#views/offers/Win2FirstCharge';
 
 const gold = { outline: 0x7a3605, fade: 0xffd23e } as const;
 
-/** A lent cannon with gold and diamonds, for who pays for the first time. */
+/** A pack for players who pay for the first time: gold, diamonds, and a cannon for some time. */
 export default prefab(Win2FirstCharge, ({ Window, HeroPlace, Spine, Ribbon, Frame, Light, Picture, Text, Buy, Glint }) => (
   <Window theme="festival" title="CfgPreferential1101" width={820} height={560}>
     <HeroPlace rays color={0xffc85a} width={230} height={300} x={-222} y={-122} />

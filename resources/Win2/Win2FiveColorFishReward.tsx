@@ -9,7 +9,7 @@ const won = [
   { text: 'game_951', coins: 'txt_coin2' },
 ] as const;
 
-/** The wheel stops at the toad's element, and beside it stands what the bet has brought. */
+/** A wheel that stops at the toad's element. The result of the bet is beside it. */
 export default prefab(Win2FiveColorFishReward, ({ Button, Caption, Frame, Glint, Node, Picture, Ribbon, Text, Wheel, Window }) => (
   <Window theme="treasure" title="tip_282" width={860}>
     <Wheel

@@ -5,7 +5,7 @@ import { Win2Give } from '#views/bag/Win2Give';
 
 const dark = 0x071a38;
 
-/** A present for another player. */
+/** Sends an item to another player. */
 export default prefab(Win2Give, ({ Window, HeroPlace, Item, Text, Edit, Button }) => {
   const title = { align: 'left', size: 23, color: 0xbfdcff, outline: dark, width: 340, height: 32, x: -60 } as const;
   return (
@@ -23,7 +23,7 @@ export default prefab(Win2Give, ({ Window, HeroPlace, Item, Text, Edit, Button }
   );
 });
 
-/** A horn, of which there are three. */
+/** A horn. The player has three of them. */
 export const sample = (root: { getComponent(type: typeof Win2Give): Win2Give | null }) => {
   BagData.setItemCnt(ItemId.Horn, 3);
   root.getComponent(Win2Give)?.init(ItemId.Horn);

@@ -4,7 +4,7 @@ import { Win2GodOfWealthUpGrade } from '#views/wealth/Win2GodOfWealthUpGrade';
 
 const outline = 0x4a1a05;
 
-/** The god in his new looks. A tap anywhere closes it. */
+/** Shows the new look of the god of wealth. A tap anywhere closes the window. */
 export default prefab(Win2GodOfWealthUpGrade, ({ Node, Picture, Shade, TapArea, HeroPlace, Spine, Banner, Text }) => (
   <Node>
     <Shade opacity={170} />

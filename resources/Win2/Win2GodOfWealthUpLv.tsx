@@ -6,7 +6,7 @@ import { Win2GodOfWealthUpLv } from '#views/wealth/Win2GodOfWealthUpLv';
 const outline = 0x4a1a05;
 const fact = { text: '', size: 26, outline, width: 560, height: 36 } as const;
 
-/** The new level, what it brings at once and from now on. A tap anywhere closes it. */
+/** The new level of the god of wealth, with its reward and its advantages. A tap anywhere closes the window. */
 export default prefab(Win2GodOfWealthUpLv, ({ Node, Picture, Shade, TapArea, Light, Rays, Frame, Banner, Text, Items, Column }) => (
   <Node>
     <Shade opacity={170} />

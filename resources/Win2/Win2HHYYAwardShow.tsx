@@ -4,7 +4,7 @@ import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Win2HHYYAwardShow } from '#views/moon/Win2HHYYAwardShow';
 
-/** What the special ceremony has paid, and what its other track would have brought. */
+/** The rewards that the special ceremony has paid, and those that its other track would have paid. */
 export default prefab(Win2HHYYAwardShow, ({ Window, Node, Text, Frame, Items, Button, Picture, Glint }) => (
   <Window theme="festival" title="game_1477" width={720} height={560}>
     <Picture src="res/ui/festival/moon" scale={0.6} x={260} y={244} depth={-1} />

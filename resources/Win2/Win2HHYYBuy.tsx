@@ -6,7 +6,7 @@ import { Worn } from './Win2holyMonsterCharge';
 const wide = 268;
 const [cannon, wing] = ['res/img/pao/v10253', 'res/img/wing/fish_wing_10338'] as const;
 
-/** The tracks of the special ceremony, each with what waits at its hundredth level. */
+/** Sells the tracks of the special ceremony. Each is shown with the reward of its hundredth level. */
 export default prefab(Win2HHYYBuy, ({ Window, Text, Prize, Ribbon, Picture, Items, Buy, Glint }) => (
   <Window theme="festival" title="game_1206" width={900}>
     <Picture src="res/ui/festival/moon" scale={0.8} x={300} y={300} depth={-1} />

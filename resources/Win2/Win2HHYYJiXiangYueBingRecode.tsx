@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win2HHYYJiXiangYueBingRecode } from '#views/moon/Win2HHYYJiXiangYueBingRecode';
 
-/** Who has shared the mooncake packs' pools of past rounds. */
+/** The players who have shared the pools of the mooncake packs in earlier rounds. */
 export default prefab(Win2HHYYJiXiangYueBingRecode, ({ Window, Frame, Lines }) => (
   <Window theme="festival" title="game_1260" width={700}>
     <Frame look="panel" width={632} height={520} y={-16} />

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win2HHYYYXYYJLYL } from '#views/moon/Win2HHYYYXYYJLYL';
 
-/** The treasures of the tour's four floors. */
+/** The treasures on the four floors of the garden tour. */
 export default prefab(Win2HHYYYXYYJLYL, ({ Window, Frame, Text, Items }) => (
   <Window theme="festival" title="game_1225" width={780} height={560}>
     {[1, 2, 3, 4].map((floor, i) => (

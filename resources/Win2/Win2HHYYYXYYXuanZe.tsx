@@ -4,7 +4,7 @@ import { dark } from '#prefab/kit/letters';
 import { Win2HHYYYXYYXuanZe } from '#views/moon/Win2HHYYYXYYXuanZe';
 import { answers } from '../Win1/moon/ModuleHHYYYueXiaYouYuan';
 
-/** Ultimate treasures that shall lie on a floor of the tour. */
+/** Lets players choose the ultimate treasures of a floor of the garden tour. */
 export default prefab(Win2HHYYYXYYXuanZe, ({ Window, Frame, Text, Slots, Button }) => (
   <Window theme="festival" title="game_1227" close={false} width={720} height={520}>
     <Text text="game_1228" size={25} outline={dark} width={640} height={34} y={168} />

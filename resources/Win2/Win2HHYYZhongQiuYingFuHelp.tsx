@@ -6,7 +6,7 @@ import { Win2HHYYZhongQiuYingFuHelp } from '#views/moon/Win2HHYYZhongQiuYingFuHe
 
 const width = 208;
 
-/** The four lucky bags of the full moon's fortune side by side. */
+/** The four lucky bags of the full moon's fortune, side by side. */
 export default prefab(Win2HHYYZhongQiuYingFuHelp, ({ Window, Frame, Light, Picture, Text }) => (
   <Window theme="festival" title="art_170" width={940} height={560}>
     {luckyBags.map(({ energy, name, most }, i) => (

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win2HistoryRank } from '#views/ranks/Win2HistoryRank';
 
-/** More rankings than the leader board shows. */
+/** Further rankings, which the main ranking window doesn't show. */
 export default prefab(Win2HistoryRank, ({ Window, Pages, HeroPlace, Spine }) => (
   <Window theme="everyday" title="tip_301">
     <HeroPlace x={-306} y={-292}>

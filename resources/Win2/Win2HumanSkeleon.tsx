@@ -9,7 +9,7 @@ const shares = [
   { share: 5, label: 'fiveLab' },
 ] as const;
 
-/** How the Rock Star's pool is shared, and what its least shares are worth now. */
+/** Explains how the Rock Star's pool is shared, and what its smallest shares are worth now. */
 export default prefab(Win2HumanSkeleon, ({ Count, Frame, Node, Text, Window }) => (
   <Window theme="vip" title="game_1172" width={760} height={470}>
     {rules.map((text, i) => (

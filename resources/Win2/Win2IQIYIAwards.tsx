@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win2IQIYIAwards } from '#views/gifts/Win2IQIYIAwards';
 
-/** A partner's gift, ready to be taken. */
+/** A gift from a partner company, which can be claimed. */
 export default prefab(Win2IQIYIAwards, ({ Window, Frame, Prizes, Button }) => (
   <Window theme="everyday" title="partner_gift" width={640} height={380}>
     <Frame look="panel" width={580} height={150} y={16} />

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { ItemId } from '#rules/ItemId';
 import { Win2JNHAiXinPaiHang } from '#views/carnival/Win2JNHAiXinPaiHang';
 
-/** Who has given the lovebirds most, with one of them. */
+/** The players who have given the most to the lovebirds. */
 export default prefab(Win2JNHAiXinPaiHang, ({ Window, Frame, Ranks, HeroPlace, Spine }) => (
   <Window theme="festival" title="game_1044">
     <HeroPlace x={-306} y={-292}>

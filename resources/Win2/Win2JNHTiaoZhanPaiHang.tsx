@@ -2,7 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { Win2JNHTiaoZhanPaiHang } from '#views/carnival/Win2JNHTiaoZhanPaiHang';
 
-/** Who has fought most in the tower, with its gate. */
+/** The players who have fought the most in the tower. */
 export default prefab(Win2JNHTiaoZhanPaiHang, ({ Window, Frame, Ranks, HeroPlace, Spine }) => (
   <Window theme="festival" title="game_469">
     <HeroPlace x={-306} y={-292}>

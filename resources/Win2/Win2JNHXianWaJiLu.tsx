@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win2JNHXianWaJiLu } from '#views/carnival/Win2JNHXianWaJiLu';
 
-/** Who has opened a pool of the doll machine. */
+/** The players who have won a pool of the doll machine. */
 export default prefab(Win2JNHXianWaJiLu, ({ Window, Frame, Lines }) => (
   <Window theme="festival" title="tip_306" width={760}>
     <Frame look="panel" width={692} height={520} y={-16} />

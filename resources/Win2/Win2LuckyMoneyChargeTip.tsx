@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { LuckyMoneyChargeTip } from '#views/luckyMoney/LuckyMoneyChargeTip';
 
-/** A last word about a paid draw. */
+/** Asks players once more before they pay for a draw. */
 export default prefab(LuckyMoneyChargeTip, ({ Window, HeroPlace, Picture, Text, Buy }) => (
   <Window theme="festival" title="lucky_royal_dice" close="onClickClose" width={620} height={470}>
     <HeroPlace rays color={0xffc85a} height={190} y={-20} />

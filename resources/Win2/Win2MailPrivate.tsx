@@ -4,7 +4,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win2MailPrivate } from '#views/mail/Win2MailPrivate';
 
-/** A letter that the player writes. */
+/** Lets players write a mail to another player. */
 export default prefab(Win2MailPrivate, ({ Window, Text, Edit, Button }) => (
   <Window theme="everyday" title="game_748" width={760} height={420}>
     <Text bind="from" string="" size={25} outline={dark} align="left" x={-320} y={112} width={380} height={36} />

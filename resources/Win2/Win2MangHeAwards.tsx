@@ -5,7 +5,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { type BoxPrize, Win2MangHeAwards } from '#views/activities/draws/Win2MangHeAwards';
 
-/** What can be won from the lucky boxes, the best first. */
+/** The prizes of the lucky boxes, with the best ones first. */
 export default prefab(Win2MangHeAwards, ({ Window, Frame, Text, Prizes }) => (
   <Window theme="festival" title="box_prizes" height={540}>
     <Text text="盲盒开启时随机掉落" size={23} outline={dark} width={740} height={32} y={178} />

@@ -43,7 +43,7 @@ const cell = prefab(TitleCell, ({ Node, Frame, Faces, Picture, Text }) => (
   </Node>
 ));
 
-/** The titles of a captain, and the own one above them. */
+/** All titles that players can get, with the player's own above them. */
 export default prefab(Win2MyTitle, ({ Window, Prize, Picture, Rows, Text }) => (
   <Window theme="everyday" title="我的称号" width={820} height={590}>
     <Prize width={742} height={126} y={156} color={0x2f7fd8} rays={0xbfe6ff}>

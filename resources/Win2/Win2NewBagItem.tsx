@@ -5,7 +5,7 @@ import cannonStage from '../Prefabs/cannonStage';
 
 const dark = 0x071a38;
 
-/** A cannon or a wing. */
+/** Information about a cannon or a wing. */
 export default prefab(Win2NewBagItem, ({ Window, Frame, HeroPlace, Use, Picture, Column, Text, Rich, Button }) => (
   <Window theme="everyday" title="game_849" width={820} height={540}>
     <HeroPlace x={-210} y={-140} width={280} height={300} color={0x6fd0ff} rays />
@@ -24,7 +24,7 @@ export default prefab(Win2NewBagItem, ({ Window, Frame, HeroPlace, Use, Picture,
   </Window>
 ));
 
-/** One that the player has. */
+/** A cannon that the player owns. */
 export const sample = (root: { getComponent(type: typeof Win2NewBagItem): Win2NewBagItem | null }) => {
   CannonData.init();
   CannonData.onGetNewItem(10207);

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
 import { Win2NewRedPacketsSend } from '#views/invitations/Win2NewRedPacketsSend';
 
-/** Sends friends the way into the game, and with it a red packet. */
+/** Sends friends an invitation to the game, together with a red packet. */
 export default prefab(Win2NewRedPacketsSend, ({ Window, HeroPlace, Picture, Node, Button, Glint }) => (
   <Window theme="festival" title="invite_give" width={620} height={540}>
     <HeroPlace rays color={0xffc85a} width={260} height={270} y={-40} />

@@ -35,7 +35,7 @@ const card = prefab(OnlineRewardCard, ({ Node, Faces, Frame, Claimable, Button, 
   </Node>
 ));
 
-/** Gold for the time spent in rooms. */
+/** Gold for the time that players have spent in rooms. */
 export default prefab(Win2OnlineReward, ({ Window, Frame, Rows, Column, Row, Text }) => (
   <Window theme="everyday" title="game_776" width={820} height={628}>
     <Row y={212} gap={10} height={40} fit>
@@ -52,7 +52,7 @@ export default prefab(Win2OnlineReward, ({ Window, Frame, Rows, Column, Row, Tex
   </Window>
 ));
 
-/** One of each state. */
+/** One reward in each state. */
 export const answers: Answers = {
   UprewardState: () => ({ AwardID: [0] }),
 };

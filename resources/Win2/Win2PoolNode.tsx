@@ -5,7 +5,7 @@ import { popsUp } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
 import { Win2PoolNode } from '#views/fishing/pools/Win2PoolNode';
 
-/** From the least to the greatest: the light behind the doll, and how large she is. */
+/** The light behind the doll and the doll's size, from the smallest share to the greatest. */
 const grades = [
   { light: 0x8ad8ff, size: 1.9 },
   { light: 0x8af0a0, size: 2 },
@@ -16,7 +16,7 @@ const grades = [
 const ways = ['1', '2', '3', '4', '5'] as const;
 const places = Array.from({ length: 10 }, (_, i) => i);
 
-/** A doll has found a share of her pool, which rolls in digit by digit. */
+/** A doll has found a share of her pool. Its digits roll in one after the other. */
 export default prefab(Win2PoolNode, ({ Faces, Fill, Frame, Glint, Light, Node, Picture, Rays, Spine, Text }) => (
   <Node>
     <Fill color={0x041024} opacity={190} width={3000} height={2000} parts={[part(InputBlocker)]} />

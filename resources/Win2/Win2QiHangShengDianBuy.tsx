@@ -5,7 +5,7 @@ import { Win2QiHangShengDianBuy } from '#views/voyage/Win2QiHangShengDianBuy';
 
 const dark = 0x4c0812;
 
-/** What all levels of the deeds bring, for everybody and for who has bought the second track. */
+/** The rewards of all achievement levels, for everybody and for players who have bought the second track. */
 export default prefab(Win2QiHangShengDianBuy, ({ Window, Frame, Text, Ladder, Prize, Node, Items, Buy, Glint }) => (
   <Window theme="festival" title="game_1067" width={980}>
     <Frame look="card" width={118} height={150} x={-384} y={146} />

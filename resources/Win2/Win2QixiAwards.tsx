@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win2QixiAwards } from '#views/roses/Win2QixiAwards';
 
-/** What a rose may bring. */
+/** The prizes that a rose may bring. */
 export default prefab(Win2QixiAwards, ({ Window, Frame, Text, Prizes }) => (
   <Window theme="festival" title="game_1417" height={560}>
     <Text text="game_1061" size={23} outline={dark} width={740} height={32} y={188} />

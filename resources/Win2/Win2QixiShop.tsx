@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win2QixiShop } from '#views/roses/Win2QixiShop';
 
-/** Two packs with roses, and what brings some each day. */
+/** Two packs with roses, and tasks that bring some every day. */
 export default prefab(Win2QixiShop, ({ Window, Frame, Packs, Claims, Barter, Text, Picture }) => (
   <Window theme="festival" title="roses_get" width={980} height={560}>
     <Packs bind="packs" columns={2} width={412} height={400} x={-254} y={-14} />

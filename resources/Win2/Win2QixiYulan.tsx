@@ -3,14 +3,14 @@ import { dark } from '#prefab/kit/letters';
 import { Win2QixiYulan } from '#views/love/Win2QixiYulan';
 import { Worn } from './Win2holyMonsterCharge';
 
-/** Cannon and wings as they are called: the pack lends them, the trial gives them for good. */
+/** The names of the lovers' cannon and wings. Players have them for some time from the pack, or for ever from the trial. */
 const lent = [['CfgCannonAndWing1058'], ['CfgCannonAndWing1092']] as const;
 const won = [
   ['love_for_good', 'CfgCannonAndWing1058'],
   ['love_for_good', 'CfgCannonAndWing1091'],
 ] as const;
 
-/** Two lots of prizes: those of the lovers' pack, and those of their trial. */
+/** The prizes of the lovers' pack, and those of their trial. */
 export default prefab(Win2QixiYulan, ({ Window, Prize, Ribbon, Items, Text, Glint }) => (
   <Window theme="festival" title="game_984" width={860} height={580}>
     {(

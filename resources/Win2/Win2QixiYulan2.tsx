@@ -6,7 +6,7 @@ import { Worn } from './Win2holyMonsterCharge';
 
 const fish = 'res/img/newPlayerJumpFishery/fishIcon';
 
-/** Four pages: how the lovers' trial opens, its bosses, what fate is, and what can be won in the end. */
+/** Four pages that explain the lovers' trial: how it opens, its bosses, what fate points are, and the prizes at its end. */
 export default prefab(Win2QixiYulan2, ({ Window, Prize, Faces, Node, Picture, Text, TapArea, Glint }) => {
   const page = (text: 'game_1489' | 'game_1490' | 'game_1491' | 'game_1492', ...children: NodeSpec[]) => (
     <Node>

@@ -4,7 +4,7 @@ import { Win2QuillonRecord } from '#views/fishing/bets/Win2QuillonRecord';
 
 const rounds = Array.from({ length: 20 }, (_, i) => i);
 
-/** Where the last twenty bets were won, the newest at the right. */
+/** The results of the last twenty bets, with the newest on the right. */
 export default prefab(Win2QuillonRecord, ({ Frame, Node, Picture, Window }) => (
   <Window theme="treasure" title="tip_814" width={940} height={540}>
     <Node bindNode="toadRows">

@@ -6,7 +6,7 @@ import { Win2RankHuanlezhaRuwei } from '#views/ranks/Win2RankHuanlezhaRuwei';
 
 const tabs = ['tip_1019', 'tip_1020', 'tip_1021'] as const;
 
-/** What waits for whoever throws one bomb head well enough today. */
+/** The prizes for players who win enough with a single bomb today. */
 export default prefab(Win2RankHuanlezhaRuwei, (kit) => {
   const { Window, Tabs, Tab, Prize, Picture, Glint, Frame, Text, Items, Faces, Button } = kit;
   return (

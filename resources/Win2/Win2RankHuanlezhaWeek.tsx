@@ -4,7 +4,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Win2RankHuanlezhaWeek } from '#views/ranks/Win2RankHuanlezhaWeek';
 
-/** The three whose bomb heads have brought most. */
+/** The three players who have won the most with a bomb. */
 export default prefab(Win2RankHuanlezhaWeek, ({ Window, Frame, Text, Picture, Light, Ranks, Button }) => (
   <Window theme="treasure" title="game_790">
     <Light width={260} height={200} x={-300} y={196} color={0xffc85a} />

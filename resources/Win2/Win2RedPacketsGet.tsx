@@ -3,7 +3,7 @@ import { Win2RedPacketsGet } from '#views/invitations/Win2RedPacketsGet';
 
 const dark = 0x4c0812;
 
-/** Takes the code of the friend who has invited the player. */
+/** Asks for the code of the friend who has invited the player. */
 export default prefab(Win2RedPacketsGet, ({ Window, HeroPlace, Picture, Text, Edit, Button }) => (
   <Window theme="festival" title="invite_enter" width={700} height={460}>
     <HeroPlace rays color={0xffc85a} height={230} x={-200} y={-130} />

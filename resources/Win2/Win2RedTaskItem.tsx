@@ -4,7 +4,7 @@ import { Win2RedTaskItem } from '#views/invitations/Win2RedTaskItem';
 
 const dark = 0x4c0812;
 
-/** An island that isn't reached yet: what is to be done there, and what it brings. */
+/** An island that the player hasn't reached yet, with its tasks and its rewards. */
 export default prefab(Win2RedTaskItem, ({ Window, Prize, Picture, Text, Items, Button }) => (
   <Window theme="festival" title="invite_island" width={620} height={520}>
     <Prize width={520} height={250} y={70} color={0x2a8ae8} rays={0x9adcff}>

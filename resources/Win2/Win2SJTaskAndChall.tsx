@@ -4,7 +4,7 @@ import { seasonDates } from '../Prefabs/season/dates';
 import level from '../Prefabs/season/level';
 import looks from '../Prefabs/season/looks';
 
-/** The season's challenges and its store, beside what it is played for. */
+/** The season's challenges and its store, beside the season's cannon and wings. */
 export default prefab(Win2SJTaskAndChall, ({ Window, Pages, Rays, Button, Use }) => (
   <Window theme="vip" title="side_season" help="sjsdrule" width={1130} height={640}>
     <Rays width={280} x={-435} y={92} color={0xffb0ff} />

@@ -24,7 +24,7 @@ const card = prefab(SevenDayCard, ({ Node, Day, Items, Text, Bar, Picture, Ribbo
   </Node>
 ));
 
-/** Seven days with a reward for each, once its condition is met: a strip that the arrows at its ends move. */
+/** Seven days with a reward for each, which is paid once its condition is met. The arrows at both ends move the list. */
 export default prefab(
   Win2SevenDayReward,
   ({ Window, Rows, Text, Frame, Node, PictureButton, Button, HeroPlace, Spine, Faces, TapArea }) => (
@@ -56,7 +56,7 @@ export default prefab(
   ),
 );
 
-/** The third reward waits. */
+/** The third reward can be claimed. */
 export const answers: Answers = {
   WeekSignInfo: () => ({ Counts: 2, IsSigned: false }),
 };

@@ -4,7 +4,7 @@ import { Win2ShenDengBuy } from '#views/offers/Win2ShenDengBuy';
 
 const dark = 0x071a38;
 
-/** A hundred at once. */
+/** Sells a hundred magic lamps at once. */
 export default prefab(Win2ShenDengBuy, ({ Window, HeroPlace, Item, Text, Pay }) => (
   <Window theme="everyday" title="tip_524" width={640} height={480}>
     <HeroPlace y={16} width={190} height={190} color={0xffc85a} rays />

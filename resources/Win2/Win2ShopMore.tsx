@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win2ShopMore } from '#views/shop/Win2ShopMore';
 
-/** What else is sold for money: cannons, wings, items and vouchers. */
+/** More goods for money: cannons, wings, items and vouchers. */
 export default prefab(Win2ShopMore, ({ Window, Pages }) => (
   <Window theme="everyday" title="ui_shop_more" width={748} height={640}>
     <Pages

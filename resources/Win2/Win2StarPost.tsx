@@ -5,7 +5,7 @@ import { Win2StarPost } from '#views/fishing/bosses/Win2StarPost';
 
 const soft = 0xead4ff;
 
-/** A star post: its gold, how much is left for others, and who was here before. */
+/** A star post: its gold, how much is left for others, and the players who were here before. */
 export default prefab(Win2StarPost, ({ Button, Faces, Frame, Glint, HeroPlace, Lines, Node, Picture, Text, Window }) => (
   <Window theme="vip" title="contest_post" width={760} height={560}>
     <HeroPlace rays color={0xe89aff} width={220} height={250} x={-206} y={-96} />

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win2UInfoCannonHelp } from '#views/profile/Win2UInfoCannonHelp';
 
-/** What the badges of cannons mean. */
+/** Explains the badges of cannons. */
 export default prefab(Win2UInfoCannonHelp, ({ Window, Frame, Row, Picture, Text }) => (
   <Window theme="everyday" title="tip_819" width={800} height={560}>
     <Frame look="panel" width={736} height={450} y={-26} />

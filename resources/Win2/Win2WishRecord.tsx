@@ -20,7 +20,7 @@ const winners = frames.map((look, i) =>
   )),
 );
 
-/** Who has won from the wish pool. */
+/** The players who have won something from the wish pool. */
 export default prefab(Win2WishRecord, ({ Window, Node, Use, Frame, Ranks }) => (
   <Window theme="everyday" title="tip_306">
     <Node y={160}>

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win2XYQFInitAward } from '#views/moon/Win2XYQFInitAward';
 
-/** Prizes that the player puts into places before a blessing. */
+/** Lets players choose the prizes of a blessing before it begins. */
 export default prefab(Win2XYQFInitAward, ({ Window, Frame, Picture, Text, Slots, Button }) => (
   <Window theme="festival" title="game_1196" close={false} width={760} height={560}>
     <Picture src="res/ui/festival/moon" scale={0.74} x={262} y={274} depth={-1} />

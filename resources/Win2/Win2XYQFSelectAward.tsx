@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win2XYQFSelectAward } from '#views/moon/Win2XYQFSelectAward';
 
-/** One of two chosen prizes is free. */
+/** Lets players choose one of two prizes, which they get for free. */
 export default prefab(Win2XYQFSelectAward, ({ Window, Rays, Text, Slots, Button, Glint }) => (
   <Window theme="festival" title="game_1196" close={false} width={560} height={460}>
     <Rays width={360} color={0xffe07a} y={10} />

@@ -3,7 +3,7 @@ import { Win2XuanWuGift } from '#views/worldBosses/Win2XuanWuGift';
 
 const dark = 0x08291f;
 
-/** Two packs for the hunt of the black tortoise. */
+/** Two packs for the hunt for the black tortoise. */
 export default prefab(Win2XuanWuGift, ({ Window, HeroPlace, Spine, Packs, Frame, Text, Glint }) => (
   <Window theme="treasure" title="side_tortoise_gift" width={980}>
     <HeroPlace rays color={0x86e0b0} width={300} height={330} x={-304} y={-180} />

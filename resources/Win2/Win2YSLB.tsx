@@ -6,14 +6,14 @@ import { ItemId } from '#rules/ItemId';
 import type { FestivalPacks } from '#views/festivals/FestivalPacks';
 import { Win2YSLB } from '#views/spring/Win2YSLB';
 
-/** The rooms in which it falls, with what the lobby's gates call them, and how likely it is there. */
+/** The rooms in which the festival's item falls, with their names at the lobby's gates and how often it falls there. */
 const rooms = [
   ['game_87', '4', 'falls_often'],
   ['game_86', '3', 'falls_at_times'],
   ['game_85', '2', 'falls_seldom'],
 ] as const;
 
-/** Two packs of what a festival is played for, beside the rooms in which it falls: `likely` tells how it differs there. */
+/** Two packs with a festival's item, and the rooms in which it falls. If `likely` is true, the window also says how often. */
 export const festivalPacks = (
   script: ConcreteComponent<FestivalPacks>,
   title: TextName,

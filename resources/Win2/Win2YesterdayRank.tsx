@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win2YesterdayRank } from '#views/activities/hunts/Win2YesterdayRank';
 
-/** How a ranking of an event has ended yesterday. */
+/** Yesterday's ranking of an event. */
 export default prefab(Win2YesterdayRank, ({ Frame, Ranks, Window }) => (
   <Window theme="festival" title="昨日排行" width={820}>
     <Frame look="panel" width={752} height={520} y={-12} />

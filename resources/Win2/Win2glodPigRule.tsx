@@ -3,7 +3,7 @@ import { dark } from '#prefab/kit/letters';
 import { pigMultiples } from '#rules/room/reels';
 import { Win2glodPigRule } from '#views/fishing/games/Win2glodPigRule';
 
-/** What the reels of a golden pig pay. */
+/** Explains what the reels of a golden pig pay. */
 export default prefab(Win2glodPigRule, ({ Frame, Light, Node, Picture, Text, Window }) => (
   <Window theme="treasure" title="game_863" width={860} height={470}>
     {pigMultiples.map((multiple, i) => (

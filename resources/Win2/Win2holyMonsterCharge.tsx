@@ -10,7 +10,7 @@ import { bossLooks } from '../Win1/Win1holyMonsterFish';
 
 const dark = 0x08291f;
 
-/** A cannon on its wings, as it would be worn. */
+/** A cannon in front of its wings, as a player would wear them. */
 export const Worn = ({ cannon, wing, ...base }: Base & { cannon: number; wing: number }) =>
   node(
     base,
@@ -18,7 +18,7 @@ export const Worn = ({ cannon, wing, ...base }: Base & { cannon: number; wing: n
     [<Picture src={`res/img/wing/fish_wing_${wing}`} scale={1.2} y={30} />, <Picture src={`res/img/pao/v${cannon}`} scale={1.2} />],
   );
 
-/** What each is called, and what is said of it. */
+/** The names of each boss's cannon and wings, and their descriptions. */
 const worn = {
   tiger: {
     cannon: 10229,
@@ -58,7 +58,7 @@ export const bossExchange = (boss: WorldBossName) => {
   );
 };
 
-/** What there is for the things that the white tiger drops. */
+/** Goods for the things that the white tiger drops. */
 export default bossExchange('tiger');
 
 export const wares = (material: number, cannon: number, wing: number, ExpendCnt: number) => ({

@@ -8,7 +8,7 @@ import { bossLooks } from '../Win1/Win1holyMonsterFish';
 
 const dark = 0x08291f;
 
-/** The boss, and below it who dealt the last blow. */
+/** The boss, with the player who dealt the last blow below it. */
 export const lastBlow = (boss: WorldBossName) => {
   const { skeleton, play, size, turned, color, rays } = bossLooks[boss];
   return prefab(LastBlow, ({ Text, Prize, Ribbon, Items, Spine, Glint }) => (
@@ -41,7 +41,7 @@ export const bossRanks = (boss: WorldBossName) =>
     { boss },
   );
 
-/** Who has done the white tiger most harm. */
+/** The players who have hit the white tiger the most. */
 export default bossRanks('tiger');
 
 const names = ['Captain Coral', 'Neptune', 'Mermaid', 'Old Salt', 'Jonah', 'Otter', 'Marina'];

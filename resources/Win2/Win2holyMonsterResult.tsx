@@ -7,7 +7,7 @@ import { lastBlow } from './Win2holyMonsterRank';
 
 const dark = 0x08291f;
 
-/** The end of a world boss's visit. */
+/** The result of a world boss's visit. */
 export const bossResult = (boss: WorldBossName) =>
   prefab(
     Win2holyMonsterResult,
@@ -26,10 +26,10 @@ export const bossResult = (boss: WorldBossName) =>
     ),
     { boss },
   );
-/** The end of the white tiger's visit. */
+/** The result of the white tiger's visit. */
 export default bossResult('tiger');
 
-/** Of both: the black tortoise's tells the last blow first. */
+/** Serves both bosses. The window of the black tortoise names the last blow first. */
 export const sample = (root: EngineNode) => {
   const Award = { Info: [{ ID: ItemId.Rage, Counts: 3 }] };
   const List = ['Captain Coral', 'Neptune', 'Mermaid', 'Old Salt'].map((NickName, i) => ({

@@ -91,7 +91,7 @@ export const bossChests = (boss: WorldBossName) =>
     { boss },
   );
 
-/** Four chests for the day's hardest hunt of the white tiger. */
+/** Four chests for the player's best hunt for the white tiger on this day. */
 export default bossChests('tiger');
 
 export const state = {

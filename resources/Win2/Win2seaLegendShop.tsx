@@ -8,7 +8,7 @@ const passes = [
   { picture: 'pass_diamond', text: 'legend_pass_2', color: 0x6a5cff },
 ] as const;
 
-/** The two passes of the sea king's tasks, side by side, with what each brings at once. */
+/** The two passes for the sea king's tasks, side by side, with what each brings at once. */
 export default prefab(Win2seaLegendShop, ({ Buy, Faces, Frame, Glint, Items, Node, Picture, Prize, Spine, Text, Window }) => (
   <Window theme="vip" title="side_legend" width={880}>
     {passes.map(({ picture, text, color }, i) => (

@@ -5,10 +5,10 @@ import { part, picture } from '#prefab/Spec';
 import { ItemId } from '#rules/ItemId';
 import { Win3AlertDrop } from '#views/dialogs/Win3AlertDrop';
 
-/** Seconds until the window stands: then it hides what lies below, which may be a window with buttons of its own. */
+/** Seconds until the window has opened. Only then it covers what is below, which may be a window with buttons of its own. */
 const opens = 0.3;
 
-/** One page of received awards. */
+/** One page of the rewards that the player has received. */
 export default prefab(Win3AlertDrop, ({ Node, Shade, Picture, Edge, Row, Spine, Text, Button }) => (
   <Node>
     <Shade opacity={160} after={opens} />

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { Win3AlertFadaCai } from '#views/fishing/wins/Win3AlertFadaCai';
 
-/** "Get rich!" */
+/** Shows a jackpot with the words "Get rich!". */
 export default prefab(Win3AlertFadaCai, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Node y={-180}>

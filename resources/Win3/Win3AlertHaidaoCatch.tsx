@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win3AlertHaidaoCatch } from '#views/fishing/wins/Win3AlertHaidaoCatch';
 
-/** The pirate captain is caught. */
+/** Shows that the pirate captain is caught, and what he pays. */
 export default prefab(Win3AlertHaidaoCatch, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Spine src="res/ani/award/pirate" play="catch" loop={false} then="hang" y={110} scale={1.15} />

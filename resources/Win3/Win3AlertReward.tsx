@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win3AlertReward } from '#views/fishing/wins/Win3AlertReward';
 
-/** Gold that a game in the room has brought. */
+/** Shows the gold that the player has won in a special game. */
 export default prefab(Win3AlertReward, ({ Node, Picture, Banner, Text, Button }) => (
   <Node>
     <Picture bindNode="gh" src="res/ui/award/halo" blend="add" scale={1.3} />

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { Win3AlertWellBeing } from '#views/fishing/wins/Win3AlertWellBeing';
 
-/** A clam, a chest and a fountain of gold, one after the other. */
+/** Shows a win with a clam, a chest and a fountain of gold, one after the other. */
 export default prefab(Win3AlertWellBeing, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Picture src="res/ui/award/halo" blend="add" y={40} scale={1.3} parts={[turns(16)]} />

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win3AlertmineAward } from '#views/fishing/wins/Win3AlertmineAward';
 
-/** What the bomber plane's mines have brought. */
+/** Shows the gold from the bomber plane's mines. */
 export default prefab(Win3AlertmineAward, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Spine bind="jianAni" src="res/ani/award/splash" play="burst" loop={false} y={60} scale={1.5} />

@@ -5,7 +5,7 @@ import { artifact } from '../Prefabs/artifact';
 
 const dark = 0x08291f;
 
-/** An artifact has come awake, or has grown. */
+/** Shows that an artifact has been activated or has reached a new level. */
 export default prefab(Win3ArtifactActive, ({ Node, Shade, Picture, Text, Use, Glint, TapArea }) => (
   <Node>
     <Shade />

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Win3ContentTip } from '#views/dialogs/Win3ContentTip';
 
-/** The terms for real goods. */
+/** The terms for getting real goods. */
 export default prefab(Win3ContentTip, ({ Window, Frame, Scroll, Text }) => (
   <Window theme="everyday" title="ui_redeem_terms">
     <Frame look="inset" y={-18} width={790} height={450} />

@@ -4,7 +4,7 @@ import { Win3CurrencyRecharge } from '#views/shop/Win3CurrencyRecharge';
 import { vouchers } from '../Win1/Shop/ShopVouchers';
 import { vipWay } from '../Win1/VipPower/VipPowerShow';
 
-/** Vouchers for money, and how far the next VIP level is. */
+/** Sells vouchers, and shows the progress to the next VIP level. */
 export default prefab(Win3CurrencyRecharge, ({ Window, Use, Frame, Button }) => (
   <Window theme="everyday" title="title_vouchers" width={920}>
     <Frame look="row" width={858} height={86} y={202} />

@@ -2,7 +2,7 @@ import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win3ExchangeCDKEY } from '#views/gifts/Win3ExchangeCDKEY';
 
-/** By which something that was redeemed is found or used. */
+/** Shows the code with which the player can get or use the goods. */
 export default prefab(Win3ExchangeCDKEY, ({ Window, HeroPlace, Picture, Frame, Text, Button }) => (
   <Window theme="treasure" title="tip_246" width={660} height={480}>
     <HeroPlace y={56} width={190} height={130} color={0xffc85a} rays />

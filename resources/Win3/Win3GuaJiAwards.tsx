@@ -11,7 +11,7 @@ const chest = prefab(ChestCell, ({ Frame, Node, Picture }) => (
   </Node>
 ));
 
-/** What is in the chests of the idle voyage's ships. */
+/** The prizes that the chests of the idle voyage's ships may contain. */
 export default prefab(Win3GuaJiAwards, ({ Prizes, Rows, Text, Window }) => (
   <Window theme="festival" title="voyage_chest" width={640} height={440}>
     <Text bindNode="tipLabel" text="每次开启宝藏随机获得以下奖励：" size={23} color={soft} width={560} height={32} y={132} />

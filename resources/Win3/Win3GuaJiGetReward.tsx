@@ -4,7 +4,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Win3GuaJiGetReward } from '#views/idleVoyage/Win3GuaJiGetReward';
 
-/** A ship of the idle voyage unloads: first her gold, then the chests. A tap anywhere closes it. */
+/** A ship of the idle voyage unloads its gold, and then its chests. A tap anywhere closes the window. */
 export default prefab(Win3GuaJiGetReward, ({ Blocker, Fill, Glint, Items, Light, Node, Picture, Rays, Rolling, Spine, TapArea, Text }) => (
   <Node>
     <Blocker />

@@ -48,7 +48,7 @@ const period = prefab(Win3MyFuDaiMaItem, ({ Column, Node, Frame, Text, Faces, Gr
   </Column>
 ));
 
-/** The player's codes from lucky bags. */
+/** The codes that the player has got from lucky bags. */
 export default prefab(Win3MyFuDaiMa, ({ Window, Frame, Text, Scroll, Use }) => (
   <Window theme="everyday" title="game_1503" width={860}>
     <Text bind="timeLab" string="" size={25} outline={dark} fade={0xffec9a} width={500} height={34} y={216} />
@@ -60,7 +60,7 @@ export default prefab(Win3MyFuDaiMa, ({ Window, Frame, Text, Scroll, Use }) => (
   </Window>
 ));
 
-/** A period that is still open, one in which the player has won, and one that was missed. */
+/** A draw that is still to come, one that the player has won, and one without a win. */
 export const answers: Answers = {
   CSGetMyAllLottery: () => ({
     Info: [

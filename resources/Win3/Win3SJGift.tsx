@@ -5,7 +5,7 @@ import { Win3SJGift } from '#views/season/Win3SJGift';
 const dark = 0x220a4c;
 const caption = { size: 24, align: 'left', outline: dark, width: 620, height: 32 } as const;
 
-/** What the season's packs open: a chest and a bullet for each. */
+/** Chests and bullets that are unlocked by buying the season's packs. */
 export default prefab(Win3SJGift, ({ Window, Picture, Boxes, Text, Button }) => (
   <Window theme="vip" title="season_pool" help="sjdjlbhelp" width={980} height={600}>
     <Text bind="titleLab" text="" size={30} outline={dark} fade={0xffec9a} width={560} height={42} x={0} y={208} />

@@ -5,7 +5,7 @@ import { Win3SJOver } from '#views/season/Win3SJOver';
 
 const dark = 0x220a4c;
 
-/** A season is over: what the player hasn't claimed comes now. */
+/** Shown when a season is over. The player now gets all rewards that weren't claimed. */
 export default prefab(Win3SJOver, ({ Window, HeroPlace, Spine, Text, Frame, Items, Button, Glint }) => (
   <Window theme="vip" title="title_season_over" width={860} height={560} close={false}>
     <HeroPlace rays color={0xe89aff} width={220} height={300} x={-286} y={-190} />

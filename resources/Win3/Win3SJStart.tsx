@@ -6,7 +6,7 @@ import looks from '../Prefabs/season/looks';
 
 const dark = 0x220a4c;
 
-/** A season begins: its cannon and wings, and what else can be won. */
+/** Shown when a season begins, with its cannon, its wings and its other prizes. */
 export default prefab(Win3SJStart, ({ Window, Prize, Ribbon, Text, Items, Frame, Button, Use }) => (
   <Window theme="vip" title="game_1373" width={900}>
     <Prize width={390} height={510} x={-220} y={-14} color={0xd83a9a} rays={0xffd0f0}>

@@ -7,7 +7,7 @@ import looks from '../Prefabs/season/looks';
 const dark = 0x220a4c;
 const opens = ['game_1303', 'game_1305', 'game_1306', 'game_1298'] as const;
 
-/** Two passes side by side; the deluxe one is the great offer. */
+/** Two passes side by side. The deluxe pass is the better offer. */
 export default prefab(Win3SJZhiZun, ({ Window, Node, Frame, Prize, Light, Rays, Text, Picture, Buy, Use, Glint }) => (
   <Window theme="vip" title="game_1291" width={940} ornament="left">
     <Node x={-248} y={-14}>

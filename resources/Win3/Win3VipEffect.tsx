@@ -3,7 +3,7 @@ import { turns } from '#prefab/kit/moves';
 import { ItemId } from '#rules/ItemId';
 import { Win3VipEffect } from '#views/vip/Win3VipEffect';
 
-/** What was drawn, times how much. */
+/** The result of the monthly VIP draw: the reward, and how many times it is paid. */
 export default prefab(Win3VipEffect, ({ Node, Shade, Picture, Text }) => (
   <Node>
     <Shade />

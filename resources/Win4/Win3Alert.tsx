@@ -2,7 +2,7 @@ import { alertParams } from '#common/windows/alertParams';
 import { prefab } from '#prefab/kit/index';
 import { Win3Alert } from '#views/dialogs/Win3Alert';
 
-/** The message box. */
+/** A message with buttons. */
 export default prefab(Win3Alert, ({ Window, Scroll, Text, Rich, Row, Button, CheckBox, CloseButton }) => (
   <Window theme="everyday" title="game_583" close={false} width={700} height={460}>
     <Scroll bind="area" width={610} height={200} y={38}>

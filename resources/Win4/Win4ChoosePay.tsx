@@ -7,7 +7,7 @@ const ways = [
   { way: 'purse', text: 'pay_alipay', look: 'blue', icon: 'res/ui/pay/purse' },
 ] as const;
 
-/** How shall it be paid? */
+/** Lets players choose how to pay. */
 export default prefab(Win4ChoosePay, ({ Window, Frame, Light, Picture, Text, Button, Node }) => (
   <Window theme="everyday" title="title_payment" width={700} height={480}>
     <Text text="pay_how" size={26} outline={dark} width={600} height={36} y={144} />

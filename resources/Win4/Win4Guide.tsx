@@ -8,7 +8,7 @@ import { moves } from '#prefab/kit/moves';
 import { ItemId } from '#rules/ItemId';
 import { Win4Guide } from '#views/guide/Win4Guide';
 
-/** A hand that taps on a copy of a control, over everything else. */
+/** A hand that taps on a copy of a button, over everything else. */
 export default prefab(Win4Guide, ({ Node: Group, Shade, Picture, Spine, TapArea }) => (
   <Group>
     <Shade opacity={130} />
@@ -25,7 +25,7 @@ export default prefab(Win4Guide, ({ Node: Group, Shade, Picture, Spine, TapArea 
   </Group>
 ));
 
-/** A ring that spreads from the fingertip, so many seconds after each tap begins. */
+/** A ring that spreads from the fingertip, so many seconds after each tap has begun. */
 const wave = (start: number): NodeTracks => {
   const scale: [number, number][] = [
     [start, 0.3],

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win4HHYYLvUp } from '#views/moon/Win4HHYYLvUp';
 
-/** A new level of the special ceremony. */
+/** Shows that the player has reached a new level of the special ceremony. */
 export default prefab(Win4HHYYLvUp, ({ Window, Rays, Picture, Text, Button, Glint }) => (
   <Window theme="festival" title="game_1195" width={620} height={470}>
     <Rays width={360} color={0xffe07a} y={40} />

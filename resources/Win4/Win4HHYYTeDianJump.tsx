@@ -10,7 +10,7 @@ const ways = [
   ['tip_409', '8', ItemId.CeremonyExperience],
 ] as const;
 
-/** Where experience for the special ceremony is to be had. */
+/** Shows where players get experience for the special ceremony. */
 export default prefab(Win4HHYYTeDianJump, ({ Window, Frame, Picture, Text, Button }) => (
   <Window theme="festival" title="game_1208" width={660} height={520}>
     {ways.map(([text, page, item], i) => (

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
 import { Win4NewHand } from '#views/guide/Win4NewHand';
 
-/** A hand and a prompt that show newcomers what to tap. */
+/** A hand and a text that show new players where to tap. */
 export default prefab(Win4NewHand, ({ Node, Picture, Rich, Spine }) => (
   <Node>
     <Node bindNode="touchSP" width={130} height={130} parts={[part(TouchThrough)]} />

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { passes } from '#rules/season';
 import { Win4SJBuyGift } from '#views/season/Win4SJBuyGift';
 
-/** Ten levels for money. */
+/** Sells ten levels of the season at once. */
 export default prefab(Win4SJBuyGift, ({ Window, Frame, Picture, Rays, Text, Buy, Button, Row }) => (
   <Window theme="vip" title="CfgPreferential1565" width={760} height={500}>
     <Rays width={300} x={-236} y={40} color={0xffb0ff} />

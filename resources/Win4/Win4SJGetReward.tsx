@@ -7,7 +7,7 @@ const dark = 0x220a4c;
 const letter = 0x4a1084;
 const benefits = ['game_1303', 'game_1305', 'game_1306', 'game_1298'] as const;
 
-/** What the season has brought: awards and what would add to them, a pass, or a level. */
+/** Shows what the season has brought: rewards and those that a pass would add, a pass, or a new level. */
 export default prefab(
   Win4SJGetReward,
   ({ Page, Shade, Picture, Text, Items, Frame, Button, Caption, Column, Faces, Node, Light, Glint, Row }) => (

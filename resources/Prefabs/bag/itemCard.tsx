@@ -3,7 +3,7 @@ import { ItemCard } from '#views/bag/ItemCard';
 
 const dark = 0x071a38;
 
-/** All about an item. */
+/** A card with everything about an item. */
 export default prefab(ItemCard, ({ Node, Light, Picture, Frame, Text, Button }) => (
   <Node width={256} height={460}>
     <Light width={240} height={220} y={140} color={0x6fd0ff} opacity={150} />

@@ -4,7 +4,7 @@ import { BetBanner } from '#views/fishing/bets/BetBanner';
 
 const outline = 0x3a1848;
 
-/** How bets have ended, or what has become of the year's beast. */
+/** A banner with the result of the bets, or with the fate of the year beast. */
 export default prefab(BetBanner, ({ Frame, Node, Rich, Ribbon, Text }) => (
   <Node>
     <Frame look="ribbon_violet" width={720} height={124} />

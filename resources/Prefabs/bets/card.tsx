@@ -2,10 +2,13 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { BetCard } from '#views/fishing/bets/BetCard';
 
-/** A narrower card has the player's own gold below the rest, not beside it. */
+/** On cards that are narrower than this, the player's own gold is shown below the whole sum instead of beside it. */
 const roomForBoth = 200;
 
-/** How much gold lies on a card, and the player's own. The card itself stands out with some of that. */
+/**
+ * Shows how much gold was bet on a card, and how much of it is the player's own. If a `card` is given, it is highlighted when the player
+ * has bet on it.
+ */
 export const laid = (width = 212, card?: { width: number; height: number; y: number }) => {
   const row = width < roomForBoth ? 14 : 0;
   return prefab(BetCard, ({ Faces, Frame, Node, Picture, Text }) => (

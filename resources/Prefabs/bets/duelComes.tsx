@@ -3,7 +3,7 @@ import { popsUp } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
 import { Fleeting } from '#views/fishing/effects/Fleeting';
 
-/** Two bosses come to fight, and bets are taken. */
+/** Announces a duel of two bosses, on which players can bet. */
 export default prefab(null, ({ Node, Spine, Text }) => (
   <Node parts={[part(Fleeting, { seconds: 2.8 })]}>
     <Spine src="res/ani/bossFighting/bosslx" play="xby_bosslx_ani" loop={false} />

@@ -3,7 +3,7 @@ import type { TextName } from '#prefab/tag';
 import { toadStakes } from '#rules/room/bets';
 import { cannons, Stakes } from '#views/fishing/bets/Stakes';
 
-/** Four stakes, each with a larger heap of gold and a greater cannon, which fires it at a card. */
+/** The four sums that players can bet. Each is shown with a larger heap of gold and a greater cannon, which fires the gold at a card. */
 export const stakes = (names: readonly TextName[]) =>
   prefab(Stakes, ({ SideTab, Spine, Tabs }) => (
     <Tabs>

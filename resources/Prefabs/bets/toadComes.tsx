@@ -3,7 +3,7 @@ import { popsUp } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
 import { Fleeting } from '#views/fishing/effects/Fleeting';
 
-/** The toad of five colours is near, and bets are taken. */
+/** Announces the toad of five colours, on which players can bet. */
 export default prefab(null, ({ Node, Picture, Ribbon, Spine }) => (
   <Node parts={[part(Fleeting, { seconds: 3 })]}>
     <Spine src="res/ani/fivecolorfish" play="ru" loop={false} />

@@ -3,7 +3,7 @@ import { breathes } from '#prefab/kit/moves';
 import { Fleeting } from '#views/fishing/effects/Fleeting';
 import { outline } from '../room/rows';
 
-/** Beside the button of the fishing kings, when they begin. */
+/** A speech bubble beside the button of the fishing kings' contest, when it begins. */
 export default prefab(
   Fleeting,
   ({ Frame, Node, Picture, Text }) => (

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
 import { LastSeconds } from '#views/contests/LastSeconds';
 
-/** Each falls into its place within its second. */
+/** Each word falls into its place within its second. */
 const falls = (i: number): Key[] => [
   [i, 3, 'smooth'],
   [i + 0.3, 0.92, 'smooth'],
@@ -16,7 +16,7 @@ const shows = (i: number): Key[] => [
   [i + 1, 0],
 ];
 
-/** The last seconds before a match in the middle of the sea; before its end without the last word. */
+/** The last three seconds before a match begins, in the middle of the sea. Before its end, the same is shown without the last word. */
 export default prefab(LastSeconds, ({ Light, Node, Text }) => (
   <Node>
     {['3', '2', '1', 'GO!'].map((word, i) => (

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { popsUp } from '#prefab/kit/moves';
 import { Cue } from '#views/contests/Cue';
 
-/** A word to all who compete, in the middle of the screen. */
+/** A message to all players of a contest, in the middle of the screen. */
 export default prefab(Cue, ({ Banner, Node, Picture }) => (
   <Node parts={[popsUp()]}>
     <Banner bind="words" width={560} size={42} />

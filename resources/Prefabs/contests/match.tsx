@@ -10,7 +10,10 @@ const number = { font: digits, size: 26 } as const;
 const brief = { font: digits, size: 25, width: 112, height: 30 } as const;
 const own = 2;
 
-/** A match for coupons at the upper edge of the room: what is to be won, then what counts, and how the player stands. */
+/**
+ * The panel of a match for coupons, at the upper edge of the room. It first shows the prizes, and then which fish count and the player's
+ * place.
+ */
 export default prefab(ModuleHuaFeiSai, ({ Countdown, Faces, Fill, Node, Picture, Text, TopPanel }) => (
   <Node>
     <TopPanel
@@ -63,7 +66,7 @@ export default prefab(ModuleHuaFeiSai, ({ Countdown, Faces, Fill, Node, Picture,
           ),
           runs: (
             <Node>
-              {/* What comes last is worth most. */}
+              {/* The last fish is worth the most. */}
               {[-60, 28, 128].map((x) => (
                 <Node bindNodes="aims" x={x}>
                   <Picture bindAll="fishIcons" scale={0.4} x={-18} />

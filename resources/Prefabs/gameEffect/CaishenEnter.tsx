@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { CaiShenEnter } from '#views/wealth/CaiShenEnter';
 
-/** The god of wealth comes with his player. */
+/** The god of wealth arrives together with his player. */
 export default prefab(CaiShenEnter, ({ Node, Spine }) => (
   <Node name="CaishenEnter">
     <Spine bind="clouds" src="res/ani/heroes/wealthcoming" play="animation" loop={false} y={-190} />

@@ -4,7 +4,7 @@ import { ModuleGetYuQuan } from '#views/fishing/payout/ModuleGetYuQuan';
 
 const outline = 0x04122b;
 
-/** Coupons or stones won, over the seat; the player's own are praised on the screen's middle. */
+/** Coupons or stones that a player has won, over the seat. The player's own are also announced in the middle of the screen. */
 export default prefab(ModuleGetYuQuan, ({ Edge, Frame, Node, Picture, Text }) => (
   <Node name="ModuleGetYuQuan">
     <Node parts={[popsUp()]}>

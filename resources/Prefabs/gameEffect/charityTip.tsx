@@ -4,10 +4,10 @@ import { CharityTipScr } from '#views/fishing/seats/CharityTipScr';
 
 const outline = 0x04122b;
 
-/** No wider than the gap between the button for automatic fire and the items, which on narrow screens are close to the cannon. */
+/** The gap between the items and the button for automatic fire, which on narrow screens are close to the cannon. */
 const width = 226;
 
-/** Free coins for a player who has none left. */
+/** Offers free coins to a player who has none left. */
 export default prefab(CharityTipScr, ({ Node, Picture, TapArea, Text }) => (
   <Node name="charityTip">
     <TapArea width={width} height={190} click="onCharTipClicked">

@@ -2,7 +2,7 @@ import { i18nLabel } from '#i18n/i18nLabel';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
 
-/** How long the player may still sit there without firing. */
+/** Shows how long the player may stay at the table without firing. */
 export default prefab(null, ({ Countdown, Row, Text }) => (
   <Row gap={10} fit y={-66}>
     <Text size={26} parts={[part(i18nLabel, { string: 'game_1452', extra: ':' })]} />

@@ -3,7 +3,7 @@ import { VipEnter } from '#views/fishing/effects/VipEnter';
 
 const outline = 0x2f0d68;
 
-/** News of a guest of honour. */
+/** Announces a VIP player. */
 export default prefab(VipEnter, ({ Node, Picture, Text }) => (
   <Node name="pVipNode">
     <Picture src="res/ui/room/vip_lamp" sliced={[130, 20, 130, 20]} width={640} height={84} />

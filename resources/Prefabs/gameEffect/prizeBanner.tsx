@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { moves, sway } from '#prefab/kit/moves';
 import { PrizeBanner } from '#views/fishing/wins/PrizeBanner';
 
-/** Something rare that a seat has won. */
+/** A banner with a rare prize that a player has won. */
 export default prefab(PrizeBanner, ({ Node, Picture, Text }) => (
   <Node name="prizeBanner">
     <Picture bind="aniSp" src="res/ui/dantoudiaoluo/rotarytable_fx_coins_0" />

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { breathes, popsUp } from '#prefab/kit/moves';
 import { ModuleEffectCoinLayer } from '#views/fishing/payout/ModuleEffectCoinLayer';
 
-/** Where coins gush out, one place after the other; the last ones out of the middle. */
+/** The places from which coins shoot up, one after the other. The last ones are in the middle. */
 const fountains = [
   { x: 0, y: 96, size: 1 },
   { x: -74, y: 66, size: 0.8 },
@@ -11,7 +11,7 @@ const fountains = [
   { x: 10, y: 96, size: 1.25 },
 ];
 
-/** Relief has come. */
+/** Shows the free coins that a player has got as relief. */
 export default prefab(ModuleEffectCoinLayer, ({ Frame, Node, Picture, Rays, Rolling, Spine, Text }) => (
   <Node name="relief">
     <Node y={84} parts={[popsUp()]}>

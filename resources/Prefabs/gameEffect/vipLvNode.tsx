@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { VipWings } from '#views/fishing/effects/VipWings';
 
-/** Wings and the level of a guest of honour who has taken a seat. */
+/** Wings and the VIP level of a player who has taken a seat. */
 export default prefab(VipWings, ({ Node, Picture, Spine }) => (
   <Node name="vipLvNode">
     <Spine bindAll="wings" x={12} />

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { YearBeast } from '#views/fishing/bosses/YearBeast';
 
-/** The year beast leaps out of the deep. */
+/** The year beast jumps out of the deep. */
 export default prefab(YearBeast, ({ Node, Picture }) => (
   <Node name="yearBeast">
     <Picture src="res/ui/fish_ui/u66" scale={5} parts={[turns(-8)]} />

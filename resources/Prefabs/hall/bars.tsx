@@ -25,7 +25,9 @@ const beckoning = prefab(Beckoning, ({ Node, Claimable }) => (
   </Node>
 ));
 
-/** The lobby's bars: at the left, at the bottom and below the purse. Their buttons come from the channel's table. */
+/**
+ * The lobby's bars of buttons: at the left, at the bottom and below the player's money. The channel's table says which buttons they have.
+ */
 export default prefab(ItemHallBtn, ({ Node, Edge, Scroll, Row, Picture, TapArea, Text, Use, RedPoint }) => (
   <Node>
     <Use prefab={button} bind="preItemInfoHallBtn" active={false} />

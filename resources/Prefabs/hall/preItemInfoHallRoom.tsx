@@ -8,7 +8,10 @@ import type { RoomCard } from '#views/lobby/RoomCard';
 
 const dark = 0x04102a;
 
-/** What every gate of the lobby has: the way in with who stands there, what it asks, its help and its tables. */
+/**
+ * The parts that all gates of the lobby share: the entrance with its hero, what the room requires, and the buttons for its help and its
+ * tables.
+ */
 export const gate = <Script extends RoomCard>(script: ConcreteComponent<Script>, door: Draw<Script>, own: Draw<Script>) =>
   prefab(script as unknown as ConcreteComponent<ItemInfoHallRoom>, (kit) => {
     const { Node, TapArea, Button, Text, Picture } = kit;
@@ -22,7 +25,7 @@ export const gate = <Script extends RoomCard>(script: ConcreteComponent<Script>,
           <Text bind="labCannonLimit" string="" size={24} outline={dark} align="left" x={20} width={110} height={32} />
         </Picture>
         {own(kit as never)}
-        {/* Who just misses it would enter the room. */}
+        {/* The area is larger than the button, because a tap that just misses it would enter the room. */}
         <TapArea name="help" width={68} height={68} x={80} y={130} click="onClickHelp">
           <Picture src="res/ui/page/help" scale={0.7} />
         </TapArea>

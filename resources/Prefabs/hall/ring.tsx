@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleRingMenu } from '#views/lobby/ModuleRingMenu';
 import { sample as players, room } from './preItemInfoHallRoom';
 
-/** The gates of the four usual rooms on a ring. */
+/** The gates of the four usual rooms, on a ring that players can turn. */
 export default prefab(ModuleRingMenu, ({ Node, Use, TapArea, Text }) => (
   <Node width={820} height={420}>
     <Node bindNode="menu">

@@ -7,7 +7,7 @@ import { room } from './preItemInfoHallRoom';
 import temple from './preTempleInfoHallRoom';
 import ring from './ring';
 
-/** Room for the lobby's buttons at the left, taken from both sides. */
+/** The width of the lobby's buttons at the left. It is left free on both sides. */
 const margin = 66;
 const distance = 214;
 

@@ -5,7 +5,7 @@ import VipAddCell from './VipAddCell';
 
 const gold = 0xffe27a;
 
-/** How a prize comes about, and the button that takes it or buys the chance of it. */
+/** Shows how a prize is calculated, with the button that claims it or buys the chance to win it. */
 export default prefab(LuckyMoneyAdd, ({ Node, Frame, Text, Picture, Rolling, Rows, Faces, Button, Buy, Spine }) => {
   const sign = (string: string, x: number) => <Text string={string} size={38} outline={dark} x={x} y={76} />;
   return (

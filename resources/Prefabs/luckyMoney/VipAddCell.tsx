@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { VipAddCell } from '#views/luckyMoney/VipAddCell';
 
-/** One VIP level in the prize's breakdown. */
+/** One VIP level in the calculation of a prize. */
 export default prefab(VipAddCell, ({ Node, Frame, Text, Picture }) => (
   <Node width={84} height={62}>
     <Frame look="row" width={84} height={62} />

@@ -5,7 +5,7 @@ import { LuckyMoneyDiceItem } from '#views/luckyMoney/LuckyMoneyDiceItem';
 const looks = ['free', 'luxury'];
 const pictures = (name: string, count: number) => Array.from({ length: count }, (_, i) => picture(`res/ui/lucky/${name}_${i}`));
 
-/** The free die, which may become the royal one. */
+/** The free die, which can turn into the royal one. */
 export default prefab(
   LuckyMoneyDiceItem,
   ({ Node, Picture, Spine }) => (

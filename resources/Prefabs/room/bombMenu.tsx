@@ -4,7 +4,7 @@ import { BombPicker } from '#views/fishing/bombs/BombPicker';
 import itemButton from './itemButton';
 import { digits, outline, sideCaption } from './rows';
 
-/** Stands over the own cannon. A tap on the number offers the usual ones. */
+/** Lets players choose how many bombs to use. It is shown over the player's own cannon. A tap on the number offers the usual ones. */
 const picker = prefab(BombPicker, ({ Node, Button, Picture, PictureButton, TapArea, Text }) => (
   <Node active={false} late>
     <Picture src="res/ui/room/bomb_picker_tip" y={-56} />
@@ -26,7 +26,7 @@ const picker = prefab(BombPicker, ({ Node, Button, Picture, PictureButton, TapAr
   </Node>
 ));
 
-/** Bomb heads behind one button at the right edge. */
+/** The bombs, behind one button at the right edge. */
 export default prefab(BombMenu, ({ Node, Picture, PictureButton, Text, Use }) => (
   <Node>
     <PictureButton name="bombs" src="res/img/fishing/fishui_79" scale={0.74} click="doDanTouClick">

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { GreatFish } from '#rules/GreatFish';
 import { ModuleBossComing } from '#views/fishing/bosses/ModuleBossComing';
 
-/** A boss comes: its face rides on the band, its titles over it. */
+/** Announces a boss. Its face is on a band, with its titles above. */
 export default prefab(ModuleBossComing, ({ Node, Picture, Spine, Text }) => (
   <Node name="bossComing" active={false}>
     <Spine bind="ani" src="res/action/boss/laixi" late active={false} />

@@ -5,7 +5,7 @@ import { digits, outline } from './rows';
 
 const time = { string: '', font: digits, color: 0xffe37a } as const;
 
-/** At the middle of the screen's upper edge. */
+/** A boss's panel, in the middle of the screen's upper edge. */
 export const bossPanel = (look: PanelLook) =>
   prefab(BossPanel, ({ Banner, Node, Picture, PictureBar, Text, TopPanel }) => (
     <Node>
@@ -31,5 +31,5 @@ export const bossPanel = (look: PanelLook) =>
     </Node>
   ));
 
-/** The white tiger's. */
+/** The white tiger's panel. */
 export default bossPanel('tiger');

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { BigWin } from '#views/fishing/wins/BigWin';
 
-/** The treasure bowl has given all that it had. */
+/** The treasure bowl has given all its gold. */
 export default prefab(BigWin, ({ Node, Spine, Text }) => (
   <Node>
     <Spine bind="spine" src="res/ani/newfishani/jubaobazha2" play="2" loop={false} localized />

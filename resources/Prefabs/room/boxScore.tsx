@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { BoxScore } from '#views/fishing/fish/great/BoxScore';
 
-/** What the devouring chest has in it. */
+/** Shows how much the greedy chest has swallowed. */
 export default prefab(BoxScore, ({ Node, Picture, Text }) => (
   <Node name="boxScore">
     <Picture src="res/ui/room/seat_bet" sliced={[22, 19, 22, 19]} width={190} height={46} />

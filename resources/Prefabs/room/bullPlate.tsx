@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { popsUp } from '#prefab/kit/moves';
 import { Fleeting } from '#views/fishing/effects/Fleeting';
 
-/** What the divine bull has paid. */
+/** A plate that shows what the divine bull has paid. */
 export default prefab(
   Fleeting,
   ({ Node, Spine, Text }) => (

@@ -5,7 +5,7 @@ import { CallColumn } from '#views/fishing/items/CallColumn';
 import { OpenCalls } from '#views/fishing/items/OpenCalls';
 import { digits, foldedRow, rowCaption, sideCaption } from './rows';
 
-/** Its number can be tapped, too. */
+/** A button that calls something into the sea. A tap on its number works, too. */
 const callButton = prefab(CallButton, ({ Node, Picture, TapArea, Text }) => (
   <Node width={84} height={110} active={false}>
     <TapArea width={100} height={110} click="onCall">
@@ -43,7 +43,7 @@ export default prefab(CallColumn, ({ Node, Link, Picture, PictureButton, Row, Us
 export const openCalls = prefab(OpenCalls, ({ Node, Use }) => (
   <Node name="openCalls">
     <Use prefab={callButton} bind="template" scale={0.84} />
-    {/* Above them, clear of the own cannon. */}
+    {/* The tabs are above the buttons, and don't cover the player's own cannon. */}
     <Use prefab={bossTabs} bind="tabs" x={-44} y={112} />
   </Node>
 ));

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { FishMark } from '#views/fishing/fish/FishMark';
 
-/** Lightning plays about a fish that catches all others with it. */
+/** Lightning around a fish. When it is caught, others are caught with it. */
 export default prefab(FishMark, ({ Node, Spine }) => (
   <Node>
     <Spine src="res/ani/powers/thunder" play="charged" />

@@ -4,7 +4,7 @@ import { digits, outline, sideCaption } from './rows';
 
 const tag = { size: 22, width: 100, height: 28, y: 1 } as const;
 
-/** Fish coupons, with the pool from which they are drawn to their left. */
+/** The button for fish coupons. To its left, it shows the pool from which they are drawn. */
 export default prefab(ModuleFishCouponLotteryTip, ({ Node, Bar, Picture, PictureButton, TapArea, Text }) => (
   <Node name="fishCoupon">
     <PictureButton name="coupons" src="res/ui/room/coupon" scale={0.84} click="onClickFishCoupon">

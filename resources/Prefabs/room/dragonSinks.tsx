@@ -1,6 +1,6 @@
 import { dragonLine, sample } from './dragonWakes';
 
-/** The dragon has left. */
+/** Announces that the dragon has left. */
 export default dragonLine('lsb', 'dragon_sinks', 0.3, 1.76);
 
 export { sample };

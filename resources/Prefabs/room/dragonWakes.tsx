@@ -4,7 +4,7 @@ import { moves } from '#prefab/kit/moves';
 import type { TextName } from '#prefab/tag';
 import { Fleeting } from '#views/fishing/effects/Fleeting';
 
-/** Words on the ribbon of the thunder dragon's picture, which unrolls at `from` and is gone at `end`. */
+/** Words on a ribbon that unrolls at the second `from` and disappears at `end`. */
 export const dragonLine = (animation: 'lcg' | 'lsb', text: TextName, from: number, end: number) =>
   prefab(Fleeting, ({ Node, Spine, Text }) => (
     <Node>
@@ -31,7 +31,7 @@ export const dragonLine = (animation: 'lcg' | 'lsb', text: TextName, from: numbe
     </Node>
   ));
 
-/** The dragon has been beaten down to its last stage: its god appears. */
+/** Announces the dragon god, who appears when the dragon has been beaten down to its last stage. */
 export default dragonLine('lcg', 'dragon_wakes', 0.5, 2.06);
 
 export const sample = (root: EngineNode) => {

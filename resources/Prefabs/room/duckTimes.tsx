@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { DuckTimes } from '#views/fishing/fish/great/DuckTimes';
 
-/** What the lucky duck is worth by now. */
+/** Shows what the lucky duck is worth at the moment. */
 export default prefab(DuckTimes, ({ Node, Picture, Text }) => (
   <Node name="times">
     <Picture src="res/img/yazi/duck_magnification_wing" x={80} y={10} />

@@ -4,7 +4,7 @@ import { EmPressItem } from '#views/fishing/empress/EmPressItem';
 
 const height = 146;
 
-/** An award of the empress, with whether it is sure above it. */
+/** A reward of the empress. Above it stands whether players are sure to get it. */
 export const empressAward = (width: number) =>
   prefab(EmPressItem, ({ Faces, Frame, Item, Node, Text }) => {
     const badge = { size: 22, outline: dark, width: width - 8, height: 28 } as const;

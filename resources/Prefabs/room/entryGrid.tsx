@@ -4,7 +4,7 @@ import { EntryButton } from '#views/fishing/sideButtons/EntryButton';
 import { EntryGrid } from '#views/fishing/sideButtons/EntryGrid';
 import { rowCaption } from './rows';
 
-/** Between two of them. */
+/** The gap between two buttons. */
 const gap = 7;
 
 const entryButton = prefab(EntryButton, ({ Node, Bar, Picture, TapArea, Text }) => (
@@ -18,7 +18,7 @@ const entryButton = prefab(EntryButton, ({ Node, Bar, Picture, TapArea, Text }) 
   </Node>
 ));
 
-/** A picture with words on it, as wide as two of them with the gap between. */
+/** A button as wide as two others and the gap between them, with words on its picture. */
 const wideButton = prefab(EntryButton, ({ Node, Bar, Picture, TapArea, Rich }) => (
   <Node width={2 * 106 + gap} height={102} active={false}>
     <TapArea width={2 * 106 + gap} height={102} click="onTap">
@@ -30,7 +30,7 @@ const wideButton = prefab(EntryButton, ({ Node, Bar, Picture, TapArea, Rich }) =
   </Node>
 ));
 
-/** Buttons for events and gifts, in lines. */
+/** Buttons for events and gifts, in rows. */
 export const entryGrid = (parts: readonly PartSpec[] = [], anchor: readonly [number, number] = [0, 1]) =>
   prefab(EntryGrid, ({ Grid, Use }) => (
     <Grid padding={14} gap={gap} anchor={anchor} fit parts={parts}>

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { FishCoupons } from '#views/fishing/fish/FishCoupons';
 
-/** What a fish brings besides its gold. */
+/** The coupons that a fish brings besides its gold. */
 export default prefab(FishCoupons, ({ Node, Picture, Text }) => (
   <Node name="coupons">
     <Picture src="res/img/item/item_2" scale={0.42} x={-16} />

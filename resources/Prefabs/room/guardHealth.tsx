@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { GuardHealth } from '#views/fishing/fish/great/GuardHealth';
 
-/** Below a guard of the black tortoise, with the shield that stands about it as long as it isn't beaten. */
+/** The health bar below a guard of the black tortoise, and the shield around the guard until it is beaten. */
 export default prefab(GuardHealth, ({ Node, Picture, PictureBar, Spine, Text }) => (
   <Node>
     <Spine src="res/ani/xuanWu/huduntexiao" play="animation" y={92} scale={0.66} />

@@ -3,7 +3,7 @@ import { stage } from '#engine/Stage';
 import { prefab } from '#prefab/kit/index';
 import { HarmNumbers } from '#views/fishing/bosses/HarmNumbers';
 
-/** What hits take from a world boss. */
+/** The numbers that show how much hits take from a world boss. */
 export default prefab(HarmNumbers, ({ Node, Text }) => (
   <Node name="harm">
     {Array.from({ length: 32 }, () => (

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleEffectLayer } from '#views/fishing/effects/ModuleEffectLayer';
 import bossComing from './bossComing';
 
-/** Its origin is the upper left corner of the screen. */
+/** The layer of the effects above the fish. Its origin is the upper left corner of the screen. */
 export default prefab(ModuleEffectLayer, ({ Edge, Frame, Node, Picture, Rich, Spine, Text, Use }) => (
   <Node name="highEffects">
     <Node bindNode="signs" />

@@ -5,7 +5,7 @@ import { ModuleFishUseItemLayer } from '#views/fishing/items/ModuleFishUseItemLa
 import { WeaponBar } from '#views/fishing/items/WeaponBar';
 import item from './itemButton';
 
-/** Both marks turn, one against the other. */
+/** The mark on a locked fish. Its two parts turn in opposite directions. */
 const marker = prefab(LockMarker, ({ Node, Picture }) => (
   <Node active={false} late>
     {Array.from({ length: 30 }, () => (
@@ -26,7 +26,7 @@ const weapons = prefab(WeaponBar, ({ Node, Picture, Use }) => (
   </Node>
 ));
 
-/** What can be used, at the bottom of the screen, and the mark on the fish that is locked. */
+/** The items that players can use, at the bottom of the screen, and the mark on the locked fish. */
 export default prefab(ModuleFishUseItemLayer, ({ Edge, Frame, Node, Picture, TapArea, Text, Use }) => (
   <Node name="itemBar">
     <Use prefab={marker} bind="marker" />

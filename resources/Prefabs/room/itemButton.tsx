@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleItemBtn } from '#views/fishing/items/ModuleItemBtn';
 import { digits, outline } from './rows';
 
-/** An item that can be used in the room. Its name can be tapped, too. */
+/** An item that can be used in the room. A tap on its name works, too. */
 export default prefab(ModuleItemBtn, ({ Node, Picture, TapArea, Text }) => (
   <Node>
     <TapArea bindNode="area" width={80} height={92} click="onClickCallBack">

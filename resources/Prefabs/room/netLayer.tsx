@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
 import { ModuleNetLayer } from '#views/fishing/shots/ModuleNetLayer';
 
-/** Its origin is the upper left corner of the screen. */
+/** The layer of the nets. Its origin is the upper left corner of the screen. */
 export default prefab(ModuleNetLayer, ({ Node }) => <Node name="netLayer" />);

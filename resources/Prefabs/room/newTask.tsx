@@ -4,11 +4,11 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleNewTask } from '#views/fishing/newcomers/ModuleNewTask';
 import { outline } from './rows';
 
-/** A newcomer's activity, with a sheet that tells for a moment how far it is. */
+/** The button of the new players' activity. Now and then, a sheet beside it shows the player's progress. */
 export default prefab(ModuleNewTask, ({ Node, Bar, Picture, PictureButton, Rich, Text }) => (
   <Node name="newTask">
     <Node bindNode="bar" active={false}>
-      {/* Above the words about the own seat. */}
+      {/* The sheet is above the words about the player's own seat. */}
       <Node bindNode="innerNode" y={192} active={false}>
         <Picture src="res/ui/room/item_bar" sliced={[30, 30, 30, 30]} width={324} height={112} />
         <Text bind="titleLab" text="game_1003" size={22} color={0xffe37a} outline={outline} x={-74} y={34} width={150} height={28} />

@@ -5,7 +5,7 @@ import { digits, sideCaption } from './rows';
 
 const opens = 'onOnlineRewardBtnClicked';
 
-/** Says when time in the room will have earned something. */
+/** Shows when the player will have earned a reward for the time in the room. */
 export default prefab(OnlineRewardButton, ({ Node, Faces, Picture, PictureButton, RedPoint, Text, TapArea }) => (
   <Node name="btnOnlineRewards">
     <Faces

@@ -8,7 +8,7 @@ import { outline } from './rows';
 import shotsLeft from './shotsLeft';
 
 const menu = prefab(CannonMenu, ({ Node, TapArea, Picture, PictureButton, Text }) => {
-  // The words can be tapped as well.
+  // A tap on the words works, too.
   const word = (text: TextName, click: 'doChangleClick' | 'doInfoClick' | 'doTalkClick' | 'doClearBtnClicked') => (
     <TapArea width={110} height={44} y={-48} click={click}>
       <Text text={text} outline={outline} />
@@ -42,11 +42,11 @@ const gains = prefab(Gains, ({ Node, Text }) => (
   </Node>
 ));
 
-/** Lies on the player's own seat. */
+/** The buttons on the player's own seat. */
 export default prefab(OwnSeat, ({ Node, Picture, PictureButton, TapArea, Text, Use }) => (
   <Node name="ownSeat">
     <TapArea width={94} height={50} y={-15} click="changePaoTime" />
-    {/* A thumb is wider than the buttons: what misses them by a little isn't a shot. */}
+    {/* These areas are larger than the buttons, because a thumb is: a tap that misses a button by a little shouldn't fire a shot. */}
     <TapArea width={72} height={80} x={-83} y={-4} click="onMinus" />
     <TapArea width={72} height={80} x={83} y={-4} click="onPlus" />
     <PictureButton name="minus" src="res/ui/room/seat_minus" scale={0.9} x={-70} y={-14} rest={0.1} click="onMinus" />

@@ -5,7 +5,7 @@ import { FishMark } from '#views/fishing/fish/FishMark';
 
 const strip = part(Strip, { atlas: 'res/ani/hunt', first: 1, frames: 12, seconds: 0.1 });
 
-/** On a fish whose catch counts in the contest for phone bills. */
+/** Marks a fish that counts in the contest for phone bills. */
 export default prefab(
   FishMark,
   ({ Node, Picture }) => (

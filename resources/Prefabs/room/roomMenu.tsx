@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleFishMenuLayer } from '#views/fishing/leaving/ModuleFishMenuLayer';
 import { foldedRow, rowCaption } from './rows';
 
-/** Folds out of the left edge. */
+/** The room's menu, which slides out of the left edge. */
 export default prefab(ModuleFishMenuLayer, ({ Node, Picture, PictureButton, Row, Link }) => (
   <Node name="menu">
     <PictureButton name="fold" src="res/ui/room/menu_settings" scale={0.84} click="doFoldClick" />

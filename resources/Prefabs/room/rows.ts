@@ -4,12 +4,12 @@ import { InputBlocker } from '#engine/touch/InputBlocker';
 import { moves } from '#prefab/kit/moves';
 import { part, picture } from '#prefab/Spec';
 
-/** The letters of the room's buttons, which lie on the sea. */
+/** The outline of the letters on the room's buttons, which makes them readable on any sea. */
 export const outline = 0x04122b;
-/** The font of numbers that change while the player fires. */
+/** The font for numbers that change while the player fires. */
 export const digits = 'res/font/seat';
 
-/** A row that folds out beside its button, to the right. */
+/** A row that opens to the right of its button. */
 export const foldedRow = {
   x: 62,
   y: -14,
@@ -21,12 +21,12 @@ export const foldedRow = {
   active: false,
   parts: [
     part(Sprite, { type: 'sliced', borders: [30, 30, 30, 30], customSize: true, frame: picture('res/ui/room/item_bar') }),
-    // Who misses a button doesn't want to fire.
+    // A tap that misses a button of the row shouldn't fire a shot.
     part(InputBlocker),
   ],
 } as const;
 
-/** What stands below a button of such a row, and below one of the columns at the sides, which are smaller. It is tapped as well. */
+/** The words below a button of such a row, and below the buttons at the sides, which are smaller. A tap on them works, too. */
 export const rowCaption = { size: 22, color: 0xffffff, outline, y: -50, width: 114, height: 30 } as const;
 export const sideCaption = { size: 26, color: 0xffffff, outline, y: -54, width: 116, height: 34 } as const;
 
@@ -37,10 +37,13 @@ const comes: Key[] = [
   [5.4, 0.01],
   [8.4, 0.01],
 ];
-/** For a hint over the title of a panel at the upper edge: it comes up now and then. */
+/** The movement of a hint over the title of a panel at the upper edge, which appears now and then. */
 export const comesUp = moves({ scaleX: comes, scaleY: comes });
 
-/** What lies in a pool, on a panel at the upper edge: on wide screens, and below the face on narrow ones. It grows as the server's pools do. */
+/**
+ * The numbers of pools on panels at the upper edge: on wide screens, and below the face on narrow ones. They grow as fast as the server's
+ * pools.
+ */
 const pool = { step: 8, every: 0.05 } as const;
 export const poolNumber = { ...pool, font: 'res/font/jin25', size: 38, width: 370, height: 44 } as const;
 export const smallPoolNumber = { ...pool, font: digits, size: 21, width: 118, height: 30 } as const;

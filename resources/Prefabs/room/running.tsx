@@ -14,7 +14,7 @@ const button = prefab(EntryButton, ({ Node, Bar, Picture, TapArea, Text }) => (
   </Node>
 ));
 
-/** What runs for a while, side by side at the right edge; what doesn't leaves no gap. */
+/** The events that are running, side by side at the right edge. Those that aren't leave no gap. */
 export default prefab(EntryGrid, ({ Row, Use }) => (
   <Row anchor={[1, 0.5]} height={118} gap={20} fit>
     <Use prefab={button} bind="template" />

@@ -16,7 +16,7 @@ const launcher = prefab(ModuleDanTouUVAni, ({ Picture }) => <Picture />);
 
 const power = (name: string) => prefab(SeatPower, ({ Node }) => <Node />, { power: name });
 
-/** A cannon with its wings, about the point that it turns about. */
+/** A cannon with its wings. (0,0) is the point that the cannon turns about. */
 const cannon = prefab(SeatCannon, ({ Node, Spine, Use }) => (
   <Node scale={0.88}>
     <Node bindNode="barrel">
@@ -64,7 +64,7 @@ const chatBubble = prefab(ChatBubble, ({ Node, Picture, Text }) => (
   </Node>
 ));
 
-/** A seat at the lower edge. At the upper one it is turned over; its plate stands at the side of the corner. */
+/** A seat at the lower edge. At the upper edge it is turned upside down. Its plate is on the side of the screen's corner. */
 export default prefab(ModulePlayerView, ({ Node, Picture, Text, TapArea, Use }) => (
   <Node name="seat">
     <Node bindNode="mount">

@@ -4,7 +4,7 @@ import { prizeGames } from '#views/fishing/prizes/prizeShows';
 import { SeatSign } from '#views/fishing/prizes/SeatSign';
 import { sampleWin } from '#views/fishing/prizes/showSample';
 
-/** Another player plays a game of his own. */
+/** A sign over the seat of another player who is playing a special game. */
 export default prefab(SeatSign, ({ Node, Spine, Text }) => (
   <Node>
     <Spine bind="skeleton" scale={0.8} />

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { SeatPuffer } from '#views/fishing/games/SeatPuffer';
 
-/** Another player's puffer and what it is worth. */
+/** Another player's puffer, and what it is worth. */
 export default prefab(SeatPuffer, ({ Node, Picture, Text }) => (
   <Node scale={0.8}>
     <Picture src="res/ui/zhuanpan/puffer_zo_bg" />

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
 
-/** Another player turns a wheel of his own. */
+/** A wheel over the seat of another player who is turning one. */
 export default prefab(null, ({ Node, Text, Wheel }) => (
   <Node>
     <Node

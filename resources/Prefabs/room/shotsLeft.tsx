@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { ShotsLeft } from '#views/fishing/seats/ShotsLeft';
 import { digits } from './rows';
 
-/** Beside the cannon of a seat whose shots are counted. */
+/** The number of shots that a player has left, beside the cannon. It is only shown while shots are counted. */
 export default prefab(ShotsLeft, ({ Node, Picture, Text }) => (
   <Node>
     <Picture src="res/ui/room/seat_bet" sliced={[22, 19, 22, 19]} width={130} height={42} />

@@ -24,7 +24,7 @@ import wealthButton from './wealthButton';
 
 const folded = entryGrid(foldedRow.parts, [0, 0.5]);
 
-/** A button at the left edge whose row is filled by what the room has. */
+/** A button at the left edge that opens a row of others. The room decides which buttons the row has. */
 const column = (icon: string, text: TextName, y: number) =>
   prefab(EntryColumn, ({ Node, Bar, Picture, PictureButton, Link, Use }) => (
     <Node>
@@ -42,7 +42,7 @@ const column = (icon: string, text: TextName, y: number) =>
 const events = column('events', 'ui_events', 0);
 const benefits = column('benefits', 'ui_gifts', -28);
 
-/** About the middle of the column's button. */
+/** Its origin is the middle of the column's button. */
 const beastHint = prefab(BeastHint, ({ Node, Frame, Picture, Text }) => (
   <Node>
     <Node bindNode="sheet" x={322} active={false} parts={[breathes(0.02), part(Fleeting, { seconds: 5 })]}>
@@ -73,10 +73,10 @@ const hint = prefab(UnlockHint, ({ Node, Picture, Text }) => (
   </Node>
 ));
 
-/** About the middle of its button, at the right edge. */
+/** Its origin is the middle of its button, at the right edge. */
 const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Caption, Picture, PictureButton, Text, Use }) => (
   <Node>
-    {/* The sheet covers it. */}
+    {/* The hint comes first, so that the sheet covers it. */}
     <Use prefab={hint} bind="hint" x={-88} y={2} />
     <Node bindNode="innerNode">
       <Picture bindAll="sheets" src="res/ui/room/unlock_sheet" sliced={[28, 28, 10, 28]} x={-122} width={324} height={92} />
@@ -111,7 +111,7 @@ const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Caption, Picture, Pictu
   </Node>
 ));
 
-/** The columns of buttons at the sides. */
+/** The columns of buttons at the left and right edge. */
 export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, Use }) => (
   <Node name="sideButtons">
     <Edge bindNode="leftEdge" left={0} centerY={0} clear>
@@ -145,7 +145,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
   </Node>
 ));
 
-/** All events at once. */
+/** Shows the buttons of all events at once. */
 export const sample = (root: { getComponent(type: typeof ModuleFishExtraLayer): ModuleFishExtraLayer | null }) => {
   const { xshdBtn, left2 } = root.getComponent(ModuleFishExtraLayer) as ModuleFishExtraLayer;
   const rows = sideButtons.map((row) => ({ ...row, shows: () => true }));

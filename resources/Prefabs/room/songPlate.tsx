@@ -3,7 +3,7 @@ import { popsUp } from '#prefab/kit/moves';
 import { Fleeting } from '#views/fishing/effects/Fleeting';
 import { songLasts } from '#views/fishing/wins/Shows';
 
-/** What one of the Rock Star's songs has won. */
+/** A plate that shows what one of the Rock Star's songs has won. */
 export default prefab(
   Fleeting,
   ({ Node, Picture, Text }) => (

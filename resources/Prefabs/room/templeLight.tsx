@@ -5,7 +5,7 @@ import { FishMark } from '#views/fishing/fish/FishMark';
 
 const strip = part(Strip, { atlas: 'res/ui/aniSC', first: 1, frames: 14, seconds: 0.1 });
 
-/** In which the soldiers and kings of the temple stand. */
+/** The light around the soldiers and kings of the temple. */
 export default prefab(
   FishMark,
   ({ Node, Picture }) => (

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { BigWin } from '#views/fishing/wins/BigWin';
 
-/** The same in the time temple. */
+/** A great win in the time temple. */
 export default prefab(BigWin, ({ Node, Spine, Text }) => (
   <Node>
     <Spine bind="spine" src="res/temple/ani/by_bys" play="1" loop={false} localized />

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { TreasureFlight } from '#views/fishing/effects/TreasureFlight';
 import type { Room } from '#views/fishing/room/parts';
 
-/** What somebody has won: the dragon girl's awards, the dragon king's coins. */
+/** A prize that flies to its winner: a reward of the dragon girl or coins of the dragon king. */
 export default prefab(TreasureFlight, ({ Light, Node, Picture, Rays, Text }) => (
   <Node>
     <Node bindNode="thing">

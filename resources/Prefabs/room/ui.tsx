@@ -4,7 +4,7 @@ import itemBar from './itemBar';
 import roomMenu from './roomMenu';
 import sideButtons from './sideButtons';
 
-/** Its origin is the upper left corner of the screen. */
+/** The layer of the buttons. Its origin is the upper left corner of the screen. */
 export default prefab(ModuleFishUILayer, ({ Node, Edge, Use }) => (
   <Node name="ui">
     <Use prefab={itemBar} bind="useItemLayer" />

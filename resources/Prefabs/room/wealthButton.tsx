@@ -3,7 +3,7 @@ import { breathes } from '#prefab/kit/moves';
 import { ModuleCsBtn } from '#views/wealth/ModuleCsBtn';
 import { digits, outline } from './rows';
 
-/** The god of wealth, what he has learnt below him, and for a moment beside him what his next level brings. */
+/** The button of the god of wealth. His experience is below him, and the advantages of his next level are shown beside him for a moment. */
 export default prefab(ModuleCsBtn, ({ Node, Bar, Button, Faces, Frame, Items, Picture, PictureButton, Text }) => {
   const step = { small: true, width: 112, height: 44, size: 22, click: 'onUpGradeBtnClick', parts: [breathes()] } as const;
   return (

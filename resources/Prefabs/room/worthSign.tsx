@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { WorthSign } from '#views/fishing/fish/great/WorthSign';
 
-/** What a great one is worth. */
+/** A sign that shows what a great fish is worth. */
 export default prefab(WorthSign, ({ Node, Picture, Text }) => (
   <Node name="worthSign">
     <Node scale={0.8}>

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { SeasonDates } from '#views/season/SeasonDates';
 
-/** The season's week above its dates; in a narrow place in two lines, and the dates without their plate. */
+/** The season's week, with its dates below. In a narrow place the text has two lines, and the dates have no plate. */
 export const seasonDates = (textWidth: number, isNarrow = false) =>
   prefab(SeasonDates, ({ Node, Text, Period }) => (
     <Node width={textWidth} height={80}>

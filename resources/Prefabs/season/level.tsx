@@ -3,7 +3,7 @@ import { SeasonLevel } from '#views/season/SeasonLevel';
 
 const dark = 0x071a38;
 
-/** The player's level and the way to the next. */
+/** The player's level and the progress to the next one. */
 export default prefab(SeasonLevel, ({ Node, Picture, Text, Bar }) => (
   <Node width={270} height={80}>
     <Bar bind="proBar" look="blue" width={200} height={34} value={0.64} x={32}>

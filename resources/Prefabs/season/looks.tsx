@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { SeasonLooks } from '#views/season/SeasonLooks';
 
-/** What a season is played for, as it would be worn. */
+/** The season's wing and cannon, as a player would wear them. */
 export default prefab(SeasonLooks, ({ Node, Picture, Glint }) => (
   <Node width={300} height={260}>
     <Picture bind="wing" src="res/img/wing/fish_wing_10341" scale={1.2} y={30} />

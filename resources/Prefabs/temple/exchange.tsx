@@ -3,7 +3,7 @@ import { dark } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { ExchangePanel } from '#views/temple/ExchangePanel';
 
-/** Bullets on the left, jade on the right, and how many are to change. */
+/** Exchanges bullets, on the left, for jade, on the right. A slider chooses how many. */
 export default prefab(ExchangePanel, ({ Node, Frame, Tabs, SideTab, Picture, Text, Slide, Button }) => {
   const bullet = (item: number, index: string) => (
     <SideTab string="" width={96} height={72} x={(Number(index) - 1) * 108} checked={index === '0'} click={['onToggleChecked', index]}>

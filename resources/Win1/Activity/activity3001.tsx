@@ -2,7 +2,7 @@ import { Spine } from '#prefab/kit/basics';
 import { Activity3001 } from '#views/activities/steps/Activity3001';
 import { ladderPage } from './activity3010';
 
-/** Awards for the day's payments. */
+/** Rewards for the day's payments. */
 export default ladderPage(Activity3001, {
   head: 'activity_day_head',
   note: 'activity_day_note',

@@ -4,7 +4,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Activity3005 } from '#views/activities/draws/Activity3005';
 
-/** Around the cannon, clockwise from the upper left. */
+/** The places of the prizes on one half of the circle around the cannon, clockwise from the upper left. */
 const half = [
   { x: 186, y: 130 },
   { x: 296, y: 112 },
@@ -14,7 +14,7 @@ const half = [
 ];
 const places = [...half, ...half.map(({ x, y }) => ({ x: -x, y: -y }))];
 
-/** A cannon to be won, and a light that runs round it over ten prizes. */
+/** A cannon that can be won, with ten prizes around it. A light runs over them and stops at one. */
 export default prefab(Activity3005, ({ Node, Page, Prize, Light, Ribbon, Text, Lights, Item, Frame, Glint, Draws }) => (
   <Page theme="festival">
     <Prize width={714} height={392} y={63} color={0x2a5ae0} rays={0x9adcff}>

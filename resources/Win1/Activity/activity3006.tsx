@@ -8,7 +8,7 @@ import { Activity3006 } from '#views/activities/steps/Activity3006';
 
 const claim = { small: true, size: 25, width: 170, height: 48, click: 'onGetBtnClicked' } as const;
 
-/** A tray for six cookies. The chosen one tells what it needs, which the day's activeness brings. */
+/** A tray for six cookies. The chosen cookie shows its ingredients, which players get for the day's activity points. */
 export default prefab(
   Activity3006,
   ({ Page, Node, Picture, PictureButton, Light, Frame, Text, TapArea, Count, Prize, Spine, Bar, Items, Button, Faces, Boxes, Glint }) => (

@@ -17,19 +17,19 @@ interface Look {
   /** A line above the note. */
   tip?: TextName;
   rules?: TextName;
-  /** For the tip and the rules. */
+  /** The values for the tip and the rules. */
   params?: number[];
-  /** Who invites to it, about the middle of a place 200 wide and 140 high, and the colours behind. */
+  /** The page's hero, centred on a place 200 wide and 140 high, and the colours behind. */
   hero: NodeSpec;
   color: number;
   rays: number;
-  /** A button that calls the page's `onMore`. */
+  /** The text of a button that calls the page's `onMore`. */
   more?: TextName;
-  /** Steps begin with pictures, in this scale. */
+  /** The scale of the pictures at the beginning of each step, if there are any. */
   pictures?: number;
 }
 
-/** A page of steps that each bring an award, with a hero of its own. Its origin is the middle of the window's panel. */
+/** A page with steps that each bring a reward, and with a hero of its own. Its origin is the middle of the window's panel. */
 export const ladderPage = (
   script: ConcreteComponent<Steps>,
   { head, note, tip, rules, params = [], hero, color, rays, more, pictures }: Look,
@@ -88,7 +88,7 @@ export const ladderPage = (
     </Page>
   ));
 
-/** Awards for the day's fish. */
+/** Rewards for the day's fish. */
 export default ladderPage(Activity3010, {
   head: 'activity_hunt_head',
   note: 'activity_day_note',

@@ -4,7 +4,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Activity3013 } from '#views/activities/draws/Activity3013';
 
-/** A beast to strike with harpoons, and all that it may drop. */
+/** A beast that players hit with harpoons, and everything that it may drop. */
 export default prefab(Activity3013, ({ Page, Prize, Spine, Speech, Node, Picture, Text, Frame, Growing, Slots, Glint, Draws }) => (
   <Page theme="festival">
     <Prize width={434} height={516} x={-140} color={0x1a7ac8} rays={0x9adcff}>

@@ -5,14 +5,14 @@ import { eggs as costs } from '#rules/activities/draws';
 import { ItemId } from '#rules/ItemId';
 import { Activity3015 } from '#views/activities/draws/Activity3015';
 
-/** The richest stands in the middle. */
+/** The three eggs. The most valuable one is in the middle. */
 const eggs = [
   { most: '最高10万金币奖励', x: -238, size: 0.78 },
   { most: '最高50万金币奖励', more: '有概率额外出产分裂！', x: 238, size: 0.88 },
   { most: '最高300万金币奖励', more: '有概率额外出产核弹！', x: 0, size: 1.12 },
 ] as const;
 
-/** Three golden eggs, and mallets for them. */
+/** Three golden eggs, and hammers to break them. */
 export default prefab(Activity3015, ({ Page, Node, Prize, Picture, Light, Text, Frame, Price, Count, Glint }) => (
   <Page theme="festival">
     <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} align="left" width={480} height={30} x={-350} y={242} />

@@ -2,7 +2,7 @@ import { Spine } from '#prefab/kit/basics';
 import { Activity3018 } from '#views/activities/steps/Activity3018';
 import { ladderPage } from './activity3010';
 
-/** Awards for the gold that a player holds. */
+/** Rewards for the gold that a player owns. */
 export default ladderPage(Activity3018, {
   head: 'activity_rich_head',
   note: 'activity_rich_note',

@@ -23,7 +23,7 @@ const pools = [
   { name: 'game_87', look: 'blue', x: 232, go: 'onSecond' },
 ] as const;
 
-/** A golden pig between the pools of two fisheries, and who has won most of them. */
+/** A golden pig between the pools of two rooms, and the players who have won the most from them. */
 export default prefab(
   Activity3022,
   ({ Button, Frame, Glint, Growing, Light, Node, Page, Picture, PictureButton, Prize, Ribbon, Rows, Text }) => (

@@ -4,7 +4,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Activity3023 } from '#views/activities/steps/Activity3023';
 
-/** Days in a row with a payment: the turtle keeps the best award for who doesn't miss one. */
+/** Rewards for several days in a row with a payment. Players who miss none get the best reward, which the turtle holds. */
 export default prefab(Activity3023, ({ Page, Node, Prize, Spine, Text, Faces, Items, Button, Picture, Pages, Claims, Frame, Glint }) => (
   <Page theme="festival">
     <Prize width={206} height={516} x={-256} color={0x1f9a6a} rays={0xd8ffb0}>

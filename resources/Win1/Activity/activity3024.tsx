@@ -9,13 +9,13 @@ import { ItemId } from '#rules/ItemId';
 import { Activity3024 } from '#views/activities/draws/Activity3024';
 
 const gold = 0xffd23e;
-/** What comes from the larder and what from the sea, and how much it makes a dish worth. */
+/** The two shelves of ingredients, on the left and on the right, and by how much each ingredient multiplies a dish's worth. */
 const shelves = [
   { side: 'left', times: [1, 2, 3, 5, 10] },
   { side: 'right', times: [10, 20, 50, 100, 200] },
 ];
 
-/** One thing from each shelf makes a dish: a light runs over both, and what they give stands in the middle. */
+/** One ingredient from each shelf makes a dish. A light runs over both shelves, and the result is shown in the middle. */
 export default prefab(Activity3024, ({ Page, Node, Prize, Picture, Text, Ribbon, Frame, Lights, Growing, Glint, Draws, PictureButton }) => (
   <Page theme="festival">
     {shelves.map(({ side, times }, shelf) => (

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Activity3025 } from '#views/activities/offers/Activity3025';
 
-/** Heaps of gold with a few things more, guarded by a pirate. */
+/** Packs of gold with a few other things, guarded by a pirate. */
 export default prefab(Activity3025, ({ Glint, Packs, Page, Picture, Prize, Text }) => (
   <Page theme="festival">
     <Prize width={714} height={84} y={216} color={0xc8781a} rays={0xfff0a0}>

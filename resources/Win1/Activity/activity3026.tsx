@@ -2,7 +2,7 @@ import { Spine } from '#prefab/kit/basics';
 import { Activity3026 } from '#views/activities/steps/Activity3026';
 import { ladderPage } from './activity3010';
 
-/** Awards for what the player has won from bosses, and the way to who has won most. */
+/** Rewards for what the player has won from bosses, and the way to the players who have won the most. */
 export default ladderPage(Activity3026, {
   head: 'activity_boss_head',
   note: 'activity_boss_note',

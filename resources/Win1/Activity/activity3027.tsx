@@ -5,7 +5,7 @@ import { soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Activity3027 } from '#views/activities/trades/Activity3027';
 
-/** Sets of things from the sea are swapped for tokens, and these for great goods on the next page. */
+/** Players exchange sets of things from the sea for tokens, and tokens for valuable goods on the next page. */
 export default prefab(Activity3027, ({ Barter, Button, Glint, Page, Picture, Prize, Spine, Text }) => (
   <Page theme="festival">
     <Prize width={714} height={168} y={174} color={0xff6a34} rays={0xffe07a}>

@@ -5,7 +5,7 @@ import { dark, ink, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { Activity3028 } from '#views/activities/trades/Activity3028';
 
-/** A shop for tokens, and its best piece in a golden frame. */
+/** A shop for tokens. Its best article is shown in a golden frame. */
 export default prefab(Activity3028, ({ Barter, Button, Count, Glint, Node, Page, Picture, Prize, Row, Text }) => (
   <Page theme="festival">
     <Prize width={250} height={516} x={-231} color={0xff6a34} rays={0xffe07a}>

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { soft } from '#prefab/kit/letters';
 import { Activity3029 } from '#views/activities/offers/Activity3029';
 
-/** Three packs at a price, each of which opens the next, richer one, and the god who gives them away. */
+/** Three packs for sale. Each unlocks the next one, which is richer. The god of wealth presents them. */
 export default prefab(Activity3029, ({ Page, Prize, Spine, Speech, Picture, Text, Glint, Pages, Packs }) => (
   <Page theme="festival">
     <Prize width={714} height={136} y={190} color={0xe8602a} rays={0xffe07a}>

@@ -2,7 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { Activity3030 } from '#views/activities/doors/Activity3030';
 
-/** What the server has to tell, and the one who brings it. */
+/** An announcement from the server, with the character that delivers it. */
 export default prefab(Activity3030, ({ Banner, Frame, Glint, Page, Prize, Scroll, Spine, Text }) => (
   <Page theme="festival">
     <Prize width={236} height={516} x={-238} color={0x2a8ae8} rays={0x9adcff}>

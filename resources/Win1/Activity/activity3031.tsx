@@ -17,7 +17,7 @@ const card = prefab(PackCard, ({ Buy, Frame, Light, Node, Picture, Seal, Text })
   </Node>
 ));
 
-/** Amounts of a currency, each with something on top. */
+/** Amounts of a currency for sale, each with a bonus. */
 export default prefab(Activity3031, ({ Glint, Page, Prize, Rows, Spine, Text }) => (
   <Page theme="festival">
     <Prize width={714} height={126} y={196} color={0x7a3ad8} rays={0xffc0f4}>

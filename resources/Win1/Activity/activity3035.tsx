@@ -5,7 +5,7 @@ import { ItemId } from '#rules/ItemId';
 import { Activity3035 } from '#views/activities/season/Activity3035';
 import seasonHead from './seasonHead';
 
-/** A shop for the currency of the season's event: its best things, and what everybody needs. */
+/** A shop for the currency of the season's event, with special goods and usual ones. */
 export default prefab(Activity3035, ({ Barter, Count, Page, Pages, PictureButton, TimeLeft, Use }) => (
   <Page theme="festival">
     <Use prefab={seasonHead} bind="head" y={200} />

@@ -5,13 +5,13 @@ import { bossLooks } from '../Win1holyMonsterFish';
 
 const dark = 0x071a38;
 const hours = [0, 1, 2, 3, 4, 5];
-/** What the last blow and what the first places bring. */
+/** The prizes for the last blow and for the first places. */
 const prizes = [
   { title: 'boss_last_blow', cells: 'blows', texts: 'blowTexts', places: [-1, 0, 1], apart: 146, y: 134 },
   { title: 'boss_top_ten', cells: 'places', texts: 'placeTexts', places: [-1.5, -0.5, 0.5, 1.5], apart: 112, y: -12 },
 ] as const;
 
-/** A beast of the sea: when it comes, what it pays, and the doors to its windows. */
+/** The page of a world boss: when it comes, what it pays, and the buttons that open its windows. */
 export const bossPage = (boss: WorldBossName) => {
   const { title, skeleton, play, size, turned, color, rays } = bossLooks[boss];
   return prefab(

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { DoorPage } from '#views/activities/doors/DoorPage';
 
-/** Two who meet once a year, and the bridge of magpies between them. */
+/** The two lovers who meet once a year, with the bridge of magpies between them. */
 export default prefab(
   DoorPage,
   ({ Button, Glint, Light, Page, Picture, Prize, Spine, Text }) => (

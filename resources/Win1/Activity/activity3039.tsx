@@ -5,7 +5,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
 import { Activity3039 } from '#views/activities/offers/Activity3039';
 
-/** A pack that pays more when it is bought again, and still more within the hour. */
+/** A pack that pays more when it is bought again, and even more within an hour. */
 export default prefab(
   Activity3039,
   ({ Page, Pages, Node, Frame, Light, Prize, Picture, Text, Items, TimeLeft, Buy, Glint, PictureButton }) => (

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Activity3040 } from '#views/activities/steps/Activity3040';
 
-/** Seven days of awards, the last of them the best, and boxes that the days' activeness opens. */
+/** Rewards for seven days, the last of which is the best, and boxes that are opened by activity points. */
 export default prefab(Activity3040, ({ Page, Claims, Picture, Button, Prize, Ribbon, Text, Glint, Boxes, Frame }) => (
   <Page theme="festival">
     <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={520} height={28} x={-100} y={246} />

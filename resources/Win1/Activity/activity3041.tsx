@@ -4,7 +4,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { HOLIDAY_BAG } from '#rules/activities/packs';
 import { Activity3041 } from '#views/activities/offers/Activity3041';
 
-/** A bag that is bought once, and what it brings day after day. */
+/** A bag that is bought once and then brings something every day. */
 export default prefab(Activity3041, ({ Page, Prize, Picture, Text, Faces, Frame, Buy, Glint, Claims }) => (
   <Page theme="festival">
     <Prize width={236} height={516} x={-238} color={0xff6a34} rays={0xffe07a}>

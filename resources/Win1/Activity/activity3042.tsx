@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Activity3042 } from '#views/activities/offers/Activity3042';
 
-/** Packs of which there are only so many, and the one who sells them. */
+/** Packs of which only a certain number are for sale, and the character who sells them. */
 export default prefab(Activity3042, ({ Glint, Packs, Page, Picture, Prize, Speech, Spine, Text }) => (
   <Page theme="festival">
     <Prize width={714} height={156} y={180} color={0x2a8ae8} rays={0x9adcff}>

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Activity3043 } from '#views/activities/steps/Activity3043';
 
-/** The day's goal, a chest for seven such days, and what all of them bring. */
+/** The day's goal, a chest for reaching it on seven days, and the rewards of all days. */
 export default prefab(
   Activity3043,
   ({ Page, Node, Prize, Spine, Text, Bar, Faces, Items, Button, Picture, TapArea, Frame, Claims, Glint }) => (

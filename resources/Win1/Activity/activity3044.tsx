@@ -12,17 +12,17 @@ const fields = 10;
 const great = [4, 9];
 
 interface Look {
-  /** What turns are paid with, and how many one and ten take. */
+  /** The item with which players pay for turns, and how many of it one turn and ten turns cost. */
   token: number;
   costs: readonly [number, number];
-  /** The two great prizes. */
+  /** The two main prizes. */
   wings: number;
   cannon: number;
-  /** Where tokens come from, if the page tells it. */
+  /** Says where players get the tokens, if the page tells that. */
   note?: TextName;
 }
 
-/** A wheel, what it is turned for, and what many turns bring. */
+/** A wheel of prizes, its main prizes, and the rewards for many turns. */
 export const wheelPage = (script: ConcreteComponent<PrizeWheel>, { token, costs, wings, cannon, note }: Look) =>
   prefab(script, ({ Page, Node, Frame, Marquee, Wheel, Spine, Item, Text, Picture, Prize, Ribbon, Glint, Draws, Boxes, CheckBox }) => (
     <Page theme="festival">

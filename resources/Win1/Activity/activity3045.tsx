@@ -4,7 +4,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { Activity3045 } from '#views/activities/Activity3045';
 import { Win1HumanSkeleonItem } from '#views/fishing/pools/Win1HumanSkeleonItem';
 
-/** Someone who has won a share of the star's pool. */
+/** A player who has won a share of the Rock Star's pool. */
 export const starWinner = (width: number) => {
   const size = { width, height: 72 };
   const right = width / 2;
@@ -21,7 +21,7 @@ export const starWinner = (width: number) => {
   ));
 };
 
-/** A star whose catch shares out a pool, and the best of those who have caught him. */
+/** The Rock Star, whose catch pays a share of a pool, and the players who have won the most from him. */
 export default prefab(Activity3045, ({ Button, Frame, Glint, Growing, Page, PictureButton, Prize, Rows, Spine, Text }) => (
   <Page theme="festival">
     <Prize width={714} height={202} y={157} color={0x5a2ac8} rays={0xff9ad8}>

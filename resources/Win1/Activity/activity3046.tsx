@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { Activity3046 } from '#views/activities/Activity3046';
 
-/** A page that is a picture. */
+/** A page that consists of a picture. */
 export default prefab(Activity3046, ({ Page, Picture, Period, Glint }) => (
   <Page theme="festival">
     <Picture src="res/img/activity/3046/beasts" y={22} />

@@ -8,7 +8,7 @@ import { Activity3047 } from '#views/activities/offers/Activity3047';
 const gold = 0xffd23e;
 const bonuses = [50, 100, 200, 300, 500, 800];
 
-/** Two reels, the pack that they make, and the buttons that turn them and buy it. */
+/** Two reels, the pack that they choose, and the buttons that turn the reels and buy the pack. */
 export default prefab(
   Activity3047,
   ({

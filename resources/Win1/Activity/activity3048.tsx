@@ -8,7 +8,7 @@ const [cannon, wing] = [
   ['CfgCannonAndWing1096', 'CfgCannonAndWing1196'],
 ] as const;
 
-/** A cannon and wings that players can win, and the way into a game. */
+/** A cannon and wings that players can win, and the button that opens the game. */
 export default prefab(Activity3048, ({ Page, Prize, Picture, Ribbon, Glint, Text, Frame, Button }) => (
   <Page theme="festival">
     <Prize width={290} height={516} x={-211} color={0xff6a34} rays={0xffe07a}>

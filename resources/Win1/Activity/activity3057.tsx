@@ -28,14 +28,14 @@ const looks = {
   },
 } as const satisfies Record<Hunt, { words: TextName; [key: string]: unknown }>;
 
-/** One button below the tokens, or two. */
+/** The sizes of the buttons below the tokens, for one or for two of them. */
 const high = { width: 200, height: 66, size: 27, x: 246 } as const;
 const low = { small: true, width: 200, height: 46, size: 24, x: 246 } as const;
 
-/** A beast whose hunters are ranked, and what its tokens open. */
+/** A beast whose hunters are ranked, and the boxes that its tokens open. */
 export const huntPage = (hunt: Hunt) => {
   const { skeleton, play, scale, color, rays, token, words, prizes } = looks[hunt];
-  // Beside them stands how many boxes they open.
+  // If there are boxes, their number is shown beside the tokens.
   const tokens = prizes ? { width: 104, x: 208 } : { width: 180, x: 248 };
   return prefab(
     Activity3057,

@@ -11,7 +11,7 @@ const boxes = [
   { name: '至尊盲盒', look: 3, item: ItemId.WhiteTigerToken, costs: [20, 200], color: 0xc83a1a, rays: 0xffe07a, ribbon: 'red' },
 ] as const;
 
-/** Two boxes of surprises, each for tokens of its own, with the best that may be in them above. */
+/** Two surprise boxes, each for tokens of its own. Their best prizes are shown above them. */
 export default prefab(Activity3059, ({ Page, Node, Prize, Picture, Ribbon, Item, Draws, Button, PictureButton, Text, TimeLeft, Glint }) => (
   <Page theme="festival">
     <TimeLeft bind="time" shape="days" width={164} x={-275} y={238} />

@@ -4,7 +4,7 @@ import { Activity3060 } from '#views/activities/doors/Activity3060';
 
 const scene = { width: 714, height: 330 };
 
-/** A new season in its colours: its wings and cannon, one on each side of what it brings. */
+/** A new season in its colours: its wings and its cannon, with the season's offers between them. */
 export default prefab(Activity3060, ({ Button, Faces, Frame, Glint, Node, Page, Picture, Prize, Text }) => (
   <Page theme="festival">
     <Faces

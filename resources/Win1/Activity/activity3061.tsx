@@ -31,7 +31,7 @@ export const winner = (width: number) => {
   ));
 };
 
-/** The prizes of the dragon's chest above, who has won them below. */
+/** The prizes of the dragon's chest, with the players who have won them below. */
 export default prefab(Activity3061, ({ Page, Text, Rows, Prize, Spine, Button }) => (
   <Page theme="festival">
     <Text text="game_1104" size={27} outline={dark} width={700} height={36} y={238} />

@@ -32,7 +32,7 @@ const ship = prefab(Activity3062Item, ({ Countdown, Faces, Frame, Glint, Node, P
   </Node>
 ));
 
-/** Three ships that can be sent out, and how long the chosen one shall sail. */
+/** Three ships that players can send out. They also choose how long the ship sails. */
 export default prefab(
   Activity3062,
   ({ Button, Count, Faces, ItemTip, Node, Page, Picture, PictureButton, Prize, Ribbon, Row, SideTab, Tabs, TapArea, Text, Use }) => (

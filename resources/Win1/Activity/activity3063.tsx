@@ -3,7 +3,7 @@ import { purseBonus } from '#rules/shop/purseBonus';
 import { Activity3063 } from '#views/activities/steps/Activity3063';
 import { ladderPage } from './activity3010';
 
-/** Awards for the week's payments. */
+/** Rewards for the week's payments. */
 export default ladderPage(Activity3063, {
   head: 'activity_week_head',
   note: 'CfgConfig1112',

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { DoorPage } from '#views/activities/doors/DoorPage';
 
-/** The gift shop, and who keeps it. */
+/** The gift shop and its keeper. */
 export default prefab(
   DoorPage,
   ({ Button, Glint, Node, Page, Picture, Prize, Speech, Spine, Text }) => (

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { DoorPage } from '#views/activities/doors/DoorPage';
 
-/** The king of sharks dares everybody. */
+/** The king of sharks challenges everybody. */
 export default prefab(DoorPage, ({ Button, Glint, Page, Prize, Spine, Text }) => (
   <Page theme="festival">
     <Prize width={714} height={516} color={0x1a4ac8} rays={0x8ad8ff}>

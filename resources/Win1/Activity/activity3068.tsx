@@ -18,7 +18,7 @@ const inPool = prefab(FateCell, ({ Frame, Item, Node, Ribbon, Text }) => (
   </Node>
 ));
 
-/** A pool that two days share: what lies in it, who takes part, and what goes in. */
+/** A pool that lasts for two days: how much is in it, who takes part, and how players pay into it. */
 export default prefab(
   Activity3068,
   ({

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { DoorPage } from '#views/activities/doors/DoorPage';
 
-/** What beasts can be tamed, and the cannon and wings for those who do. */
+/** The beasts that can be tamed, and the cannon and wings for players who do that. */
 const looks = [
   { picture: 'res/img/pao/v10247', size: 0.4, name: 'CfgCannonAndWing1057', says: 'CfgItem1867' },
   { picture: 'res/img/wing/fish_wing_10333', size: 0.5, name: 'CfgCannonAndWing1090', says: 'CfgCannonAndWing1336' },

@@ -17,7 +17,7 @@ const tier = prefab(Activity6001Item, ({ Node, Frame, Picture, Items }) => (
   </Node>
 ));
 
-/** A gift for every VIP player: the own level and the button at the left, the gifts of all levels beside them. */
+/** Gifts for VIP players. The player's own level and the button are on the left, and the gifts of all levels on the right. */
 export default prefab(Activity6001, ({ Page, Prize, Picture, Glint, Faces, Button, Frame, Text, Node, Rows }) => (
   <Page theme="festival">
     <Prize width={240} height={506} x={-232} color={0xff6a34} rays={0xffe07a}>

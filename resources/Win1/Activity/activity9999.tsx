@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { DoorPage } from '#views/activities/doors/DoorPage';
 
-/** A picture of riches. It leads nowhere. */
+/** A picture of riches. Its page has no button. */
 export default prefab(DoorPage, ({ Glint, Page, Picture, Prize, Spine, Text }) => (
   <Page theme="festival">
     <Prize width={714} height={516} color={0xe0901a} rays={0xfff0a0}>

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { SeasonHead } from '#views/activities/season/SeasonHead';
 
-/** For the season's pages, 714×128. */
+/** The head of the season's pages, 714×128. */
 export default prefab(SeasonHead, ({ Node, Picture, Faces, Text, Light, Glint }) => (
   <Node width={714} height={128}>
     <Picture bind="scenery" src="res/img/activity/3034/1" />

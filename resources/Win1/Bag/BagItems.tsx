@@ -14,7 +14,7 @@ const cell = prefab(BagItemScr, ({ Node, Item, Frame, TapArea }) => (
   </Node>
 ));
 
-/** The items, and at their side the chosen one. */
+/** The items in the player's bag, with the chosen one beside them. */
 export default prefab(BagScript, ({ Node, Rows, Frame, Use }) => (
   <Node>
     <Rows bind="mList" row={cell} tap="onBagItemChecked" columns={6} gap={5} padding={10} width={620} height={476} x={-136} />
@@ -23,7 +23,7 @@ export default prefab(BagScript, ({ Node, Rows, Frame, Use }) => (
   </Node>
 ));
 
-/** A captain's bag. */
+/** Fills the bag with examples. */
 export const sample = () => {
   const things = [ItemId.Rage, ItemId.Lock, ItemId.Freeze, ItemId.Scatter, ItemId.BronzeBullet, ItemId.Lamp, ItemId.Stone].map((ID, i) => ({
     ID,

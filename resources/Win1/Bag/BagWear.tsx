@@ -12,7 +12,7 @@ const dark = 0x071a38;
 
 type Kit<Script extends WearCell> = Parameters<Parameters<typeof prefab<Script>>[1]>[0];
 
-/** The card of a cannon or a wing; `state` lies at its foot and says whether the player has it. */
+/** The card of a cannon or a wing. `state` is shown at its bottom, and says whether the player owns it. */
 export const wearCell = <Script extends WearCell>(script: ConcreteComponent<Script>, state: (kit: Kit<Script>) => NodeSpec) =>
   prefab(script as ConcreteComponent<WearCell>, (kit) => {
     const { Node, Frame, Picture, Text, TapArea, Light } = kit;
@@ -59,16 +59,16 @@ const cell = wearCell(WingItemScr, ({ Node, Faces, Button, Text }) => {
 });
 
 interface Room {
-  /** Kept at the top, and below what is said about the chosen one. */
+  /** Space that stays free at the top, and below the description of the chosen card. */
   top?: number;
   foot?: number;
-  /** Cards side by side. */
+  /** The number of cards in a row. */
   columns?: number;
 }
 
 const side = 268;
 
-/** Cards of cannons or wings at the left, the chosen one at the right. A window may keep some room for its own. */
+/** Cards of cannons or wings on the left, with the chosen one on the right. A window may keep some space free for its own parts. */
 export const wardrobe = (cell: ScriptedPrefab, { top = 0, foot = 0, columns = 3 }: Room = {}) =>
   prefab(Wardrobe, ({ Node, Rows, Frame, HeroPlace, Use, Text }) => {
     const list = 16 + columns * 202;
@@ -97,7 +97,7 @@ export const wardrobe = (cell: ScriptedPrefab, { top = 0, foot = 0, columns = 3 
     );
   });
 
-/** Cannons, or wings. */
+/** The cannons or the wings in the player's bag. */
 export default prefab(WingScript, ({ Node, Use }) => (
   <Node>
     <Use prefab={wardrobe(cell)} bind="wardrobe" />

@@ -6,7 +6,7 @@ import { ItemId } from '#rules/ItemId';
 import { CrabExchange } from '#views/crabs/CrabExchange';
 import { CrabSet } from '#views/crabs/CrabSet';
 
-/** Where each prize stands, and what it is called. */
+/** The name and the place of each prize. */
 const prizes = [
   ['basic', 'game_427', -30],
   ['random', 'game_428', 86],
@@ -32,7 +32,7 @@ const row = prefab(CrabSet, ({ Button, Frame, Item, Items, Node, Text }) => (
   </Node>
 ));
 
-/** Sets of suits, with what they bring. */
+/** Sets of suits, and the prizes for which players exchange them. */
 export default prefab(CrabExchange, ({ Button, Frame, Item, Node, Page, RedPoint, Rows, Text }) => (
   <Page theme="treasure">
     <Text text="game_431" size={24} color={soft} outline={dark} align="left" width={86} height={34} x={-436} y={188} />

@@ -4,7 +4,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { ItemId } from '#rules/ItemId';
 import { CrabRank } from '#views/crabs/CrabRank';
 
-/** What a day's best win in a contest with points, and the player's own. */
+/** The prizes for the best players of a day's contest, and the player's own place. */
 export const bestRanks = (script = CrabRank, width = 880) =>
   prefab(script, ({ Page, Ranks, Text }) => (
     <Page theme="treasure">

@@ -13,7 +13,7 @@ const conditions = [
 ] as const;
 const step = 162;
 
-/** What the dragon girl's wheel can bring, and who has caught her lately. */
+/** The prizes of the dragon girl's wheel, and the players who have caught her lately. */
 export default prefab(FishIntroduceScript, ({ Frame, Lines, Node, Page, Picture, Tab, Tabs, Text }) => (
   <Page theme="treasure">
     <Text text="game_1147" size={24} outline={dark} width={780} height={34} y={214} />

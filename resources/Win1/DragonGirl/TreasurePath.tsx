@@ -7,12 +7,12 @@ import { ItemId } from '#rules/ItemId';
 import { TreasureHuntScript } from '#views/fishing/dragonGirl/TreasureHuntScript';
 
 const [columns, lines, width, height] = [10, 5, 82, 67];
-/** The middle of a cell; those of the great prizes lie between cells. */
+/** The middle of a cell. Great prizes are between two cells. */
 const at = (column: number, line: number) => ({
   x: (column - (columns - 1) / 2) * width,
   y: ((lines - 1) / 2 - line) * height,
 });
-/** The way leads clockwise round the board, from the great prizes at its upper left and back to them. */
+/** The path leads clockwise around the board, from the great prizes at the upper left back to them. */
 const way = [
   ...[3, 4, 5, 6, 7, 8, 9].map((column) => at(column, 0)),
   ...[1, 2, 3, 4].map((line) => at(9, line)),
@@ -21,7 +21,10 @@ const way = [
 ];
 const paths = ['game_1137', 'game_1138', 'game_1139'] as const;
 
-/** A walk round the palace. Each treasure pays for one on its own path, whose boxes open after so many steps; a wheel says how far it goes. */
+/**
+ * A walk around the palace. Players pay with one of several treasures, each of which has a path of its own. A wheel decides how far they
+ * go, and boxes open after a certain number of steps.
+ */
 export default prefab(
   TreasureHuntScript,
   ({ Boxes, Button, CheckBox, Faces, Frame, Item, Node, Page, Picture, Prize, SideTab, Tabs, Text }) => (

@@ -7,7 +7,7 @@ import { answers as ranks } from '../Rank/RankPage';
 
 const period = { width: 150, height: 46 } as const;
 
-/** What the best points of the day and of the week win. Who is blessed meets more fish that bring some. */
+/** The prizes for the most points of the day and of the week. Players with a blessing meet more fish that bring points. */
 export default prefab(TreasureRank, ({ ItemTip, Node, Page, Picture, Ranks, Tab, Tabs, Text }) => (
   <Page theme="treasure">
     <Tabs y={208}>

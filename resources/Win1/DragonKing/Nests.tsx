@@ -9,13 +9,13 @@ import { addHatch } from '#views/fishing/dragonKing/hatchLog';
 const step = 148;
 const button = { small: true, width: 124, height: 50, size: 24 } as const;
 
-/** Five nests, and below them who has found something rare. */
+/** Five nests, with the players who have found something rare below them. */
 export default prefab(
   HatchPage,
   ({ Button, Claimable, Count, Faces, Frame, Lines, Node, Page, Pay, Picture, RedPoint, Text, TimeLeft }) => (
     <Page theme="treasure">
       <Count bind="dragonCoin" icon={`res/img/item/item_${ItemId.DragonKingCoin}`} iconScale={0.46} string="" width={190} x={276} y={270} />
-      {/* Narrow screens have no room for it in the room's panel. */}
+      {/* The button is repeated here because the room's panel has no room for it on narrow screens. */}
       <Pay bind="callBtn" text="game_861" look="green" size={23} width={172} height={46} x={80} y={270} pay="onCall" />
       {[1, 2, 3, 4, 5].map((slot) => (
         <Node x={(slot - 3) * step} y={101} scale={0.95}>

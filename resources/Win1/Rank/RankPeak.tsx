@@ -10,7 +10,7 @@ import { answers as ranks } from './RankPage';
 
 const width = 116;
 const height = 222;
-/** The first place is in the middle. */
+/** The places from left to right. The first one is in the middle. */
 const places = [0, -1, 1, -2, 2];
 const sizes = [0.6, 0.5, 0.5, 0.44, 0.44];
 const frames = ['rank_1', 'rank_2', 'rank_3', 'row', 'row'] as const;
@@ -30,7 +30,7 @@ const card = (place: number) =>
   ));
 const cards = places.map((_, place) => card(place));
 
-/** The best five, the player's own peak points, and the wishes. */
+/** The five best players, the player's own peak points, and the wish pool. */
 export default prefab(RankPeak, (kit) => {
   const { Node, Frame, Text, PictureButton, Button, Use, TapArea, Boxes, Faces, Picture } = kit;
   const row = (x: number) => (

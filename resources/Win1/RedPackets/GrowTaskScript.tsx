@@ -6,7 +6,7 @@ import { GrowTaskScript } from '#views/invitations/GrowTaskScript';
 
 const dark = 0x4c0812;
 const step = 212;
-/** Stones on the way to the next island. */
+/** The stones on the way to the next island. */
 const stones = (way: 1 | -1) => [0.32, 0.44, 0.56, 0.68].map((part) => ({ x: step * part, y: way * 140 * (part - 0.5) - 24 }));
 
 const island = prefab(GrowTaskItemScr, ({ Node, Picture, Items, Frame, Text, Rays, RedPoint, TapArea, Faces }) => {
@@ -40,7 +40,7 @@ const island = prefab(GrowTaskItemScr, ({ Node, Picture, Items, Frame, Text, Ray
   );
 });
 
-/** What a newcomer does in the first month, island after island. */
+/** The tasks of a new player's first month, one island after the other. */
 export default prefab(GrowTaskScript, ({ Page, Prize, Rows, Countdown, Button }) => (
   <Page theme="festival">
     <Prize width={892} height={406} y={30} color={0x2a8ae8} rays={0x9adcff} />
@@ -72,7 +72,7 @@ export default prefab(GrowTaskScript, ({ Page, Prize, Rows, Countdown, Button })
   </Page>
 ));
 
-/** One of each state. */
+/** One island in each state. */
 export const answers: Answers = {
   SelectRedPackets: () => ({ BindUser: 0, BindCounts: 0, InviteExpireTime: Math.floor(Date.now() / 1000) + 6 * 86_400 }),
   PlusInfoReq: () => ({

@@ -4,7 +4,7 @@ import { InviteGiftScr } from '#views/invitations/InviteGiftScr';
 
 const dark = 0x4c0812;
 
-/** The player's code, what it brings a friend, and what a friend's growth brings. */
+/** The player's invitation code, what it brings a friend, and what the player gets when the friend makes progress. */
 export default prefab(InviteGiftScr, ({ Page, Prize, Picture, Text, Frame, Button, Prizes, Items, Glint, Row, Node }) => (
   <Page theme="festival">
     <Prize width={330} height={464} x={-280} color={0xff6a34} rays={0xffe07a}>

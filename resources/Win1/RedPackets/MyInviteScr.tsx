@@ -16,7 +16,7 @@ const friend = prefab(MyInviteItemScr, ({ Node, Frame, Head, Text, Items }) => (
   </Node>
 ));
 
-/** Who has come by the player's code. */
+/** The friends who have used the player's invitation code. */
 export default prefab(MyInviteScr, ({ Page, Text, Rows, Button, Row, Picture, Node }) => (
   <Page theme="festival">
     <Rows bind="list" row={friend} empty="invite_nobody" gap={6} width={892} height={384} y={42} />

@@ -2,7 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { ShopGifts } from '#views/shop/ShopGifts';
 
-/** Packs that can be bought once. */
+/** Packs that can only be bought once. */
 export default prefab(ShopGifts, ({ Node, Packs, Countdown, Text }) => (
   <Node>
     <Packs look="fullHeaps" bind="packs" buy="onOrdered" columns={4} width={694} height={444} y={20} />

@@ -4,7 +4,7 @@ import { breathes } from '#prefab/kit/moves';
 import { OfferPager } from '#views/shop/OfferPager';
 import { ShopLimited } from '#views/shop/ShopLimited';
 
-/** A pack in a golden frame, with arrows to the others. */
+/** A pack in a golden frame, with arrows that lead to the others. */
 export const offerPager = (width: number, height: number, color: number) =>
   prefab(OfferPager, ({ Node, Prize, Text, Picture, Items, Buy, PictureButton, Glint }) => {
     const top = height / 2;
@@ -40,7 +40,7 @@ export const offerPager = (width: number, height: number, color: number) =>
     );
   });
 
-/** What is best today and this week. */
+/** The best offers of the day and of the week. */
 export default prefab(ShopLimited, ({ Node, Use, Ribbon }) => (
   <Node>
     <Use prefab={offerPager(320, 424, 0x2a9ad8)} bind="day" x={-172} y={-18} />

@@ -4,7 +4,7 @@ import { dark } from '#prefab/kit/letters';
 import { ShopGifts } from '#views/shop/ShopGifts';
 import { offerPager } from './ShopLimited';
 
-/** The steps of the cannon's ladder: the next one large, and all of them. */
+/** Packs that depend on the cannon's level: the next one is shown large, and all of them in a list. */
 export default prefab(ShopGifts, ({ Node, Use, Packs, Countdown, Text }) => (
   <Node>
     <Use prefab={offerPager(300, 460, 0x2a9ad8)} bind="next" x={-186} y={0} />

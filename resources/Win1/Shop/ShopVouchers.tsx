@@ -6,10 +6,10 @@ interface Place {
   columns: number;
   width: number;
   height: number;
-  /** The list's middle, and where the player's own vouchers stand. */
+  /** The middle of the list, and the place that shows how many vouchers the player owns. */
   y: number;
   owned: { x: number; y: number };
-  /** Says what they are for. */
+  /** Whether a text says what vouchers are for. */
   isTold?: boolean;
 }
 

@@ -7,7 +7,7 @@ import { ItemId } from '#rules/ItemId';
 import { TaskDay } from '#views/tasks/TaskDay';
 import type { TaskWeek } from '#views/tasks/TaskWeek';
 
-/** A page of tasks; its origin is the middle of the window's panel. */
+/** A page of tasks. Its origin is the middle of the window's panel. */
 export const taskPage = <Script extends TaskDay | TaskWeek>(script: ConcreteComponent<Script>, points: TextName, note: TextName) =>
   prefab(script as ConcreteComponent<TaskDay>, ({ Node, Boxes, Claims, Picture, Text, Column }) => (
     <Node>
@@ -16,7 +16,7 @@ export const taskPage = <Script extends TaskDay | TaskWeek>(script: ConcreteComp
       </Picture>
       <Text text={points} size={22} outline={dark} width={166} wrap height={56} x={-379} y={106} />
       <Boxes bind="boxes" open="onOpen" width={554} height={114} y={176} />
-      {/* Three rows fit in, and the edge of the fourth: it tells that there are more. */}
+      {/* Three rows fit, and the edge of the fourth, which shows that there are more. */}
       <Claims bind="list" claim="onClaim" go="onGo" width={562} height={310} gap={3} padding={3} y={-38} />
       <Column y={-222} fit>
         <Text text={note} size={22} color={soft} width={540} height={28} />
@@ -28,7 +28,7 @@ export const taskPage = <Script extends TaskDay | TaskWeek>(script: ConcreteComp
 /** The day's tasks. */
 export default taskPage(TaskDay, 'tip_478', 'tip_477');
 
-/** One of each state. */
+/** One task in each state. */
 export const answers: Answers = {
   TaskInfo: () => ({
     TaskConfig: JSON.stringify([

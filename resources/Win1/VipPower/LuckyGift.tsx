@@ -31,7 +31,7 @@ const cell = prefab(LuckyGiftItemScr, ({ Node, Faces, Frame, Light, Picture, Tex
   </Node>
 ));
 
-/** An award and how many times it is paid, drawn once a month. */
+/** A monthly draw. It chooses a reward, and how many times the reward is paid. */
 export default prefab(LuckyGiftScr, ({ Page, Row, Use, Lights, Text, Faces, Button, Frame, PictureButton, TapArea, Node }) => {
   const light = <Frame look="prize" width={size.width + 10} height={size.height + 10} />;
   return (

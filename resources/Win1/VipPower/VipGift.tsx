@@ -37,7 +37,7 @@ const pack = prefab(VipGiftItemScr, ({ Node, Frame, Text, Items, Faces, Fill, Bu
   </Node>
 ));
 
-/** Packs for a short time, one for each VIP level. */
+/** Packs that are sold for a short time, one for each VIP level. */
 export default prefab(VipGiftScr, ({ Page, Countdown, Rows, PictureButton }) => (
   <Page theme="vip">
     <Countdown bind="time" size={23} lineHeight={27} color={0xffe9a8} outline={dark} width={420} height={56} y={206} />

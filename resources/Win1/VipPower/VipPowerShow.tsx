@@ -5,7 +5,7 @@ import { VipWay } from '#views/vip/VipWay';
 
 const ink = 0x220a4c;
 
-/** The player's level and the next one at the ends of a bar of that width, and below it what is missing. */
+/** A bar between the player's VIP level and the next one. The text below says what is missing. */
 export const vipWay = (width: number) =>
   prefab(VipWay, ({ Node, Picture, Bar, Rich, Text }) => (
     <Node>
@@ -19,7 +19,7 @@ export const vipWay = (width: number) =>
     </Node>
   ));
 
-/** The way to the next level above, a level and its cannon below. */
+/** The progress to the next VIP level, and below it what a level brings, with its cannon. */
 export default prefab(VipPowerShowScr, (kit) => {
   const { Page, Frame, Use, Rich, Text, Button, PictureButton, HeroPlace, Spine, Ribbon } = kit;
   return (

@@ -37,7 +37,7 @@ const gift = prefab(VipUpItemScr, ({ Node, Faces, Frame, Claimable, Button, RedP
   </Node>
 ));
 
-/** What reaching a level brings. */
+/** The rewards for reaching each VIP level. */
 export default prefab(VipUpGiftScr, ({ Page, Rows }) => (
   <Page theme="vip">
     <Rows bind="list" row={gift} claim="onClaim" width={736} height={466} />

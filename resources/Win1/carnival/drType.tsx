@@ -8,7 +8,7 @@ import { LoveCard } from './lcType';
 
 const kinds = [1, 2, 3, 4, 5, 6];
 
-/** The machine with dolls, the pool that it fills, and a pack made of what it has given. */
+/** The doll machine, the pool that it fills, and a pack that consists of the dolls that it has given. */
 export default prefab(
   XWDRInfo,
   ({

@@ -11,7 +11,7 @@ const strengths = [
   ['game_1034', 'game_1035'],
 ] as const;
 
-/** The evolution of the lovers' cannon out of five pieces, and where each of them comes from. */
+/** The lovers' cannon, which is made from five pieces. The page shows where players get each piece. */
 export default prefab(JQJHInfo, ({ Page, Spine, Light, Picture, Frame, Text, Claims, Faces, Button, Ribbon, Glint }) => (
   <Page theme="festival">
     <LoveCard width={290} height={514} x={-212} y={0}>

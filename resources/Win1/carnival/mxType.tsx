@@ -6,7 +6,7 @@ import { ItemId } from '#rules/ItemId';
 import { XYMXInfo } from '#views/carnival/XYMXInfo';
 import { LoveCard } from './lcType';
 
-/** Three lovebirds, each with what it may bring and what it eats. */
+/** Three lovebirds, each with its food and the rewards that it may bring. */
 export default prefab(XYMXInfo, ({ Page, Frame, Text, Rich, Growing, TimeLeft, Button, Count, Spine, Items, Price, Glint }) => (
   <Page theme="festival">
     <Frame look="own" width={714} height={76} y={218} />

@@ -11,7 +11,10 @@ const size = 54;
 const [width, height] = [470, 398];
 const arrows = ['res/ui/festival/up', 'res/ui/festival/down'];
 
-/** A tower whose floors get narrower and their prizes better, with a light that runs over the floor where the player is. */
+/**
+ * A tower. The higher its floors, the narrower they are and the better their prizes. A light runs over the floor that the player has
+ * reached.
+ */
 export default prefab(
   QXTZInfo,
   ({ Page, Node, Picture, Spine, Scroll, Frame, Claimable, Lights, Item, Level, Bar, Text, Draws, Button, Boxes }) => (

@@ -9,7 +9,7 @@ const gold = 0xffd66e;
 const level = { string: '', size: 28, outline: dark, fade: gold, width: 96, height: 40 } as const;
 const fact = { text: '', size: 24, outline: dark, align: 'left', width: 464, height: 34, x: -232 } as const;
 
-/** The god's level, its gains, and the way to the next one. */
+/** The level of the god of wealth, its advantages, and the progress to the next level. */
 export default prefab(godofwealthtype1, (kit) => {
   const { Page, Node, Frame, Column, Bar, Text, Button, Prize, Spine, Ribbon, Faces } = kit;
   return (
@@ -57,7 +57,7 @@ export const answers: Answers = {
 
 let isHeard = false;
 
-/** His data hears the answers, each once. */
+/** `CaiShenData` must only be initialised once, because it would otherwise receive each answer several times. */
 export const sample = () => {
   if (!isHeard) CaiShenData.init();
   isHeard = true;

@@ -7,7 +7,7 @@ import { godofwealthtype2 } from '#views/wealth/godofwealthtype2';
 const gold = 0xffd66e;
 const fact = { text: '', size: 24, outline: dark, align: 'left', width: 328, x: -164 } as const;
 
-/** The god's tiers at the left, the chosen one beside them. */
+/** The tiers of the god of wealth on the left, with the chosen one beside them. */
 export default prefab(godofwealthtype2, (kit) => {
   const { Page, Frame, Column, Text, Button, SideTab, Prize, Spine, Ribbon } = kit;
   return (

@@ -4,7 +4,7 @@ import type { TextName } from '#prefab/tag';
 import { godofwealthtype3 } from '#views/wealth/godofwealthtype3';
 import { godofwealthtype3Item } from '#views/wealth/godofwealthtype3Item';
 
-/** Middles and widths of the list's columns. */
+/** The middle and the width of each column in the list. */
 const columns = { level: [-228, 80], gain: [-116, 140], limit: [38, 160], time: [196, 146] } as const;
 const cell = (column: keyof typeof columns) => {
   const [x, width] = columns[column];
@@ -28,14 +28,14 @@ const heads: [keyof typeof columns, TextName][] = [
   ['limit', 'wealth_limit'],
   ['time', 'wealth_time'],
 ];
-/** Each with the middle and width of its card. */
+/** Facts about the hunt, each with the middle and the width of its card. */
 const facts = [
   ['time', 'wealth_time', -62, 136],
   ['limit', 'wealth_limit', 100, 172],
   ['gain', 'wealth_gain', 309, 230],
 ] as const;
 
-/** His hunt at the left, what it brings now and at later levels beside it. */
+/** The hunt of the god of wealth on the left, with its present gain and that of later levels beside it. */
 export default prefab(godofwealthtype3, (kit) => {
   const { Page, Node, Frame, Light, Picture, Rows, Text, Button, Prize, Spine, Faces } = kit;
   return (

@@ -3,10 +3,10 @@ import type { Base } from '#prefab/tag';
 import { ModuleHHYYChangEXiaFan } from '#views/moon/ModuleHHYYChangEXiaFan';
 import { Prize } from '../../../src/prefab/kit/pages';
 
-/** The night in a golden frame, at the left of the full moon's pages: what the eye meets first stands in it. */
+/** A picture of the night in a golden frame, for the main thing of each page of the full moon festival. */
 export const MoonCard = (props: Base) => <Prize width={196} height={516} x={-258} {...props} color={0x5a54d8} rays={0xfff0c0} />;
 
-/** A festival's picture: its hero at large, and what she brings. */
+/** The festival's picture: the moon lady, and what she brings. */
 export default prefab(ModuleHHYYChangEXiaFan, ({ Page, Picture, Spine, Text, Glint }) => (
   <Page theme="festival">
     <MoonCard width={708} x={0}>

@@ -5,7 +5,7 @@ import { moonOffers } from '#rules/moon';
 import { ModuleHHYYHuaHaoYueYuan } from '#views/moon/ModuleHHYYHuaHaoYueYuan';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
-/** What golden mooncakes bring, and what it is exchanged for. */
+/** Where players get golden mooncakes, and the goods for which they exchange them. */
 export default prefab(ModuleHHYYHuaHaoYueYuan, ({ Page, Picture, Text, Glint, Barter, Frame }) => (
   <Page theme="festival">
     <MoonCard width={714} height={130} x={0} y={192}>

@@ -4,7 +4,7 @@ import { dark } from '#prefab/kit/letters';
 import { ModuleHHYYJiXiangYueBing } from '#views/moon/ModuleHHYYJiXiangYueBing';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
-/** Five mooncake packs whose buyers share pools. */
+/** Five mooncake packs. The buyers of each share a pool. */
 export default prefab(
   ModuleHHYYJiXiangYueBing,
   ({ Page, Tabs, Tab, Picture, Text, Items, Frame, Growing, Bar, Buy, Faces, Button, Glint }) => (

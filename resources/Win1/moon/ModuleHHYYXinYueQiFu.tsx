@@ -7,11 +7,11 @@ import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
 const night = 0x1a1450;
 const step = 88;
-/** The super prize lies in the middle of the others. */
+/** The places of the prizes. The super prize is in the middle of the others. */
 const places = Array.from({ length: 15 }, (_, i) => ({ x: ((i % 5) - 2) * step, y: (1 - Math.floor(i / 5)) * step }));
 const [middle] = places.splice(7, 1);
 
-/** Blessings: a light runs over fixed prizes and chosen ones. */
+/** Blessings: a draw among fixed prizes and some that the player has chosen. A light runs over them. */
 export default prefab(
   ModuleHHYYXinYueQiFu,
   ({ Page, Node, Picture, Spine, Text, Glint, Bar, Button, Frame, Light, Item, TapArea, Slots, Lights, Draws }) => (

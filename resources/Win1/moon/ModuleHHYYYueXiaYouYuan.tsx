@@ -22,7 +22,7 @@ const cell = prefab(YXYYItem, ({ Node, Picture, Prize, Frame, Spine, Items, TapA
   </Node>
 ));
 
-/** The tour through the moonlit garden: covered cells, three of which hold what the player has chosen. */
+/** The tour of the moonlit garden: covered cells, three of which contain treasures that the player has chosen. */
 export default prefab(ModuleHHYYYueXiaYouYuan, ({ Page, Node, Text, Slots, Button, Count, Row, Column, Picture, Use, Glint }) => (
   <Page theme="festival">
     <MoonCard width={212} x={-252}>

@@ -8,7 +8,7 @@ import { ZQLBItem } from '#views/moon/ZQLBItem';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
 const [column, high] = [172, 126];
-/** What the second purchase brings, and the third: a word that asks to be read. */
+/** Words that praise the rewards for the second and for the third purchase. */
 const praise = [null, 'game_1281', 'game_1282'] as const;
 const beat = [
   [0, 1],
@@ -17,7 +17,7 @@ const beat = [
   [1.9, 1],
 ] satisfies Key[];
 
-/** Three columns side by side, one of them in gold, and its price. */
+/** A pack with its price, and the rewards for the first, the second and the third purchase in three columns. One column is golden. */
 const tier = prefab(ZQLBItem, ({ Node, Frame, Faces, Text, Items, Buy }) => (
   <Node width={720} height={high + 8}>
     <Frame look="row" width={716} height={high + 6} />

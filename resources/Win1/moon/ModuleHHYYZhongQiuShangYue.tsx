@@ -45,7 +45,7 @@ const card = prefab(MoonTaskCard, ({ Node, Faces, Frame, Claimable, Picture, Tex
   </Node>
 ));
 
-/** The full moon's tasks hang in its night like lanterns. */
+/** The tasks of the full moon festival, which hang in the night like lanterns. */
 export default prefab(ModuleHHYYZhongQiuShangYue, ({ Page, Picture, Text, Glint, Rows }) => (
   <Page theme="festival">
     <MoonCard width={724} x={0}>

@@ -7,7 +7,10 @@ import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
 const name = { size: 22, lineHeight: 25, outline: 0x1a1450, width: 176, height: 50, wrap: true } as const;
 
-/** The special ceremony, a pass of many levels with two tracks, both for money, and the next great level always in sight. */
+/**
+ * The special ceremony, a pass with many levels and two tracks of rewards, both of which cost money. The next great reward is always
+ * visible.
+ */
 export default prefab(ModuleHHYYZhongQiuTeDian, ({ Page, Picture, Ribbon, Text, Glint, Bar, Button, Frame, Ladder }) => (
   <Page theme="festival">
     <MoonCard>

@@ -4,7 +4,7 @@ import { dark } from '#prefab/kit/letters';
 import { dayNames } from '#rules/dayNames';
 import { ModuleHHYYZhongQiuYingFu } from '#views/moon/ModuleHHYYZhongQiuYingFu';
 
-/** The fortune of the full moon: seven days of packs, and lucky bags for the energy that comes with them. */
+/** The fortune of the full moon: packs for seven days. They also bring energy, for which players get lucky bags. */
 export default prefab(ModuleHHYYZhongQiuYingFu, ({ Page, Tabs, Tab, Packs, Light, Picture, TapArea, PictureButton, Text, Boxes }) => (
   <Page theme="festival">
     <Tabs y={238}>

@@ -58,7 +58,7 @@ const cell = prefab(LuckySevItem, ({ Node, Prize, Frame, Light, Picture, Items, 
   </Node>
 ));
 
-/** Three boxes a day, of which the player opens one; who pays that day gets them all. */
+/** Three boxes a day, of which players may open one. Those who pay on that day get all three. */
 export default prefab(LuckySev, ({ Page, Pages, Rows, Text, Button, Caption }) => (
   <Page theme="vip">
     <Pages bind="days" panel={false} tabWidth={118} width={892} height={370} change="onDay" />
@@ -80,7 +80,7 @@ export default prefab(LuckySev, ({ Page, Pages, Rows, Text, Button, Caption }) =
   </Page>
 ));
 
-/** The third day, on which the player has chosen. */
+/** The third day, with a box already chosen. */
 export const answers: Answers = {
   XinShouSevenHappyInfoResp: () => ({
     WhatDay: 3,

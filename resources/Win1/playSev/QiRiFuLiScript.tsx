@@ -4,7 +4,7 @@ import { QiRiFuLiScript } from '#views/fishing/newcomers/QiRiFuLiScript';
 
 const dark = 0x220a4c;
 
-/** The day's quests: each brings points, too, and these open boxes. */
+/** The day's quests. They also bring points, which open boxes. */
 export default prefab(QiRiFuLiScript, ({ Page, Pages, Frame, Text, TimeLeft, Boxes, Claims, Picture }) => (
   <Page theme="vip">
     <Pages bind="days" panel={false} tabWidth={118} width={892} height={370} change="onDay" />

@@ -6,7 +6,7 @@ import { WinLottory } from '#views/fishing/newcomers/WinLottory';
 const dark = 0x220a4c;
 const place = (i: number) => ({ x: ((i % 4) - 1.5) * 138, y: i < 4 ? 92 : -92 });
 
-/** Eight cards face down, one of which the player turns; golden cards are exchanged for a great prize. */
+/** Eight covered cards, of which the player turns one over. Golden cards are exchanged for a great prize. */
 export default prefab(
   WinLottory,
   ({ Page, Prize, Ribbon, Node, Picture, TapArea, Text, Frame, Items, Bar, Button, TimeLeft, Glint, Faces, Rolling }) => (
@@ -66,13 +66,13 @@ export default prefab(
   ),
 );
 
-/** A draw is open. */
+/** A draw can be made. */
 export const answers: Answers = {
   XinShouWinLotteryInfoResp: () => ({ NeedBullets: 0, LeftTime: 6 * 86_400 + 930, UserGoldCard: 80 }),
   XinShouWinLotteryDrawResp: () => ({ ResCode: 0, UserGoldCard: 95, AddGoldCard: 15 }),
 };
 
-/** The prize as the local server has it. */
+/** The prize that the local server offers. */
 export const sample = () => {
   UserConfigData.SpreaderConfig = { NewUserActivityConvert: [2, '5000', 50, 5000, 'week_cards_needed', 2] };
 };

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { ModuleQHSDChengJiu } from '#views/voyage/ModuleQHSDChengJiu';
 
-/** The voyage's deeds in three lists, and what their points buy. */
+/** The voyage's achievements in three lists, and the shop for their points. */
 export default prefab(ModuleQHSDChengJiu, ({ Page, Pages }) => (
   <Page theme="festival">
     <Pages

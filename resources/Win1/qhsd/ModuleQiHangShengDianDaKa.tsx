@@ -3,7 +3,10 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { ModuleQHSDDaKa } from '#views/voyage/ModuleQHSDDaKa';
 
-/** The voyage's check-in: thirty days in four weeks, and what so many days bring. Its origin is the middle of the window's panel, which is 730×534. */
+/**
+ * The voyage's check-in: thirty days in four weeks, with rewards for checking in on several days. Its origin is the middle of the window's
+ * panel, which is 730×534.
+ */
 export default prefab(ModuleQHSDDaKa, ({ Page, Pages, Boxes, Claims, Text }) => (
   <Page theme="festival">
     <Boxes bind="boxes" prizes count={6} open="onTopItemClicked" width={714} height={122} y={194} />

@@ -4,7 +4,7 @@ import { ModuleQHSDLiBao } from '#views/voyage/ModuleQHSDLiBao';
 
 const dark = 0x4c0812;
 
-/** Packs for the voyage, each once, and who fetches them. */
+/** Packs for the voyage, each of which can be bought once, and the character who brings them. */
 export default prefab(ModuleQHSDLiBao, ({ Page, Prize, Spine, Text, Packs, Glint, Picture }) => (
   <Page theme="festival">
     <Prize width={710} height={176} y={168} color={0x2a8ae8} rays={0x9adcff}>

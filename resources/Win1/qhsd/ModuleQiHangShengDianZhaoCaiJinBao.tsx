@@ -35,7 +35,7 @@ const pig = prefab(VoyagePig, ({ Node, Faces, Frame, Picture, Text }) => (
 
 const sources = ['game_1081', 'game_1080', 'game_1079'] as const;
 
-/** The voyage's pig, which fills in three ways until it is smashed; below it those of all VIP levels. */
+/** The voyage's piggy bank. It fills in three ways until the player breaks it. Below it are the piggy banks of all VIP levels. */
 export default prefab(ModuleQHSDZhaoCaiJinBao, ({ Page, Prize, Spine, Text, Picture, Bar, Button, Frame, Node, Glint, Row, Use }) => (
   <Page theme="festival">
     <Prize width={408} height={372} x={-150} y={70} color={0x2a8ae8} rays={0x9adcff}>

@@ -4,7 +4,7 @@ import { VoyageDeeds } from '#views/voyage/VoyageDeeds';
 
 const dark = 0x4c0812;
 
-/** A list of deeds, and the level that their points have raised. */
+/** A list of achievements, and the level that players reach with their points. */
 export default prefab(VoyageDeeds, ({ Page, Prize, Picture, Text, Bar, Items, Frame, Button, Caption, Claims, Ribbon }) => (
   <Page theme="festival">
     <Prize width={206} height={440} x={-252} y={0} color={0xe0662a} rays={0xffe07a}>

@@ -4,7 +4,7 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleQHSDChengJiuShop } from '#views/voyage/ModuleQHSDChengJiuShop';
 
 const dark = 0x4c0812;
-/** Twelve prizes about the buttons: the light runs clockwise. */
+/** Twelve prizes in a ring around the buttons. The light runs over them clockwise. */
 const ring = [
   [0, 0],
   [1, 0],
@@ -20,7 +20,7 @@ const ring = [
   [0, 1],
 ] as const;
 
-/** Points of deeds buy draws. */
+/** A draw for the points of achievements. */
 export default prefab(ModuleQHSDChengJiuShop, ({ Page, Frame, Lights, Node, Items, Picture, Text, Draws, Lines }) => (
   <Page theme="festival">
     <Lights

@@ -21,7 +21,7 @@ const row = prefab(BeastLevelRow, ({ Node, Faces, Frame, Picture, Text, Items })
   </Node>
 ));
 
-/** The beast that everybody's shots make stronger, and its levels. */
+/** The spring festival's beast. Everybody's shots raise its level. */
 export default prefab(SpringBeast, ({ Page, Prize, Picture, Frame, Marquee, Node, Text, Bar, TapArea, Countdown, Rows, Period, Glint }) => (
   <Page theme="festival">
     <Frame look="well" width={714} height={38} y={240} />

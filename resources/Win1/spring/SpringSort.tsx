@@ -10,7 +10,7 @@ const tabs = [
   ['game_1423', '3'],
 ] as const;
 
-/** Who has won most from the beast; beside that the rules, and who has caught it lately. */
+/** The players who have won the most from the beast, the rules, and the players who have caught it lately. */
 export default prefab(SpringSort, ({ Page, Tabs, Tab, Ranks, Frame, Scroll, Text, Lines, Button, Period }) => (
   <Page theme="festival">
     <Tabs y={234}>

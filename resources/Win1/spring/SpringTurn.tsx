@@ -3,7 +3,7 @@ import { ItemId } from '#rules/ItemId';
 import { SpringTurn } from '#views/spring/SpringTurn';
 import { wheelPage } from '../Activity/activity3044';
 
-/** A wheel for warrior tokens, and what many turns bring. */
+/** A wheel that is turned with warrior tokens, and the rewards for many turns. */
 export default wheelPage(SpringTurn, {
   token: ItemId.WarriorToken,
   costs: [1, 9],

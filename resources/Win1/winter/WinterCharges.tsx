@@ -4,7 +4,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { keyBoxes } from '#rules/winter';
 import { WinterCharges } from '#views/winter/WinterCharges';
 
-/** What the day's recharges bring, and chests for keys. */
+/** The rewards for the day's payments, and chests that are opened with keys. */
 export default prefab(WinterCharges, ({ Page, Boxes, Claims, Text, Period, Frame, Picture, Rays }) => (
   <Page theme="ice">
     <Frame look="row" width={132} height={122} x={-288} y={196} />

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { WinterDays } from '#views/winter/WinterDays';
 
-/** A reward for each day on which the player comes; the last brings wings. */
+/** A reward for each day on which the player logs in. The last one is a pair of wings. */
 export default prefab(WinterDays, ({ Page, Prize, Picture, Text, Claims, Period, Glint }) => (
   <Page theme="ice">
     <Prize width={714} height={150} y={182} color={0x2f7cc4} rays={0xdff4ff}>

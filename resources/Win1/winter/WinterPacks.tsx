@@ -4,7 +4,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { fortuneBoxes } from '#rules/winter';
 import { WinterPacks } from '#views/winter/WinterPacks';
 
-/** Packs, and chests for fortune points. */
+/** Packs, and chests that are opened with fortune points. */
 export default prefab(WinterPacks, ({ Page, Boxes, Packs, Text, Period, Frame, Node }) => (
   <Page theme="ice">
     <Packs bind="packs" look="lines" pictures width={724} height={356} y={80} />

@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { WinterTasks } from '#views/winter/WinterTasks';
 
-/** What is to be done in the rooms. */
+/** The festival's tasks in the rooms. */
 export default prefab(WinterTasks, ({ Page, Prize, Spine, Text, Claims, Period, Glint }) => (
   <Page theme="ice">
     <Prize width={714} height={150} y={182} color={0x2f7cc4} rays={0xdff4ff}>

@@ -6,7 +6,7 @@ import { SJExchangeItemInfo } from '#views/season/SJExchangeItemInfo';
 
 const [width, height] = [150, 224];
 
-/** Something for points of the season: to be had, above the player's level, gone, or the player's for good. */
+/** An article for the season's points. It can be bought, needs a higher level, is sold out, or already belongs to the player for ever. */
 const good = prefab(SJExchangeItemInfo, ({ Faces, Frame, Items, Light, Node, Picture, Button, Ribbon, Row, Text }) => (
   <Node width={width} height={height}>
     <Frame look="card" width={width} height={height} />
@@ -42,7 +42,7 @@ const good = prefab(SJExchangeItemInfo, ({ Faces, Frame, Items, Light, Node, Pic
   </Node>
 ));
 
-/** What the points beyond the last level buy. */
+/** The store for the points that players get beyond the last level. */
 export default prefab(SJExchangeInfo, ({ Page, Button, Caption, Count, HeroPlace, Rows, Speech, Spine }) => (
   <Page theme="vip">
     <Rows row={good} bind="list" columns={4} width={652} height={484} gap={8} padding={8} x={92} buy="onBtnBuyClicked" />

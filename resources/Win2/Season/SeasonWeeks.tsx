@@ -6,7 +6,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { SeasonWeeks } from '#views/season/SeasonWeeks';
 import type { SeasonWhole } from '#views/season/SeasonWhole';
 
-/** Challenges in groups. Above them stands what all of a group together bring. */
+/** Challenges in groups. The reward for a whole group is shown above it. */
 export const challengePage = <Script extends SeasonWeeks | SeasonWhole>(script: ConcreteComponent<Script>) =>
   prefab(script as ConcreteComponent<SeasonWeeks>, ({ Page, Pages, Claims, Text, Button, Caption }) => (
     <Page theme="vip">

@@ -10,7 +10,7 @@ const colours = {
 } as const;
 type Colour = keyof typeof colours;
 
-/** A tag with a point at its left, as it hangs on goods. */
+/** The outline of a price tag, with a point on its left. */
 const outline = 'M-93 7Q-100 0-93-7L-72-28Q-68-32-62-32L80-32Q92-32 92-20L92 20Q92 32 80 32L-62 32Q-68 32-72 28Z';
 
 const tag = ([light, middle, dark, ink]: readonly [string, string, string, string]) =>
@@ -28,7 +28,7 @@ const tag = ([light, middle, dark, ink]: readonly [string, string, string, strin
 
 const flash = oval(0, 0, 14, 14, glow('#ffffff90', '#ffffff00')) + shape('M0-30Q1-1 30 0Q1 1 0 30Q-1 1-30 0Q-1-1 0-30Z', '#ffffff');
 
-/** The tag shines at one corner, then at another. */
+/** A light shines at one corner of the tag, and then at another. */
 const shining = (colour: Colour): AnimationSource => ({
   duration: 2.4,
   bones: {

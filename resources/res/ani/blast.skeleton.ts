@@ -10,11 +10,11 @@ import { both, ease, sharp } from '#art/skeletons/motion';
 import type { AnimationSource, BoneTracks, SkeletonSource, SlotTracks } from '#engine/animation/SkeletonSource';
 
 interface Strength {
-  /** Half as wide as the fire gets. */
+  /** Half the width of the fire at its largest. */
   reach: number;
   clouds: number;
   duration: number;
-  /** Light, colour, shade and outline of its fire. */
+  /** The light, the colour, the shade and the outline of the fire. */
   fire: readonly [string, string, string, string];
 }
 const strengths = {
@@ -62,7 +62,7 @@ const bubbles = scatter('bubble', {
 });
 const coins = toss('coin', { count: 14, start: 0.1, end: 0.16, flight: 0.95, up: 210, aside: 230, down: 50, size: 0.9, depth: 5, seed: 4 });
 
-/** The stalk of the nuclear cloud: places and sizes, from its foot up. */
+/** The stalk of the nuclear cloud, from its bottom up: the places and sizes of its puffs. */
 const stalk = [
   [-62, -190, 0.72],
   [66, -186, 0.76],
@@ -97,7 +97,7 @@ const skeleton = figure({
   ...coins.limbs,
 });
 
-/** It draws in, cracks open, burns, and turns to bubbles. `from` is the moment of the blow. */
+/** An explosion: it contracts, bursts, burns, and turns into bubbles. `from` is the moment when it bursts. */
 function explosion(name: Name, from = 0.07): AnimationSource {
   const { reach, clouds, duration } = strengths[name];
   const size = reach / 150;
@@ -156,7 +156,7 @@ const column = (at: number): SlotTracks => ({
   ],
 });
 
-/** What a bomb head does to its fish: the dearer the metal, the greater the blow. The nuclear one takes the sea's breath away. */
+/** The explosions of the bombs. The more valuable a bomb's metal is, the greater its explosion. The nuclear bomb covers the whole sea. */
 export default {
   ...skeleton,
   pictures: {
@@ -203,7 +203,7 @@ export default {
         ...Object.fromEntries(stalk.map((_, i) => [`stalk${i}`, column(0.62 + (i % 3) * 0.05)])),
         ...bubbles.slots,
       },
-      // Under the white light: whoever is left flees from the cloud.
+      // Under the white light, fish that are still alive flee from the cloud.
       events: [[0.25, 'strikes']],
     },
   },

@@ -83,7 +83,7 @@ const limbs: Record<string, Limb> = {
 
 const seal = figure(limbs);
 
-/** Breathing, and whatever sways with it. */
+/** The movement of breathing, with all parts that sway with it. */
 const breath = (duration: number, beats: number): AnimationSource => ({
   duration,
   bones: {
@@ -109,7 +109,7 @@ const wink = (...moments: number[]): Partial<AnimationSource> => ({
   },
 });
 
-/** The seal who shows newcomers round. "point" shows to the left of the screen. */
+/** The seal who guides new players. In "point" he points to the left. */
 export default {
   ...seal,
   pictures: { ...seal.pictures, eyesShut: cut(eyeShut(-36) + eyeShut(36), eyesAt) },

@@ -35,7 +35,10 @@ const skeleton = figure({
   ...sparks.limbs,
 });
 
-/** The toad of five colours comes (`ru`) out of rings of its colours that close into one light, and goes (`chu`) as they open. */
+/**
+ * The toad of five colours arrives (`ru`): rings of its colours close and become one light, from which it comes. When it leaves (`chu`),
+ * they open again.
+ */
 export default {
   ...skeleton,
   animations: {

@@ -5,7 +5,7 @@ import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
-// The room shows it three times as large: everything is drawn at double size.
+// The room shows the explosion three times as large, so everything is drawn at double size.
 const puff = (light: string, colour: string, dark: string, ink: string) => cloud(light, colour, dark, ink, 7);
 const clouds = [12, 62, 108, 158, 205, 252, 305].map((angle, i) => ({
   name: `cloud${i}`,
@@ -58,7 +58,7 @@ const skeleton = figure({
   star: { on: 'root', at: [0, 0], scale: 0.5, picture: picture(420, 420, crack(200, 12, 12)), alpha: 0, depth: 4 },
 });
 
-/** Fire turns to bubbles. */
+/** The fire turns into bubbles. */
 const burning = (from: number) => ({
   alpha: sharp(0, 0, 0.08, 0, 0.09, 1, from + 0.4, 1, 0.98, 0),
   picture: [

@@ -27,7 +27,7 @@ const skeleton = figure({
 
 const beat = 1.6;
 
-/** Light behind something won: "animation" bursts once, "item" goes on while a dropped thing waits. */
+/** Light behind a prize. "animation" is a single flash, and "item" repeats while a dropped thing waits. */
 export default {
   ...skeleton,
   animations: {

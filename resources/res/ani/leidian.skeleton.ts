@@ -6,7 +6,7 @@ import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const strikes = [3, 8, 21].map((seed) => lit(bolt([0, 0], [0, 500], 5.4, seed, 6), 20));
-/** Sparks that run about something that is under current. */
+/** Sparks that run around a thing under current. */
 const crackle = [5, 9, 14].map((seed) =>
   lit(
     [0, 1, 2, 3]
@@ -49,14 +49,14 @@ const skeleton = figure({
 
 const pictures: Record<string, string> = { ...skeleton.pictures, shock1: crackle[1] ?? '', shock2: crackle[2] ?? '' };
 const whole = { scaleX: sharp(0, 9), scaleY: sharp(0, 7) };
-/** It strikes at a time, flickers and is gone. */
+/** A bolt that strikes at this time, flickers and disappears. */
 const struck = (at: number) => ({
   alpha: sharp(0, 0, at, 0, at + 0.01, 1, at + 0.07, 0.9, at + 0.09, 0.15, at + 0.12, 1, at + 0.18, 0.8, at + 0.36, 0),
 });
 const flicker = (duration: number): [number, string][] =>
   Array.from({ length: Math.floor(duration / 0.05) }, (_, i) => [i * 0.05, ['shock', 'shock1', 'shock2'][i % 3] ?? 'shock']);
 
-/** Thunder: over the whole sea, and on a single fish, once or as long as it lasts. */
+/** Lightning over the whole sea, and on a single fish, either once or repeatedly. */
 export default {
   ...skeleton,
   pictures,

@@ -1,5 +1,5 @@
 import { smite } from '#art/effects/smite';
 import { axe } from '#art/effects/weapons';
 
-/** The skill axe splits the sea. */
+/** The bull king's axe splits the sea. */
 export default smite({ weapon: axe, long: 236, trail: '#c88aff', force: 1.5 });

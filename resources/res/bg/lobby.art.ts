@@ -3,7 +3,7 @@ import { bush, dome, fan, grass, tubes } from '#art/fish/coral';
 import { dusk, hazed, pool, ridge, rock, shafts, water } from '#art/fish/sea';
 import { house, lantern, lighthouse, onion, pane, quay, type Stone, scallop, street, tower } from '#art/town';
 
-/** The sea people's harbour town: their palace on the hill, lit houses round the bay, and the quay where the player arrives. */
+/** The harbour town of the sea people: their palace on the hill, lit houses around the bay, and the quay where the player arrives. */
 const colours = {
   cream: '#ffe6c0',
   blush: '#ffb3a6',
@@ -25,7 +25,7 @@ const middle = hazed(colours, sea, 0.08);
 const far = hazed(colours, '#4aa4ee', 0.12);
 const farthest = hazed(colours, '#3a9fe4', 0.72);
 
-/** Light shines through the water as it is. */
+/** Building materials. Their lights keep their colour, however much water is in front of them. */
 const built = ({ ink, gold }: typeof colours, wall: string, roof: string, line: number): Stone => ({
   wall,
   roof,

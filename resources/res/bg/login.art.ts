@@ -2,7 +2,7 @@ import { dots, down, glow, line, oval, palette, picture, place, pointsOf, polygo
 import { bush, dome, grass, tubes } from '#art/fish/coral';
 import { dusk, hazed, pool, ridge, rock, shafts, water } from '#art/fish/sea';
 
-/** The reef's treasure; the middle stays free for name and buttons, and the sides for fish. */
+/** The treasure in the reef. The middle is empty for the game's name and the buttons, and the sides for fish. */
 const colours = {
   pink: '#ff5f8a',
   orange: '#ff8f3a',

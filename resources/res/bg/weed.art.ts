@@ -3,7 +3,7 @@ import { bentDrawing, dots, down, line, type Point, picture, slant, smooth, soli
 const ink = '#0b3a44';
 const frames = 8;
 
-/** Rooted at its foot, it gives way to the water more and more towards its tip. */
+/** Bends a plant with the water. Its root stays in its place, and its tip moves the most. */
 const swaying = (drawing: string, height: number, time: number) =>
   bentDrawing(drawing, ([x, y]): Point => {
     const far = Math.max(0, -y / height);

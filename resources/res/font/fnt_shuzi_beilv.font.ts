@@ -1,5 +1,5 @@
 import { goldMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
-/** Points on their card. */
+/** For points on their card. */
 export default metalFont('+0123456789,.xKM', 44, goldMetal);

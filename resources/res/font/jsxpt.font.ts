@@ -1,5 +1,5 @@
 import { goldMetal } from '#art/effects/metals';
 import { metalFont } from '#art/effects/numbers';
 
-/** The relief that a player receives. */
+/** For the free coins that a player gets as relief. */
 export default metalFont('+0123456789,.xKM', 40, goldMetal);

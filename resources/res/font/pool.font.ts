@@ -5,7 +5,7 @@ import { rect } from '#art/windows/materials';
 const lettering = { fill: down('#fffbd0', '#ffd23e 50%', '#f0901c'), ink: '#3a1a08', outline: 0.07 };
 const figure = (letter: string) => place(0, 0, inset(textPicture(letter, 32, lettering), 'n'));
 
-/** A figure on its own wheel, as on an old counter. */
+/** A digit on a wheel of its own, as on an old counter. */
 const wheel = (letter: string) =>
   picture(
     29,
@@ -13,7 +13,7 @@ const wheel = (letter: string) =>
     rect(-13.5, -23, 27, 46, 6, '#2a1206') + rect(-12, -21.5, 24, 43, 5, down('#1a4a3c', '#0a211a 50%', '#1a4a3c')) + figure(letter),
   );
 
-/** What lies in a prize pool. */
+/** For prize pools. */
 export default {
   size: 34,
   lineHeight: 48,

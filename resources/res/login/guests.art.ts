@@ -5,13 +5,13 @@ import clownfish from '../../Game/fishuv/fishgroup1/clownfish.art';
 import lionfish from '../../Game/fishuv/fishgroup1/lionfish.art';
 import turtle from '../../Game/fishuv/fishgroup1/turtle.art';
 
-/** A fish as large as it lives in the reef. The code bends it, so its tail must hang straight: that is about the second frame. */
+/** A fish in the size that it has in the reef. The game bends it, so its tail must be straight, as it almost is in the second frame. */
 function guest(frame = '', scale = 1): string {
   const [, width = 0, height = 0] = (/width="([\d.]+)" height="([\d.]+)"/.exec(frame) ?? []).map(Number);
   return picture(width * scale, height * scale, place(0, 0, inset(frame, 'g'), { scale }));
 }
 
-/** Who lives round the treasure of the login. */
+/** The fish around the treasure of the login screen. */
 export default {
   turtle: guest(turtle.turtle_4, 1.15),
   lionfish: guest(lionfish.lionfish_2, 1.6),

@@ -21,10 +21,10 @@ import clownfish from '../../Game/fishuv/fishgroup1/clownfish.art';
 
 const ink = palette.brownInk;
 const deep = '#0b2a6b';
-/** What the words lie on. */
+/** The colour behind the words. */
 const plate = '#1547a4';
 
-/** The game's own letters, as the way of a broad brush: 100 high, the foot at y = 0. */
+/** The letters of the game's name, as the path of a broad brush. They are 100 high, and their lower edge is at y = 0. */
 const letters: Record<string, { d: string; width: number }> = {
   S: { d: 'M62 -82C54 -100 10 -106 8 -74C6 -44 64 -58 64 -26C64 6 14 6 4 -18', width: 68 },
   E: { d: 'M60 -98L8 -98L8 -2L62 -2M8 -51L52 -51', width: 64 },
@@ -36,15 +36,15 @@ const letters: Record<string, { d: string; width: number }> = {
 
 interface Word {
   scale: number;
-  /** The feet of the middle letters. */
+  /** The height of the lower edge of the middle letters. */
   y: number;
-  /** Room between the brush's ways. */
+  /** The gap between the paths of two letters. */
   gap: number;
-  /** The ends of the word stand this much lower than its middle. */
+  /** How much lower than its middle the ends of the word are. */
   rise: number;
 }
 
-/** One path for a whole word that rides on a wave. */
+/** The path of a whole word, which is curved like a wave. */
 function word(text: string, { scale, y, gap, rise }: Word): string {
   const chosen = [...text].map((letter) => letters[letter] as { d: string; width: number });
   const width = chosen.reduce((sum, letter) => sum + letter.width + gap, -gap) * scale;
@@ -65,14 +65,14 @@ function word(text: string, { scale, y, gap, rise }: Word): string {
 const sea = word('SEA', { scale: 0.88, y: -26, gap: 46, rise: 8 });
 const cannons = word('CANNONS', { scale: 0.94, y: 102, gap: 37, rise: 26 });
 
-/** Letters from the outline inwards: dark edge, face, and the light on their upper left. */
+/** Draws letters with a dark edge, their face, and light on their upper left. */
 const lettering = (d: string, brush: number, edge: string, face: string, light: string) =>
   line(d, edge, brush + 12) +
   line(d, face, brush) +
   `<g transform="translate(${short(-brush * 0.13)} ${short(-brush * 0.2)})">${line(d, light, brush * 0.2)}</g>`;
 
 const piece = (d: string, paint: string) => line(d, ink, 7) + shape(d, paint);
-/** Round metal, lit from above. */
+/** Paint for round metal that is lit from above. */
 const steel = down('#16306e', '#7cc8ff 24%', '#e2f7ff 36%', '#3787dd 62%', '#12306c');
 const gold = down('#b8660f', '#ffe88a 26%', '#fffbd8 38%', '#f5ae2e 64%', '#9a4a08');
 const band = (x: number, half: number, width: number) =>
@@ -83,7 +83,7 @@ const star = polygon(
     return [106 + Math.cos(turn) * reach, Math.sin(turn) * reach];
   }),
 );
-/** Aims to the right. */
+/** A cannon that points to the right. */
 const barrel =
   oval(106, 0, 70, 70, glow('#fff3b0e0', '#ffb02e70 45%', '#ff7a1f00')) +
   line(star, '#b8340a', 5) +
@@ -124,7 +124,7 @@ const drawing =
   line(both, '#7fdcff', 64) +
   line(both, plate, 55) +
   shape(both, plate) +
-  // No chinks between the words.
+  // Fills the gap between the words.
   line('M-128 -6Q0 -26 124 -8', plate, 36) +
   place(-216, -72, cannon, { scale: 1.12 }) +
   lettering(sea, 27, '#0d3f98', down('#ffffff', '#e4faff 35%', '#5cc8ff'), '#ffffff') +

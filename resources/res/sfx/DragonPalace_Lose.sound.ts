@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { zheng } from '../../../tools/sound/band';
 import { after, thud } from '../../../tools/sound/effects';
 
-/** The palace gate stays shut. */
+/** The player hasn't won anything from the dragon palace. */
 export default {
   volume: 0.69,
   room: 1.8,

@@ -3,7 +3,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { zheng } from '../../../tools/sound/band';
 import { after, coins } from '../../../tools/sound/effects';
 
-/** The dragon's palace opens its treasury. */
+/** The player wins the treasure of the dragon palace. */
 export default {
   volume: 1.18,
   room: 2.2,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, charge } from '../../../tools/sound/band';
 
-/** The dragon fights: the deep sea's own chords, driven by the whole band. */
+/** Music for a fight with the dragon: the chords of the deep sea, played by the whole band. */
 export default {
   volume: 0.67,
   tempo: 156,

@@ -1,7 +1,7 @@
 import { bass, flute, harp, strings, vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The deep sea, calm and wide: a harp drifts over strings, and slow melodies rest as often as they sing. */
+/** Music for the deep sea: calm, with a harp, strings and slow melodies with long pauses. */
 export default {
   volume: 0.49,
   tempo: 80,

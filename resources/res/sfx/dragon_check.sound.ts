@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong, zheng } from '../../../tools/sound/band';
 
-/** The dragon's mark is set. */
+/** A bet on the dragon is placed. */
 export default {
   volume: 0.57,
   layers: [

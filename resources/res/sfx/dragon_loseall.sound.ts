@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong, zheng } from '../../../tools/sound/band';
 
-/** Everything is lost to the dragon: a slow step down. */
+/** The dragon takes everything: slow falling notes. */
 export default {
   volume: 0.84,
   room: 2,

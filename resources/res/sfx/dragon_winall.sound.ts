@@ -3,7 +3,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong } from '../../../tools/sound/band';
 import { after, coins } from '../../../tools/sound/effects';
 
-/** The whole dragon is won. */
+/** The player wins everything from the dragon. */
 export default {
   volume: 0.82,
   room: 2.2,

@@ -12,7 +12,7 @@ const bell =
   oval(28, 10, 8, 5, glow('#ff5fa8b0', '#ff5fa800')) +
   line('M50 6Q47 13 40 11', ink, 2.4);
 
-/** Arms and threads that trail behind; the wave runs along them once in a swim. */
+/** Arms and threads that trail behind. A wave runs along them once in a swim. */
 function arm(y: number, length: number, width: number, colour: string, time: number) {
   const points = Array.from({ length: 7 }, (_, i): Point => {
     const far = i / 6;
@@ -22,7 +22,7 @@ function arm(y: number, length: number, width: number, colour: string, time: num
   return line(d, ink, width + 4.6) + line(d, colour, width);
 }
 
-/** The bell closes quickly, which drives it on, and opens slowly. */
+/** The bell closes quickly, which pushes the jellyfish forwards, and opens slowly. */
 function swim(time: number) {
   const squeeze = Math.sin(2 * Math.PI * time + 0.5 * Math.sin(2 * Math.PI * time));
   const pulse = ([x, y]: Point): Point => [x + (x > 0 ? 0.05 : -0.3) * squeeze * Math.abs(x), y * (1 - 0.1 * squeeze * (1 - x / 90))];

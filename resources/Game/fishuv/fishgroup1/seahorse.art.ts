@@ -17,7 +17,7 @@ const body =
   solid(head, slant('#ffa6c8', '#ff5a92 60%', '#e23a7c'), ink, 2.6) +
   eye(8, -51, 8, { ink });
 
-/** It stands in the water and nods; only its tail curls and its fin whirs. */
+/** The seahorse stays in its place and nods. Only its tail curls, and its fin beats fast. */
 function swim(time: number) {
   const wave = Math.sin(2 * Math.PI * time);
   const nod = 2 * Math.cos(2 * Math.PI * time);

@@ -38,7 +38,7 @@ const face =
 function swim(time: number) {
   const drawing =
     drawn.map((drawing, i) => beatFin(drawing, fins[i] as Fin, time)).join('') + box + face + beatFin(sideDrawn, side, time * 2);
-  // Stiff as a box, it only rocks.
+  // The body is stiff as a box, so the fish only rocks.
   return turned(drawing, [0, 0], 3 * Math.sin(2 * Math.PI * time));
 }
 

@@ -4,7 +4,7 @@ import { moved, turn, turned } from '#art/fish/turn';
 const ink = '#4a1020';
 const skin = slant('#ffb86a', '#fa6a3c 50%', '#cc2f35');
 
-/** A whorl of the shell, lying across the way from the tip to the mouth. */
+/** One turn of the shell, which lies across the line from its tip to its opening. */
 function whorl([x, y]: Point, size: number, paint: string, marks: string) {
   const ring = Array.from({ length: 12 }, (_, i): Point => {
     const angle = (i / 12) * 2 * Math.PI;
@@ -43,7 +43,7 @@ const body =
 
 function walk(time: number) {
   const swing = (phase: number) => Math.sin(2 * Math.PI * (time + phase));
-  /** A leg reaches ahead in the air and pushes back on the ground. */
+  /** A leg reaches forwards in the air and pushes back on the ground. */
   const step = (x: number, phase: number) => moved(turned(leg, [0, 0], -18 * swing(phase)), x, 19 - 5 * Math.max(0, swing(phase + 0.25)));
   const stalk = (x: number, size: number, phase: number) => {
     const d = `M${x} -12L${x + 4} -34`;

@@ -5,7 +5,7 @@ import { stripe } from '#art/fish/marks';
 const ink = '#2b1a5e';
 const veil = across('#8a6cf0', '#c9b0ff 35%', '#fff3c8 80%', '#fff');
 const moon = 'M-4 -31C-36 -24 -36 24 -4 31C-21 15 -21 -15 -4 -31Z';
-/** The folds of the long fins run back to their tips. */
+/** The folds of the long fins, which run back to the fins' tips. */
 const folds = (side: 1 | -1) =>
   line(
     [

@@ -35,7 +35,7 @@ const freckles = '63,-21 51,16 24,-16 8,13 -7,-16 -21,12 -39,-14 -53,10 -68,-11 
 function swim(time: number) {
   const wave = winding({ nose: 112, tail: -136, swing: 0.12, head: 0.2, waves: 1.15, late: 1 }, time);
   const bend = (points: Points) => pointsOf(points).map(wave);
-  // It breathes with its mouth.
+  // The moray opens and closes its mouth to breathe.
   const open = turn([96, 5], 12 + 6 * Math.sin(2 * Math.PI * time));
   const chin = pointsOf(jaw).map(open).map(wave);
   const corner = wave([96, 5]);

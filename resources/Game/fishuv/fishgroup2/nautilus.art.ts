@@ -5,7 +5,7 @@ import { turned } from '#art/fish/turn';
 
 const ink = '#4a1420';
 const middle: Point = [-10, -6];
-/** A point of the shell: its turn about the middle in degrees, and how far out. */
+/** A point of the shell. `degrees` is its angle around the middle, and `reach` its distance from there. */
 const round = (degrees: number, reach: number): Point => [
   middle[0] + Math.cos((degrees * Math.PI) / 180) * reach,
   middle[1] + Math.sin((degrees * Math.PI) / 180) * reach,
@@ -15,7 +15,7 @@ const groove = smooth(
   Array.from({ length: 15 }, (_, i) => round(-30 - i * 36, 34 * 0.86 ** i)),
   false,
 );
-/** Flames lick from the back towards the middle, bent as the shell grew. */
+/** Flame-shaped marks that point from the back to the middle, curved like the shell. */
 const flames = [-58, -84, -110, -136, -162, -188, -214, -240]
   .map((turn, i) => {
     const tip = i % 2 ? 34 : 24;
@@ -30,7 +30,7 @@ const hood = smooth('10,-34 30,-40 50,-30 62,-14 62,-6 46,-10 28,-12 14,-8 6,-18
 const pink = slant('#ffc2d8', '#f0709a');
 
 function swim(time: number) {
-  // It spouts water, which drives it on, and its feelers stretch.
+  // The nautilus spouts water, which pushes it forwards, and stretches its feelers.
   const push = stroke(time);
   const feeler = (i: number) =>
     drawArm(

@@ -16,7 +16,7 @@ const head =
   eye(23, -6, 12, { ink }) +
   line('M46 11Q40 18 32 14', ink, 2.6);
 
-/** Where the arms grow, where they trail, how long they are and how they curl; those behind the head first. */
+/** The root, the direction, the length and the curl of each arm. The arms behind the head come first. */
 const arms = [
   [-8, 0, 205, 66, 110],
   [36, 20, 74, 48, -120],
@@ -28,7 +28,7 @@ const arms = [
 ] as const;
 
 function swim(time: number) {
-  // The arms close, one after the other, which drives it on.
+  // The arms close one after the other, which pushes the octopus forwards.
   const drawn = arms.map(([x, y, angle, length, curl], i) => {
     const squeeze = stroke(time - i * 0.03);
     return drawArm(

@@ -19,7 +19,7 @@ const head =
   eye(36, -8, 10.5, { ink }) +
   line('M51 2Q46 8 39 7', ink, 2.4);
 
-/** The rings of the tail, each joined to the one before at (0,0). */
+/** A ring of the tail. Each is joined to the one before at (0,0). */
 function ring(size: number) {
   const d = smooth([
     [7, -size],

@@ -17,7 +17,7 @@ import {
 } from '#art/draw';
 import { drawArm } from '#art/fish/arm';
 
-// Seen from above: what is drawn on one side lies on the other one too.
+// The ray is seen from above, so everything that is drawn on one side is also on the other.
 const ink = '#4a1a10';
 const mirror = ([x, y]: Point): Point => [x, -y];
 const both = (text: string) => [...pointsOf(text), ...pointsOf(text).map(mirror)];
@@ -50,14 +50,14 @@ const trunk =
   line('M74 -5Q70 0 74 5', ink, 2.2);
 const fins = solid(smooth('-40,0 -48,-20 -66,-28 -76,-18 -62,-4 -62,4 -76,18 -66,28 -48,20'), slant('#ffc88a', '#d8583a'), ink, 2.6);
 
-/** A wing that rises looks shorter from above, and its tip, which comes later, bends back. */
+/** A rising wing looks shorter from above. Its tip follows later and bends back. */
 function swim(time: number) {
   const lift = (late: number) => Math.sin(2 * Math.PI * (time - late));
   const beat = ([x, y]: Point): Point => {
     const out = Math.abs(y) / 82;
     return [x - 15 * out ** 2 * lift(0.12 + 0.1 * out), y * (1 - 0.13 * Math.min(1, out * 2.4) * (1 + lift(0.1 * out)))];
   };
-  // The raised wings catch the light.
+  // The raised wings reflect the light.
   const light = faded(0.13 * (1 + lift(0)), shape(outline, slant('#fff6c0', '#ffb85c')));
   const tail = { from: [-52, 0], angle: 180, length: 96, width: 7.5, tip: 1.4, wave: 20, waves: 0.9 } as const;
   return drawArm(tail, { paint: '#f4804a', ink, outline: 2.6 }, time) + fins + bentDrawing(disc + light + trunk, beat);

@@ -35,7 +35,7 @@ const body = trunk({
 
 const fin = (root: string, tips: string, notch = 0) => drawFin({ root, tips, notch, rays: '#8a520880' }, gold, ink, width);
 
-/** It shoots ahead with one stroke of its tail and glides until the next. */
+/** The barracuda shoots forwards with one stroke of its tail, and then glides. */
 const dart = (time: number) => {
   const bend = sway({ nose: 152, tail: -160, swing: 0.13, waves: 0.8 }, time + 0.08 * Math.sin(2 * Math.PI * time));
   const ahead = 9 * Math.sin(2 * Math.PI * time - 0.6);

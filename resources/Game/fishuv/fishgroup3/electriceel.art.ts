@@ -13,7 +13,7 @@ const fins = slant('#fff07a', '#ff9a2a', '#e0502a');
 
 const bolt = 'M108 -3L82 -17L86 -4L50 -18L54 -5L18 -17L22 -4L-14 -15L-10 -3L-46 -12L-42 -2L-78 -9L-74 -1L-108 -5L-140 -1';
 
-/** The back or the belly, in points close enough to stay smooth in every loop. */
+/** The back or the belly, with so many points that they stay smooth in every loop. */
 const row = (from: number, to: number, side: number) =>
   Array.from({ length: 14 }, (_, i): Point => {
     const x = from + ((to - from) * i) / 13;
@@ -46,7 +46,7 @@ const seam = frill({
   border: light,
 });
 
-/** Sparks leap from one place of the skin to another, never twice the same way. */
+/** Sparks that jump from one place of the skin to another. Each takes a different way. */
 const leaps = [
   '92,-28 66,-76 30,-26',
   '-30,44 -58,82 -96,30',

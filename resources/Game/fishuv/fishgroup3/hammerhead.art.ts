@@ -31,7 +31,7 @@ const body = trunk({
   gloss: '60,-37 36,-42 0,-38 -44,-25 -84,-10 -44,-18 0,-28 36,-31',
 });
 
-/** The hammer as a face that looks at us, its chin down. */
+/** The hammer, drawn as a face that looks at the viewer. */
 const face =
   solid(
     smooth('-86,-4 -80,14 -60,23 -38,23 -18,28 0,24 18,29 40,25 64,26 86,17 94,-4 86,-24 62,-29 30,-24 0,-23 -30,-22 -60,-25 -79,-21'),
@@ -49,7 +49,7 @@ const face =
   shape(smooth('-10,18 1,12 13,18 2,22'), '#ff7a9a') +
   shape(polygon('-16,7 -11,14 -6,8') + polygon('8,8 13,14 18,7'), '#fff') +
   line('M-30 1Q-24 6 -16 7Q0 10 18 7Q27 6 32 1', ink, 3.2);
-/** Where a point of the face lies: the near eye below, the far one above. */
+/** Converts a point of the face to its place on the shark: the near eye is below, the far one above. */
 const hammerAt = ([x, y]: Point): Point => [94 + 0.94 * y - 0.34 * x, 0.34 * y + 0.94 * x];
 const hammer =
   bentDrawing(face, hammerAt) +

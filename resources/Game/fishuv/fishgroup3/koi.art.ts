@@ -9,7 +9,7 @@ import { trunk } from '#art/skeletons/trunk';
 const ink = '#6b1f08';
 const width = 3;
 
-// Seen from above.
+// The koi is seen from above.
 const crown = smooth('92,0 84,-15 66,-20 52,-10 56,4 50,14 66,20 84,14');
 const saddle = smooth('34,-40 2,-40 -8,-16 2,-4 -4,8 12,16 26,4 40,-8');
 const patch = smooth('-22,40 -60,40 -62,6 -46,-4 -36,8 -22,6');

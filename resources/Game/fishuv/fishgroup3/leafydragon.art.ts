@@ -26,12 +26,12 @@ const green = '#0f3f2a';
 const width = 2.8;
 const skin = slant('#fff6a0', '#ffbe35 45%', '#e8701c');
 
-/** A frond that lies along the x axis: its outline and its veins. */
+/** The outline and the veins of a leaf that lies along the x axis. */
 const outline =
   '0,-5 0,-5 18,-5 30,-12 40,-29 52,-35 55,-21 63,-14 76,-23 91,-38 101,-35 96,-20 100,-11 118,-13 136,-6 120,4 101,7 91,11 95,27 86,36 74,24 64,13 54,16 53,31 42,36 34,21 28,10 14,5 0,5 0,5';
 const veins = 'M14 0Q70 0 122 -5M34 -3Q42 -14 48 -27M68 -3Q82 -14 92 -28M74 2Q84 14 87 28M40 3Q46 16 46 28';
 
-/** A frond of its skin that grows at this place and streams at this angle. */
+/** A leaf of its skin that grows at this place and waves at this angle. */
 function frond(x: number, y: number, size: number, angle: number, phase = 0): Part {
   const [cos, sin] = [Math.cos((angle * Math.PI) / 180) * size, Math.sin((angle * Math.PI) / 180) * size];
   const side = angle > 0 ? -1 : 1;

@@ -10,7 +10,7 @@ const width = 3.6;
 const skin = slant('#f4f2ff', '#b4b0ff 45%', '#6c62d8');
 const gold = slant('#fffbd0', '#ffd23e 45%', '#e08a10');
 
-// A constellation lies on its back.
+// The body, with a constellation on its back.
 const body = trunk({
   outline: '112,12 110,-16 92,-44 54,-60 6,-60 -42,-44 -84,-20 -114,-8 -114,8 -86,22 -44,44 4,60 54,64 92,52 108,32',
   paint: down('#dcdcff', '#aaa6ff 36%', '#7a70e4'),

@@ -68,7 +68,7 @@ const mane = frill({
   rays: '#7a0a3080',
 });
 
-/** A long ray of the crest, or an oar, that curls over and ends in a golden blade. */
+/** A long ray that bends over and ends in a golden blade. */
 const plume = ([x0, y0]: Point, [x1, y1]: Point, [x, y]: Point) => {
   const curve = row(0, 1, 8, () => 0).map(([t]): Point => {
     const [a, b, c] = [(1 - t) ** 2, 2 * t * (1 - t), t ** 2];

@@ -10,7 +10,7 @@ const width = 3.4;
 const rose = slant('#ffb48a', '#f9568a 50%', '#a82a80');
 const gold = '#ffd23e';
 
-/** The sun that it wears round its eye. */
+/** The sun around its eye. */
 const rays = Array.from({ length: 14 }, (_, i) => {
   const angle = (i / 14) * 2 * Math.PI;
   const at = (far: number, turn = 0) => `${36 + far * Math.cos(angle + turn)},${-8 + far * Math.sin(angle + turn)}`;
@@ -35,7 +35,7 @@ const body = trunk({
   gloss: '80,-18 60,-40 26,-56 -12,-61 -44,-52 -62,-34 -40,-42 -10,-48 24,-44 56,-30',
 });
 
-/** A tall fin, above (-1) or below (1). */
+/** A tall fin, above the body (-1) or below it (1). */
 const tall = (side: number) => {
   const at = (points: string) => pointsOf(points).map(([x, y]): Point => [x, y * side]);
   const streaks = ['-40,76 -50,102 -62,132', '-28,76 -37,97 -48,116'].map((points) => smooth(at(points), false)).join('');
@@ -43,7 +43,7 @@ const tall = (side: number) => {
   return paddle(outline, rose, ink, width, gold) + line(streaks, '#ffffff80', 3);
 };
 
-/** It rocks as it rows with its two tall fins, both to the same side. */
+/** The fish moves both tall fins to the same side, and rocks with them. */
 const rock = (time: number) => {
   const [angle, rise] = [0.05 * Math.sin(2 * Math.PI * time), 3 * Math.cos(2 * Math.PI * time)];
   return ([x, y]: Point): Point => [x * Math.cos(angle) - y * Math.sin(angle), y * Math.cos(angle) + x * Math.sin(angle) + rise];

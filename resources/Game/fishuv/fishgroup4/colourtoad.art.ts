@@ -23,7 +23,7 @@ import { turned } from '#art/fish/turn';
 import { symmetric } from '#art/skeletons/points';
 
 const ink = '#341060';
-/** Of the elements: fire, earth, wood, water, metal. */
+/** The colours of the five elements: fire, earth, wood, water, metal. */
 const five = ['#ff3f5a', '#ffae1a', '#2fd070', '#2f9cff', '#b04cff'] as const;
 const golden = ball('#fffde0', '#ffdc4a 42%', '#ff9a2a 76%', '#d0562a');
 
@@ -33,7 +33,7 @@ const piece = (outline: Points, paint: string, marks = '', width = 3.6) => {
 };
 const skin = (colour: string) => ball(blend(colour, '#ffffff', 0.72), `${colour} 50%`, deep(colour));
 
-/** One of the flames that stand behind it like a throne. */
+/** One of the five flames behind the toad. */
 const petal = (i: number, time: number) => {
   const colour = five[i] as string;
   const d = smooth('0,0 -20,-40 -33,-76 -31,-102 -14,-118 8,-132 8,-132 12,-114 30,-100 34,-76 20,-40');
@@ -85,7 +85,7 @@ const looks = (open: boolean) =>
     )
     .join('');
 
-/** What tells its element, once that is known. */
+/** A jewel that shows the toad's element once it is known. */
 const jewel = five
   .map((colour, i) => place(0, 0, oval(0, -8.4, 6.4, 7.6, ink) + oval(0, -8.4, 4.6, 5.8, skin(colour)), { angle: i * 72 }))
   .join('');

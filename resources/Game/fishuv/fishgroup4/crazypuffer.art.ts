@@ -3,7 +3,7 @@ import { crown } from '#art/effects/emblems/things';
 import { puffer } from '#art/effects/puffer';
 import { twinkle } from '#art/fish/shine';
 
-/** The crazy puffer: it blows itself up, and can hardly hold the coins that it has swallowed. */
+/** The crazy puffer, which blows itself up and is full of swallowed coins. */
 export default strip('crazypuffer', 12, (time) => {
   const turn = 2 * Math.PI * time;
   const full = 1.3 + 0.1 * Math.sin(turn);

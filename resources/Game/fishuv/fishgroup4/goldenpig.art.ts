@@ -45,7 +45,7 @@ const face =
   oval(43, 9, 3.6, 5.4, '#8a2414') +
   oval(57, 9, 3.6, 5.4, '#8a2414');
 
-/** What the water mirrors in polished gold. */
+/** Reflections of the water on the polished gold. */
 const mirrored =
   shape(smooth('-56,22 -36,38 -2,45 32,42 56,26 36,50 0,53 -36,46'), '#ffcf6ab0') +
   shape(smooth('-46,-26 -30,-40 -8,-45 -8,-45 -26,-34 -42,-16'), '#ffffffd0');
@@ -53,7 +53,7 @@ const mirrored =
 const money = coin('#ffc42e', shape(star(18), '#fff6b8'));
 const aboveSlot = 'M-90 -200L70 -200L70 -60L6 -51L-30 -45L-90 -36Z';
 
-/** A coin falls into its back, which makes it glad; gold runs over it. */
+/** A coin falls into the pig's back. The pig is glad, and a golden light runs over it. */
 function swim(time: number) {
   const breath = Math.sin(2 * Math.PI * time);
   const feet = [-34, -8, 26, 48].map((x, i) =>

@@ -6,7 +6,7 @@ import { twinkle } from '#art/fish/shine';
 const ink = palette.brownInk;
 const arms = 5;
 
-/** The middle line of an arm from the heart to its tip; the arms bend one after the other. */
+/** Returns the middle line of an arm, from the starfish's middle to the arm's tip. The arms bend one after the other. */
 function spine(arm: number, time: number) {
   const bend = 0.2 * Math.sin(2 * Math.PI * (time - arm / arms));
   return (far: number, aside = 0): Point => {

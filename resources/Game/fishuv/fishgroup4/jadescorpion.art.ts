@@ -46,7 +46,7 @@ const arm = part('82,-28 92,-44 108,-54 122,-50 118,-40 104,-34 92,-20', pale);
 const pincer = part('114,-40 108,-58 124,-74 152,-72 176,-54 176,-54 154,-58 138,-54 128,-42');
 const thumb = part('118,-40 136,-50 158,-48 174,-50 174,-50 160,-34 136,-28 122,-30', gold);
 
-/** It rows with the two great oars; the wave of its tail ends in the sting. */
+/** The scorpion rows with its two big oars. A wave runs along its tail up to the sting. */
 function swim(time: number) {
   const row = Math.sin(2 * Math.PI * time + 0.6 * Math.sin(2 * Math.PI * time));
   const grip = 9 + 10 * Math.sin(2 * Math.PI * (time + 0.3));

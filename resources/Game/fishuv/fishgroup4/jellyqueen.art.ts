@@ -21,7 +21,7 @@ import { twinkle } from '#art/fish/shine';
 
 const ink = '#5a0f3c';
 
-/** A frill that hangs from y and sags in the middle, with so many folds. */
+/** A frill that hangs from the height `y` and is lower in the middle. */
 function frill(half: number, y: number, deep: number, folds: number) {
   const at = (i: number): Point => {
     const x = -half + (2 * half * i) / folds;
@@ -49,7 +49,7 @@ const bell =
   solid(frill(68, 4, 10, 9), down('#ffffff', '#fff4f9 60%', '#ffc4dc'), ink, 2.8, { rim: '#ffffffc0' }) +
   beads.map(([x, y]) => oval(x, y, 5, 5, ink) + oval(x, y, 3.6, 3.6, ball('#fffbd0', '#ffcf3a 55%', '#e08a14'))).join('');
 
-/** A long ruffled arm, or with a pearl at its end a thread. */
+/** A long ruffled arm, or a thread with a pearl at its end. */
 function trail(x: number, long: number, r: number, paint: string, time: number, pearl = false) {
   const spine = Array.from({ length: 18 }, (_, i) => {
     const far = i / 17;
@@ -63,7 +63,7 @@ function trail(x: number, long: number, r: number, paint: string, time: number, 
   return line(d, ink, 6) + shape(d, paint) + (pearl ? end : '');
 }
 
-/** She closes her bell and rises a little, then opens it and sinks. */
+/** The queen closes her bell and rises a little, and then opens it and sinks. */
 function swim(time: number) {
   const squeeze = Math.sin(2 * Math.PI * time + 0.5 * Math.sin(2 * Math.PI * time));
   const rise = -4 * Math.sin(2 * Math.PI * (time - 0.12));

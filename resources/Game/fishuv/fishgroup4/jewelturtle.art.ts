@@ -19,7 +19,7 @@ const head =
   line('M131 -5L133 -4M131 5L133 4', ink, 3);
 
 const shellOutline = smooth('92,0 86,-34 56,-66 10,-78 -38,-70 -76,-42 -92,0 -76,42 -38,70 10,78 56,66 86,34');
-/** The middle row, then one side; each stone with its colour and the moment at which it flashes. */
+/** The gems of the shell: the middle row, and then one side. Each has an outline and a colour. */
 const stones: readonly (readonly [string, string, boolean])[] = [
   ['66,-17 74,0 66,17 40,20 28,0 40,-20', '#ff3f5f', false],
   ['22,0 32,-23 20,-25 -14,-25 -26,0 -14,25 20,25 32,23', '#a24cf0', false],
@@ -33,7 +33,7 @@ const middles = stones.map(([outline]) =>
   pointsOf(outline).reduce<Point>(([x, y], p, _, { length }) => [x + p[0] / length, y + p[1] / length], [0, 0]),
 );
 
-/** Between the plates of the golden rim. */
+/** The gaps between the plates of the golden rim. */
 const seams = Array.from({ length: 22 }, (_, i) => {
   const [x, y] = [Math.cos(((i + 0.5) * Math.PI) / 11), Math.sin(((i + 0.5) * Math.PI) / 11)];
   return `M${pair([x * 84, y * 72])}L${pair([x * 100, y * 86])}`;
@@ -45,7 +45,7 @@ const shell =
   line(smooth('85,0 79,-32 52,-60 10,-71 -36,-64 -70,-39 -85,0 -70,39 -36,64 10,71 52,60 79,32'), '#fff3a0', 2.6) +
   gems.join('');
 
-/** It rows with its arms and lets its legs follow; its stones flash from the head to the tail. */
+/** The turtle rows with its front legs, and its hind legs follow. Its gems flash one after the other, from the head to the tail. */
 function swim(time: number) {
   const row = Math.sin(2 * Math.PI * time + 0.5 * Math.sin(2 * Math.PI * time));
   const kick = Math.sin(2 * Math.PI * (time - 0.3));

@@ -6,7 +6,7 @@ import { stripe } from '#art/fish/marks';
 const ink = '#3a1206';
 const edge = '#fff6c0c0';
 
-/** Rules the clownfish. */
+/** The king of the clownfish. */
 export default strip(
   'kingclown',
   12,

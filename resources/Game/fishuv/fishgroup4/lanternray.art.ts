@@ -39,7 +39,7 @@ const tail =
     return bothSides(part(`${x + 6},${-half + 3} ${x - 10},${-half - 8} ${x - 10},${-half - 8} ${x - 6},${-half + 4}`, '#ffa62e', 2.2));
   }).join('');
 
-/** Lanterns from the shoulder to the tip of a wing. */
+/** The lanterns on a wing, from the shoulder to the tip: their places and sizes. */
 const lanterns: readonly (readonly [number, number, number])[] = [
   [34, -44, 9],
   [8, -60, 11.5],
@@ -69,7 +69,7 @@ function lamps(time: number) {
     .join('');
 }
 
-/** Its wings beat like a bird's: seen from above their tips draw in, later than the rest. */
+/** The wings beat like a bird's. Seen from above, their tips move inwards, later than the rest. */
 function swim(time: number) {
   const beat = ([x, y]: Point): Point => {
     const far = Math.max(0, -y - 20) / 110;

@@ -65,7 +65,7 @@ const bell = smooth('52,-11 52,-11 74,-20 80,-16 80,16 74,20 52,11 52,11');
 const ring = (x: number) =>
   solid(smooth(`${x - 3.4},-17 ${x + 3.4},-17 ${x + 5.4},0 ${x + 3.4},17 ${x - 3.4},17 ${x - 5.4},0`), bulge('#ffbb2c'), steel, 2.4);
 
-/** The gun lies along x, its muzzle to the right; the charge runs through its glass barrel. */
+/** The gun lies along the x axis and points to the right. A light runs through its glass barrel while it charges. */
 function gun(time: number) {
   const charge = -14 + 82 * Math.min(1, time / 0.74);
   return (

@@ -5,7 +5,7 @@ import { fish } from '#art/fish/fish';
 const ink = '#2a0a3c';
 const gold = slant('#fff6a0', '#ffc81f', '#e88a08');
 
-/** Rules the surgeonfish. */
+/** The king of the surgeonfish. */
 export default strip(
   'royaltang',
   12,

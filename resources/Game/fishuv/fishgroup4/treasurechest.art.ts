@@ -5,14 +5,14 @@ import { box, boxOutline, lid, looks, loot, metal, nose, rim, shut } from '#art/
 import { ink } from '#art/items';
 import { heap } from '#art/treasure';
 
-/** How far it is open: shut, then suddenly wide, then it snaps. */
+/** How far the chest is open. It is closed at first, opens suddenly, and snaps shut. */
 function openness(time: number) {
   const opens = Math.min(1, Math.max(0, (time - 0.12) / 0.16));
   const shuts = Math.min(1, Math.max(0, (time - 0.78) / 0.12));
   return Math.max(0, opens * (2 - opens) + 0.12 * Math.sin(Math.PI * opens) - shuts ** 2);
 }
 
-/** What it throws up in two fans, past its face. */
+/** The treasure that the chest throws up, to the left and to the right of its face. */
 const thrown = (time: number) =>
   loot.map((thing, i) => {
     const flight = (time - 0.18 - (i >> 1) * 0.05) / 0.56;

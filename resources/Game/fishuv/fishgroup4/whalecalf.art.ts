@@ -57,7 +57,7 @@ const fluke = solid(
 );
 const flipper = solid(smooth('-22,34 4,38 4,58 -14,86 -36,96 -46,88 -38,62'), skin, ink, 3.6, { rim: '#7df0ffc0' });
 
-/** Its breath: a fountain that shoots up, opens and rains down. */
+/** The whale's breath: a fountain that shoots up, spreads and falls. */
 function spout(time: number) {
   const force = Math.sin(Math.PI * Math.min(1, time / 0.75)) ** 0.7;
   const high = 62 * force;

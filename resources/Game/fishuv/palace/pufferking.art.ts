@@ -4,7 +4,7 @@ import { pufferKing } from '#art/skeletons/palace/pufferKing';
 
 const { run } = pufferKing.animations;
 const beat = (run?.duration ?? 0) / 4;
-// One beat has to end as it began, so he doesn't raise his parasol here.
+// The frames show a single beat, which must end as it began. So the king doesn't raise his parasol here.
 const { arm: _, weapon: __, chest: ___, ...bones } = run?.bones ?? {};
 const king = { ...pufferKing, animations: { swim: { duration: beat, bones } } };
 

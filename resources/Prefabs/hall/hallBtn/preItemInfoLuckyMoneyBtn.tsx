@@ -4,7 +4,7 @@ import { LuckyMoneyHallBtn } from '#views/luckyMoney/LuckyMoneyHallBtn';
 
 const dark = 0x071a38;
 
-/** The lobby's button of lucky money, with what waits or is to come. */
+/** The lobby's button for lucky money. It shows what can be claimed, or when there will be something. */
 export default prefab(LuckyMoneyHallBtn, ({ Node, TapArea, Claimable, Faces, Picture, Wheel, Text, Countdown, RedPoint }) => {
   const line = { width: 168, size: 22, outline: dark, height: 28 };
   const lower = { ...line, y: -40 };

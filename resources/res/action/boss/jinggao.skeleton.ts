@@ -3,7 +3,7 @@ import { figure } from '#art/skeletons/figure';
 import { ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
-// Small pictures, stretched over the widest screen.
+// The pictures are small, and stretched over the widest screen.
 const frame = 'M-120 -56H120V56H-120Z';
 const skeleton = figure({
   root: { at: [0, 0] },
@@ -15,7 +15,7 @@ const wide = (keys: ReturnType<typeof ease>) => ({
   scaleY: keys.map(([time, value]): [number, number] => [time, value * 7]),
 });
 
-/** The screen's edge flashes red three times: something great is on its way. */
+/** The edge of the screen flashes red three times, because a great boss is coming. */
 export default {
   ...skeleton,
   animations: {

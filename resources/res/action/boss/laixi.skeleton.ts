@@ -8,7 +8,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const step = 48;
 const tile = step * 12;
-/** Black and yellow, to be laid side by side. */
+/** A piece of a black and yellow warning tape. Several are put side by side. */
 const hazard = picture(
   tile,
   34,
@@ -58,7 +58,7 @@ const bone = (angle: number) =>
       twice(oval(60, -7, 8, 7.4, '#fff6e0') + oval(60, 7, 8, 7.4, '#e8d4b0')),
     { angle },
   );
-/** Shown where a boss has no portrait of its own. */
+/** A skull, for bosses without a portrait of their own. */
 const skull =
   bone(24) +
   bone(-24) +
@@ -99,7 +99,7 @@ const skeleton = figure({
       shape('M-30 -75H30V75H-30Z', down('#2a0212d8', '#9a0e1ce8 26%', '#d81a20f0 50%', '#9a0e1ce8 74%', '#2a0212d8')),
     ),
   },
-  // Arrows that run with the titles.
+  // Arrows that move with the titles.
   arrows: { on: 'band', at: [0, 0] },
   ...Object.fromEntries(
     [-3, -2, -1, 0, 1, 2, 3].map((i) => [
@@ -128,7 +128,7 @@ const skeleton = figure({
   },
   medal: { on: 'whole', at: [-400, 0], picture: picture(260, 260, medal), depth: 3 },
   skull: { on: 'medal', at: [-400, 0], picture: picture(170, 140, skull, [85, 66]), depth: 3 },
-  // The boss's portrait and the lines of the title hang on these.
+  // The room puts the boss's portrait and the titles on these limbs.
   icon: { on: 'medal', at: [-400, 0] },
   title1: { on: 'whole', at: [90, -22] },
   title2: { on: 'whole', at: [90, 34] },
@@ -144,7 +144,7 @@ const line1 = (at: number) => ({
   ...both(ease(at, 0, at + 0.01, 1, at + 0.2, 1.06, at + 0.32, 1)),
 });
 
-/** A boss comes: a red band slams open over the sea, closes again and tells the room so. */
+/** Announces a boss: a red band opens over the sea, closes again, and then sends the room an event. */
 export default {
   ...skeleton,
   animations: {
@@ -207,7 +207,7 @@ export default {
         title3: line1(0.34),
       },
       slots: {
-        // Once it has been seen, the fish behind it show through.
+        // After a moment the band becomes transparent, so that the fish behind it are visible.
         field: { alpha: sharp(0, 1, 0.7, 1, 1.2, 0.78, end - 0.1, 0.78, end, 1) },
         streak: { alpha: sharp(0, 1, 0.1, 1, 0.24, 0, end + 0.1, 0, end + 0.16, 1, duration, 0) },
         rays: { alpha: sharp(0, 0, 0.22, 0, 0.24, 1, end - 0.1, 0.7, end + 0.05, 0) },

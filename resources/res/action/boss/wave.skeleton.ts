@@ -5,7 +5,7 @@ import { figure, type Limb } from '#art/skeletons/figure';
 import { both, sharp, wave } from '#art/skeletons/motion';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
 
-// A wall of water as high as the screen, its front at (0,0); it runs to the right, foam rolls over its edge.
+// A wave as high as the screen, with its front at (0,0). It runs to the right, and foam rolls over its edge.
 
 const duration = 1.2;
 const high = 440;
@@ -33,7 +33,7 @@ const streaks = picture(
 );
 
 const roll = dice(6);
-/** A crest that breaks: it hooks over to the right, with foam on its back. */
+/** The top of a breaking wave. It bends over to the right, with foam on its back. */
 const crest = smooth(
   '-160,150 -160,150 -112,30 -66,-34 -6,-80 62,-98 124,-84 158,-40 156,8 128,40 128,40 130,2 108,-24 72,-26 42,4 30,50 44,150 44,150',
 );
@@ -70,7 +70,7 @@ const curls = Array.from({ length: 8 }, (_, i) => ({
   size: i % 2 ? 1 : 1.28,
   lag: roll(),
 }));
-/** Foam over their feet. */
+/** Foam over the lower ends of the waves. */
 const puffs = Array.from({ length: 30 }, (_, i) => ({
   name: `puff${i}`,
   x: [-158, -128, -92][i % 3] as number,
@@ -85,7 +85,7 @@ const drops = Array.from({ length: 16 }, (_, i) => ({
   size: 0.5 + roll() * 0.9,
   lag: roll(),
 }));
-/** Lower ones lie over those above them. */
+/** Things that are lower on the screen cover those above them. */
 const shown = (all: typeof puffs, things: readonly string[], depth: number): Record<string, Limb> =>
   Object.fromEntries(
     all.map(({ name, x, y, size }, i) => [

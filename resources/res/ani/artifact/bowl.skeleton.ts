@@ -53,7 +53,7 @@ const leap = shower('coin', {
   seed: 4,
 });
 
-/** The bowl that is never empty: it gives coins every day. */
+/** The bowl that is never empty. It gives coins every day. */
 const treasure = hero({
   eyes: eyesOf({ at: [0, -118], apart: 42, r: 17, ink, iris: '#c0602a' }),
   limbs: {

@@ -32,7 +32,7 @@ const stopper =
 
 const wishes = [-46, 0, 48].map((x, i) => ({ name: `wish${i}`, x, start: 0.4 + i * 0.18 }));
 
-/** The gourd that doubles the luck of wheels and dice. */
+/** The gourd that doubles wins from wheels and dice. */
 const lucky = hero({
   eyes: eyesOf({ at: [0, -116], apart: 36, r: 17, ink, iris: '#8a3ac0' }),
   limbs: {

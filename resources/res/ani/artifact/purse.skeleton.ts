@@ -39,7 +39,7 @@ const gem = (colour: string) =>
     line('M-38 -2L38 -2M-14 -2L0 36L14 -2L8 -24M-14 -2L-8 -24', '#ffffffa0', 3.4),
   );
 
-/** The purse that adds to every gift. */
+/** The purse that adds something to every gift. */
 const purse = hero({
   eyes: eyesOf({ at: [0, -116], apart: 38, r: 17, ink, iris: '#2f8ad8' }),
   limbs: {

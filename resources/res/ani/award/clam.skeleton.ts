@@ -9,7 +9,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const ribs = 9;
 
-/** A shell that opens upwards from its hinge at (0,0), seen from outside or from within. */
+/** A shell that opens upwards from its hinge at (0,0), seen from outside or from inside. */
 function shell(half: number, high: number, colour: string): string {
   const rim = Array.from({ length: ribs * 2 + 1 }, (_, i): Point => {
     const turn = (i / (ribs * 2) - 0.5) * Math.PI * 0.94;
@@ -58,10 +58,10 @@ const skeleton = figure({
 
 const beat = 2.4;
 
-/** A giant clam that gives up its pearl. */
+/** A giant clam that opens and gives its pearl away. */
 export default {
   ...skeleton,
-  /** For a shop's card: the light stays behind the pearl. */
+  /** For the card of a shop. The light stays behind the pearl. */
   skins: { ware: { light: 'glint1' } },
   animations: {
     open: {

@@ -28,7 +28,7 @@ const rain = shower('fall', {
   seed: 23,
 });
 
-/** Gold that flies about once. */
+/** Gold that flies around once. */
 export default {
   ...figure({ root: { at: [0, 0] }, ...fountain.limbs, ...rain.limbs }),
   animations: {

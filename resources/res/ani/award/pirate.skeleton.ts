@@ -12,7 +12,7 @@ const skull =
   dots('-4.4,-4 4.4,-4', ink, 6) +
   line('M-2 5L-2 9M2 5L2 9', ink, 1.6);
 
-/** The captain from the shoulders up; he has lost his sword and his temper. */
+/** The head and shoulders of the angry captain, without his sword. */
 const captain =
   skin('0,40 50,46 84,86 88,112 -88,112 -84,86 -50,46', '#8a2a3a', 4) +
   thing('-26,46 0,56 26,46 26,46 20,112 20,112 -20,112 -20,112', '#f4ecd8', 3.4) +
@@ -34,7 +34,7 @@ const captain =
 const bag = 'M0 -176C60 -150 128 -90 130 10C130 90 76 140 0 140C-76 140 -130 90 -130 10C-128 -90 -60 -150 0 -176Z';
 const cords = [-3, -2, -1, 0, 1, 2, 3];
 const mesh = cords.map((i) => `M${i * 52 - 140} -190L${i * 52 + 140} 160M${i * 52 + 140} -190L${i * 52 - 140} 160`).join('');
-/** The net that holds him. */
+/** The net in which he is caught. */
 const net = clipped(bag, line(mesh, '#5a3414', 8) + line(mesh, '#f0cf8a', 4)) + line(bag, '#5a3414', 10) + line(bag, '#f0cf8a', 5);
 
 const rope = (long: number) =>

@@ -28,7 +28,7 @@ const flash = polygon(
     return [Math.sin(turn) * reach, -Math.cos(turn) * reach];
   }),
 );
-/** A tongue of water that stands up. */
+/** A jet of water that shoots up. */
 const jet = (half: number, high: number) => {
   const d = smooth([
     [-half, 20],
@@ -70,7 +70,7 @@ const rise = (at: number, top: number) => ({
 });
 const gone = { alpha: sharp(0, 1, 0.6, 1, 0.85, 0) };
 
-/** Something has blown up under water. */
+/** An explosion under water. */
 export default {
   ...skeleton,
   animations: {

@@ -44,7 +44,7 @@ const skeleton = figure({
   ...paper.limbs,
 });
 
-/** Springs out of the plate, `from` the side. */
+/** The movement of a thing that jumps out of the plate. `x` and `y` are where it starts. */
 const jump = (at: number, x: number, y: number) => ({
   ...both(ease(0, 0, at, 0, at + 0.16, 1.3, at + 0.28, 1)),
   x: ease(at, x, at + 0.2, 0),
@@ -68,7 +68,7 @@ const idle: SkeletonSource['animations'][string] = {
   },
 };
 
-/** The banner over what the player has received; its text lies on the bone "plate". */
+/** The banner over the rewards that the player has received. Its text is on the bone "plate". */
 export default {
   ...skeleton,
   animations: {

@@ -15,7 +15,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 const high = 90;
 const beat = 2.4;
 const open = 0.62;
-/** A part of the chest, joined at a height of it. */
+/** A part of the chest, joined at this height. */
 const part = (drawing: string, y = 0) => ({
   on: 'box',
   at: [0, high + y] as const,
@@ -90,7 +90,7 @@ const shudder = Array.from({ length: 13 }, (_, i) => [0.08 + i * 0.035, i === 12
 
 const there = { alpha: sharp(0, 1) };
 
-/** The dragon god's treasure box: it waits with something alive in it, it is opened, and it stands open. */
+/** The dragon god's treasure chest: it waits, is opened, and stands open. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, ...coinPictures },
@@ -98,7 +98,7 @@ export default {
     Baoxiang_daiji01: {
       duration: beat,
       bones: {
-        // Now and then what is inside knocks at the lid.
+        // Now and then, something inside knocks at the lid.
         box: { y: wave(beat, 4), scaleX: sharp(0, 1, 1.5, 1, 1.56, 1.03, 1.64, 0.99, 1.72, 1) },
         lid: { y: ease(0, 0, 1.46, 0, 1.54, 13, 1.62, 0, 1.72, 7, 1.8, 0), angle: ease(1.46, 0, 1.54, 3, 1.62, 0, 1.72, -2, 1.8, 0) },
         lock: { y: ease(0, 0, 1.46, 0, 1.54, 10, 1.62, 0, 1.72, 5, 1.8, 0) },

@@ -9,7 +9,7 @@ import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
-/** The prizes run round on it: an ellipse some 210 wide and 90 high, seen from above. */
+/** The floor on which the prizes move in an ellipse. It is seen from above, about 210 wide and 90 high. */
 const floor = picture(
   260,
   260,
@@ -45,7 +45,7 @@ const skeleton = figure({
   ...stars.limbs,
 });
 
-/** Light gathers over the open treasure box, and its prizes appear in it. */
+/** Light gathers over the open treasure chest, and the prizes appear in it. */
 export default {
   ...skeleton,
   animations: {

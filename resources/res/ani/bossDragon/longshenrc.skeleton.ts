@@ -8,7 +8,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 const duration = 2.2;
 const reach = 150;
 
-/** A spiral arm of water: broad in the middle of its way, pointed at both ends. */
+/** A spiral arm of water, broad in the middle and with a point at both ends. */
 function arm(turn: number, width: number): string {
   const steps = Array.from({ length: 25 }, (_, i) => i / 24);
   const edge = (side: number) =>
@@ -40,7 +40,7 @@ const skeleton = figure({
 });
 const struck = (at: number) => ({ alpha: sharp(0, 0, at, 0, at + 0.02, 1, at + 0.08, 0.2, at + 0.12, 1, at + 0.34, 0) });
 
-/** The sea turns into a whirlpool, and lightning strikes its heart: the thunder god's dragon is about to come. */
+/** The sea becomes a whirlpool, and lightning strikes its middle: the thunder god's dragon is coming. */
 export default {
   ...skeleton,
   animations: {

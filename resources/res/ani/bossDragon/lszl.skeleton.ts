@@ -11,7 +11,7 @@ import { winking } from '#art/skeletons/shown';
 import { fading, layered, shake } from '#art/skeletons/strikes';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
-/** All that hangs on the dragon's neck. */
+/** All parts that hang on the dragon's neck. */
 const face = ['head', 'mane', 'antlerFar', 'throat', 'jaw', 'beard', 'fangs', 'ear', 'antler', 'eye', 'brow', 'whisker', 'whiskerFar'];
 const ribbon = place(182, 5, tail(74, 27, '#0a5a4a')) + place(-182, 5, tail(74, 27, '#0a5a4a'), { flip: true }) + plate(206, 38, '#0f8a6a');
 const light = (on: string, scale: number, drawn: string, depth: number): Limb => ({
@@ -32,7 +32,7 @@ const skeleton = winking(
     ...storm('whole'),
     neck: { on: 'whole', at: [-52, -46], angle: -2, scale: 1.3 },
     ...Object.fromEntries(face.map((part) => [part, dragonParts[part] as Limb])),
-    // The words stand on it.
+    // The ribbon on which the words stand.
     title: { on: 'root', at: [0, 128], picture: picture(580, 116, ribbon), depth: 22 },
     ring: light('root', 2.2, picture(190, 190, halo(92, '#c8d8ff')), 21),
     flash: light('root', 2.8, picture(240, 240, flare(118, '#c8d8ff', 5, 11)), 21),
@@ -55,10 +55,10 @@ const blown = (duration: number) => ({
     beard: { angle: wave(duration, 6, { beats: 3, lag: 0.2 }) },
   },
 });
-/** It breaks out of the storm, and roars once more. */
+/** When the dragon breaks out of the storm, and when it roars again, in seconds. */
 const [out, again] = [0.34, 1.46];
 
-/** The thunder dragon's last stage begins (`lcg`), and its end (`lsb`). */
+/** The beginning of the thunder dragon's last stage (`lcg`), and its end (`lsb`). */
 export default {
   ...skeleton,
   animations: {
@@ -89,7 +89,7 @@ export default {
         glare: { alpha: sharp(0, 0, out, 0, out + 0.1, 0.5, 2.1, 0.5, 2.2, 0) },
       },
     }),
-    // It rears up once more, shuts its eyes and sinks back into the storm, which clears.
+    // The dragon rises once more, closes its eyes and sinks back into the storm, which clears.
     lsb: layered(blown(1.95), gathering(1.5), {
       bones: {
         neck: {

@@ -15,7 +15,7 @@ import hippocampus from '../../../SpineFish/hippocampus.skeleton';
 import stormlion from '../../../SpineFish/stormlion.skeleton';
 
 const duration = 2.8;
-/** The halves of the band meet; later the two threaten each other; at last all leave. */
+/** When the halves of the band meet, when the two bosses threaten each other, and when all of it disappears, in seconds. */
 const [meet, threat, end] = [0.24, 1.86, 2.5];
 
 const light = (scale: number, drawn: string, depth: number): Limb => ({
@@ -38,7 +38,7 @@ const skeleton = figure({
   lion: { on: 'whole', at: [330, 10], picture: moment(stormlion, 'run', 3.42, 0.84), angle: 180, mirrored: true, depth: 2 },
   swordLeft: { on: 'whole', at: [0, -14], picture: cut(sword), angle: 40, scale: 1.06, alpha: 0, depth: 3 },
   swordRight: { on: 'whole', at: [0, -14], like: 'swordLeft', angle: -40, scale: 1.06, alpha: 0, depth: 3.1 },
-  // The words stand on it.
+  // The ribbon on which the words stand.
   title: { on: 'whole', at: [0, 132], picture: picture(600, 124, ribbon(226, 38)), alpha: 0, depth: 4 },
   star: { on: 'whole', at: [0, 0], scale: 1.6, picture: picture(250, 250, crack(120, 8, 12)), alpha: 0, depth: 5 },
   ring: light(2.6, picture(190, 190, halo(92, '#ffe0d0')), 5),
@@ -48,7 +48,7 @@ const skeleton = figure({
 const closes = (side: number) => ({
   x: ease(0, side * 1700, meet, side * -14, meet + 0.1, side * 10, meet + 0.2, 0, end, 0, duration, side * 1700),
 });
-/** Up to the other one and a step back; a threat; and away. */
+/** The movement of a boss: it runs up to the other one, steps back, threatens it and disappears. */
 const prances = (side: number, late: number) => {
   const [far, near] = [0.3 + late, 0.62 + late];
   return {
@@ -69,7 +69,7 @@ const draws = (side: number) => ({
 });
 const flickers = [0.5, 1.1, 1.7].flatMap((at) => [at, 1, at + 0.04, 0.3, at + 0.1, 1]);
 
-/** Two bosses come for a duel: a blue and a red wave run into each other, and on them the horse and the lion of the sea. */
+/** Two bosses come for a duel: a blue and a red wave meet, and on them ride the sea horse and the sea lion. */
 export default {
   ...skeleton,
   pictures: detailed(skeleton.pictures, 1.1),

@@ -12,7 +12,7 @@ import { both, ease, sharp, together } from '#art/skeletons/motion';
 import { fading } from '#art/skeletons/strikes';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
 
-/** When the shields meet. */
+/** The moment when the shields meet, in seconds. */
 const meet = 0.24;
 const coins = toss('coin', {
   count: 26,
@@ -52,7 +52,7 @@ const skeleton = figure({
   beam: { on: 'post', at: [0, -140], picture: cut(beam), alpha: 0, depth: 2.2 },
   panLeft: { on: 'beam', at: [-120, -142], picture: cut(pan(sides.left)), alpha: 0, depth: 2.1 },
   panRight: { on: 'beam', at: [120, -142], picture: cut(pan(sides.right)), alpha: 0, depth: 2.1 },
-  // The words stand on it.
+  // The ribbon on which the words stand.
   title: { on: 'whole', at: [0, 112], picture: picture(530, 120, ribbon(190, 37)), depth: 5 },
   star: { on: 'root', at: [0, -40], scale: 1.3, picture: picture(250, 250, crack(120, 8, 12)), alpha: 0, depth: 6.5 },
   flash: { on: 'root', at: [0, -40], scale: 2.4, picture: picture(240, 240, flare(118, '#ffc0a0', 5, 11)), glow: true, alpha: 0, depth: 7 },
@@ -60,7 +60,7 @@ const skeleton = figure({
   ...sparks.limbs,
 });
 
-/** The shields run into each other, spring back, and at the end all is gone with a leap. */
+/** The shields collide and bounce back. At the end everything disappears with a jump. */
 const shields = (duration: number): AnimationSource => {
   const end = duration - 0.3;
   const comes = (side: number) => ({
@@ -101,7 +101,7 @@ const draws = (side: number) => ({
   angle: ease(meet, side * -60, meet + 0.18, side * 12, meet + 0.34, 0, 1.1, 0, 1.2, side * -10, 1.3, side * 9, 1.42, 0),
 });
 
-/** Moments of a duel: the bets are open, the two face each other, nobody has won. */
+/** Three moments of a duel: players can bet, the bosses face each other, nobody has won. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, ...coinPictures },
@@ -127,7 +127,7 @@ export default {
     pingju: together(shields(2.6), {
       bones: {
         post: { scaleY: ease(meet, 0.1, meet + 0.18, 1.12, meet + 0.32, 1), scaleX: ease(meet, 0.4, meet + 0.18, 1, meet + 0.32, 1) },
-        // It can't decide.
+        // The scales can't decide for a side.
         beam: { angle: ease(meet + 0.1, 0, 0.7, 17, 1.05, -13, 1.35, 8, 1.6, -4, 1.8, 0) },
         panLeft: { angle: ease(meet + 0.1, 0, 0.7, -17, 1.05, 13, 1.35, -8, 1.6, 4, 1.8, 0) },
         panRight: { angle: ease(meet + 0.1, 0, 0.7, -17, 1.05, 13, 1.35, -8, 1.6, 4, 1.8, 0) },

@@ -9,11 +9,11 @@ import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
-/** The blow, as one hears it. */
+/** The moment of the collision, in seconds. The sound has its blow at the same time. */
 const hit = 0.18;
 const duration = 1.2;
 
-/** Water parts before someone who comes fast: lines that point to the middle. */
+/** Lines that point to the middle, as if a fast creature parted the water. */
 const streaks = (colour: string) =>
   picture(
     330,
@@ -33,7 +33,7 @@ const streaks = (colour: string) =>
       })
       .join(''),
   );
-/** A star of two halves that lightning parts. */
+/** The edge between the two halves of a star, shaped like lightning. */
 const seam = 'L16 -260L-22 -96L26 -64L-24 70L20 96L-10 260L';
 const half = (colour: string, side: number) =>
   picture(

@@ -12,7 +12,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 const duration = 2.4;
 const r = 150;
 
-/** A branch of gold that bends up to the right from (0,0), round a middle that lies 150 above. */
+/** A golden branch that bends up to the right from (0,0), around a point that is 150 above. */
 const branch = () => {
   const at = (angle: number) => [Math.sin(angle) * r, -r + Math.cos(angle) * r] as const;
   const angles = Array.from({ length: 10 }, (_, i) => 0.26 + i * 0.225);
@@ -59,7 +59,7 @@ const skeleton = figure({
     depth: 2,
   },
   tailRight: { on: 'root', at: [128, 150], picture: picture(170, 100, tail(70, 26, '#c81e1e'), [60, 50]), depth: 2 },
-  // The words stand on it.
+  // The plate on which the words stand.
   title: { on: 'root', at: [0, 144], picture: picture(330, 96, plate(150, 34, sides.right)), depth: 3 },
   crown: { on: 'root', at: [0, -150], picture: picture(170, 130, crown(140)), depth: 4 },
   flash: {
@@ -81,7 +81,7 @@ const unrolls = (side: number) => ({
   angle: [...ease(0.3, side * 12, 0.6, 0), ...after(0.6, wave(duration - 0.6, side * 3))],
 });
 
-/** The winner stands in a wreath of gold; it stays when the show has ended. */
+/** The winner in a golden wreath, which stays visible when the animation has ended. */
 export default {
   ...skeleton,
   animations: {

@@ -1,5 +1,5 @@
 import { descent } from '#art/effects/descent';
 import { sides } from '#art/effects/duel';
 
-/** The blue side's boss comes. */
+/** The arrival of the blue side's boss. */
 export default descent(sides.left, '#a8dcff');

@@ -1,5 +1,5 @@
 import { descent } from '#art/effects/descent';
 import { sides } from '#art/effects/duel';
 
-/** The red side's boss comes. */
+/** The arrival of the red side's boss. */
 export default descent(sides.right, '#ffc0a8');

@@ -1,7 +1,7 @@
 import { rockStar } from '#art/effects/emblems/people';
 import { summons } from '#art/effects/summons';
 
-/** Calls the rock star. */
+/** Calls the Rock Star. */
 export default summons({
   words: { zh_CN: '摇滚巨星来了', zh_TW: '搖滾巨星來了', en: 'Rock Star!', id: 'Bintang Rock!' },
   emblem: rockStar,

@@ -29,7 +29,7 @@ const [first, ...others] = critChests;
 
 const skeleton = figure({
   root: { at: [0, 0] },
-  /** Hops and squashes from its foot. */
+  /** The chest hops, and gets lower and wider when it lands. Both start from its lower edge. */
   whole: { on: 'root', at: [0, 0] },
   ...light.limbs,
   raised: { on: 'whole', at: [0, -88], picture: first?.raised, alpha: 0 },
@@ -43,7 +43,7 @@ const skeleton = figure({
   gold: { on: 'whole', at: [0, -90], picture: picture(230, 110, heap(88, 56, 8), [115, 92]), alpha: 0, depth: 3 },
   lid: { on: 'whole', at: [0, -88], picture: first?.lid, depth: 3.5 },
   front: { on: 'whole', at: [0, 0], picture: first?.front, depth: 4 },
-  /** Light through the gap while it rattles. */
+  /** Light that comes through the gap while the chest rattles. */
   gap: { on: 'whole', at: [0, -106], picture: picture(250, 40, line('M-98 0H98', '#fff2c0', 9)), glow: true, alpha: 0, depth: 5 },
   lock: { on: 'whole', at: [0, -88], picture: picture(130, 130, critLock), depth: 6 },
   gleam: { on: 'whole', at: [-70, -150], picture: picture(80, 80, twinkle(38)), glow: true, alpha: 0, depth: 8 },
@@ -51,7 +51,7 @@ const skeleton = figure({
   ...coins.limbs,
 });
 
-/** It hops into place, and cannot keep quiet. */
+/** The chest hops into its place and moves impatiently. */
 const waits: AnimationSource = {
   duration: 2.4,
   bones: {
@@ -68,7 +68,7 @@ const waits: AnimationSource = {
   slots: { gap: { alpha: ease(1.46, 0, 1.58, 1, 1.68, 0.1, 1.8, 1, 1.92, 0) }, gleam: { alpha: sharp(0, 1) } },
 };
 
-/** It rattles, gathers itself, and bursts open. */
+/** The chest rattles, crouches and bursts open. */
 const opens: AnimationSource = {
   duration,
   bones: {
@@ -95,7 +95,7 @@ const opens: AnimationSource = {
 
 const own = others.map((parts, i) => ({ parts: Object.entries(parts), number: i + 2 }));
 
-/** The chest of a coin crit pack, in the skin of the pack's number; it bursts open when the crit is drawn. */
+/** The chest of a crit pack. Each pack's number has a skin. It bursts open when the crit is drawn. */
 export default {
   ...skeleton,
   pictures: {

@@ -1,7 +1,7 @@
 import { ball, line, oval, picture } from '#art/draw';
 import { drawn, ink } from '#art/hud';
 
-/** Over the bomb that can still be put away. */
+/** A mark on a chosen bomb: a tap puts it away again. */
 export default {
   dantou_cancel: picture(
     84,

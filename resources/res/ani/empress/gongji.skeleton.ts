@@ -25,7 +25,7 @@ const sea = figure({
 });
 const duration = 1.6;
 
-/** The palace strikes with pearls and shells; "2" is the queen's last strike, and with "beijing" the sea behind her shines. */
+/** The palace attacks with pearls and shells. "2" is the queen's last attack. With "beijing" the sea in the background shines. */
 export default {
   pictures: { ...sea.pictures, ...strikes.pictures },
   bones: [...sea.bones, ...strikes.bones.filter(({ name }) => name !== 'root')],

@@ -14,10 +14,13 @@ import { hall } from '#art/skeletons/palace/hall';
 import { shake } from '#art/skeletons/strikes';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
-// The room stretches it over its screen from 1136 × 640.
+// The picture is 1136 × 640. The room stretches it over the whole screen.
 
 const duration = 3.4;
-/** The gate falls shut, its rings knock twice, the pearl lights up, the wings open: as one hears it. */
+/**
+ * When the gate closes, when its rings knock twice, when the pearl shines, and when the doors open, in seconds. The sound has the same
+ * times.
+ */
 const [shut, knocks, lit, opens] = [0.3, [0.72, 0.98], 1.32, 1.5] as const;
 const hinge = 500;
 
@@ -61,7 +64,7 @@ const half = (side: 1 | -1): Record<string, Limb> => {
     [`knocker${name}`]: { on: `side${name}`, at: [side * hinge, 0] },
     [`head${name}`]: { on: `knocker${name}`, at: [side * 308, -8], ...look('head', picture(180, 180, gate.knocker)), depth: 3 },
     [`pull${name}`]: { on: `head${name}`, at: [side * 308, 34], ...look('pull', cut(gate.pull)), depth: 3.1 },
-    // A wing that turns away lies in the shade.
+    // A door that turns away gets darker.
     [`shade${name}`]: {
       on: `wing${name}`,
       at: [side * 250, 0],
@@ -109,7 +112,7 @@ const knocking = (side: number) => {
   return { scaleY: keys(-0.5, 1), angle: keys(side * 10) };
 };
 
-/** The gate of the dragon palace falls shut before the sea, is knocked at and opens: the empress comes. */
+/** The empress comes: the gate of the dragon palace closes in front of the sea, somebody knocks, and it opens. */
 export default {
   ...skeleton,
   pictures: detailed(skeleton.pictures, 1.1),

@@ -8,7 +8,7 @@ import { shower } from '#art/skeletons/shower';
 import { burst, fading, layered, shake } from '#art/skeletons/strikes';
 import type { AnimationSource } from '#engine/animation/SkeletonSource';
 
-// An egg of ice in a nest of crystals. Something in there is waiting for its sister to be beaten.
+// An egg of ice in a nest of crystals. The ice phoenix inside waits until her sister is beaten.
 
 const ink = '#123a78';
 const ice = ball('#ffffff', '#d8f6ff 30%', '#6cc8f6 62%', '#2a78d0');
@@ -35,7 +35,7 @@ const shell = (part: string) => clipped(part, whole);
 const jag = pointsOf(crackLine);
 const half = (high: number) =>
   polygon([[-150, high], ...jag.map(([x, y]): Point => [x < -120 ? -150 : x > 118 ? 150 : x, y]), [150, high]]);
-// A picture is cut out by its points: these keep room for what is clipped.
+// A picture's size is measured by its points, so this invisible shape makes room for the clipped parts.
 const room = shape('M-130 -180L130 120', 'none');
 const jagged = line(
   smooth(
@@ -97,7 +97,7 @@ const scene = figure({
   egg: { on: 'whole', at: [0, 104] },
   bottom: { on: 'egg', at: [0, 104], drawing: bottom, depth: 4 },
   top: { on: 'egg', at: [0, 0], drawing: top, depth: 5 },
-  // Until it cracks.
+  // The whole egg, shown until it cracks.
   sound: { on: 'egg', at: [0, 0], drawing: whole, depth: 5.5 },
   heart: {
     on: 'egg',
@@ -122,7 +122,7 @@ const scene = figure({
 });
 const all = scene.slots.map((slot) => slot.name).filter((name) => !/chip|ring|flash|heart|beam/.test(name));
 
-/** It rocks to and fro, stops to listen, and glows from within. */
+/** The egg rocks, stops as if to listen, and glows from inside. */
 const huangdong: AnimationSource = {
   duration: 3,
   bones: {
@@ -158,7 +158,7 @@ export default {
       },
     ),
     huangdong,
-    // It trembles, the shell bursts in two, and out into the light flies what was inside.
+    // The egg trembles, the shell breaks in two, and the phoenix flies out into the light.
     liekai: layered(
       { duration: 2.2 },
       {

@@ -5,7 +5,7 @@ import { ease, show, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const beat = 0.6;
-/** Columns of a wall, as wide as the widest screen. */
+/** The number of columns in a wall, which is as wide as the widest screen. */
 const count = 19;
 const step = 92;
 const tall = [150, 210, 170, 240, 160];
@@ -60,7 +60,7 @@ const skeleton = figure({
 });
 const all = (name: string) => Array.from({ length: count }, (_, i) => `${name}${i}`);
 
-/** A wall of fire, or of ice, along the screen's edge while a phoenix ends. */
+/** A wall of fire or of ice along the edge of the screen, shown at the end of a phoenix. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, ...pictures, crystal },

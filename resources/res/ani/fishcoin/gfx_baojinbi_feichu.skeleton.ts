@@ -45,7 +45,7 @@ const skeleton = figure({
   ),
 });
 
-/** It draws in, cracks open and rings out. `reach` is its size; a great one has rays and a second ring. */
+/** A burst of light: it contracts, flashes, and a ring spreads. `reach` is its size. A great one also has rays and a second ring. */
 function burst({ bones, slots }: typeof small, reach: number, duration: number, isGreat = false): SkeletonSource['animations'][string] {
   const ring = (at: number, far: number) => both(ease(at, 0.4 * reach, at + 0.1, 1.3 * reach, at + 0.42, far * reach));
   const ringLight = (at: number, strength = 1) => ({
@@ -91,7 +91,7 @@ function burst({ bones, slots }: typeof small, reach: number, duration: number, 
   };
 }
 
-/** Gold that bursts out of a caught fish: a small catch, a middling and a great one. */
+/** Gold that bursts out of a caught fish, in three sizes: for a small, a medium and a great catch. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, ...coinPictures },

@@ -8,7 +8,7 @@ import { heap } from '#art/treasure';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const fountain = toss('fountain', { count: 13, start: 0.04, end: 0.16, flight: 1.1, up: 230, aside: 190, down: 60, size: 0.85, seed: 8 });
-/** Half the width and the height of each heap, and the coins that leap from it. */
+/** Half the width and the height of each heap, and the coins that jump out of it. */
 const heaps = {
   small: {
     half: 46,
@@ -67,7 +67,7 @@ const burst = (reach: number) => ({
   slots: { ring: { alpha: sharp(0, 0.9, 0.15, 0.7, 0.45, 0) }, star: { alpha: sharp(0, 1, 0.2, 1, 0.21, 0) } },
 });
 
-/** A heap swells up, throws coins, glitters and sinks. */
+/** A heap grows, throws coins, glitters and sinks. */
 function pile(name: keyof typeof heaps): SkeletonSource['animations'][string] {
   const { half, high, coins } = heaps[name];
   const { bones, slots } = burst(half / 90);

@@ -28,13 +28,13 @@ for (const { name, x, y, size, start, face } of coins) {
   const landing = start + fall;
   const high = y + 440;
   const dropped = [0, 0.25, 0.5, 0.75, 1].flatMap((part) => [start + fall * part, high * (1 - part ** 1.7)]);
-  // It lands, squats, hops twice and lies still.
+  // The coin lands, is squeezed, bounces twice and lies still.
   falling[name] = {
     y: [...sharp(...dropped), ...ease(landing + 0.14, 70 * size, landing + 0.28, 0, landing + 0.37, 20 * size, landing + 0.46, 0)],
     scaleY: sharp(landing - 0.02, 1, landing + 0.02, 0.72, landing + 0.1, 1.1, landing + 0.2, 1),
   };
   fallingFaces[name] = { alpha: sharp(0, 0, start, 0, start + 0.03, 1), picture: spinning(start, landing + 0.46, face) };
-  // They jump up and are drawn together.
+  // The coins jump up and are drawn to one point.
   const leave = 0.05 + start * 0.5;
   gathered[name] = {
     x: ease(leave, 0, leave + 0.5, -x),
@@ -71,7 +71,7 @@ const glints = (first: number) =>
     }),
   );
 
-/** It rains gold over the whole sea ("luo"); then all of it is picked up ("jian"). */
+/** Gold rains over the whole sea ("luo"), and is then collected ("jian"). */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, ...coinPictures },

@@ -49,7 +49,7 @@ const swims = (from: number, to: number, beats: number) => ({
   fin: { angle: wave(to - from, 12, { beats, lag: 0.2 }).map(([time, value]): [number, number] => [time + from, value]) },
 });
 
-/** The tridents cross, the king leaps out of the water, his crown lands on him, and his name unrolls. */
+/** When the tridents cross, when the king jumps out of the water, and when his crown lands on him, in seconds. */
 const [clash, leap, crowned] = [0.36, 0.48, 1.12];
 const appears: AnimationSource = {
   duration: 2.2,
@@ -103,7 +103,7 @@ const appears: AnimationSource = {
 
 const gone = (names: readonly string[]) => Object.fromEntries(names.map((name) => [name, { alpha: sharp(0, 0) }]));
 const ribbons = ['title', 'endLeft', 'endRight'];
-/** Ribbon and tridents go; the medal gathers itself. */
+/** The ribbon and the tridents disappear, and the medal crouches for its flight. */
 const opens: AnimationSource = {
   duration: 0.7,
   bones: {
@@ -122,7 +122,7 @@ const opens: AnimationSource = {
     ring: seen(0.3, 0.7, { soft: 0.3 }),
   },
 };
-/** On its way to the button it shrinks to that size, where the game makes it 1.3 times larger. */
+/** On its way to the button, the emblem shrinks to the button's size. The game makes it 1.3 times larger there. */
 const flies: AnimationSource = {
   duration: 0.9,
   bones: {
@@ -146,5 +146,5 @@ const lands: AnimationSource = {
   },
 };
 
-/** A contest for the king's crown begins: its emblem appears, opens, flies to its button and lands there. */
+/** The fishing kings' contest begins: its emblem appears, opens, flies to the contest's button and lands there. */
 export default { ...skeleton, animations: { appears, opens, flies, lands } } satisfies SkeletonSource;

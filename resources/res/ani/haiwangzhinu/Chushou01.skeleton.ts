@@ -38,7 +38,10 @@ const skeleton = figure({
   ...bubbles.limbs,
 });
 
-/** The sea king's arms rise out of the deep, beat the water three times and sink. The room stretches it to its own width from 1136. */
+/**
+ * The sea king's arms rise out of the deep, hit the water three times and sink. The animation is 1136 wide, and the room stretches it to
+ * its own width.
+ */
 export default {
   ...farSide(skeleton, 0xa89ad0),
   animations: {

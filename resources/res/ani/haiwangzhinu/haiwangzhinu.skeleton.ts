@@ -17,7 +17,7 @@ import * as king from '#art/skeletons/seaKing/king';
 import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const duration = 2.8;
-/** He stamps with his trident: coins leap up. */
+/** The moment when he hits the ground with his trident and coins jump up, in seconds. */
 const stamp = 0.62;
 
 const sides = (draw: (side: -1 | 1, name: 'Left' | 'Right') => Record<string, Limb>) => ({ ...draw(-1, 'Left'), ...draw(1, 'Right') });
@@ -71,7 +71,7 @@ const skeleton = figure({
   })),
   brows: { ...on(king.brows, 2.8), at: [0, -110] },
   crown: { ...on(king.crown, 2.9), at: [0, -160] },
-  // The gold that he pays rolls up on it.
+  // The background of the number that counts up his gold.
   number: { on: 'root', at: [0, 105], picture: picture(450, 110, numberField('#7a2ad0')), depth: 4 },
   ...sides((side, name) => ({
     [`shell${name}`]: {
@@ -109,10 +109,10 @@ const idle = together(breathe(2.4), {
   },
   slots: { gleam: { alpha: sharp(0, 1) }, gleamHigh: { alpha: sharp(0, 1) } },
 });
-/** After the stamp he breathes. */
+/** The movement of breathing, which begins after the blow with the trident. */
 const settled = (size: number) => after(1.3, wave(duration - 1.3, size));
 
-/** The sea king comes up behind his plate and pays: the number is written on the bone "number". */
+/** The sea king rises behind his plate and pays. The number is on the bone "number". */
 export default {
   ...skeleton,
   pictures: detailed({ ...skeleton.pictures, ...coinPictures }, 1),

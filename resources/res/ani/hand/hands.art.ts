@@ -1,12 +1,12 @@
 import { picture, shadowed } from '#art/draw';
 import { glove } from '#art/glove';
 
-/** The fingertip lies in the middle: what the hand points at. */
+/** The fingertip is in the middle of the picture, so it is where the game puts the hand. */
 const hand = (angle: number) => picture(300, 300, shadowed(4, glove(angle)));
 
 export default {
-  /** Comes from below right. */
+  /** A hand that points up to the left. */
   hand: hand(-32),
-  /** Comes from above, for what lies at the lower edge. */
+  /** A hand that points down, for things at the lower edge. */
   hand_new: hand(168),
 };

@@ -3,7 +3,7 @@ import { cut } from '#art/skeletons/cut';
 import { ease } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
-/** A hand that taps again and again on the point where it stands. */
+/** A hand that taps again and again on the point where the game puts it. */
 export default {
   pictures: { fist: cut(fist, [0, 0]), finger: cut(finger, [4, 70]) },
   bones: [

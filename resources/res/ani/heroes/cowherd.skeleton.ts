@@ -55,7 +55,7 @@ const hat =
     ) + line('M-60 -322Q0 -300 60 -322M-96 -294Q0 -274 96 -294', '#c8802a70', 3.4),
   ) + trim('M-70 -262Q-72 -190 -30 -164M70 -262Q72 -190 30 -164', '#e8582f', 3.4, ink);
 
-/** His calf never leaves him. */
+/** The calf that always stands beside him. */
 const calf =
   draw('-122,-92 -138,-102 -154,-94 -146,-80 -126,-78', cow, line('M-130 -88L-144 -91', '#ffc8b4', 6), 3.8) +
   draw('-122,-104 -134,-122 -128,-136 -116,-124 -108,-110', '#fff0d0', '', 3.8) +
@@ -68,7 +68,7 @@ const calf =
 const calfEar = draw('-58,-92 -42,-102 -26,-94 -34,-80 -54,-78', cow, line('M-50 -88L-36 -91', '#ffc8b4', 6), 3.8);
 const calfBody = draw('-150,8 -152,-40 -124,-64 -80,-64 -56,-40 -54,8 -72,10 -78,-8 -126,-8 -132,10', cow, oval(-130, -40, 18, 14, white));
 
-/** The cowherd, who waits with his flute on the other side of the stars. */
+/** The cowherd of the legend, who waits for the weaver girl with his flute. */
 export default hero({
   eyes: eyesOf({ at: [0, -220], apart: 31, r: 14, ink, iris: '#7a4a24', brow: 7, stern: -2, browColour: hair }),
   limbs: {

@@ -90,7 +90,7 @@ const antlers = sides(
     draw(tube(at(0, 0, '46,-332 64,-344 76,-362', side).map(([x, y], i) => [x, y, 6.5 - i * 2])), gold, '', 3.8),
 );
 
-/** The dragon king's daughter, who lends her pearl to the lucky. */
+/** The dragon king's daughter with her pearl. */
 export default hero({
   eyes: eyesOf({ at: [0, -222], apart: 32, r: 15, ink, iris: '#e0862a', lashes: true, brow: 4, stern: -2, browColour: '#2a7ac0' }),
   limbs: {

@@ -35,7 +35,7 @@ const claw = (x: number, y: number, side: number) =>
 const sleeve = (outline: string, cuff: string, x: number, y: number) =>
   draw(outline, robe, medallion(x, y, 19, '#e0662a')) + trim(cuff, red, 9, ink);
 
-/** The sceptre of the sea. */
+/** His trident, the symbol of his power. */
 const trident =
   trim('M142 14L142 -226', gold, 9, ink) +
   draw(

@@ -23,7 +23,7 @@ const lamp =
   bead(0, -24, 11, red, ink) +
   sides((side) => bead(side * 32, -28, 7, '#4fe0c0', ink));
 
-/** He rises out of the spout. */
+/** The smoke in which he rises out of the lamp. */
 const smoke = draw(
   '-128,-70 -140,-84 -120,-98 -88,-90 -56,-76 -20,-74 -30,-90 -46,-110 -50,-134 50,-134 56,-104 44,-72 8,-52 -44,-54 -84,-66 -108,-76',
   blue,
@@ -91,7 +91,7 @@ const charm = [
   [34, 26, 0.6],
 ] as const;
 
-/** The genie of the lamp, who has three wishes to give. */
+/** The genie of the magic lamp. */
 export default hero({
   eyes: eyesOf({ at: [0, -232], apart: 32, r: 14.5, ink, iris: '#8a3ad0', brow: 9, stern: 2, browColour: hair }),
   limbs: {

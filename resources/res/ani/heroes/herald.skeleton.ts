@@ -18,7 +18,7 @@ const feet = sides((side) => draw(at(0, 0, '10,-14 26,-18 40,-8 52,4 44,12 32,6 
 
 const body =
   draw(symmetric('0,-184 -44,-178 -72,-134 -80,-78 -62,-26 -28,-6 0,-4'), red) +
-  // His tabard.
+  // His short coat.
   draw(
     symmetric('0,-172 -34,-172 -56,-150 -54,-100 -60,-44 -60,-44 -30,-32 0,-22'),
     '#3a5ad0',

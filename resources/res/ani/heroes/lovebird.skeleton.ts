@@ -28,7 +28,7 @@ function bird(colour: string) {
       line(side > 0 ? 'M92 -140L112 -92' : 'M-92 -140L-112 -92', colour, 6),
     );
   const crest = draw('-14,-252 -26,-284 -8,-300 -2,-284 14,-308 20,-282 34,-288 22,-252', dark, '', 3.8);
-  // A heart for a beak.
+  // A beak in the shape of a heart.
   const beak = draw(
     '0,-146 -8,-160 -22,-158 -22,-142 -10,-130 0,-118 10,-130 22,-142 22,-158 8,-160',
     '#ffb04a',
@@ -50,7 +50,7 @@ function bird(colour: string) {
     looks: [[1.9], [4.6, 5.8]],
     gesture: { bones: { head: { angle: ease(0, 0, 2.4, 0, 2.7, 7, 3.3, 7, 3.6, 0, 4.4, 0, 4.7, -6, 5.6, -6, 6, 0) } } },
     own: (breathe) => ({
-      // Down to the food, three times, and a happy flutter.
+      // The bird bends down to its food three times, and then flutters happily.
       animation: together(together(breathe(2.6, 1), look(2.6, [[1.7, 2.5]])), {
         bones: {
           head: {
@@ -68,5 +68,5 @@ function bird(colour: string) {
   return alsoNamed(skeleton, { xunhuan: 'idle' });
 }
 
-/** Birds that love to be fed: one colour for each of three dishes. */
+/** The three lovebirds, each in a colour of its own. */
 export default inColours({ rose: '#ff6a9a', sky: '#4fb4f8', gold: '#ffb02e' }, bird);

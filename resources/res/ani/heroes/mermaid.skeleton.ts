@@ -63,7 +63,7 @@ const fringe =
   bead(0, -326, 8, '#4fd0ff', ink);
 const star = draw('62,-282 70,-300 78,-284 96,-284 84,-270 90,-252 74,-262 58,-252 62,-270 48,-282', '#ffb52e');
 
-/** The mermaid who receives the best guests. */
+/** The mermaid who receives VIP players. */
 export default hero({
   eyes: eyesOf({ at: [0, -224], apart: 32, r: 14.5, ink, iris: '#1f8ac0', lashes: true, brow: 4, stern: -2, browColour: '#b03a3a' }),
   limbs: {

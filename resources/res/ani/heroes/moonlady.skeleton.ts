@@ -24,7 +24,7 @@ const moon =
     .map(([x = 0, y = 0, r = 0]) => oval(x, y, r, r * 0.92, '#f0b85080') + oval(x + 2, y + 2.4, r * 0.82, r * 0.74, '#ffdf90'))
     .join('');
 
-/** A long scarf that floats about her. */
+/** A long scarf that floats around her. */
 const scarf = sides((side) => ribbon(at(0, 0, '30,-160 92,-150 138,-112 124,-62 96,-42 112,-8 158,-10', side), '#ffa8d8', 14, ink));
 
 const gown =
@@ -63,7 +63,7 @@ const arm = (side: number) =>
   ) +
   trim(smooth(at(0, 0, '30,-76 30,-50 52,-30 78,-16 98,-26', side), false), sash, 7, ink);
 
-/** The moon rabbit that she carries. */
+/** The moon rabbit, which she carries. */
 const rabbit =
   draw(symmetric('0,-124 -24,-120 -38,-96 -36,-68 -18,-54 0,-52'), white) +
   draw(symmetric('0,-164 -24,-160 -36,-138 -32,-118 -14,-108 0,-106'), white) +
@@ -134,7 +134,7 @@ const lady = hero({
     },
   },
   own: (breathe) => ({
-    // The rabbit leaps over the moon, and its light falls on the fish.
+    // The rabbit jumps over the moon, and moonlight falls on the fish.
     animation: together(together(breathe(5, 2), look(5, [[0.5], [1.3, 3.6]])), {
       bones: {
         rabbit: {
@@ -153,5 +153,5 @@ const lady = hero({
   }),
 });
 
-/** The lady in the moon and her rabbit. */
+/** The moon lady and her rabbit. */
 export default alsoNamed(lady, { daiji: 'idle' });

@@ -78,7 +78,7 @@ const cup =
   place(0, -73, shape(star(17), '#a8560c') + shape(star(14), '#fff6c0')) +
   draw('-26,-18 -26,-18 26,-18 26,-18 30,2 30,2 -30,2 -30,2', '#d8502f');
 
-/** A penguin who has won. */
+/** A penguin who has won a prize. */
 export default hero({
   eyes: eyesOf({ at: [0, -232], apart: 30, r: 14.5, ink, iris: '#3a6ac0' }),
   limbs: {

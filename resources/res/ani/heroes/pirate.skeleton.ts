@@ -25,7 +25,7 @@ const body =
       band(90, -96, 24, '#8a4a24', ink, 30),
   ) +
   bead(0, -69, 13, gold, ink) +
-  // His coat hangs open.
+  // His open coat.
   sides((side) =>
     draw(
       at(0, 0, '26,-184 58,-172 78,-130 82,-80 98,-22 70,-14 46,-22 40,-90 30,-140 14,-180', side),
@@ -39,7 +39,7 @@ const armLeft =
   hand([-100, -64], skin, ink, -1) +
   draw('-52,-172 -78,-166 -104,-132 -118,-92 -112,-78 -86,-78 -76,-100 -58,-124', coat) +
   draw('-124,-104 -80,-96 -76,-76 -92,-72 -122,-80', gold, line('M-118 -92L-80 -84', coat, 4));
-/** A hook has its good sides. */
+/** The arm with his hook. */
 const armRight =
   line('M134 -190Q134 -216 150 -222Q170 -226 170 -206Q168 -194 156 -196', ink, 15) +
   line('M134 -190Q134 -216 150 -222Q170 -226 170 -206Q168 -194 156 -196', '#dfeaf6', 7) +
@@ -84,7 +84,7 @@ const plume = draw(
   line('M58 -346Q90 -372 140 -378', '#ffd0b0', 4),
 );
 
-/** The pirate captain, on his way to the next treasure. */
+/** The pirate captain. */
 export default hero({
   eyes: eyesOf({ at: [0, -226], apart: 31, r: 14, ink, iris: '#2f8a4a', brow: 8, stern: 1, browColour: '#6a3018' }),
   limbs: {

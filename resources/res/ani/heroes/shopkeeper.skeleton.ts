@@ -25,7 +25,7 @@ const body =
     fur,
     shape('M0 -190C-50 -170 -40 -90 0 -90C40 -90 50 -170 0 -190Z', pale),
   ) +
-  // His apron, with the pocket for the small change.
+  // His apron with a pocket.
   trim('M-52 -168Q-44 -140 -40 -118M52 -168Q44 -140 40 -118', '#f6fff2', 8, ink) +
   draw(
     symmetric('0,-120 -42,-124 -42,-124 -50,-92 -84,-78 -82,-24 -54,2 0,8'),
@@ -65,7 +65,7 @@ const hat =
   );
 const pencil = line('M58 -250L92 -298', ink, 12) + line('M58 -250L90 -295', '#ffb52e', 6) + line('M56 -247L59 -252', '#fff', 5);
 
-/** The seal who keeps the shop, and who never drops a coin. */
+/** The seal who keeps the shop. */
 export default hero({
   eyes: eyesOf({ at: [0, -236], apart: 36, r: 14.5, ink, iris: '#6a3420' }),
   limbs: {

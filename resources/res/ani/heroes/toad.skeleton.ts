@@ -115,5 +115,5 @@ function toad(colour: string) {
   });
 }
 
-/** The lucky toad in five colours. It hops when its colour wins, and flees with the coin when nobody caught it. */
+/** The lucky toad in five colours. It hops when its colour wins, and flees with the coin if nobody has caught it. */
 export default inColours({ gold: '#f5a41f', green: '#5cc04a', blue: '#3f9af0', red: '#f0604a', violet: '#a86af0' }, toad);

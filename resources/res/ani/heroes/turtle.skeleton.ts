@@ -41,7 +41,7 @@ const cane =
   draw('-130,-142 -122,-136 -123,-126 -116,-114 -122,-98 -138,-98 -144,-114 -137,-126 -138,-136', '#ffa83a', '', 3.6) +
   line('M-138 -126L-122 -126', red, 4);
 
-/** He has time, and gives some away. */
+/** The hourglass in his hand. */
 const hourglass =
   draw(
     '100,-236 100,-236 148,-236 148,-236 146,-222 130,-204 146,-186 148,-172 148,-172 100,-172 100,-172 102,-186 118,-204 102,-222',
@@ -92,7 +92,7 @@ const leaf =
     line('M-8 -346Q-12 -362 -2 -380M8 -346Q12 -362 2 -380', '#ffe0ee', 3.4),
   );
 
-/** Grandfather turtle, who has seen every tide. */
+/** Grandfather turtle. */
 export default hero({
   eyes: eyesOf({ at: [0, -230], apart: 33, r: 12.5, ink, iris: '#5a7a2a' }),
   limbs: {

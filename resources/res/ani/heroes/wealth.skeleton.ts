@@ -92,11 +92,11 @@ const fall = (name: string, count: number, seed: number) =>
   });
 const [few, many] = [fall('coin', 12, 4), fall('gold', 32, 8)];
 
-/** How rich he has become: a smile, some coins, or a fortune in his light. */
+/** Three stages of his wealth: a smile, some coins, and a fortune in his light. */
 const rich = (calm: AnimationSource, more: Partial<AnimationSource>): AnimationSource => together(calm, more);
 const shine = { slots: { halo: { alpha: ease(0, 1) }, glint: { alpha: ease(0, 1) } } };
 
-/** The god of wealth, with a sceptre and an ingot. */
+/** The god of wealth, with a sceptre and a gold bar. */
 export default hero({
   eyes: eyesOf({ at: [0, -226], apart: 31, r: 13, ink, iris: '#7a3a1a', brow: 8, stern: -3, browColour: hair }),
   limbs: {

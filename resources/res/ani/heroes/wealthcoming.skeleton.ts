@@ -58,7 +58,7 @@ const skeleton = figure({
   glint: { on: 'root', at: [0, -200], picture: spark, glow: true, alpha: 0, depth: 4, scale: 7 },
 });
 
-/** Clouds gather, part in a flash of gold, and the god of wealth stands there: he is shown at "here". */
+/** Clouds gather and part in a golden flash. The god of wealth is shown from the event "here" on. */
 export default {
   ...skeleton,
   animations: {

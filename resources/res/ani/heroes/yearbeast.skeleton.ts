@@ -48,7 +48,7 @@ const bell =
   oval(0, -101, 4, 4, ink) +
   sides((side) => bead(side * 38, -128, 9, gold, ink));
 
-/** Curls about the face. */
+/** Curls around the face. */
 const curls = Array.from({ length: 13 }, (_, i) => {
   const turn = ((i - 6) / 6) * 2.25;
   const [x, y] = [Math.sin(turn) * 94, -232 - Math.cos(turn) * 82];
@@ -95,7 +95,7 @@ const horn = draw(
   line('M-22 -304Q0 -294 24 -306M-18 -324Q2 -314 24 -328M-8 -344Q8 -336 26 -350', '#b8640c', 4),
 );
 
-/** The year beast. He has been tamed, and now loves the fireworks. */
+/** The tamed year beast, which now loves fireworks. */
 export default hero({
   eyes: eyesOf({ at: [0, -242], apart: 37, r: 15, ink, iris: '#e0682a' }),
   limbs: {

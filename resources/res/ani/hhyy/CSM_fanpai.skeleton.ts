@@ -19,7 +19,7 @@ const whirl =
   oval(0, 0, 9, 9, '#ffffff');
 
 const stone = down('#ffffff', '#d8dcf8 40%', '#8a90cc');
-/** A moon gate in a garden wall: whoever has found it walks on. */
+/** A round gate in a garden wall, which leads to the next floor. */
 const gate =
   solid(round(48), stone, ink, 3.4, {
     marks: line('M-50 0L50 0M0 -50L0 50M-34 -34L34 34M34 -34L-34 34', '#5a5a9a90', 3),
@@ -42,7 +42,7 @@ const sparks = rising('spark', {
   seed: 5,
 });
 
-/** The way to the next floor, as a cell of the garden holds it. */
+/** A cell of the garden that contains the gate to the next floor. */
 export default {
   ...figure({
     root: { at: [0, 0] },

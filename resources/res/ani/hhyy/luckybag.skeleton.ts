@@ -14,7 +14,7 @@ const open = 0.98;
 const neck = -150;
 
 const parts = ['ruffle', 'bag', 'cord'] as const;
-/** Joined at the neck, but for the bag, which stands. */
+/** Draws a part. The parts are joined at the neck, except the bag, which stands on the ground. */
 const drawn = (part: keyof LuckyBag, kind: number) => {
   const up = part === 'bag' ? 0 : -neck;
   return picture(250, 250, place(0, up, luckyBags[kind]?.[part] ?? ''), [125, 230 - up]);
@@ -36,13 +36,13 @@ const riches = shower('rich', {
   seed: 9,
 });
 
-/** The better the bag, the more flies out of it. */
+/** The better the bag is, the more things fly out of it. */
 function opening(kind: number): AnimationSource {
   const count = [18, 27, 36, 45][kind] ?? 45;
   const some = <Tracks>(all: Record<string, Tracks>) => Object.fromEntries(Object.entries(all).slice(0, count));
   const shine = 0.8 + kind * 0.12;
   const squash = ease(0.36, 1, 0.84, 0.97, 0.93, 0.8, open + 0.06, 1.16, open + 0.18, 0.94, open + 0.3, 1.02, open + 0.42, 1);
-  /** The neck goes up and down with it. */
+  /** The neck moves up and down with the bag. */
   const neckMoves = squash.map(([time, size]): Key => [time, -neck * (size - 1), 'smooth']);
   return {
     duration,

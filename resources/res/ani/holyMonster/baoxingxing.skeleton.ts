@@ -27,7 +27,7 @@ for (let i = 0; i < 18; i++) {
     depth: 2,
     ...(i < 3 ? { picture: [large, small, spark][i] } : { like: `star${i % 3}` }),
   };
-  // Out at once, then slower, and down in the end.
+  // The stars fly out fast, get slower, and sink at the end.
   const [x, y] = [Math.cos(turn) * reach, Math.sin(turn) * reach * 0.85];
   bones[name] = {
     x: sharp(0, 0, 0.12, x * 0.5, 0.3, x * 0.8, 0.6, x * 0.94, seconds, x),

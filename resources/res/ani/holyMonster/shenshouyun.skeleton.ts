@@ -7,7 +7,7 @@ const ink = '#101c56';
 const bank = smooth(
   '-300,60 -286,20 -240,6 -218,-34 -164,-52 -120,-30 -92,-76 -30,-96 34,-78 58,-36 104,-60 158,-44 178,-4 232,-6 280,22 300,60 240,84 80,92 -80,92 -240,84',
 );
-/** A curl as on old silk: it winds inwards from the rim. */
+/** A curl as on old silk, which winds inwards from its edge. */
 const curl = (x: number, y: number, size: number) =>
   `M${x - size} ${y}C${x - size} ${y - size * 1.2} ${x + size} ${y - size * 1.2} ${x + size} ${y}C${x + size} ${y + size * 0.9} ${x - size * 0.4} ${y + size * 0.9} ${x - size * 0.4} ${y + size * 0.1}C${x - size * 0.4} ${y - size * 0.4} ${x + size * 0.3} ${y - size * 0.4} ${x + size * 0.3} ${y}`;
 const curls = curl(-28, -40, 40) + curl(-170, -8, 30) + curl(124, -16, 30) + curl(222, 30, 20) + curl(-250, 36, 18);
@@ -20,7 +20,7 @@ const cloud = cut(
   [0, 0],
 );
 
-// From the back to the front: place, height, size.
+// The clouds from back to front: place, height, size.
 const clouds = [
   [-560, -30, 0.9],
   [-130, -46, 0.8],
@@ -37,7 +37,7 @@ const limbs = clouds.map(([x, y, scale], i): [string, Limb] => {
 });
 const seconds = 12;
 
-/** The clouds that the white tiger walks on. */
+/** The clouds on which the white tiger walks. */
 export default {
   ...figure({ root: { at: [0, 0] }, ...Object.fromEntries(limbs) }),
   animations: {

@@ -4,10 +4,10 @@ import goods from '../../img/item/goods.art';
 
 const count = 12;
 
-/** A phone that rings, with waves of light about it. */
+/** A ringing phone with waves of light around it. */
 function ringing(time: number) {
   const wave = (at: number) => faded(1 - at, oval(0, 0, 20 + at * 24, 20 + at * 24, glow('#ffe45a00 62%', '#ffe45a', '#fff6b000')));
-  // It shakes in the first half, and rests in the other one.
+  // The phone shakes in the first half of the time, and rests in the second.
   const angle = time < 0.5 ? 12 * Math.sin(time * 8 * Math.PI) : 0;
   const call = 'M-29 -13Q-36 0 -29 13M29 -13Q36 0 29 13';
   return (

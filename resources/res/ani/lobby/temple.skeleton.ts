@@ -5,7 +5,7 @@ import { column, stairs } from '#art/sea/ruins';
 import monkey from '../../temple/fishani/wukong.skeleton';
 import sage from '../heroes/turtle.skeleton';
 
-/** Columns at both sides of the steps. */
+/** Columns on both sides of the stairs. */
 function court(colour: string, water: string): string {
   const stone = tones(colour, water, 0.25);
   return (
@@ -14,7 +14,7 @@ function court(colour: string, water: string): string {
   );
 }
 
-/** Into the temple: 01 to its golden mode, 02 to the jade one. */
+/** The gates of the temple: 01 for its golden mode, 02 for the jade mode. */
 export default entrance({
   animation01: {
     water: ['#fff0a0', '#f0a83a', '#a8501c'],

@@ -9,10 +9,10 @@ import { text } from '#art/text';
 import { heap, openChest } from '#art/treasure';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
-/** It is played twice as fast. */
+/** The game plays the animation twice as fast. */
 const duration = 10;
 
-/** An open fan, its pivot at (0,0). */
+/** An open fan, with its pivot at (0,0). */
 const fan = (colour: string) => {
   const blades = 13;
   const at = (part: number, reach: number) => {
@@ -79,7 +79,7 @@ const skeleton = figure({
     alpha: 0,
   },
   plate: { on: 'root', at: [0, -282], picture: picture(540, 116, plate(250, 41, '#a8141c')) },
-  // No coin flies before them.
+  // The words are in front of all coins.
   words: { on: 'root', at: [0, -420], picture: words('JACKPOT!'), depth: 4.5 },
   ...Object.assign({}, ...throws.map(({ limbs }) => limbs)),
   glint1: { on: 'root', at: [-290, -470], picture: spark, glow: true, depth: 5, scale: 1.4 },
@@ -119,7 +119,7 @@ const win: SkeletonSource['animations'][string] = {
 };
 const shown = (value: number): { alpha: [number, number][] } => ({ alpha: [[0, value]] });
 
-/** "Get rich!" over gold that flies about. The second one is for the greatest wins. */
+/** Flying gold with the words "Get rich!". The second animation is for the greatest wins. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, words_zh_CN: words('发大财啦!'), words_zh_TW: words('發大財啦!'), words_id: words('KAYA RAYA!') },

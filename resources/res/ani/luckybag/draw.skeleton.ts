@@ -36,7 +36,7 @@ const light = burstOpen({ open, duration, from: neck, half: 58, on: 'whole', dep
 
 const skeleton = figure({
   root: { at: [0, 0] },
-  /** Hops and squashes from its foot. */
+  /** The bag hops, and gets lower and wider when it lands. Both start from its lower edge. */
   whole: { on: 'root', at: [0, foot] },
   ...light.limbs,
   belly: { on: 'whole', at: [0, foot], drawing: bag.belly + bag.emblem, depth: 3 },
@@ -54,7 +54,7 @@ const skeleton = figure({
 const shut = ['frill', 'tassel', 'tassel2'];
 const mouth = ['far', 'near'];
 
-/** When it hops, how high, and how far it leans: each time wilder. */
+/** When the bag hops, how high, and how far it leans. Each hop is wilder than the one before. */
 const hops = [
   [0.08, 26, 9],
   [0.44, 38, -12],
@@ -112,7 +112,7 @@ const beat = 2;
 const shining: Partial<AnimationSource> = {
   bones: {
     whole: { scaleY: wave(beat, 0.016, { beats: 2, middle: 1 }) },
-    // Every other ray is a narrow one.
+    // Every other ray is narrow, so the movement repeats after two rays.
     rays: { angle: sharp(0, 90, beat, 90 + 360 / 7) },
     beam: { scaleX: wave(beat, 0.06, { beats: 2, middle: 1 }) },
     gleam: both(ease(0.3, 0, 0.7, 1, 1.1, 0)),
@@ -125,7 +125,7 @@ const shining: Partial<AnimationSource> = {
   },
 };
 
-/** A lucky bag is shaken and opens; then it stands open in its own light. */
+/** A lucky bag is shaken and opens. Then it stands open in its own light. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, ...coinPictures },

@@ -3,7 +3,7 @@ import { ink, thing } from '#art/items';
 
 const mark = 'M-8 -15L-8 15M-8 -12L9 -3L-8 6M1 2L10 15';
 
-/** A rune stone: what it adds stands beside it. */
+/** A rune stone. The game writes beside it what the stone adds. */
 export default {
   rune_award: picture(
     76,

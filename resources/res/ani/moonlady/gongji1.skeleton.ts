@@ -9,7 +9,7 @@ import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const duration = 4.2;
-/** Where and when moonlight falls into the sea. */
+/** The place and the time of each ray of moonlight that falls into the sea. */
 const beams = [
   [-330, 1.3],
   [340, 1.9],
@@ -77,7 +77,7 @@ const skeleton = figure({
   ...Object.assign({}, ...stars.map(({ limbs }) => limbs)),
 });
 
-/** The lady's plain attack: moonlight falls into the sea, and the sea shakes with each beam. */
+/** The moon lady's usual attack: moonlight falls into the sea, and the sea shakes with each ray. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, casting },
@@ -88,7 +88,7 @@ export default {
       events: beams.map(([, at]): [number, string] => [at, 'haha']),
       bones: {
         ...blown(duration),
-        // She gathers herself, opens her arms to the moon, and lets every beam fall with a hand.
+        // She crouches, opens her arms to the moon, and lets each ray fall with a movement of her hand.
         body: {
           y: ease(0, 0, 0.5, -18, 1, 34, 3.4, 30, 4.1, 0),
           angle: ease(1, 0, 1.3, 6, 1.6, 0, 1.9, -6, 2.2, 0, 2.5, 6, 2.7, 0, 2.9, -6, 3.3, 0),

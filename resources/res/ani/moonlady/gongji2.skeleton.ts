@@ -34,7 +34,7 @@ const skeleton = figure({
   ...motes.limbs,
 });
 
-/** The lady's great attack: she draws the moonlight into her hands. At the event her five shots leave, to the right. */
+/** The moon lady's great attack: she gathers the moonlight in her hands. At the event, her five shots fly off to the right. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, casting },
@@ -50,7 +50,7 @@ export default {
           y: ease(0, 0, 0.6, 20, fire, 26, 3.4, 22, 4.6, 0),
           angle: ease(0, 0, 0.6, 7, fire - 0.06, 9, fire + 0.08, -9, 3.4, -6, 4.6, 0),
         },
-        // Both hands hold the light before her, then she flings it out to the right.
+        // Both hands hold the light in front of her, and then throw it to the right.
         armLeft: { angle: ease(0, 0, 0.6, 36, fire - 0.06, 40, fire + 0.08, -62, fire + 0.25, -50, 3.4, -54, 4.6, 0) },
         armRight: { angle: ease(0, 0, 0.6, -36, fire - 0.06, -40, fire + 0.08, 70, fire + 0.25, 58, 3.4, 60, 4.6, 0) },
         head: { angle: ease(0, 0, 0.6, 8, fire, 8, fire + 0.1, -9, 3.4, -8, 4.6, 0) },

@@ -9,7 +9,7 @@ import { glint, ink, star } from '#art/items';
 const colours = ['#3a7ae0', '#12a08a', '#8a3ae0', '#e0308a', '#f06a1a'];
 const feather = smooth('0,0 20,-12 50,-13 66,-3 66,-3 50,6 22,9');
 
-/** The plate of the multiple grows richer with each of the lady's shots; the room blows it up as it does. */
+/** The plate of the multiple. It gets richer with each of the moon lady's shots, and the room makes it larger, too. */
 const multiple = (colour: string, i: number) =>
   (i > 2 ? shape(spikes(16, 84, 52, 3), glow('#ffffff 50%', '#ffe07a 75%', '#ffb02e')) : '') +
   (i > 0
@@ -42,6 +42,6 @@ const mooncake =
 
 export default {
   ...Object.fromEntries(colours.map((colour, i) => [`beishu_${i + 1}`, picture(220, 190, multiple(colour, i))])),
-  /** Golden moon cakes that the win has turned into; the number stands right of the middle. */
+  /** The golden mooncakes that the player wins. The number is to the right of the middle. */
   yuebing: picture(360, 120, plate(140, 30, '#b8286a') + place(-124, -2, mooncake)),
 };

@@ -36,7 +36,7 @@ const skeleton = figure({
   ...stars.limbs,
 });
 
-/** A shot flies in from the lady on the left, in an arc, and bursts on the plate of the multiple at (0,0). */
+/** A shot flies in a curve from the moon lady on the left, and bursts on the plate of the multiple at (0,0). */
 function flight(number: number): AnimationSource {
   const size = 0.7 + number * 0.1;
   const arc = (number % 2 ? 1 : -1) * (60 + number * 14);

@@ -8,7 +8,7 @@ import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const arrow = polygon('0,-26 32,4 32,22 0,-6 -32,22 -32,4');
-/** A pillar of light, soft at its sides, that thins out upwards. */
+/** A column of light with soft sides that fades upwards. */
 const pillar = fadingDown(
   -10,
   -215,
@@ -66,7 +66,7 @@ const skeleton = figure({
   ...coins.limbs,
 });
 
-/** Light runs up the cannon, with arrows that climb. `slow` stretches it. */
+/** Light runs up the cannon, with rising arrows. `slow` makes the movement longer. */
 function rise(
   slow: number,
   reach: number,
@@ -122,7 +122,7 @@ function rise(
 const quick = rise(1, 1);
 const level = rise(2.1, 1.4);
 
-/** The cannon grows stronger: "1" with each new multiple, "2" with a new level. */
+/** The cannon gets stronger: "1" is for a new multiple, "2" for a new level. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, ...coinPictures },

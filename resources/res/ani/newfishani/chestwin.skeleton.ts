@@ -12,7 +12,7 @@ import { shake } from '#art/skeletons/strikes';
 import { heap } from '#art/treasure';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
-// The treasure chest that swam, caught: it holds its breath, and gives everything away.
+// The caught treasure chest. It holds its breath, and then throws all its treasure out.
 
 const open = 0.62;
 const duration = 3;

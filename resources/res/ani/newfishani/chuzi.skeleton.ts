@@ -42,7 +42,7 @@ const skeleton = figure({
   ...lights.limbs,
 });
 
-/** The thunder god's hammer floats by; once it is caught it comes down on the whole sea. */
+/** The thunder god's floating hammer. When it is caught, it strikes the whole sea. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, sparks1: sparks[1] ?? '', sparks2: sparks[2] ?? '' },
@@ -66,7 +66,7 @@ export default {
     a: {
       duration: 1.2,
       bones: {
-        // Up and back, down with all its weight, and slowly up again.
+        // The hammer is raised, comes down with all its weight, and slowly rises again.
         swing: {
           angle: ease(0, 0, 0.24, -46, 0.3, -50, 0.4, 62, 0.48, 52, 0.56, 56, 0.8, 54, 1.2, 0),
           y: ease(0, 0, 0.26, 70, 0.4, -10, 0.8, -10, 1.2, 0),

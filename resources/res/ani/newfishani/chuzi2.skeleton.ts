@@ -10,7 +10,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const hit = 0.4;
 const duration = 1.3;
-/** Bolts that run out to every side, drawn at half their size. */
+/** Bolts that run in all directions, drawn at half their size. */
 const burst = [2, 6, 13].map((seed) =>
   lit(
     [8, 52, 98, 141, 188, 233, 279, 322]
@@ -48,7 +48,7 @@ const skeleton = figure({
   ...Object.fromEntries(Object.entries(sparks.limbs).map(([name, limb]) => [name, { ...limb, at }])),
 });
 
-/** The light behind the hammer's blow, which comes after 0.4 s. */
+/** The light behind the hammer's blow, which comes after 0.4 seconds. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, bolts1: burst[1] ?? '', bolts2: burst[2] ?? '' },

@@ -14,7 +14,7 @@ const words: Words = { zh_CN: '巨星登场！', zh_TW: '巨星登場！', en: '
 const size = { size: 104, room: 640 };
 const draw = (phrase: string) => picture(690, 156, shouted(phrase, size, down('#fff6ff', '#ffd04a 45%', '#ff5a9a 85%'), '#7a1ac8'));
 
-/** His horn howls, then come three chords and the crash. */
+/** The times of three chords and of the crash after them, in seconds. The sound begins with his horn. */
 const chords = [0.8, 1.16, 1.4, 1.76] as const;
 const [first, , , crash] = chords;
 const end = 2.4;
@@ -86,11 +86,11 @@ const skeleton = figure({
   ...notes.limbs,
 });
 
-/** A start, a blow at each chord, and rest. */
+/** A thing that moves with each chord: from its size at rest to another and back. */
 const beaten = (rest: number, struck: number) =>
   both(sharp(0, rest, ...chords.flatMap((time) => [time, rest, time + 0.05, struck, time + 0.2, rest])));
 
-/** The Rock Star is announced: lamps search the stage, his loudspeakers come down, and his head sings until he leaps up himself. */
+/** Announces the Rock Star: lamps search the stage, his loudspeakers come down, and his head sings until he jumps up himself. */
 export default {
   ...skeleton,
   ...inLanguages(skeleton.pictures, 'words', words, draw),

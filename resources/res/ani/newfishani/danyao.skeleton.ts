@@ -10,7 +10,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const beat = 1.68;
 const flames = ['fire0', 'fire1', 'fire2'];
-/** Its middle hangs this high over the point that the room gives it. */
+/** The height of its middle above the point where the room puts it. */
 const up = -150;
 const steam = rising('steam', {
   things: [picture(50, 50, orb(24, '#8affc0'))],
@@ -52,7 +52,7 @@ const skeleton = figure({
   ...steam.limbs,
 });
 
-/** The elixir furnace swims over its own fire; its lid dances. */
+/** The elixir furnace swims over its own fire, and its lid dances. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, ...flamePictures('fire', 66, 18) },

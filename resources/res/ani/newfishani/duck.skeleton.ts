@@ -51,7 +51,7 @@ const duck = winking(
 const duration = 2.4;
 const paddle = { beats: 4 };
 
-/** A duck that swells with what it is worth: its skins wear more and more. */
+/** A duck that grows with its worth. Each skin wears more than the one before. */
 export default {
   ...duck,
   pictures: {
@@ -87,7 +87,7 @@ export default {
           collar: { angle: wave(duration, 4, { beats: 2, lag: 0.6 }) },
           foot: { angle: wave(duration, 42, { ...paddle, middle: -16 }) },
           footFar: { angle: wave(duration, 42, { ...paddle, lag: 0.5, middle: -16 }) },
-          // It flaps and quacks, and its hat hops.
+          // The duck flaps its wings and quacks, and its hat hops.
           wing: { angle: ease(0, 0, 1, 0, 1.1, -26, 1.22, 8, 1.34, -26, 1.46, 8, 1.58, -20, 1.8, 0) },
           lowerBeak: { angle: ease(0, 0, 1.05, 0, 1.14, -24, 1.3, 0, 1.4, -24, 1.6, 0) },
           upperBeak: { angle: ease(0, 0, 1.05, 0, 1.14, 9, 1.3, 0, 1.4, 9, 1.6, 0) },

@@ -7,7 +7,7 @@ import { fades } from '#art/skeletons/shown';
 import { arm, bellows, belly, boater, box, drum, foot, head, lids, mouth, muzzle, notes, trousers } from '#art/skeletons/walrus';
 import type { Key } from '#engine/animation/SkeletonSource';
 
-/** What his last chord brings out of the drum. */
+/** The gold that his last chord shakes out of the drum. */
 const gold = shower('coin', {
   things: coins,
   count: 30,
@@ -47,7 +47,7 @@ const walrus = figure({
   ...gold.limbs,
 });
 
-/** He pulls and presses, taps his feet and sings with all his heart; two bars to a beat. */
+/** He pulls and pushes his accordion, taps his feet and sings. Each beat has two bars. */
 function plays(duration: number, beats: number) {
   const bars = { beats: beats * 2 };
   const pull = wave(duration, 22, { beats });
@@ -88,7 +88,7 @@ export default {
       bones: { note: rises(0.1, 16), note2: rises(1.2, -16) },
       slots: { note: sounds(0.1), note2: sounds(1.2) },
     }),
-    // The last chord: he leaps up, falls through the drum, and his hat comes after him.
+    // The last chord: he jumps up and falls through the drum, and his hat follows.
     xiaoshi: together(plays(1.95, 1), {
       bones: {
         bellows: { scaleX: ease(0, 1, 0.2, 0.7, 0.45, 1.7, 0.9, 1.5), scaleY: [[0, 1]] },

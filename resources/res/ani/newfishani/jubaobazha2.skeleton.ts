@@ -24,7 +24,7 @@ const draw = (phrase: string) =>
       text(phrase, { size: 44, room: 340, y: -7 }, { fill: down('#ffffff', '#ffe94a 45%', '#ffb01e'), ink, outline: 0.12 }),
   );
 
-/** Where the number stands. */
+/** The background of the number. */
 const bar = (x: number, y: number, paint: string) =>
   shape(
     `M${-x} 0L${-x + y * 0.9} ${-y}Q0 ${-y - 8} ${x - y * 0.9} ${-y}L${x} 0L${x - y * 0.9} ${y}Q0 ${y + 8} ${-x + y * 0.9} ${y}Z`,
@@ -39,7 +39,7 @@ const field = picture(
     bar(201, 30, down('#4a0a10', '#a81a1e')),
 );
 
-/** It has landed, drawn in, and lets go. */
+/** The moment when the bowl begins to throw its gold, in seconds. */
 const opens = 0.5;
 const gold = { from: [0, -70], depth: 5 } as const;
 const first = toss('first', { ...gold, count: 20, start: opens, end: opens + 0.16, flight: 1.1, up: 380, aside: 400, down: 120, seed: 5 });
@@ -76,7 +76,7 @@ const skeleton = figure({
   ...farewell.limbs,
 });
 
-/** The bowl falls into the middle, draws in, and gold shoots out of it until the end. */
+/** The bowl falls into the middle, contracts, and throws gold until the end. */
 function burst(end: number, won: boolean): AnimationSource {
   const parts = won ? [first, second, ingots] : [farewell];
   const shown = (from: number) => ({ alpha: sharp(0, 0, from, 0, from + 0.04, 1, end - 0.24, 1, end, 0) });
@@ -138,7 +138,7 @@ function burst(end: number, won: boolean): AnimationSource {
   };
 }
 
-/** The treasure bowl showers gold: `1` as it says goodbye, `2` when it was caught; then the number counts up 178 below. */
+/** The treasure bowl throws gold: `1` when it leaves, `2` when it was caught. Then the number counts up 178 below it. */
 export default {
   ...skeleton,
   ...inLanguages({ ...skeleton.pictures, ...coinPictures, ...moods }, 'words', words, draw),

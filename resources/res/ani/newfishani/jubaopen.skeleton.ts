@@ -8,7 +8,7 @@ import { both, ease, sharp, sized, together, wave } from '#art/skeletons/motion'
 import { shower } from '#art/skeletons/shower';
 import { fading, shake } from '#art/skeletons/strikes';
 
-/** When it can't hold its gold any more. */
+/** The moment when the bowl can't hold its gold any longer, in seconds. */
 const bursts = 0.94;
 const fountain = { things: coins, from: [0, -70], wide: 170, aside: 380, depth: 12 } as const;
 const spray = shower('coin', { ...fountain, count: 18, start: 0.24, end: 0.6, flight: 0.95, up: 250, down: 240, seed: 2 });
@@ -29,7 +29,7 @@ const skeleton = figure({
 });
 const solid = [...Object.keys(bowl), 'glint', 'glint2'];
 
-/** It rocks on its feet, and the gold in it jumps. */
+/** The bowl rocks on its feet, and the gold in it jumps. */
 function rocks(duration: number, beats: number, strength = 1) {
   const twice = { beats: beats * 2 };
   return {
@@ -52,13 +52,13 @@ function rocks(duration: number, beats: number, strength = 1) {
   };
 }
 
-/** The treasure bowl, which can't keep its gold to itself. */
+/** The treasure bowl, which keeps losing gold. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, ...moods },
   animations: {
     '1': rocks(2.4, 1),
-    // It ducks, hops and spits gold.
+    // The bowl crouches, hops and spits gold.
     '2': together(rocks(1.8, 1, 0.4), {
       bones: {
         whole: {
@@ -73,7 +73,7 @@ export default {
       },
       slots: { ...looks('laughing', 0.2, 1.4), ...spray.slots },
     }),
-    // It can hardly hold it any more.
+    // The bowl can hardly hold its gold.
     '4': together(rocks(1.2, 2, 1.3), {
       bones: {
         heap: { scaleY: wave(1.2, 0.07, { beats: 4, middle: 1.2 }), scaleX: wave(1.2, 0.03, { beats: 4, middle: 1.06 }) },
@@ -81,7 +81,7 @@ export default {
       },
       slots: { ...looks('greedy', 0), light: { alpha: wave(1.2, 0.12, { beats: 2, middle: 0.6 }) } },
     }),
-    // It swells, trembles more and more, and bursts.
+    // The bowl grows, trembles more and more, and bursts.
     '3': together(rocks(2.1, 2, 0.3), {
       bones: {
         whole: {

@@ -2,7 +2,6 @@ import { dragonGodMoves } from '#art/skeletons/dragonGod/moves';
 import { dragonGodParts } from '#art/skeletons/dragonGod/parts';
 import { figure } from '#art/skeletons/figure';
 
-/** The dragon god. */
 const god = figure(dragonGodParts);
 
 export default { ...god, animations: dragonGodMoves(god.slots) };

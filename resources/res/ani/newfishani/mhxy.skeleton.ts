@@ -8,7 +8,7 @@ import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const beat = 2;
-/** Its middle hangs this high over the point that the room gives it. */
+/** The height of its middle above the point where the room puts it. */
 const up = -80;
 const scraps = rising('scrap', {
   things: confetti,
@@ -46,14 +46,14 @@ const skeleton = figure({
   ...scraps.limbs,
 });
 
-/** The surprise box hops along and can hardly keep its lid on. */
+/** The surprise box hops along, and its lid almost flies off. */
 export default {
   ...skeleton,
   animations: {
     animation3: {
       duration: beat,
       bones: {
-        // Two hops, each with a squash before and after.
+        // Two hops. Before and after each, the box is squeezed.
         box: {
           y: ease(0, 0, 0.12, 0, 0.34, 30, 0.56, 0, 1.02, 0, 1.12, 0, 1.36, 42, 1.6, 0),
           scaleY: ease(

@@ -13,7 +13,7 @@ const skeleton = figure({
   words: { on: 'root', at: [0, -70], picture: draw(words.en), alpha: 0 },
 });
 
-/** A boss gets away: the word pops up, tilts over like a sign that has lost a nail, and drops. */
+/** Shown when a boss escapes: the word appears, tilts like a sign that has lost a nail, and falls. */
 export default {
   ...skeleton,
   ...inLanguages(skeleton.pictures, 'words', words, draw),

@@ -10,7 +10,7 @@ const leg = (name: string, upper: string, lower: string, x: number, y: number, d
   [`${name}Shin`]: { on: name, at: [x, y + knee], ...(like ? { like: `${like}Shin` } : { picture: cut(lower) }), depth: depth - 0.1 },
 });
 
-/** The raging bull, in the cloth of a champion. */
+/** The wild bull, in the clothes of a champion. */
 const bull = figure({
   root: { at: [0, 0] },
   whole: { on: 'root', at: [0, 0] },

@@ -38,7 +38,7 @@ const skeleton = figure({
   ...stars.limbs,
 });
 
-/** The Rock Star begins his last song: he and the words land with a blow, and shake to the beat. */
+/** The Rock Star begins his last song. He and the words land heavily, and shake to the beat. */
 export default {
   ...skeleton,
   ...inLanguages(skeleton.pictures, 'words', words, draw),

@@ -6,7 +6,7 @@ import { ease, sharp, sized } from '#art/skeletons/motion';
 import { shower } from '#art/skeletons/shower';
 
 const noose = picture(360, 190, rope('M-150 0C-150 -80 150 -80 150 0C150 80 -150 80 -150 0Z', 20));
-/** What one sees of a winding round his body. */
+/** The visible part of one turn of the rope around his body. */
 const winding = picture(90, 230, rope('M-8 -96C34 -50 34 50 -8 96', 21), [45, 115]);
 const knot = picture(
   130,
@@ -68,14 +68,14 @@ const skeleton = figure({
   ...stars.limbs,
 });
 
-/** The rope that catches the bull, and what flies about when he comes down from his wild leap. */
+/** The rope that catches the bull, and the things that fly around when he lands from his wild jump. */
 export default {
   ...skeleton,
   animations: {
     shengzi: {
       duration: 1.3,
       bones: {
-        // It circles over him, falls about him and pulls tight.
+        // The rope circles over him, falls around him and is pulled tight.
         noose: {
           y: ease(0, 250, 0.5, 210, 0.7, 10),
           angle: ease(0, -16, 0.17, 12, 0.34, -12, 0.5, 0),

@@ -22,7 +22,7 @@ const gold = shower('coin', {
   seed: 7,
 });
 
-/** Where each of the heads stands on the one below. */
+/** The point where each head stands on the one below. */
 const foot = [0, 46] as const;
 
 const totem = figure({
@@ -45,12 +45,12 @@ const wobbles = (duration: number, beats: number) => ({
   },
 });
 
-/** Three carved heads that dance on one another. */
+/** Three carved heads that dance on top of each other. */
 export default {
   ...totem,
   animations: {
     run: wobbles(2.4, 4),
-    // They shake, burst apart, and the gold that was in them flies out.
+    // The heads shake and burst apart, and the gold inside flies out.
     'die+baojinbi': together(wobbles(1.95, 2), {
       bones: {
         whole: {

@@ -6,7 +6,7 @@ import { ease, sharp, together, wave } from '#art/skeletons/motion';
 import { shower } from '#art/skeletons/shower';
 import { fades } from '#art/skeletons/shown';
 
-/** What he hides under his hat. */
+/** The gold under his hat. */
 const gold = shower('coin', {
   things: coins,
   count: 26,
@@ -38,7 +38,7 @@ const guard = figure({
   ...gold.limbs,
 });
 
-/** On the spot, two steps to a beat. */
+/** He marches on the spot, with two steps in each beat. */
 const marches = (duration: number, beats: number, strength = 1) => {
   const steps = { beats: beats * 2 };
   return {
@@ -65,12 +65,12 @@ const marches = (duration: number, beats: number, strength = 1) => {
   };
 };
 
-/** The lobster of the guard, who never loses his countenance. */
+/** The lobster guard, who always stays serious. */
 export default {
   ...guard,
   animations: {
     run2: marches(2, 2),
-    // He stands to attention, his hat flies off with all his savings, and he falls over, stiff as a board.
+    // He stands to attention, his hat flies off with all his gold, and he falls over, stiff as a board.
     die2: together(marches(1.95, 1, 0), {
       bones: {
         whole: {

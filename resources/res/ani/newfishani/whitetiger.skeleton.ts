@@ -11,5 +11,5 @@ const tiger = farSide(figure(tigerParts), 0x9aa6d8);
 const looks = Object.fromEntries(Object.entries({ eyesShut, eyesFire, eyesCaught }).map(([name, drawing]) => [name, cut(drawing, [0, 0])]));
 const burning = Object.fromEntries(stripedPictures.map((name) => [`${name}Aflame`, aflame(tiger.pictures[name] ?? '')]));
 
-/** The white tiger of the west: it walks in armour, loses it, and in the end runs in flames. */
+/** The white tiger. It walks in armour, loses it, and runs in flames at the end. */
 export default { ...tiger, pictures: { ...tiger.pictures, ...looks, ...burning }, animations: tigerMoves };

@@ -13,5 +13,5 @@ const looks = Object.entries({ eyesCaught, eyesGlow, eyesShut, eyesTired, snakeE
 ]);
 const stone = ['shell', 'coil', 'mountain'].map((name) => [`${name}Stone`, petrified(tortoise.pictures[name] ?? '')]);
 
-/** The black tortoise of the north: a grumpy old master with a mountain and a snake on its back. */
+/** The black tortoise, a grumpy old master with a mountain and a snake on its back. */
 export default { ...tortoise, pictures: { ...tortoise.pictures, ...Object.fromEntries([...looks, ...stone]) }, animations: tortoiseMoves };

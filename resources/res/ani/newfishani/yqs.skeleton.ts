@@ -9,7 +9,7 @@ import { foliage, hoard, leaf, type Season, treeFace, trunk } from '#art/skeleto
 import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { BoneTracks, SkeletonSource } from '#engine/animation/SkeletonSource';
 
-/** Balls of leaves: place, size, whether behind the trunk. */
+/** The balls of leaves: place, size, and whether they are behind the trunk. */
 const balls = [
   [-96, -236, 60, 0],
   [98, -234, 60, 0],
@@ -18,7 +18,7 @@ const balls = [
   [58, -290, 62, 1],
   [0, -244, 66, 1],
 ] as const;
-/** Coins on their strings, and on which ball. */
+/** The coins that hang on strings: their place, and the ball on which they hang. */
 const fruit = [
   [-128, -196, 0],
   [-78, -186, 0],
@@ -149,7 +149,7 @@ const inGold = (from: number) =>
   );
 
 const beat = 2.4;
-/** A light wind goes through the leaves. */
+/** A light wind moves the leaves. */
 const swaying: Record<string, BoneTracks> = {
   crown: { angle: wave(beat, 1.8), scaleY: wave(beat, 0.012, { beats: 2, middle: 1 }) },
   ...Object.fromEntries(
@@ -172,7 +172,7 @@ const glitter = {
 };
 
 const hit = 1;
-/** It bends away, swings back, and calms down. */
+/** The tree bends away, swings back, and calms down. */
 const shaken: Record<string, BoneTracks> = {
   whole: {
     angle: ease(0, 0, 0.05, -7, 0.16, 8, 0.28, -5, 0.42, 3, 0.58, -1.4, 0.8, 0),
@@ -190,7 +190,7 @@ const pained = {
   ] as [number, string][],
 };
 
-/** The money tree: purple until it has been shaken often enough, then all gold. `die` shakes out its coins, on and on. */
+/** The money tree. It is purple until it has been shaken often enough, and then golden. `die` shakes out its coins and repeats. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, ...golden, ...coinPictures, struck: treeFace(true) },

@@ -26,7 +26,7 @@ const blossom = Array.from({ length: 5 }, (_, i): Point => {
   return [Math.sin(turn) * 19, -Math.cos(turn) * 19];
 });
 
-/** A moon cake, stamped with a blossom; its edge has caught the oven's heat. */
+/** A mooncake with a blossom pressed into it, and with a darker edge. */
 const cake =
   shape(scallops(107, 12), ink) +
   shape(scallops(102, 12), down('#ffe9a0', '#ffb83a 40%', '#c8660f 85%', '#ffb04a')) +
@@ -51,7 +51,7 @@ const side = fin('0,0 16,18 18,44 2,60 -12,58 -12,58 -20,34 -14,8', 'M2 12L4 46M
 const face = eye(-15, -4, 15, { iris: '#c84a1a', ink }) + eye(19, -4, 17, { iris: '#c84a1a', ink });
 const smile = line('M-16 -4Q2 14 18 -6', ink, 5) + oval(2, 5, 6, 4, '#ff8a7a');
 
-/** A slice, with the yolk in its middle. */
+/** A slice, with the egg yolk in its middle. */
 const crumb = (i: number) => {
   const slice = polygon([
     [-22, 16],
@@ -95,7 +95,7 @@ const skeleton = figure({
   ...crumbs.limbs,
 });
 
-/** The golden mooncake fish. When it is caught it breaks into slices. */
+/** The golden mooncake fish. When it is caught, it breaks into slices. */
 export default {
   ...skeleton,
   animations: {

@@ -11,7 +11,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const beat = 1.6;
 const scale = 0.42;
-/** They are those of the great table, and shown much smaller. */
+/** The rings are the same as those of the roulette table, but they are shown much smaller. */
 const faces = detailed(
   Object.fromEntries(rings.map((one, i) => [`ring${i + 1}`, picture(2 * one.outer + 6, 2 * one.outer + 6, ring(one))])),
   0.88,
@@ -81,5 +81,5 @@ const swimming = {
   },
 };
 
-/** The turn-table fish: its body is the four rings, which never stand still. */
+/** The wheel fish. Its body consists of the table's four rings, which turn all the time. */
 export default { ...skeleton, animations: { animation: swimming, '1': swimming } } satisfies SkeletonSource;

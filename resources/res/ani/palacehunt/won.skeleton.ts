@@ -27,7 +27,7 @@ const skeleton = figure({
   ...stars.limbs,
 });
 
-/** The shell in which the light has stopped shines up. */
+/** The light over the shell at which the draw has stopped. */
 export default {
   ...skeleton,
   animations: {

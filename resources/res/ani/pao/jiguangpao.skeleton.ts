@@ -5,7 +5,7 @@ import { ball, down, line, oval, polygon, slant } from '#art/draw';
 const navy = '#3456b8';
 const bolt = piece(polygon('8,-24 -16,12 -2,12 -9,42 18,2 4,2'), down('#ffffff', '#fff03c 40%', '#ffa01a'), 2.6);
 
-/** The thunder cannon: its lens throws one long beam. */
+/** The laser cannon, whose lens throws one long beam. */
 export default cannon({
   light: '#6ff0ff',
   muzzle: 118,

@@ -6,7 +6,7 @@ import { dots, glow, line, outlined, oval, polygon, smooth, tube } from '#art/dr
 const skin = '#7a2ae0';
 const arm = (along: string, suckers: string) => piece(smooth(tube(along)), bulge(skin)) + dots(suckers, '#6affd0', 5.4);
 
-/** The monster of the deep, its arms about an iron gun. */
+/** A sea monster with its arms around an iron gun. */
 export default cannon({
   light: shots[10].light,
   muzzle: 110,

@@ -7,7 +7,7 @@ const pink = '#ff5fa8';
 const cane = 'M-19 -88L19 -88L30 10L-30 10Z';
 const swirl = 'M0 8Q6 0 12 8Q14 22 0 24Q-20 22 -18 4Q-14 -16 4 -16Q30 -12 28 12Q24 38 -2 38Q-30 36 -33 10';
 
-/** A lollipop, a candy cane and the ends of a wrapper. */
+/** A lollipop, a candy cane and the ends of a sweet's wrapper. */
 export default cannon({
   light: shots[10201].light,
   muzzle: 108,

@@ -6,7 +6,7 @@ import { line, polygon, slant } from '#art/draw';
 const ice = slant('#f4feff', '#7fe0ff 35%', '#2a94f0 70%', '#1450b8');
 const crystal = (outline: string, ridge: string) => piece(polygon(outline), ice) + line(ridge, '#ffffffc0', 2.4);
 
-/** A cluster of ice. */
+/** A group of ice crystals. */
 export default cannon({
   light: shots[10202].light,
   muzzle: 112,

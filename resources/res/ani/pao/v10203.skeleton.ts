@@ -6,7 +6,7 @@ import { down, line, shape, smooth } from '#art/draw';
 const rock = '#6a4658';
 const lava = (d: string) => line(d, '#ff5a1a', 5.4) + line(d, '#ffe26a', 2.2);
 
-/** Basalt that still runs with lava, with the horns of a bull. */
+/** Dark rock with hot lava, and a bull's horns. */
 export default cannon({
   light: shots[10203].light,
   muzzle: 108,

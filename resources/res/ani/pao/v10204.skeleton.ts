@@ -7,7 +7,7 @@ const bone = '#fff0cc';
 const flame = glow('#f0ffc0', '#6aff5a 45%', '#0aa04a');
 const gun = column('14,-80 14,-80 18,0 18,0 0,8', '#4a4a62') + band(-40, 19, 9, '#8a8aa4') + mouth(-100, 21, '#6a6a86', '#6aff5a');
 
-/** A pirate's skull with a gun in the middle and one on each side. */
+/** A pirate's skull, with a gun in the middle and one on each side. */
 export default cannon({
   light: shots[10204].light,
   muzzle: 110,

@@ -6,7 +6,7 @@ import { line, oval } from '#art/draw';
 const copper = '#e07a3c';
 const hub = (x: number, y: number, r: number) => oval(x, y, r + 2.6, r + 2.6, ink) + oval(x, y, r, r, bulge(copper));
 
-/** Clockwork of brass and copper. */
+/** Gears of brass and copper. */
 export default cannon({
   light: shots[10206].light,
   muzzle: 108,

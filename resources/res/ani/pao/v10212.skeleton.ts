@@ -8,7 +8,7 @@ import { across, down, line, oval, polygon, smooth } from '#art/draw';
 const red = '#f0404a';
 const glass = piece(polygon('-16,-120 16,-120 20,-92 -20,-92'), across('#ff9a1f', '#fff6a0 30%', '#ffffff 45%', '#ffc83c'));
 
-/** A lighthouse on its rock, with the surf about it. */
+/** A lighthouse on its rock, with waves around it. */
 export default cannon({
   light: shots[10212].light,
   muzzle: 124,

@@ -17,7 +17,7 @@ const eaves = (y: number, half: number) =>
 const roof = (y: number, half: number) =>
   piece(smooth(eaves(y, half)), round(tile)) + line(`M${-half} ${y + 2}Q0 ${y - 3} ${half} ${y + 2}`, gold, 3.4);
 
-/** A pagoda of three storeys with lanterns. */
+/** A pagoda with three floors and lanterns. */
 export default cannon({
   light: shots[10213].light,
   muzzle: 126,

@@ -14,7 +14,7 @@ const puffs = (x: number, y: number, r: number, paint: string) =>
 const corn = (x: number, y: number) =>
   puffs(x, y, 11.6, ink) + puffs(x, y, 8.8, bulge('#fff0b8')) + line(`M${x - 4} ${y + 3}Q${x} ${y - 3} ${x + 5} ${y + 2}`, '#e0a02a', 2.6);
 
-/** A popcorn cart that never stops popping. */
+/** A popcorn cart. */
 export default cannon({
   light: shots[10214].light,
   muzzle: 112,

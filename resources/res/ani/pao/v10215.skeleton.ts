@@ -9,7 +9,7 @@ import { across, down, line, smooth } from '#art/draw';
 const dark = '#3a2418';
 const glass = across('#ffffff', '#c8f2ff 45%', '#7ac8ff');
 
-/** A bee; the honey is in its barrel. */
+/** A bee with honey in its barrel. */
 export default cannon({
   light: shots[10215].light,
   muzzle: 110,

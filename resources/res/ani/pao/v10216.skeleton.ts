@@ -9,7 +9,7 @@ import { symmetric } from '#art/skeletons/points';
 const red = '#f0342c';
 const black = '#34344e';
 
-/** A woodpecker: nobody knocks faster. */
+/** A woodpecker. */
 export default cannon({
   light: shots[10216].light,
   muzzle: 116,

@@ -11,7 +11,7 @@ import { symmetric } from '#art/skeletons/points';
 const clay = '#c85a34';
 const steam = 'M50 -24Q42 -34 50 -42Q58 -50 50 -60M68 -22Q60 -32 68 -40Q76 -48 68 -58';
 
-/** A small clay pot that fills two cups. */
+/** A small clay teapot that fills two cups. */
 export default cannon({
   light: shots[10218].light,
   muzzle: 112,

@@ -11,7 +11,7 @@ import { symmetric } from '#art/skeletons/points';
 const green = '#3fb44a';
 const spines = (d: string) => line(d, '#e8ffb0', 2.4);
 
-/** A cactus in its pot, with a flower for a mouth. */
+/** A cactus in its pot, with a flower as the muzzle. */
 export default cannon({
   light: shots[10219].light,
   muzzle: 114,

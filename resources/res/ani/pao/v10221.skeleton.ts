@@ -8,7 +8,7 @@ import { dots, line, oval, polygon, shape, smooth, tube } from '#art/draw';
 
 const coins = [-80, -68, -56, -44, -32, -20].map((y) => line(`M-24 ${y}Q0 ${y - 9} 24 ${y}`, '#a8560a', 3)).join('');
 
-/** A cat that waves luck nearer, with a roll of coins. */
+/** A lucky cat that waves its paw, with a roll of coins. */
 export default cannon({
   light: shots[10221].light,
   muzzle: 110,

@@ -10,7 +10,7 @@ import { symmetric } from '#art/skeletons/points';
 
 const skin = '#8aa4d8';
 
-/** An elephant in its feast-day dress, the trunk full of water. */
+/** A decorated elephant with its trunk full of water. */
 export default cannon({
   light: shots[10222].light,
   muzzle: 112,

@@ -9,7 +9,7 @@ import { symmetric } from '#art/skeletons/points';
 
 const shell = '#f04a3c';
 
-/** A hermit crab under its turret of a shell. */
+/** A hermit crab, whose shell is a gun turret. */
 export default cannon({
   light: shots[10224].light,
   muzzle: 108,

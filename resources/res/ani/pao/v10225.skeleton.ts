@@ -9,7 +9,7 @@ import { symmetric } from '#art/skeletons/points';
 
 const red = '#d8283a';
 
-/** A war drum with a horn that carries over the waves. */
+/** A war drum with a horn. */
 export default cannon({
   light: shots[10225].light,
   muzzle: 112,

@@ -15,7 +15,7 @@ const plume =
   oval(0, -79, 7.4, 8, '#1fd0e8') +
   oval(0, -78, 4.6, 5, '#2a2ab0');
 
-/** A peacock that shows its whole train. */
+/** A peacock with its tail spread. */
 export default cannon({
   light: shots[10226].light,
   muzzle: 112,

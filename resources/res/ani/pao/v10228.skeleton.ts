@@ -15,7 +15,7 @@ const petal = (height: number, half: number, from: string) =>
     down(from, '#ffb0dc 45%', '#ffffff'),
   ) + line(`M0 ${20 - height}L0 ${-height * 0.3}`, '#e04a9a90', 2.6);
 
-/** A lotus that opens at every shot. */
+/** A lotus that opens with every shot. */
 export default cannon({
   light: shots[10228].light,
   muzzle: 110,

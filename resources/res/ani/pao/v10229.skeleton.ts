@@ -8,7 +8,7 @@ import { down, line, oval, polygon, smooth } from '#art/draw';
 
 const stripes = 'M-44 6L-26 8M44 6L26 8M-42 20L-26 19M42 20L26 19M-34 33L-22 28M34 33L22 28M-10 -25L10 -25M-8 -17L8 -17M0 -31L0 -10';
 
-/** The white tiger of the west, on jade clouds. */
+/** The white tiger on jade clouds. */
 export default cannon({
   light: shots[10229].light,
   muzzle: 116,

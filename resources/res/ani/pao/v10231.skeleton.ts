@@ -8,7 +8,7 @@ import { across, line, oval, polygon, slant, smooth } from '#art/draw';
 
 const leather = '#8a4a2a';
 
-/** A captain's spyglass and compass, with the chart rolled up. */
+/** A captain's spyglass and compass, with a rolled-up map. */
 export default cannon({
   light: shots[10231].light,
   muzzle: 114,

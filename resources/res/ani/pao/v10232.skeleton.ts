@@ -7,7 +7,7 @@ import { dots, down, edge, glow, line, outlined, polygon, shape, slant, smooth }
 
 const iron = '#52587a';
 
-/** A smith's furnace; two hammers forge every shot. */
+/** A smith's furnace with two hammers, which strike with every shot. */
 export default cannon({
   light: shots[10232].light,
   muzzle: 110,

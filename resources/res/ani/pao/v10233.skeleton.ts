@@ -8,7 +8,7 @@ import { symmetric } from '#art/skeletons/points';
 
 const lock = (along: string, colour: string) => piece(smooth(tube(along)), bulge(colour));
 
-/** A unicorn with a rainbow for a mane. */
+/** A unicorn with a rainbow-coloured mane. */
 export default cannon({
   light: shots[10233].light,
   muzzle: 122,

@@ -10,7 +10,7 @@ import { clipped, line, oval, polygon, smooth, tube } from '#art/draw';
 const scale = '#2fd09a';
 const hood = smooth('4,-46 34,-54 62,-34 70,-4 58,26 34,44 4,48');
 
-/** The king of cobras with a pharaoh's gold. */
+/** The king of cobras with the gold of a pharaoh. */
 export default cannon({
   light: shots[10234].light,
   muzzle: 118,

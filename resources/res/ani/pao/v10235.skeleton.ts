@@ -7,12 +7,12 @@ import { across, bentDrawing, glow, line, oval, shape, smooth } from '#art/draw'
 
 const glass = across('#7ac8ff', '#ffffff 28%', '#c8f0ff 50%', '#5a9af0');
 const sand = across('#e88a1f', '#ffe27a 35%', '#e88a1f');
-/** The same upside down: the game hangs it up both ways. */
+/** The drawing and its mirror image below. */
 const both = (drawing: string) => drawing + bentDrawing(drawing, ([x, y]) => [x, -60 - y]);
 const disc = (y: number, colour: string) => knob(0, y, 41.6, 11.6, round(colour)) + oval(0, y, 31, 7.6, ink);
 const bulb = smooth('0,-30 6,-26 12,-14 31,4 33,26 28,40 28,40 -28,40 -28,40 -33,26 -31,4 -12,-14 -6,-26');
 
-/** An hourglass: whichever way it stands, there is time. */
+/** An hourglass. */
 export default cannon({
   light: shots[10235].light,
   muzzle: 114,

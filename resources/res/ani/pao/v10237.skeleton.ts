@@ -9,7 +9,7 @@ const plume = '#7a5ab8';
 const scallops = (y: number, ...xs: number[]) =>
   line(xs.map((x) => `M${x - 6} ${y}Q${x} ${y + 10} ${x + 6} ${y}`).join(''), '#fff4dcc0', 3);
 
-/** An owl that hunts by moonlight. */
+/** An owl in the moonlight. */
 export default cannon({
   light: shots[10237].light,
   muzzle: 114,

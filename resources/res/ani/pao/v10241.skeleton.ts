@@ -10,7 +10,7 @@ import { symmetric } from '#art/skeletons/points';
 const rock = '#6a4a6a';
 const lava = down('#fff07a', '#ff9a2a 40%', '#e2301a');
 
-/** A volcano that has just woken up. */
+/** An active volcano. */
 export default cannon({
   light: shots[10241].light,
   muzzle: 110,

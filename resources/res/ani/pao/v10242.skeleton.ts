@@ -9,7 +9,7 @@ import { clipped, dots, down, line, smooth } from '#art/draw';
 const cap = smooth('-54,8 -50,-18 -28,-36 0,-42 28,-36 50,-18 54,8 30,14 0,16 -30,14');
 const little = smooth('34,4 40,-16 60,-24 78,-12 82,8 58,12');
 
-/** A toadstool and its children. */
+/** A big toadstool with small ones. */
 export default cannon({
   light: shots[10242].light,
   muzzle: 112,

@@ -13,7 +13,7 @@ const fire =
   piece(smooth('58,30 44,20 42,2 52,-14 50,-34 50,-34 70,-18 76,0 84,-8 84,-8 86,16 74,30'), down('#c8ffff', '#3ad0ff 50%', '#2a5af0')) +
   shape(smooth('60,24 52,14 56,0 62,-8 70,8 68,20'), '#f0ffff');
 
-/** The fox with nine tails and her blue fires. */
+/** The fox with nine tails, and her blue flames. */
 export default cannon({
   light: shots[10244].light,
   muzzle: 114,

@@ -9,7 +9,7 @@ import { down, glow, line, outlined, polygon, slant, smooth } from '#art/draw';
 const dark = '#3a2a44';
 const flame = piece(smooth('0,-86 0,-86 5,-62 20,-46 14,8 -14,8 -18,-40 -7,-58'), down('#fff07a', '#ff8a1f 45%', '#d8201a'));
 
-/** A black helm with nothing but fire in it. */
+/** A black helmet with nothing but fire inside. */
 export default cannon({
   light: shots[10247].light,
   muzzle: 118,

@@ -8,7 +8,7 @@ import { dots, down, line, oval, polygon, slant, smooth, tube } from '#art/draw'
 
 const neck = smooth(tube('26,40,12 62,38,17 84,14,12 76,-12,8 62,-34,7 64,-58,7 80,-66,8 88,-60,5'));
 
-/** Two swans, a ruby and a promise. */
+/** Two swans with a ruby. */
 export default cannon({
   light: shots[10249].light,
   muzzle: 118,

@@ -9,7 +9,7 @@ import { clipped, down, line, smooth } from '#art/draw';
 const skin = '#3a7ae0';
 const body = smooth('0,-34 32,-28 54,-4 54,20 34,42 0,50 -34,42 -54,20 -54,-4 -32,-28');
 
-/** A whale whose fountain never misses. */
+/** A whale with its fountain. */
 export default cannon({
   light: shots[10250].light,
   muzzle: 114,

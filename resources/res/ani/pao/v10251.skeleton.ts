@@ -15,7 +15,7 @@ const plates = [
   '4,-22 19,-14 34,-22 22,-32 4,-34',
 ];
 
-/** The black tortoise of the north and its snake. */
+/** The black tortoise and its snake. */
 export default cannon({
   light: shots[10251].light,
   muzzle: 116,

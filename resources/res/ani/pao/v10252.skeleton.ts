@@ -8,7 +8,7 @@ import { dots, glow, line, oval, polygon, slant, smooth, tube } from '#art/draw'
 
 const frill = (along: string, colour: string) => piece(smooth(tube(along)), bulge(colour));
 
-/** The moon jelly, queen of the quiet deep. */
+/** The moon jellyfish, queen of the deep sea. */
 export default cannon({
   light: shots[10252].light,
   muzzle: 118,

@@ -7,7 +7,7 @@ import { shots } from '#art/cannons/shots';
 import { ring } from '#art/cannons/ways';
 import { down, glow, line, oval, polygon, shape, smooth } from '#art/draw';
 
-/** The rabbit of the moon, pounding rice for the feast. */
+/** The moon rabbit, which pounds rice for the festival. */
 export default cannon({
   light: shots[10253].light,
   muzzle: 114,

@@ -16,7 +16,7 @@ const wheel = (x: number, y: number, r: number) =>
   line(`M${x - r * 0.6} ${y}L${x + r * 0.6} ${y}M${x} ${y - r * 0.6}L${x} ${y + r * 0.6}`, gold, 3.6) +
   oval(x, y, r * 0.26, r * 0.26, gold);
 
-/** The night train, all steam and brass. */
+/** A steam train at night. */
 export default cannon({
   light: shots[10254].light,
   muzzle: 116,

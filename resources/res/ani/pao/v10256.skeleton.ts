@@ -13,7 +13,7 @@ const flag =
   piece(polygon('3,-102 50,-86 40,-74 50,-60 3,-46'), down('#ff7a4a', '#d8182c')) +
   oval(18, -75, 8, 8, '#ffe26a');
 
-/** The god of war under his banners. */
+/** The god of war with his flags. */
 export default cannon({
   light: shots[10256].light,
   muzzle: 120,

@@ -11,7 +11,7 @@ const leaves = ['0,-66 -8,-82 -26,-88 -26,-88 -22,-72', '0,-66 -8,-54 -26,-48 -2
   .map((leaf) => piece(smooth(leaf), bulge('#5fd04a'), 2.4))
   .join('');
 
-/** The champion's cup in its laurels. */
+/** The champion's cup with a laurel wreath. */
 export default cannon({
   light: shots[10263].light,
   muzzle: 116,

@@ -3,7 +3,7 @@ import { band, bulge, column, gold, ink, mouth, pair, piece, rays } from '#art/c
 import { shots } from '#art/cannons/shots';
 import { down, eye, line, oval, smooth } from '#art/draw';
 
-/** The morning sun, smiling. */
+/** The smiling morning sun. */
 export default cannon({
   light: shots[11].light,
   muzzle: 114,

@@ -7,7 +7,7 @@ const pink = '#ff7aa8';
 const cream = '#ffe2b8';
 const coil = [-74, -56, -37, -17];
 
-/** A scallop with its pearl; the barrel is a sea snail's house. */
+/** A scallop with its pearl. The barrel is a sea snail's shell. */
 export default cannon({
   light: shots[2].light,
   muzzle: 112,

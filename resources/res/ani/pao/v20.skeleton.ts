@@ -6,7 +6,7 @@ import { glow, line, outlined, smooth } from '#art/draw';
 const leaf = '#4fbf3a';
 const carved = glow('#fffbc0', '#ffd23c 50%', '#ff8a1a');
 
-/** A grinning pumpkin; its stalk is the barrel. */
+/** A grinning pumpkin. Its stalk is the barrel. */
 export default cannon({
   light: shots[20].light,
   muzzle: 108,

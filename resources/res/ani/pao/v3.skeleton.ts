@@ -6,7 +6,7 @@ import { clipped, down, eye, line, oval, smooth } from '#art/draw';
 const skin = '#ffc52c';
 const body = smooth('0,-34 26,-28 44,-8 46,14 36,36 16,48 0,50 -16,48 -36,36 -46,14 -44,-8 -26,-28');
 
-/** A pufferfish that has taken a deep breath. */
+/** A blown-up pufferfish. */
 export default cannon({
   light: shots[3].light,
   muzzle: 108,

@@ -5,7 +5,7 @@ import { line } from '#art/draw';
 
 const sea = '#18b8a8';
 
-/** Cast as a trident, its barrel between the outer prongs. */
+/** A trident, with the barrel between its outer prongs. */
 export default cannon({
   light: shots[6].light,
   muzzle: 116,

@@ -40,7 +40,7 @@ const skeleton = figure({
   ...Object.fromEntries(glints.map((at, i) => [`glint${i}`, { on: 'root', at, picture: spark, glow: true, depth: 3, scale: 1.5 }])),
 });
 
-/** The savings, heaped up. */
+/** The saved gold in a heap. */
 export default {
   ...skeleton,
   animations: {

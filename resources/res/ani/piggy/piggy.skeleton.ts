@@ -32,5 +32,5 @@ const piggy = hero({
   },
 });
 
-/** The piggy bank, fed now and then. */
+/** The piggy bank. Now and then a coin falls into it. */
 export default alsoNamed(piggy, { animation: 'idle' });

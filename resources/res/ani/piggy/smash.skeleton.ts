@@ -64,7 +64,7 @@ const whole = Object.fromEntries(
   ['ears', 'feet', 'body', 'slot', 'snout', 'eyes'].map((name) => [name, { alpha: sharp(bang, 1, bang + 0.02, 0) }]),
 );
 
-/** The blow has landed: it cracks, and all its gold flies out. */
+/** The piggy bank breaks after the blow, and all its gold flies out. */
 export default {
   ...skeleton,
   animations: {

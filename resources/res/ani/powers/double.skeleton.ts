@@ -18,7 +18,7 @@ const badge = picture(
 
 const beat = 1.2;
 const steps = 16;
-/** Two coins run round the cannon, each with its tail; behind it they are small and pale. */
+/** Two coins with tails that circle the cannon. Behind it they are small and pale. */
 const runners = [0, 0.5].flatMap((start) =>
   [0, 0.035, 0.07, 0.1, 0.125].map((lag, k) => ({ name: `run${start ? 1 : 0}${k}`, start: start - lag, k })),
 );
@@ -104,7 +104,7 @@ const circling = {
   ),
 };
 
-/** Double: every shot counts twice, for as long as two coins circle the cannon. */
+/** The item "Double", with which every shot counts twice. Two coins circle the cannon while it lasts. */
 export default {
   ...skeleton,
   animations: {

@@ -9,7 +9,7 @@ import { both, ease, sharp } from '#art/skeletons/motion';
 import type { BoneTracks, SkeletonSource, SlotTracks } from '#engine/animation/SkeletonSource';
 
 const lean = 24;
-/** A burning rock that falls along its own length; (0,0) is its middle. */
+/** A burning rock that falls in the direction in which it points. (0,0) is its middle. */
 const rock = picture(
   130,
   210,
@@ -84,5 +84,5 @@ rocks.forEach(({ name, hit, x, y, size, at }, i) => {
   }
 });
 
-/** Fire falls from the sky on the place that was touched. */
+/** Fire falls from the sky on the place that the player has touched. */
 export default { ...figure(limbs), animations: { animation: { duration, bones, slots } } } satisfies SkeletonSource;

@@ -24,7 +24,7 @@ const shard = (i: number) =>
       .join(''),
   );
 
-/** The rugged outline of a block of ice round a fish some 120 long. */
+/** The rough outline of a block of ice around a fish about 120 long. */
 const block = polygon('-66,-22 -50,-44 -22,-52 12,-48 44,-52 64,-28 70,2 60,34 34,48 -4,52 -40,46 -62,28 -70,4');
 const ice =
   line(block, ink, 5) +
@@ -43,7 +43,7 @@ const cracks =
   line('M4 -46L-6 -20L14 -4L-4 16L6 50M-6 -20L-40 -10L-66 -16M14 -4L40 10L66 4M-4 16L-30 30', '#ffffff', 4) +
   line('M4 -46L-6 -20L14 -4L-4 16L6 50M-6 -20L-40 -10L-66 -16M14 -4L40 10L66 4M-4 16L-30 30', ink, 1.6);
 
-// The cold runs over the whole sea from the bottom up.
+// The cold runs over the whole sea, from the bottom up.
 const roll = dice(5);
 const flakes = Array.from({ length: 26 }, (_, i) => ({
   name: `flake${i}`,
@@ -51,7 +51,7 @@ const flakes = Array.from({ length: 26 }, (_, i) => ({
   y: -330 + ((i * 0.618) % 1) * 660,
   size: 0.6 + roll() * 0.9,
 }));
-/** A crystal that stands on (0,0), lit on its left. */
+/** A crystal that stands on (0,0), with its light side on the left. */
 const spire = (high: number, half: number) => {
   const [neck, foot] = [-high + half * 2, 26];
   return (
@@ -79,7 +79,7 @@ const front = picture(
     ),
   [223, 104],
 );
-/** The front is three of these side by side. */
+/** The wave of cold consists of three such parts, side by side. */
 const fronts = [-444, 0, 444];
 
 const bits = scatter('bit', { things: [0, 1, 2].map(shard), count: 11, start: 0.1, flight: 0.5, reach: 120, sink: 40, depth: 5, seed: 6 });
@@ -109,7 +109,7 @@ const skeleton = figure({
 
 const reach = (y: number) => 0.08 + ((y + 375) / 750) * 0.34;
 
-/** Cold: it sweeps over the sea, shuts every fish in ice, and the ice breaks in the end. */
+/** The item "Freeze": cold runs over the sea and puts every fish into a block of ice. At the end the ice breaks. */
 export default {
   ...skeleton,
   animations: {

@@ -7,7 +7,7 @@ import { figure } from '#art/skeletons/figure';
 import { both, ease, sharp, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
-/** Where the flames stand about the cannon: the place, the lean, the size, and whether in front. */
+/** The flames around the cannon: their place, how far they lean, their size, and whether they are in front of it. */
 const flames = [
   [-92, -6, 16, 0.82, 0],
   [92, -6, -16, 0.86, 0],
@@ -80,7 +80,7 @@ const skeleton = figure({
 
 const each = <Tracks>(tracks: (i: number) => Tracks) => Object.fromEntries(flames.map((_, i) => [`flame${i}`, tracks(i)]));
 
-/** Frenzy: the cannon stands in a crown of fire, which leaves its barrel free. */
+/** The item "Frenzy": the cannon is surrounded by fire, which doesn't cover its barrel. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, ...flamePictures('fire', 88, 25) },

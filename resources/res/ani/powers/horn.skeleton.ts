@@ -23,7 +23,7 @@ const skeleton = figure({
   horn: { on: 'root', at: [0, 10], scale: 1.6, picture: lamps.item_10512, alpha: 0, depth: 2 },
 });
 
-/** The boss horn: it takes a breath and blows, and its call rolls out over the sea. */
+/** The horn that calls a boss. It takes a breath and blows, and its sound spreads over the sea. */
 export default {
   ...skeleton,
   animations: {

@@ -22,7 +22,7 @@ const curl = picture(
     [oval(-20, 8, 25, 21, '#c88aff'), oval(16, -6, 29, 27, '#e0b0ff'), oval(30, 16, 15, 13, '#c88aff')].join('') +
     line('M0 -14Q12 -28 28 -20M-34 2Q-28 -8 -16 -8', '#ffffff', 5),
 );
-/** What the smoke turns into: a fish. */
+/** The fish into which the smoke turns. */
 const fish = smooth('-74,-34 -74,-34 -40,-10 -14,-32 26,-38 62,-16 74,4 60,24 22,38 -16,30 -40,10 -74,36 -74,36 -60,2');
 const wish =
   line(fish, ink, 13) +
@@ -77,7 +77,7 @@ const skeleton = figure({
   ...stars.limbs,
 });
 
-/** The magic lamp is rubbed: its smoke becomes a fish, and away it swims. */
+/** The magic lamp is rubbed. Its smoke becomes a fish and swims away. */
 export default {
   ...skeleton,
   animations: {

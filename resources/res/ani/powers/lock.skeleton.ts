@@ -7,7 +7,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const ink = '#5a0a10';
 const claws = [0, 90, 180, 270];
-/** One of the four claws that close round a fish; it points at the middle from above. */
+/** One of the four claws that close around a fish. It comes from above and points at the middle. */
 const claw: Point[] = [
   [0, -52],
   [9, -66],
@@ -26,7 +26,7 @@ const drawing =
 
 const dashes = 9;
 const gap = 60;
-/** A dart of the line that runs from the cannon, which stands at (0,0), upwards to the fish. */
+/** One of the arrows on the line from the cannon, at (0,0), up to the fish. */
 const dart = picture(
   44,
   52,
@@ -72,8 +72,8 @@ const each = <Tracks>(tracks: () => Tracks) => Object.fromEntries(claws.map((_, 
 const beat = 1;
 
 /**
- * The lock: its claws fly in from afar and snap shut round a fish, hold it for as long as it lasts and let go. `line` is
- * the run of darts from the cannon to the fish, 540 long, to be turned and stretched.
+ * The item "Lock". Its claws fly in and close around a fish, hold it as long as the lock lasts, and let go. `line` is the row of arrows
+ * from the cannon to the fish. It is 540 long, and the room turns and stretches it.
  */
 export default {
   ...skeleton,

@@ -8,7 +8,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 const ink = '#06404a';
 const beat = 0.6;
 const turns = [20, 0, -20];
-/** How far from the point that the cannon turns about the arrows start. */
+/** The distance of the arrows from the point that the cannon turns about. */
 const muzzle = 78;
 const head = polygon('0,-30 25,2 10,-2 10,26 -10,26 -10,-2 -25,2');
 const arrow = picture(
@@ -54,10 +54,10 @@ const skeleton = figure({
   star: { on: 'root', at: [0, -muzzle], scale: 0.8, picture: picture(190, 190, crack(90, 4, 10)), alpha: 0, depth: 3 },
 });
 
-/** The light of the rays starts at the muzzle. */
+/** The rays begin at the muzzle. */
 const held = Object.fromEntries(turns.map((_, i) => [`ray${i}`, { y: sharp(0, muzzle - 6) }]));
 
-/** Split: one shot becomes three. It turns with the barrel, which points upwards. */
+/** The item "Split", which makes three shots out of one. It turns with the barrel, which points upwards here. */
 export default {
   ...skeleton,
   animations: {

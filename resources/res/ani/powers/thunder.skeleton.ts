@@ -9,7 +9,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const height = 430;
 const strikes = [4, 12, 27].map((seed) => lit(bolt([0, -height], [0, 0], 7, seed, 6), 24));
-/** From one fish to the next, 300 to the right. */
+/** Lightning from one fish to the next, 300 to the right. */
 const links = [7, 15, 31].map((seed) => lit(bolt([0, 0], [300, 0], 5, seed, 5), 20));
 
 const lobes = [
@@ -50,7 +50,7 @@ const skeleton = figure({
   ...sparks.limbs,
 });
 
-/** It plays about a fish: leaps from side to side, each time another way. */
+/** Lightning that jumps from one side of a fish to the other, each time in another direction. */
 const leaps = [-24, 148, 62, 200, 8, 118, -60, 176, 36, 228] as const;
 const pause = 0.13;
 const side = 62;
@@ -60,8 +60,8 @@ const steps = (value: (angle: number) => number) =>
 const around = (angle: number) => (angle * Math.PI) / 180;
 
 /**
- * A cloud gathers over a fish and strikes it; `link` carries the stroke on to the next fish, to be turned and stretched. `charged`
- * plays about a fish that has it all in it.
+ * A cloud gathers over a fish and strikes it. `link` is the lightning from there to the next fish, which the room turns and stretches.
+ * `charged` is played around a fish that takes others with it when it is caught.
  */
 export default {
   ...skeleton,

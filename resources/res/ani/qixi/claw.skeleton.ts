@@ -12,7 +12,7 @@ import type { AnimationSource, Key, SkeletonSource } from '#engine/animation/Ske
 
 const machine = (drawing: string) => picture(350, 470, drawing, [175, 460]);
 
-/** Nobody sees who is in it until it has come out. */
+/** The prize is hidden in a ball until it has come out. */
 const prize =
   oval(0, 0, 34, 34, ink) +
   oval(0, 0, 30, 30, ball('#ffffff', '#ffe45a 42%', '#f08a14')) +
@@ -64,7 +64,7 @@ const skeleton = figure({
   ...win.limbs,
 });
 
-/** Lamps in turn, and dolls that nod. */
+/** The lamps flash alternately, and the dolls nod. */
 function fun(duration: number, blinks: number): AnimationSource {
   const turns = (lag: number): Key[] =>
     Array.from({ length: blinks * 2 + 1 }, (_, i) => [Math.round((duration * i * 1000) / (blinks * 2)) / 1000, (i + lag) % 2, 'step']);
@@ -82,7 +82,7 @@ function fun(duration: number, blinks: number): AnimationSource {
 
 const idle = 3.2;
 const grab = 3.67;
-/** How far down the claw is, in steps of time and depth: the cable grows with it. */
+/** How far down the claw is. The numbers are alternately times and depths. The cable gets longer with it. */
 const reach = (...steps: number[]) => {
   const depth = ease(...steps);
   return {
@@ -91,14 +91,14 @@ const reach = (...steps: number[]) => {
   };
 };
 const open = -20;
-/** Its way to the shaft and home again. */
+/** The claw swings on its way to the opening and back. */
 const swings = ease(2, 0, 2.2, -13, 2.5, 12, 2.7, -5, 2.85, 0, 3.1, 0, 3.35, 10, grab, 0);
 const grip = (side: 1 | -1) =>
   ease(0.8, 0, 0.96, open, 1.24, open, 1.42, -4, 1.9, -4, 1.95, 5, 2.02, -4, 2.66, -4, 2.76, open, 3.1, open, 3.3, 0).map(
     ([time, angle]): Key => [time, side * angle, 'smooth'],
   );
 
-/** A claw machine: "01" waits, "02" catches something; who it was shows beside it. */
+/** A claw machine: "01" waits, and "02" catches something. The game shows the doll that it was beside the machine. */
 export default {
   ...skeleton,
   animations: {
@@ -109,7 +109,7 @@ export default {
         right: { angle: wave(idle, -3, { beats: 2 }) },
       },
     }),
-    /** To and fro, down among the dolls, up with a prize that nearly slips, over to the shaft, and out it rolls. */
+    /** The claw moves to and fro, goes down to the dolls, comes up with a prize that almost slips, moves to the opening and drops it. */
     '02': together(fun(grab, 10), {
       bones: {
         trolley: { x: ease(0, 0, 0.34, 74, 0.42, 74, 0.78, 22, 1.98, 22, 2.5, -82, 3.1, -82, grab, 0) },

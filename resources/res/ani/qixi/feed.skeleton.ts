@@ -9,7 +9,7 @@ import { both, ease, sharp } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const duration = 2.6;
-/** When the bird pecks, in its own animation. */
+/** The times at which the bird pecks, in seconds. They are those of its own animation. */
 const pecks = [0.27, 0.67, 1.07] as const;
 const held: Point = [74, -92];
 
@@ -38,7 +38,7 @@ const joy = scatter('joy', {
   seed: 5,
 });
 
-/** A hand that feeds a lovebird, in the bird's own measures and time: three pecks, then joy. */
+/** A hand that feeds a lovebird. Size and times fit the bird's animation: three pecks, and then it is happy. */
 export default {
   ...figure({
     root: { at: [0, 0] },

@@ -37,7 +37,7 @@ function bird(name: string, skin: string, x: number): Record<string, Limb> {
     [`${name}Right`]: { on: name, at: [x + 88, ground - 156], picture: pictureOf('wingRight'), alpha: 0, depth: 3 },
   };
 }
-/** Wings beat on the way down and on the way up, and once for joy. */
+/** The wings beat on the way down, on the way up, and once more for joy. */
 const beats = (side: number, start: number) => {
   const strokes = (from: number, count: number, wide: number) =>
     Array.from({ length: count }, (_, i) => [from + i * 0.08, i % 2 ? 6 * side : wide * side]).flat();
@@ -115,7 +115,7 @@ export default {
         cloudLeft: { x: ease(0, -420, 0.42, 14, 0.56, 0, leave, 0, gone, -460) },
         cloudRight: { x: ease(0.06, 420, 0.48, -14, 0.62, 0, leave, 0, gone, 460) },
         cloudFront: { y: ease(0.1, -260, 0.5, 12, 0.64, 0, leave, 0, gone, -260), scaleY: ease(0.9, 1, 0.98, 0.92, 1.08, 1) },
-        // Down from the corners, a bounce, and their heads together.
+        // The birds come down from the corners, bounce, and put their heads together.
         him: {
           x: ease(0.24, -380, 0.86, 0),
           y: ease(0.24, 300, 0.5, 200, 0.86, 0, 0.96, 16, 1.04, 0, leave, 0, gone, 420),

@@ -10,7 +10,8 @@ import { figure, type Limb } from '#art/skeletons/figure';
 import { both, ease, sharp } from '#art/skeletons/motion';
 import type { AnimationSource, BoneTracks, Key, SkeletonSource, SlotTracks } from '#engine/animation/SkeletonSource';
 
-// Roses fly from him on the left to her on the right, over the magpies' bridge; (0,0) is the bridge's own.
+// Roses that fly over the bridge of magpies, from the cowherd on the left to the weaver girl on the right. (0,0) is the same point as on
+// the bridge.
 
 const flight = 1.5;
 const along = (part: number) => overBridge(0.04 + 0.88 * part);
@@ -23,7 +24,7 @@ interface Flyer {
   slots: Record<string, SlotTracks>;
 }
 
-/** One rose and the petals that it loses on its way; it leaves at `start`, `high` above the birds. */
+/** One rose and the petals that it loses on its way. It starts at the time `start`, and flies `high` above the birds. */
 function flyer(name: string, start: number, high: number, size: number, petals: number): Flyer {
   const way = (part: number) => {
     const [x, y] = along(part);

@@ -24,7 +24,7 @@ const pieces = [
   materials.item_10755,
   materials.item_10756,
 ];
-/** They wander in a circle, ever faster, while they draw near. */
+/** The pieces move in a circle, faster and faster, while they come closer together. */
 const turn = ease(0.4, 0, 0.7, -16, melt, 400);
 const upright = turn.map(([time, angle, way]): Key => [time, -angle, way as 'smooth']);
 
@@ -58,7 +58,7 @@ const sparks = scatter('spark', {
   seed: 6,
 });
 
-/** Five pieces melt into one cannon. */
+/** Five pieces melt together into a cannon. */
 export default {
   ...figure({
     root: { at: [0, 0] },

@@ -1,5 +1,5 @@
 import { goldMetal } from '#art/effects/metals';
 import { rollingDigits } from '#art/effects/rollingDigits';
 
-/** The digits of the reel while they roll; 0.03 s a frame. */
+/** The rolling digits of the reel, with 0.03 seconds for each frame. */
 export default rollingDigits('shuzi_', 10, goldMetal);

@@ -23,7 +23,7 @@ const body =
       place(124, -66, oval(0, 0, 10, 10, ink) + oval(0, 0, 7, 7, ball('#ffffff', '#fff0fa 45%', '#d8a8e8'))),
   ) +
   place(0, -78, shell, { scale: 0.94 });
-/** Pearls that light up in turn round the windows. */
+/** Pearls around the windows, which light up one after the other. */
 const lights = Array.from({ length: 18 }, (_, i) => {
   const top = i < 9;
   return [(top ? i - 4 : 13 - i) * 44, top ? -66 : 66] as const;
@@ -57,7 +57,7 @@ const blink = (length: number, first: number, step = 0.16): [number, number][] =
   Array.from({ length: Math.floor(length / step) }, (_, i) => [Math.round(i * step * 100) / 100, i % 2 === first ? 1 : 0.08]);
 const beat = 1.6;
 
-/** The reel on which a great catch's multiple rolls out; its digits belong on the bones "cell1" to "cell4". */
+/** The reel that stops at the multiple of a great catch. Its digits belong on the bones "cell1" to "cell4". */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, ...coinPictures },
@@ -91,7 +91,7 @@ export default {
     num: {
       duration,
       bones: {
-        // It hums while the digits roll, and leaps when the last one stands.
+        // The reel trembles while the digits roll, and jumps when the last one has stopped.
         whole: {
           y: [...wave(3.2, 2, { beats: 16 }), ...ease(3.36, -7, 3.5, 22, 3.66, -4, 3.8, 0)],
           ...both(ease(0, 1, 3.2, 1.02, 3.36, 0.95, 3.5, 1.14, 3.66, 0.97, 3.8, 1)),

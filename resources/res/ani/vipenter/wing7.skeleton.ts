@@ -1,4 +1,4 @@
 import { honoured } from '#art/cannons/plumage';
 
-/** Of the seventh level: amethyst and silver. */
+/** The wings of VIP level 7: amethyst and silver. */
 export default honoured(['#5a2ab8', '#b48cff', '#ffffff'], '#c8d4ea', '#3fc8ff');

@@ -10,12 +10,12 @@ import { berth, gulls, rows, view } from '#art/voyage/view';
 import type { Key, SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const duration = 3.8;
-/** The waves that open and close the view, the sails' drop, and the moment when she gets under way. */
+/** When the waves open the view, when the sails drop, when the ship starts to move, and when the waves close the view, in seconds. */
 const [opens, drop, away, closes] = [0.3, 0.5, 1.1, 3.4];
-/** How far she has gone, in steps of the near waves. */
+/** How far the ship has sailed at this time, measured on the waves in the foreground. */
 const gone = (time: number) =>
   46 * time + (time < away ? 0 : time < away + 0.7 ? 520 * (time - away) ** 2 : 255 + 728 * (time - away - 0.7));
-/** What comes again after `period` needs to move no farther. */
+/** Moves something that repeats after `period`. When it has moved that far, it can jump back to its start. */
 function passing(period: number, pace: number): Key[] {
   const keys: Key[] = [];
   let round = 0;
@@ -44,7 +44,7 @@ const drops = scatter('drop', {
   depth: 21,
   seed: 8,
 });
-/** The town throws confetti after her. */
+/** Confetti that the town throws, with the place and the time of each burst. */
 const cheers = [
   [-470, drop + 0.1],
   [-330, drop + 0.4],
@@ -79,7 +79,7 @@ const underWay: Key[] = sharp(0, 0, away, 0, away + 0.35, 1, closes, 1, closes +
 
 const sails = sets(drop, closes, duration);
 
-/** A proud ship puts to sea: her sails drop, she gathers way, and the town falls behind. */
+/** The player's ship leaves the harbour: its sails drop, it gets faster, and the town stays behind. */
 export default {
   ...skeleton,
   slots: skeleton.slots.map((slot) => (slot.name in rows ? { ...slot, color: rows[slot.name as keyof typeof rows][3] } : slot)),

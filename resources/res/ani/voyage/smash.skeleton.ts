@@ -12,7 +12,7 @@ import type { AnimationSource, SkeletonSource } from '#engine/animation/Skeleton
 const pigs = moneyPigs.map((pig) => picture(310, 290, pig, [155, 262]));
 const shards = moneyPigShards.map((all) => all.map((shard) => picture(90, 80, shard)));
 
-/** When the hammer lands, and when the pig bursts. */
+/** When the hammer hits the piggy bank, and when it bursts, in seconds. */
 const [lands, bang] = [0.3, 0.46];
 const thrown = { from: [0, -110] as const, start: bang, flight: 1 };
 const burst = (name: string, up: number, seed: number) =>
@@ -43,7 +43,7 @@ const skeleton = figure({
   hammer: { on: 'root', at: [162, -276], picture: cut(hammer), scale: 1.1, alpha: 0, depth: 8 },
 });
 
-/** Another pig, and the shards that it breaks into. */
+/** The other piggy banks, with the pieces into which they break. */
 const others = pigs.slice(1).map((pig, i) => {
   const name = `${i + 2}`;
   const own = [pig, ...(shards[i + 1] ?? [])];
@@ -60,7 +60,7 @@ const breath: AnimationSource = {
   bones: { pig: { scaleY: wave(2.4, 0.018, { beats: 2, middle: 1 }), scaleX: wave(2.4, 0.01, { beats: 2, lag: 0.5, middle: 1 }) } },
 };
 
-/** Pig number `skin` as it waits, with the hammer over it, and its end. */
+/** The piggy bank with the number `skin`: as it waits, with the hammer over it, and as it breaks. */
 export default {
   ...skeleton,
   pictures: Object.assign({}, skeleton.pictures, ...others.map((other) => other.pictures)),

@@ -20,7 +20,7 @@ const cards = [
   [26, -24, '#8a3ae0'],
 ] as const;
 
-/** Another player turns cards over. */
+/** Shows that another player is turning cards over. */
 export default seatMark({
   colour: '#178a6a',
   duration: 1.2,

@@ -8,7 +8,7 @@ import { ease, wave } from '#art/skeletons/motion';
 const duration = 1.2;
 const flames = ['fire0', 'fire1', 'fire2'];
 
-/** Another player brews elixirs. */
+/** Shows that another player is making elixirs. */
 export default seatMark({
   colour: '#3a6ad0',
   duration,

@@ -3,7 +3,7 @@ import { seatMark } from '#art/effects/seatMark';
 import { boxFront, boxLid } from '#art/effects/surpriseBox';
 import { ease, sharp } from '#art/skeletons/motion';
 
-/** Another player opens a surprise box. */
+/** Shows that another player is opening a surprise box. */
 export default seatMark({
   colour: '#2a9ae0',
   duration: 1.4,

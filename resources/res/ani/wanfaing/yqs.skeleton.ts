@@ -5,7 +5,7 @@ import { wave } from '#art/skeletons/motion';
 
 const duration = 1.2;
 
-/** Another player shakes a money tree. */
+/** Shows that another player is shaking a money tree. */
 export default seatMark({
   colour: '#7a4ae0',
   duration,

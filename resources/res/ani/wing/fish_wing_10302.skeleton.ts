@@ -2,7 +2,7 @@ import { gold, piece } from '#art/cannons/parts';
 import { feathered } from '#art/cannons/plumage';
 import { across, line, smooth } from '#art/draw';
 
-/** An angel's: white with golden tips. */
+/** An angel's wing, white with golden tips. */
 export default feathered(
   piece(
     smooth('0,-9 40,-17 84,-16 112,-6 122,4 122,4 104,13 70,16 30,14 0,9'),

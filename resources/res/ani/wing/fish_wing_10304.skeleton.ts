@@ -15,7 +15,7 @@ const lower =
   line('M6 2Q50 4 92 8M6 6Q40 18 78 34', '#5a1a9080', 2.6) +
   dots('88,6 88,22 72,32', '#fff6a0', 8);
 
-/** A butterfly's. */
+/** A butterfly's wing. */
 export default wing(
   [
     { drawing: lower, at: [22, 10], angle: -26, scale: 1.1 },

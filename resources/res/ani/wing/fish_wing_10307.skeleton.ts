@@ -2,7 +2,7 @@ import { bulge, gold, piece, star } from '#art/cannons/parts';
 import { feathered } from '#art/cannons/plumage';
 import { across, dots, smooth } from '#art/draw';
 
-/** Cut from the night sky, a star on every tip. */
+/** Feathers like the night sky, with a star at every tip. */
 export default feathered(
   piece(smooth('0,-9 40,-16 84,-14 112,-2 112,-2 84,14 40,15 0,9'), across('#1a1a6a', '#3a3ad8 45%', '#a05af8')) +
     dots('34,-4 52,6 66,-6 82,3', '#ffffff', 4) +

@@ -2,7 +2,7 @@ import { piece } from '#art/cannons/parts';
 import { along } from '#art/cannons/spread';
 import { across, line, smooth } from '#art/draw';
 
-/** A crane's, held high: white with black tips. */
+/** A crane's raised wing, white with black tips. */
 export default along(
   9,
   piece(

@@ -4,7 +4,7 @@ import { bentDrawing, clipped, dots, down, line, shape, smooth } from '#art/draw
 
 const panel = smooth('0,-30 40,-34 130,-24 166,-8 166,-8 170,8 130,16 40,34 0,30');
 
-/** A jet's, with an engine under each. */
+/** A jet's wing with an engine below. */
 export default wing(
   [
     {

@@ -11,7 +11,7 @@ const glass =
   ) +
   outlined(smooth('138,-12 152,-9 150,-2 138,-4'), '#2a5ae0', '#14307a', 1.6);
 
-/** A dragonfly's: two thin ones. */
+/** The two thin wings of a dragonfly. */
 export default wing(
   [
     { drawing: glass, at: [20, 10], angle: -12, scale: 0.86 },

@@ -6,7 +6,7 @@ const puff = smooth(
   '0,12 2,-8 18,-16 28,-32 52,-34 64,-24 84,-36 106,-28 112,-14 132,-14 142,0 134,16 112,20 96,28 76,22 54,30 30,24 12,24',
 );
 
-/** Two clouds that never rain. */
+/** White clouds. */
 export default spread(
   4,
   piece(puff, down('#ffffff 35%', '#d0ecff 70%', '#7ac0f8')) +

@@ -2,7 +2,7 @@ import { piece } from '#art/cannons/parts';
 import { along } from '#art/cannons/spread';
 import { across, line, smooth } from '#art/draw';
 
-/** Of white fur, striped, with jade at the wrist. */
+/** Striped white fur, with jade at the wrist. */
 export default along(
   8,
   piece(

@@ -2,7 +2,7 @@ import { gold, piece, round } from '#art/cannons/parts';
 import { boss, spread } from '#art/cannons/spread';
 import { down, line, oval, smooth } from '#art/draw';
 
-/** Seven swords of an old hero. */
+/** Seven swords. */
 export default spread(
   7,
   piece('M40 -9L132 -8L156 0L132 8L40 9Z', down('#ffffff', '#dfe8ff 48%', '#8aa0d0 52%', '#c8d8f8')) +

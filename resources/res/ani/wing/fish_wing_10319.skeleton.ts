@@ -3,7 +3,7 @@ import { gold, piece } from '#art/cannons/parts';
 import { boss, spread } from '#art/cannons/spread';
 import { across, line, oval, smooth } from '#art/draw';
 
-/** Feathers with eyes, from a peacock's train. */
+/** A peacock's feathers with eyes. */
 export default spread(
   9,
   rod('M0 0L120 0', gold, 3) +

@@ -3,7 +3,7 @@ import { bulge, piece } from '#art/cannons/parts';
 import { boss, spread } from '#art/cannons/spread';
 import { across, line } from '#art/draw';
 
-/** Halves of a great shell, hung with pearls. */
+/** Half a shell with pearls. */
 export default spread(
   7,
   piece('M0 -4L100 -21Q126 -22 130 0Q126 22 100 21L0 4Z', across('#c05ad0', '#ff9ad0 50%', '#fff0e0')) +

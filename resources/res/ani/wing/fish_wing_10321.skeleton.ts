@@ -5,7 +5,7 @@ import { across, line, oval, polygon, smooth, tube } from '#art/draw';
 
 const curl = smooth(tube('0,0,9 50,-4,13 100,-4,13 136,-14,10 152,-34,7 142,-50,5 128,-42,3'));
 
-/** The empress of the phoenixes lends hers. */
+/** A phoenix's wing. */
 export default wing(
   [
     ...row(

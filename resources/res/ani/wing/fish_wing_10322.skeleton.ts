@@ -9,7 +9,7 @@ const ribbon = (colour: string) =>
     across(deep(colour), `${colour} 40%`, bright(colour), colour),
   ) + line('M20 -10Q44 -14 64 2Q84 2 104 -20Q120 -16 134 -2', '#ffffffc0', 3);
 
-/** Silk ribbons of a dancer. */
+/** A dancer's silk ribbons. */
 export default wing(
   ['#a04af8', '#2a7af8', '#12c0a0', '#ffa01f', '#ff3a9a'].map((colour, i) => ({
     drawing: ribbon(colour),

@@ -5,7 +5,7 @@ import { clipped, down, line } from '#art/draw';
 
 const sail = 'M6 6L140 -2Q122 26 130 62Q78 74 22 54Q26 30 6 6Z';
 
-/** Sails of a galleon, full of wind. */
+/** A ship's sails, full of wind. */
 export default spread(
   4,
   piece(sail, down('#fffbee', '#f2dcb4')) +

@@ -2,7 +2,7 @@ import { piece } from '#art/cannons/parts';
 import { along } from '#art/cannons/spread';
 import { across, line, oval, smooth } from '#art/draw';
 
-/** Bamboo leaves after the rain. */
+/** Bamboo leaves. */
 export default along(
   9,
   piece(smooth('0,-5 40,-17 96,-14 156,3 156,3 96,12 40,13 0,5'), across('#0f7a4a', '#4fc84a 50%', '#d0ff7a')) +

@@ -2,7 +2,7 @@ import { piece } from '#art/cannons/parts';
 import { boss, spread } from '#art/cannons/spread';
 import { across, polygon } from '#art/draw';
 
-/** Bolts of a summer storm. */
+/** Bolts of lightning. */
 export default spread(
   6,
   piece(

@@ -2,7 +2,7 @@ import { piece } from '#art/cannons/parts';
 import { boss, spread } from '#art/cannons/spread';
 import { across, line, smooth } from '#art/draw';
 
-/** The long veils of a goldfish. */
+/** The long fins of a goldfish. */
 export default spread(
   5,
   piece(

@@ -2,7 +2,7 @@ import { bulge, piece, star } from '#art/cannons/parts';
 import { spread } from '#art/cannons/spread';
 import { across, line, oval, smooth } from '#art/draw';
 
-/** Curtains of northern light. */
+/** Northern lights. */
 export default spread(
   7,
   piece(

@@ -9,7 +9,7 @@ const lolly = (colour: string) =>
   knob(118, 0, 27.6, 27.6, bulge('#fff6fa')) +
   line('M118 0Q124 -8 128 0Q128 12 116 12Q102 8 106 -6Q114 -20 130 -12Q142 0 134 14', colour, 6.4);
 
-/** A handful of lollipops. */
+/** Lollipops. */
 export default wing(
   ['#ff5aa0', '#ff9a2a', '#4ac86a', '#3aa8f0', '#a06af0'].map((colour, i) => ({
     drawing: lolly(colour),

@@ -5,7 +5,7 @@ import { dots, down, line, smooth } from '#art/draw';
 
 const fin = smooth('0,-40 46,-62 104,-68 172,-44 172,-44 150,-24 126,-4 110,24 80,26 52,46 0,44');
 
-/** A manta's: one beat, and it is gone. */
+/** A manta's wing. */
 export default wing(
   [
     {

@@ -3,7 +3,7 @@ import { bulge, cog, ink, piece } from '#art/cannons/parts';
 import { spread } from '#art/cannons/spread';
 import { dots, down, line } from '#art/draw';
 
-/** Brass feathers on toothed wheels. */
+/** Brass feathers on gears. */
 export default spread(
   7,
   piece('M0 -6L40 -13L130 -13L150 0L130 13L40 13L0 6Z', down('#fff0b0', '#e8a83c 50%', '#a85a1a')) +

@@ -2,7 +2,7 @@ import { bulge, ink, piece } from '#art/cannons/parts';
 import { spread } from '#art/cannons/spread';
 import { across, oval, shape, smooth } from '#art/draw';
 
-/** What a ghost wears on Halloween. */
+/** A ghost's sheet, for Halloween. */
 export default spread(
   5,
   piece(

@@ -2,7 +2,7 @@ import { piece } from '#art/cannons/parts';
 import { feathered } from '#art/cannons/plumage';
 import { across, smooth } from '#art/draw';
 
-/** A swan's, with a heart on every feather. */
+/** A swan's wing, with a heart on every feather. */
 export default feathered(
   piece(
     smooth('0,-9 40,-18 84,-18 116,-8 128,4 128,4 104,14 70,17 30,14 0,9'),

@@ -8,7 +8,7 @@ const petals = (x: number, y: number, r: number, colour: string) =>
   turns.map((turn) => oval(x + Math.sin(turn) * 9, y - Math.cos(turn) * 9, r, r, colour)).join('');
 const flower = (x: number, y: number) => petals(x, y, 10.6, ink) + petals(x, y, 7.8, bulge('#ffb0d0')) + oval(x, y, 5, 5, '#ffe23c');
 
-/** Boughs of a cherry in blossom. */
+/** Branches of a cherry tree in blossom. */
 export default along(
   5,
   rod('M0 0Q60 -12 142 0M50 -6L84 -28M74 -6L104 20', '#a8622a', 5) +

@@ -6,7 +6,7 @@ const arm = (colour: string) =>
   piece(smooth(tube('0,0,9 32,12,11 66,-10,11 98,10,10 128,-8,8 156,4,3')), across('#5a3ae0', `${colour} 50%`, '#ffffff')) +
   dots('30,8 62,-6 96,6 124,-4', '#ffffffd0', 5);
 
-/** The glowing arms of the moon jelly. */
+/** The glowing arms of the moon jellyfish. */
 export default wing(
   [0, 1, 2, 3, 4, 5].map((i) => ({
     drawing: arm(i % 2 ? '#ff8af0' : '#6ad8ff'),

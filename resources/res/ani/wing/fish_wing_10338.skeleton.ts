@@ -6,7 +6,7 @@ import { across, down, line, oval, smooth } from '#art/draw';
 const moon = smooth('52,-88 52,-88 114,-74 152,-28 152,28 114,74 52,88 52,88 92,50 106,0 92,-50');
 const cloud = smooth('0,14 4,-4 22,-12 34,-28 58,-28 70,-14 90,-18 106,-6 104,12 88,22 20,24');
 
-/** A crescent on each side, on a bed of cloud. */
+/** A crescent moon on a cloud. */
 export default wing(
   [
     {

@@ -3,7 +3,7 @@ import { bulge, gold, ink, piece, round } from '#art/cannons/parts';
 import { spread } from '#art/cannons/spread';
 import { down, line, oval } from '#art/draw';
 
-/** Steam pipes, and steam. */
+/** Steam pipes with steam. */
 export default spread(
   6,
   oval(146, -8, 15, 13, ink) +

@@ -3,7 +3,7 @@ import { bulge, gold, piece } from '#art/cannons/parts';
 import { along } from '#art/cannons/spread';
 import { across, line, smooth } from '#art/draw';
 
-/** Laurels of a champion. */
+/** A champion's laurel leaves. */
 export default along(
   9,
   piece(smooth('0,-4 34,-22 84,-22 140,0 140,0 84,20 34,19 0,4'), across('#1f8a3a', '#5fd04a 45%', '#ffe26a 85%')) +

@@ -11,7 +11,7 @@ const around = (count: number, reach: number, shift = 0) =>
   });
 const circle = `${polygon(around(48, size))}`;
 
-/** Plates of the tortoise's shell, wider in the middle of the ball. */
+/** Plates like those of the tortoise's shell. They are wider in the middle of the ball. */
 const cells = [-2, -1, 0, 1, 2].flatMap((column) =>
   [-2, -1, 0, 1, 2].map((row) => {
     const at = around(6, 0.31).map(([x, y]): Point => {
@@ -35,7 +35,7 @@ const { pictures, bones, slots } = figure({
   shine: { on: 'root', at: [0, 0], picture: cut(shine, [0, 0]) },
 });
 
-/** The shield about each guard of the black tortoise. */
+/** The shield around each guard of the black tortoise. */
 export default {
   pictures,
   bones,

@@ -7,16 +7,16 @@ import { spiritSword } from '#art/spiritSword';
 import type { Key, SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const duration = 1.5;
-/** When each of the two strokes hits; the second one comes from the other side. */
+/** When each of the two strokes hits, in seconds. The second one comes from the other side. */
 const hits = [0.36, 0.66] as const;
 const change = 0.5;
 const [first, second] = hits;
 const grip = [132, 116] as const;
 const long = 262;
-/** Light is soft: its picture is drawn smaller. */
+/** Light is soft, so its picture is drawn smaller by this factor. */
 const soft = 1.7;
 
-/** What a stroke leaves in the air: a sickle of light about the grip. */
+/** The light that a stroke leaves in the air: a curved blade around the sword's handle. */
 const sickle = polygon([
   ...Array.from({ length: 17 }, (_, i) => round(i, 1.02)),
   ...Array.from({ length: 17 }, (_, i) => round(16 - i, 1.02 - 0.34 * Math.sin(((16 - i) / 16) * Math.PI) ** 0.8)),
@@ -40,11 +40,11 @@ const stolen = scatter('point', {
   seed: 4,
 });
 
-/** Raised, drawn back, through the beast and on. */
+/** The angle of the sword: it is raised, drawn back, goes through the beast and swings on. */
 const stroke = (start: number, hit: number) => ease(start, -40, hit - 0.09, -60, hit + 0.02, 74, hit + 0.1, 104, hit + 0.13, 108);
 const each = (keys: (hit: number) => number[]) => hits.flatMap(keys);
 
-/** A spirit sword strikes a beast crosswise, and its strength flies out. */
+/** A spirit sword strikes a beast twice, crosswise, and the beast loses strength. */
 export default {
   ...figure({
     root: { at: [0, 0] },

@@ -53,7 +53,7 @@ const motes = scatter('mote', {
   seed: 6,
 });
 
-/** Strength flows into a beast from the ground: it rises, and shines once more at the end. */
+/** Strength flows into a beast from the ground. At the end it shines once more. */
 export default {
   ...figure({
     root: { at: [0, 0] },

@@ -4,5 +4,5 @@ import { strikeOver } from '#art/effects/strikeOver';
 
 const small = (drawing: string) => picture(90, 90, place(0, 0, drawing, { scale: 0.7 }));
 
-/** The weaver throws all that she has. */
+/** The weaver girl's great attack, with more roses and hearts. */
 export default strikeOver({ colour: '#ffa0c0', things: [small(rose), small(hearts)] }, { animation: 'great' });

@@ -8,7 +8,7 @@ import { ribbons } from '#art/sea/plants';
 import { barrel, galleon, post, ribs } from '#art/sea/wrecks';
 import { heap } from '#art/treasure';
 
-/** The pirates' bay: a rock like a skull keeps watch, and lamps burn on what is left of their ships. */
+/** The pirates' bay, with a rock like a skull, and burning lamps on the remains of their ships. */
 const water = '#17607c';
 const lamp = '#ffb050';
 const far = tones('#90b0a8', '#2f8496', 0.64, '#08304c');

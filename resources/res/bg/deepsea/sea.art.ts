@@ -7,7 +7,7 @@ import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 import { anemone, ribbons } from '#art/sea/plants';
 import { ribs } from '#art/sea/wrecks';
 
-/** The deepest sea: black water, hot springs, and life that makes its own light. */
+/** The deepest sea, with black water, hot springs and glowing creatures. */
 const water = '#0c1f52';
 const stone = tones('#3c4c98', water, 0.4, '#02051c');
 const rock = tones('#2c3880', '#060c30', 0.3, '#01030f');

@@ -6,7 +6,7 @@ import { clear, foot, hazy, left, right, type Sea, side, soft } from '#art/sea/l
 import { beams, corners, nook, shine } from '#art/sea/light';
 import { flake, veil } from '#art/sea/moods';
 
-/** Deep frost, over any sea: a boss has come. */
+/** Frost over any sea, while a boss is there. */
 const water = '#3f8cd0';
 const frost = '#e8f8ff';
 const far = tones('#c8ecff', '#6cb4ea', 0.55, '#2a68b8');

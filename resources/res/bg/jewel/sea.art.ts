@@ -5,7 +5,7 @@ import { druse } from '#art/sea/jewels';
 import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
 import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 
-/** A grotto full of jewels; a hole in its roof lets in the light. */
+/** A cave full of jewels. Light falls through a hole in its roof. */
 const water = '#4a3cb0';
 const haze = tones('#b090f0', '#6a58d0', 0.62, '#1c1468');
 const stone = tones('#7a62c8', water, 0.4, '#140c50');

@@ -6,7 +6,7 @@ import { beams, corners, depths, mote, nook } from '#art/sea/light';
 import { anemone, creepers, kelp, planted, ribbons } from '#art/sea/plants';
 import { column, gateway, stairs } from '#art/sea/ruins';
 
-/** A kelp forest at dusk; among its stems stand the ruins of a town. */
+/** A kelp forest in the evening, with the ruins of a town. */
 const water = '#4a5fa4';
 const weed = '#6f9a5a';
 const farthest = tones(weed, '#8a78b4', 0.74, '#2a2a68');

@@ -7,7 +7,7 @@ import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 import { anemone } from '#art/sea/plants';
 import { column } from '#art/sea/ruins';
 
-/** The arena: rings of shell seats round a court of white sand, and the flags of all who compete. */
+/** The arena: rings of shell seats around a court of white sand, and the flags of the players. */
 const water = '#4a58c8';
 const cloth = ['#ff6a8a', '#ffc850', '#40d0c0', '#a87aff'];
 const seats = tones('#e8b0d0', '#5a70dc', 0.6, '#1c2080');

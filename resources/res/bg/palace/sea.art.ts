@@ -8,7 +8,7 @@ import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
 import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 import { box, cut, eaves, pagoda, stairs } from '#art/sea/ruins';
 
-/** The dragon king's palace, far down in royal blue water; its lamps never go out. */
+/** The dragon king's palace with its lamps, in deep blue water. */
 const water = '#2448a8';
 const lamp = '#ffdf90';
 const wall = tones('#a8a0e0', '#3a62c8', 0.66, '#101a60');
@@ -30,7 +30,7 @@ const palace =
   shape('M-34 0V-40A34 34 0 0 1 34 -40V0Z', `${lamp}90`) +
   place(0, 26, stairs(420, 3, 11, wall));
 
-/** A lacquered pillar of the outer gate with a lantern on its bracket. */
+/** A pillar of the outer gate, with a lantern. */
 const pillar = (turn: number) =>
   place(
     turn * 118,

@@ -7,7 +7,7 @@ import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
 import { beams, corners, depths, mote, nook } from '#art/sea/light';
 import { anemone, plates, ribbons } from '#art/sea/plants';
 
-/** A coral garden in shallow water, at noon. */
+/** A coral garden in shallow water at noon. */
 const water = '#1f93d6';
 const colours = { pink: '#ff6f9c', orange: '#ff9a4a', violet: '#a06af0', yellow: '#ffd060', teal: '#38d0b8', dark: '#28226e' };
 const middle = hazed(colours, water, 0.5);

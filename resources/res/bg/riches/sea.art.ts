@@ -6,7 +6,7 @@ import { clear, hazy, left, right, type Sea, soft } from '#art/sea/layers';
 import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 import { heap, openChest } from '#art/treasure';
 
-/** Caves full of gold, around a pool of clear water. */
+/** Caves full of gold, around clear water. */
 const shimmer = '#ffd870';
 const far = tones('#ffb83c', '#5c6458', 0.56, '#5a3420');
 const gold = tones('#ffb838', '#4a5a50', 0.26, '#4a2410');

@@ -5,7 +5,7 @@ import { crag, hills, paving, tones } from '#art/sea/ground';
 import { clear, foot, hazy, left, right, type Sea, soft } from '#art/sea/layers';
 import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 
-/** The Rock Star's stage: all lamps are on, and everybody has come. */
+/** The Rock Star's stage, with all its lamps on and a large audience. */
 const water = '#5a2a9c';
 const pink = '#ff5ac8';
 const cyan = '#4ae0ff';

@@ -6,7 +6,7 @@ import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 import { creepers, ribbons } from '#art/sea/plants';
 import { box, column, courses, cut, gateway, stairs } from '#art/sea/ruins';
 
-/** The temple of time: its great dial still glows, though nobody reads it any more. */
+/** The temple of time, with its great glowing clock. */
 const water = '#1c7f7c';
 const glow = '#ffe88a';
 const far = tones('#c8c890', '#4fae94', 0.62, '#0a4450');
@@ -15,7 +15,7 @@ const near = tones('#8f9a64', '#0c4c54', 0.28, '#04202c');
 const moss = tones('#7fc05a', '#0c4c54', 0.26, '#04202c');
 const ground = [262, 276, 294, 304, 306, 304, 294, 276, 262];
 
-/** A ring with twelve marks and two hands. */
+/** A clock: a ring with twelve marks and two hands. */
 const dial =
   shine(0, 0, 300, glow, 0.5) +
   [128, 96].map((r) => `<circle r="${r}" fill="none" stroke="${far.light}" stroke-width="${r / 9}"/>`).join('') +
@@ -30,7 +30,7 @@ const temple =
   cut(box(0, -328, 320, 22), far) +
   place(0, -420, dial);
 
-/** A pillar of the forecourt with signs that glow. */
+/** A pillar with glowing signs. */
 const signs = (turn: number) =>
   cut(box(turn * 44, 0, 96, 520), near, place(turn * 44, 0, courses(5, 96, 520, `${near.dark}80`, 60))) +
   cut(box(turn * 44, -520, 124, 30), near) +

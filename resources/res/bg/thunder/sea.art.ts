@@ -7,7 +7,7 @@ import { clear, foot, hazy, left, right, type Sea, side, soft } from '#art/sea/l
 import { beams, corners, depths, mote, nook, shine } from '#art/sea/light';
 import { box, cut, stairs } from '#art/sea/ruins';
 
-/** Where the thunder god's dragon lives: a court between golden pillars, under a storm that never ends. */
+/** The home of the thunder god's dragon: a court between golden pillars, in a storm. */
 const water = '#1c4a70';
 const gold = tones('#ffc040', '#123050', 0.2, '#3a1c18');
 const stone = tones('#6a8ab0', water, 0.42, '#081c38');

@@ -9,7 +9,7 @@ import { kelp, ribbons } from '#art/sea/plants';
 import { box, column, cut, gateway } from '#art/sea/ruins';
 import { anchor, barrel, galleon, post, ribs } from '#art/sea/wrecks';
 
-/** A harbour that sank, and the galleon that never left it, in green water. */
+/** A sunken harbour with a galleon, in green water. */
 const water = '#1d8ca4';
 const far = tones('#8fc0b4', '#3fb0b8', 0.66, '#0a4a60');
 const wood = tones('#b88a60', water, 0.5, '#0a2440');

@@ -2,12 +2,12 @@ import { ball, dots, down, line, oval, picture, place, shape, smooth } from '#ar
 import { twice } from '#art/heads';
 import { glint, gold, ink, post, star, thing } from '#art/items';
 
-// Islands of a path over the sea. Their middle stays free for what waits there.
+// Islands on the way over the sea. Their middle is empty, because the page shows something there.
 
 const shore = '-80,22 -66,6 -40,-2 -10,-6 24,-5 54,2 78,14 82,28 60,42 26,49 -12,50 -50,45 -76,36';
 const meadow = '-60,12 -40,-6 -8,-13 26,-11 52,-1 60,12 44,25 8,31 -30,29';
 const tufts = (colour: string) => line('M-44 22L-47 15M-40 24L-39 16M30 25L28 17M35 23L38 15M8 29L6 22', colour, 2.6);
-/** The shallow water round it, its beach, and a meadow of some colour on it. */
+/** The shallow water around an island, its beach, and a meadow. */
 const land = (green: string, dark: string) =>
   oval(0, 30, 89, 29, '#4fe0f470') +
   line(smooth('-86,34 -60,52 0,58 60,52 86,32', false), '#ffffffc0', 3.4) +

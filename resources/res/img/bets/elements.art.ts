@@ -43,7 +43,7 @@ const earth =
   clipped(smooth('-2,-50 8,-46 22,-14 42,38 -42,38 -22,-12'), line('M-12 6L-20 34M6 -2L12 20L6 36', '#8a4a1ca0', 4)) +
   thing('-46,36 -20,30 0,33 20,30 46,36 30,45 -30,45', '#6fc83a', 3.6);
 
-/** The five elements that bets are laid on: metal, wood, water, fire, earth; and the sides of a duel: blue, red, a draw. */
+/** What players bet on: the five elements metal, wood, water, fire and earth, and in a duel blue, red or a draw. */
 export default {
   element_1: element('#8a98b8', metal),
   element_2: element('#1f9a4a', wood),

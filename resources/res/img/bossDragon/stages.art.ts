@@ -9,7 +9,7 @@ const [gold, jade] = ['#ffbb2c', '#178a6a'];
 const chest = chestFoot + chestLid + chestLock;
 const open = chestInside + chestLidOpen + chestGold + chestFoot;
 
-/** The key to it, upright and 210 high: the dragon holds the shaft in its jaws. */
+/** The key to the treasure chest, upright and 210 high. The dragon holds its shaft in its jaws. */
 const key =
   thing('-11,-20 11,-20 11,96 11,96 0,108 -11,96 -11,96', gold, 4.6) +
   thing('9,42 9,42 34,38 50,46 50,46 40,54 48,62 48,62 9,62 9,62', gold, 4.4) +
@@ -28,7 +28,7 @@ const coin = (x: number, y: number, r: number) =>
   oval(x, y, r, r, ball('#fffbd0', '#ffd23e 45%', '#d9820f')) +
   place(x, y, shape(star(r * 0.62), '#b8640a'));
 
-/** What the thunder dragon drops, by its stage: first the treasure box, then the key to it, and what either is worth. */
+/** The things that the thunder dragon drops in its two stages, the chest and the key to it, and pictures for what they are worth. */
 export default {
   icon1: picture(96, 96, light(47) + place(0, 32, chest, { scale: 0.33 }) + glint(28, -26, 11)),
   icon2: picture(96, 96, light(47) + place(-4, -3, key, { scale: 0.4, angle: 34 }) + glint(-26, 22, 10)),

@@ -4,7 +4,7 @@ import { cheeks, twice } from '#art/heads';
 import { ink } from '#art/hud';
 import { star, thing } from '#art/items';
 
-/** A round little puffer with a mood. */
+/** A small round puffer fish with a facial expression. */
 const puffer = (mood: string, { colour = '#ffc62e', fins = 0, more = '' } = {}) =>
   picture(
     96,
@@ -54,7 +54,7 @@ const sleepy = [
   })
   .join('');
 
-/** What players say without words. */
+/** The emojis of the chat. */
 export default {
   face_1: puffer(happy + laugh(8, 14, 13) + cheeks(25, 7)),
   face_2: puffer(open() + curve(11, 8, 7) + cheeks(25, 8)),

@@ -20,5 +20,5 @@ const cup =
   oval(0, 12, 17, 7, ink) +
   oval(0, 11, 13, 4.4, '#ffe27a');
 
-/** For those whom a contest has ranked. */
+/** A cup for players who have got a place in a contest. */
 export default { cup: picture(210, 180, place(0, 2, cup) + glint(38, -56, 15) + glint(-50, 34, 10)) };

@@ -3,7 +3,7 @@ import { plate } from '#art/festive';
 import { rope } from '#art/rope';
 import { horn } from '#art/skeletons/bull/head';
 
-/** The rope from a seat to the bull, and the sign that he carries. */
+/** The rope from a seat to the bull, and the sign that the bull carries. */
 export default {
   img_1: picture(600, 19, rope('M-290 0L290 0', 18)),
   img_4: picture(

@@ -5,7 +5,7 @@ import { glint, gold, ink, thing } from '#art/items';
 
 const jade = '#1fb89a';
 
-/** A cradle made of a shell, with a cushion in it. */
+/** A pearl on the edge of the nest. */
 const pearl = (x: number, y: number, r: number) =>
   oval(x, y, r + 2.6, r + 2.6, ink) + oval(x, y, r, r, ball('#ffffff', '#fff0fa 45%', '#d8a8e8'));
 const back =
@@ -32,7 +32,7 @@ const egg =
   solid(shell, bulge(jade), ink, 4, { marks: line(scales, `${deep(jade)}c0`, 3) }) + line('M-29 -16Q-26 -36 -12 -48', '#ffffffd0', 5.4);
 
 const crack = 'M-42 -8L-28 -20L-18 -6L-6 -24L4 -8L16 -26L24 -8L42 -18';
-/** Light breaks out of it, and two eyes look out. */
+/** The gap in the egg, with light and two eyes. */
 const gap = '-36,-8 -24,-21 -14,-9 -2,-24 8,-10 18,-25 30,-8 38,-14 36,8 24,16 14,8 2,18 -10,8 -22,18 -34,8';
 const hatching =
   oval(0, -10, 66, 66, glow('#fffdf0', '#ffe9c890 50%', '#ffd8a000')) +
@@ -72,5 +72,5 @@ const shards =
   place(-38, 32, thing('-16,6 -16,6 -12,-12 -12,-12 -3,-4 4,-16 4,-16 10,-4 18,-8 18,-8 14,12', '#e8fff4', 3.4), { angle: -14 }) +
   place(38, 34, thing('-16,8 -16,8 -16,-8 -16,-8 -6,-2 0,-14 0,-14 8,-3 16,-10 16,-10 14,12', '#e8fff4', 3.4), { angle: 12 });
 
-/** A place for an egg of the dragon king: empty, with an egg that waits, with one that hatches, and with what came out. */
+/** A nest for an egg of the dragon king: empty, with an egg, with one that is hatching, and with a young dragon. */
 export default { egg_0: nest(''), egg_1: nest(egg + glint(22, -36, 9)), egg_2: nest(hatching), egg_3: nest(young + shards) };

@@ -2,7 +2,10 @@ import { picture } from '#art/draw';
 import { queen } from '#art/effects/emblems/people';
 import { hitPanel } from '#art/effects/hitPanel';
 
-/** Width and height of the line that the lights run along, by blow; the room shows those from the seventh on at 0.8. */
+/**
+ * The width and the height of the line on which the lights are, for each strike. From the seventh strike on, the room shows the panel at a
+ * scale of 0.8.
+ */
 const sizes = [
   [250, 51],
   [250, 51],
@@ -14,7 +17,7 @@ const sizes = [
   [486, 90],
   [486, 90],
 ] as const;
-/** The blows against a boss of the palace, its number a little above the middle. */
+/** The panels for the strikes against a boss of the palace. The number is a little above the middle. */
 export default Object.fromEntries(
   sizes.map(([wide, high], i) => {
     const drawing = hitPanel({

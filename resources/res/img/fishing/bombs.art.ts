@@ -5,7 +5,7 @@ import { glint, icon, post, star, thing } from '#art/items';
 
 const bronze = '#c87a3e';
 
-/** What is thrown lies in a ball of glass, as the powers of the item bar do. */
+/** A bomb in a glass ball, like the items in the item bar. */
 const orb = (glass: string, rim: string, thing: string) =>
   icon(
     oval(0, 2, 43, 43, ink) +
@@ -51,7 +51,7 @@ const salvo = rounds
   .map(([x, metal, paint, angle]) => place(x, 2, place(0, 0, warhead(metal, paint), { angle: -36 + angle }), { scale: 0.86 }))
   .join('');
 
-/** Flies over the sea and drops a bomb. It comes from the right. */
+/** A plane that flies over the sea and drops a bomb. It comes from the right. */
 const plane = picture(
   260,
   130,
@@ -68,7 +68,7 @@ const plane = picture(
 );
 
 export default {
-  /** Opens the row of bombs; bronze, gold, silver; the nuclear one. */
+  /** The button that opens the row of bombs, the bronze, the golden and the silver bomb, and the nuclear one. */
   fishui_79: orb('#3a6ad8', metal, salvo),
   fishui_80: orb('#7a4a2c', ball('#ffe0c0', `${bronze} 50%`, deep(bronze)), warhead(bronze, '#8c4a26') + glint(21, -17, 8)),
   fishui_81: orb('#b81e28', metal, warhead('#ffc62e', '#e0402e') + glint(21, -17, 9)),

@@ -9,7 +9,7 @@ const round = (r: number, from: number, to: number) => {
 const quarters = (r: number, half: number) =>
   [0, 1, 2, 3].map((i) => round(r, (i * Math.PI) / 2 - half, (i * Math.PI) / 2 + half)).join('');
 
-/** Both turn about the fish that the shots follow. */
+/** The outer part of the mark on a locked fish. Both parts turn around the fish. */
 const outer = [45, 135, 225, 315]
   .map((angle) =>
     place(
@@ -37,7 +37,7 @@ export default {
       oval(0, 0, 6.4, 6.4, ink) +
       oval(0, 0, 4, 4, '#ff5a3a'),
   ),
-  /** The line from the cannon to the locked fish is a row of these, smaller towards the cannon. */
+  /** The line from the cannon to the locked fish consists of a row of these dots, which get smaller towards the cannon. */
   locking_dot: picture(
     28,
     28,

@@ -4,18 +4,20 @@ import { across, blend, clipped, dots, down, glow, line, oval, picture, place, p
 interface Look {
   rim?: string;
   face: string;
-  /** What shines up from under the cannon. */
+  /** The colour of the light under the cannon. */
   light: string;
-  /** What stands at its right side, and its twin on the left. */
+  /** A drawing on the right side. It is mirrored for the left side. */
   side?: string;
-  /** What is painted on its face. */
+  /** A drawing on the face. */
   marks?: string;
 }
 
 const body = 'M-82 66C-82 14 -64 -16 0 -16C64 -16 82 14 82 66Z';
 const face = 'M-71 66C-71 20 -55 -5 0 -5C55 -5 71 20 71 66Z';
 
-/** What a cannon turns on. The game turns it over at the upper edge of the screen, so it stands about its own middle. */
+/**
+ * The base on which a cannon turns. The game turns it upside down at the upper edge of the screen, so it is drawn around its own middle.
+ */
 const pedestal = ({ rim = gold, face: colour, light, side = '', marks = '' }: Look) =>
   picture(
     212,
@@ -58,9 +60,9 @@ const trefoil =
   oval(0, 0, 4.6, 4.6, '#2a1408');
 
 export default {
-  /** Under the cannons of the common range. */
+  /** For the usual cannons. */
   paotaidizuo: pedestal({ face: '#2f74c8', light: '#6fe8ff', side: scallop, marks: bars('#0b3c8638', 9, 26, -7) }),
-  /** Candy, ice, lava, pirates, porcelain. */
+  /** For the cannons of candy, ice, lava, pirates and porcelain. */
   paidodizuo_10201: pedestal({
     rim: '#ffb0d0',
     face: '#ff6fa8',
@@ -104,7 +106,7 @@ export default {
     ),
     side: wave('#eef6ff') + line('M66 44C68 22 80 8 93 8', '#2a5ad8', 3),
   }),
-  /** Clockwork, carp, armour, mosaic, lion. */
+  /** For the cannons with gears, a carp, armour, a mosaic and a lion. */
   paidodizuo_10206: pedestal({
     rim: '#e0a040',
     face: '#7a4a2a',
@@ -163,7 +165,7 @@ export default {
     marks: shape(rays(70, 16, 34, 96, 72), '#ff9a2a') + shape(rays(70, 16, 26, 70, 52), '#ffd23e'),
     side: paw,
   }),
-  /** Under the rocket launcher. */
+  /** For the rocket launcher. */
   dizhuo: pedestal({
     rim: '#e04a3a',
     face: '#dfe8f4',
@@ -171,7 +173,7 @@ export default {
     marks: bars('#e0382a', 13, 30, -14),
     side: piece(polygon('60,50 64,10 84,-14 92,-14 98,20 102,50'), bulge('#e8402e')),
   }),
-  /** Under the bomb launcher. */
+  /** For the bomb launcher. */
   nuclear_set_0: pedestal({
     rim: '#ffc62e',
     face: '#ffc62e',

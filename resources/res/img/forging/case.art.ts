@@ -2,7 +2,7 @@ import { picture, place } from '#art/draw';
 import { digitCase } from '#art/effects/digitCase';
 import { crown, feathers } from '#art/effects/emblems/things';
 
-/** The temple's case of four digits, which lie a little low and to the right; the room shows it twice as large. */
+/** The temple's case for four digits. They are a little lower and farther right than the middle. The room shows the case twice as large. */
 const temple = (step: number, first: number, colour: string, emblem: string) =>
   picture(
     280,

@@ -5,7 +5,7 @@ import { moneyPigs } from '#art/heroes/moneyPigs';
 import { gold, ink, thing } from '#art/items';
 import { openChest } from '#art/treasure';
 
-// The golden pig's machine: a case for three reels, glass over each, a tray for what they bring, and who stands beside it.
+// The golden pig's machine: a case for three reels with glass over each, a tray for the win, and the figures beside it.
 
 const box = (x: number, y: number, corner: number) =>
   `M${corner - x} ${-y}H${x - corner}Q${x} ${-y} ${x} ${corner - y}V${y - corner}Q${x} ${y} ${x - corner} ${y}H${corner - x}Q${-x} ${y} ${-x} ${y - corner}V${corner - y}Q${-x} ${-y} ${corner - x} ${-y}Z`;

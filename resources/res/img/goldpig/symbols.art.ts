@@ -6,7 +6,7 @@ import wealth from '../../ani/heroes/wealth.skeleton';
 
 const symbol = (drawing: string, scale = 1.35) => picture(150, 150, place(0, 4, drawing, { scale }));
 
-/** What the golden pig's reels show: the god of wealth, and then what is worth more and more. */
+/** The symbols on the golden pig's reels: the god of wealth, and then the others from the least to the most valuable. */
 export default {
   pig_1: bossFace(wealth, [1.5, 0, 0.3]),
   pig_2: symbol(koi),

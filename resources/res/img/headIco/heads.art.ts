@@ -144,7 +144,7 @@ const otter = head(
     skin('-14,34 0,28 14,34 10,44 -10,44', '#ffe0b0', 2.6),
 );
 
-/** Whoever hasn't chosen a head: a diver nobody knows yet. */
+/** The portrait of players who haven't chosen one, a diver. */
 const nobody = head(
   '#5a86b8',
   skin('0,14 24,18 38,44 -38,44 -24,18', '#3a5f92') +
@@ -155,5 +155,5 @@ const nobody = head(
 
 const faces = [nobody, clownfish, crab, turtle, dolphin, puffer, shark, seal, penguin, starfish, whale, jellyfish, otter];
 
-/** The heads that every player may wear, from 1 on. */
+/** The portraits that every player can choose. The first one has the number 1. */
 export default Object.fromEntries(faces.map((face, i) => [`ico_${i}`, face]));

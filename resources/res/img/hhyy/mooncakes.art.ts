@@ -24,9 +24,9 @@ const custard =
   shape('M-52 0L52 0L49 12L-49 12Z', '#ffc634') +
   line('M-17 24L-18 46M18 22L18 36', '#fff2a0', 4);
 
-/** Cut open to show what each is filled with, in the order of their shelf. */
+/** Mooncakes that are cut open to show their filling, in the order of the page. */
 export default {
-  /** Five kinds of nuts and seeds. */
+  /** Nuts and seeds. */
   mooncake_1: cake(
     baked,
     '#b8702e',
@@ -59,8 +59,8 @@ export default {
       oval(0, 11, 22, 14.6, ball('#fff0a0', '#ff9a1e 45%', '#e0500c')) +
       dots('-8,15 6,17 10,7', '#ffd05a', 4),
   ),
-  /** Snow skin: it isn't baked. */
+  /** A mooncake that isn't baked. */
   mooncake_4: cake({ colour: '#f4dcec', print: '#ff9ac8' }, '#7ad08a', line('M-56 10Q-40 -2 -24 10T8 10T40 10T72 10', '#d8ffc8', 9)),
-  /** Custard that runs out. */
+  /** Liquid custard. */
   mooncake_5: cake({ colour: '#6a4038', print: '#ffc83a' }, '#ffb81e', line('M-48 1Q-20 -4 20 0', '#fff6b0', 6), custard),
 };

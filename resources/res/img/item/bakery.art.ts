@@ -1,7 +1,7 @@
 import { dots, edge, line, oval, type Points, shape, smooth } from '#art/draw';
 import { glint, icon, ink, thing } from '#art/items';
 
-/** A baked figure with its icing. */
+/** A baked figure with icing. */
 const cookie = (outline: Points, icing: string) => {
   const d = smooth(outline);
   return icon(
@@ -87,7 +87,7 @@ const honey = icon(
     glint(24, -12, 7),
 );
 
-/** What the bakery makes and takes. */
+/** The cookies of the bakery, and their ingredients. */
 export default {
   item_10111: snowman,
   item_10112: man,

@@ -19,5 +19,5 @@ const nuclear = place(
   { angle: 26, scale: 0.9 },
 );
 
-/** The bomb that takes a whole school. */
+/** The nuclear bomb, which kills many fish at once. */
 export default { item_10041: picture(96, 96, nuclear) };

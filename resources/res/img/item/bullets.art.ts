@@ -1,7 +1,7 @@
 import { line, oval, place, shape } from '#art/draw';
 import { glint, icon, ink, post, star, thing } from '#art/items';
 
-/** A heavy warhead that is blown up in a fishery. */
+/** A heavy bomb. */
 const warhead = (metal: string, paint: string, mark: string) =>
   icon(
     place(
@@ -21,9 +21,9 @@ const starred = shape(star(10), ink) + shape(star(8), '#fff6c0');
 const clock = oval(0, 0, 11, 11, ink) + oval(0, 0, 8.8, 8.8, '#f2fbff') + line('M0 -5.4L0 0L4 2.4', ink, 2.4);
 
 export default {
-  /** Time bullet. */
+  /** The time bullet. */
   item_10004: warhead('#4fd8e8', '#8a5cf0', clock),
-  /** Bronze, silver, gold. */
+  /** The bronze, the silver and the golden bomb. */
   item_10016: warhead('#d98a4a', '#8c4a26', starred),
   item_10017: warhead('#c4d4e8', '#4a78c8', starred),
   item_10018: warhead('#ffc62e', '#e0402e', starred),

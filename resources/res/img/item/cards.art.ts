@@ -2,7 +2,7 @@ import { ball, down, glow, line, oval, place, shape, smooth } from '#art/draw';
 import { card, coin, glint, gold, icon, ink, post, star, thing } from '#art/items';
 import { text } from '#art/text';
 
-/** More gold for every pack, by so many percent. */
+/** A card that adds so many percent of gold to every pack. */
 const bonus = (percent: number, colour: string) =>
   icon(
     card(
@@ -11,7 +11,7 @@ const bonus = (percent: number, colour: string) =>
     ) + text(`+${percent}%`, { size: 27, y: 18, room: 76 }, { fill: down('#ffffff', '#ffe45a'), ink, outline: 0.13 }),
   );
 
-/** A cannon that needs no hand. */
+/** A cannon that fires automatically. */
 const autoFire = icon(
   card(
     '#3f9af0',
@@ -29,7 +29,7 @@ const autoFire = icon(
   ),
 );
 
-/** A light from above that brings luck; the greater one has wings. */
+/** A blessing, shown as a light from above. The great blessing has wings. */
 const blessing = (colour: string, wings: string) =>
   icon(
     oval(0, 0, 46, 46, glow(`${colour}d0`, `${colour}60 55%`, `${colour}00`)) +
@@ -44,7 +44,7 @@ const blessing = (colour: string, wings: string) =>
 const feathers = thing('10,14 22,-10 45,-26 45,-26 45,-10 42,4 34,16 22,24', '#eaf6ff', 3) + line('M22 8L42 -8M22 16L39 6', '#8ab0e0', 2.6);
 const pairOfWings = `${feathers}<g transform="scale(-1 1)">${feathers}</g>`;
 
-/** A shield that the hungry chest bites in vain. */
+/** A shield that protects against the greedy chest. */
 const protection = icon(
   thing('0,-43 16,-35 36,-32 36,-32 35,2 24,26 0,43 0,43 -24,26 -35,2 -36,-32 -36,-32 -16,-35', gold) +
     shape(smooth('0,-33 12,-27 27,-24 27,-24 26,0 17,20 0,32 0,32 -17,20 -26,0 -27,-24 -27,-24 -12,-27'), ink) +
@@ -56,7 +56,7 @@ const protection = icon(
     line('M-29 -25Q-16 -27 -8 -33', '#ffffffc0', 4),
 );
 
-/** Privileges that last for a while. */
+/** Advantages that last for some time. */
 export default {
   item_10158: blessing('#8ae0ff', ''),
   item_10168: blessing('#8ae0ff', ''),

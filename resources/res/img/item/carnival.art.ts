@@ -9,7 +9,7 @@ const bulb = (sand: string) =>
   clipped(heart(16), shape(sand, down('#ff8ab8', '#f0245a'))) +
   line('M-13.4 -6Q-14 -11.6 -9 -12.6', '#ffffff', 3);
 
-/** Two hearts that run into one another. */
+/** An hourglass made of two hearts. */
 const hourglass =
   line('M-24 -36L-24 36M24 -36L24 36', ink, 8) +
   line('M-24 -36L-24 36M24 -36L24 36', '#c86af0', 3.8) +
@@ -21,7 +21,7 @@ const hourglass =
 
 const grain = (x: number, y: number, angle: number, colour: string) =>
   place(x, y, thing('0,-8 4.6,-2 4,5 0,7 -4,5 -4.6,-2', colour, 2), { angle });
-/** A bowl of seeds, with a berry for luck. */
+/** A bowl of seeds with a berry. */
 const food =
   thing('-32,0 -27,-17 -13,-27 13,-27 27,-17 32,0', '#f0a034') +
   grain(-22, -8, -50, '#ffe08a') +
@@ -46,7 +46,7 @@ const ruby =
 const crown = thing('-13,10 -13,10 -17,-8 -17,-8 -7,0 0,-13 0,-13 7,0 17,-8 17,-8 13,10 13,10', gold, 3) + dots('0,3', '#ff3a6a', 7);
 
 const rosy = polygon('-15,-24 0,-27 15,-24 21,26 0,30 -21,26');
-/** A barrel of rosy crystal. */
+/** A barrel of pink crystal. */
 const barrel =
   line(rosy, ink, 7) +
   shape(rosy, slant('#ffffff', '#ff9ad0 40%', '#d82a80')) +
@@ -69,7 +69,7 @@ const swan =
   line('M4 12Q16 16 28 8M2 20Q14 25 27 17', '#f0a0c8', 3.2) +
   place(-13, -44, thing('-8,5 -8,5 -10,-6 -10,-6 -4,-1 0,-8 0,-8 4,-1 10,-6 10,-6 8,5 8,5', gold, 2.4), { angle: 8, scale: 0.9 });
 
-/** What the carnival takes, and three parts of the cannon that it gives for them. */
+/** The items that the carnival's games need, and three parts of its cannon. */
 export default {
   item_10751: icon(place(0, 0, hourglass, { angle: 12, scale: 0.96 }) + glint(30, -18, 7)),
   item_10752: icon(place(0, 3, food) + glint(28, -24, 7)),

@@ -4,7 +4,7 @@ import { twice } from '#art/heads';
 import { coin, glint, gold, icon, ink, thing } from '#art/items';
 import { spiritSword } from '#art/spiritSword';
 
-/** A sceptre of jade that grants wishes: its head is a cloud. */
+/** A jade sceptre that grants wishes. Its head is a cloud. */
 const sceptre =
   line('M-24 36Q-20 6 0 -2Q16 -8 16 -22', ink, 21) +
   line('M-24 36Q-20 6 0 -2Q16 -8 16 -22', '#2fae6a', 14) +
@@ -16,7 +16,7 @@ const sceptre =
   oval(16, -22, 6.4, 6.4, ink) +
   oval(16, -22, 4, 4, '#ff5a6a');
 
-/** A sea creature in a capsule: nobody knows which until it opens. */
+/** A capsule with an unknown sea creature. */
 const capsule = (() => {
   const [whole, lower] = ['M-37 0A37 37 0 1 1 37 0A37 37 0 1 1 -37 0Z', 'M-40 6Q0 18 40 6L40 40L-40 40Z'];
   return (
@@ -33,7 +33,7 @@ const capsule = (() => {
 
 const claw = (x: number, y: number, angle: number) =>
   place(x, y, oval(0, 0, 5, 7, '#ffe08a') + shape('M-3 -6L0 -13L3 -6Z', '#fffbe0'), { angle });
-/** Whoever has fought the festival's beast carries its paw on a tablet. */
+/** A paw print on a tablet, the sign of warriors who have fought the festival's beast. */
 const token =
   line('M0 34L0 40', ink, 14) +
   line('M0 34L0 40', '#f0402e', 8) +
@@ -50,7 +50,7 @@ const token =
   claw(5, -6, 8) +
   claw(13, 2, 26);
 
-/** For the winter's treasure chests. */
+/** The key to the winter's treasure chests. */
 const key =
   line('M0 -4L0 38M0 26L14 26M0 36L11 36', ink, 14) +
   line('M0 -4L0 38M0 26L14 26M0 36L11 36', gold, 7.4) +
@@ -61,7 +61,7 @@ const key =
   twice(thing('20,-34 34,-40 34,-40 32,-22 24,-18', gold, 2.8)) +
   thing('-10,0 -10,0 10,0 10,0 10,8 10,8 -10,8 -10,8', '#ffdc5a', 2.8);
 
-/** A gourd, which holds good fortune. */
+/** A gourd, which stands for good luck. */
 const gourd =
   line('M0 -18Q-1 -25 5 -26', ink, 6) +
   line('M0 -18Q-1 -25 5 -26', '#5ab03a', 3) +
@@ -69,10 +69,10 @@ const gourd =
   line('M-7 -3Q0 1 7 -3', '#d8241f', 4.4) +
   line('M-9 9Q-9 14 -5 17', '#fffbd0', 3);
 
-/** What festivals give and take. */
+/** The items of festivals. */
 export default {
   item_10594: icon(place(0, -1, sceptre) + glint(-14, -28, 7)),
-  /** Warrior token, treasure key, fortune points. */
+  /** The warrior token, the treasure key and the fortune points. */
   item_10595: icon(token + glint(24, -30, 7)),
   item_10596: icon(place(-1, 0, key, { angle: 32, scale: 0.86 }) + glint(4, -30, 7)),
   item_10597: icon(coin('#f0402e', gourd) + glint(24, -22, 7)),

@@ -2,7 +2,7 @@ import { clipped, line, oval, place, shape, smooth } from '#art/draw';
 import { drawn } from '#art/hud';
 import { glint, gold, icon, ink, post, star, thing } from '#art/items';
 
-/** Stirs everything that the kitchen fries. */
+/** A spatula for the kitchen. */
 const spatula = icon(
   place(
     0,
@@ -18,7 +18,7 @@ const spatula = icon(
   ) + glint(34, -8, 8),
 );
 
-/** A shell of pure gold. */
+/** A golden shell. */
 const conch = icon(
   place(
     0,
@@ -34,7 +34,7 @@ const conch = icon(
     glint(26, -30, 6),
 );
 
-/** It has helped to build a bridge of stars. */
+/** A magpie's feather. */
 const vane = '0,-46 12,-34 16,-14 13,10 4,28 0,32 -6,24 -14,6 -16,-16 -10,-36';
 const feather = icon(
   place(
@@ -55,7 +55,7 @@ const feather = icon(
     glint(-30, -4, 5),
 );
 
-/** The lucky bag, a number hanging from its cord. */
+/** A lucky bag with a number on its cord. */
 const bag = icon(
   thing('-16,-20 -28,-36 -10,-32 0,-40 10,-32 28,-36 16,-20 35,2 38,24 24,39 0,42 -24,39 -38,24 -35,2', '#e8281e') +
     shape(smooth('-34,18 -20,24 0,26 20,24 34,18 34,27 22,35 0,38 -22,35 -34,27'), '#b0101a90') +
@@ -79,5 +79,5 @@ const bag = icon(
     line('M-28 4Q-26 -8 -18 -13', '#ffffffb0', 4.2),
 );
 
-/** Odds and ends that events ask for or bring. */
+/** Various items that events need or give. */
 export default { item_10577: spatula, item_10589: conch, item_10753: feather, item_10821: bag };

@@ -9,7 +9,7 @@ const pearl = icon(
     glint(20, -22, 9),
 );
 
-/** A wave around an enamel mug, with an anchor. */
+/** A mug with a wave and an anchor. */
 const mug = icon(
   line('M22 -10Q44 -12 42 8Q40 26 20 22', ink, 14) +
     line('M22 -10Q44 -12 42 8Q40 26 20 22', '#f4f8ff', 6.4) +
@@ -26,7 +26,7 @@ const mug = icon(
 );
 
 const body = smooth('-30,4 -22,-16 0,-25 22,-17 31,2 22,20 0,27 -22,20');
-/** A clownfish of felt, with its seams. */
+/** A soft toy in the shape of a clownfish. */
 const plush = icon(
   thing('22,2 38,-20 43,-14 40,2 43,18 38,24', '#ff8a2a') +
     thing('-8,-20 2,-38 16,-34 18,-16', '#ff8a2a') +
@@ -50,7 +50,7 @@ const cap = icon(
     glint(27, -17, 7),
 );
 
-/** Three tubes, each of which slides into the next. */
+/** A telescope of three tubes. */
 const telescope = icon(
   place(
     0,
@@ -79,7 +79,7 @@ const music = icon(
     dots('-21,-21 21,21 21,-21', '#ffffffb0', 3.4),
 );
 
-/** What fish bring for the gift shop, and goods that it sends to players' homes. */
+/** The pearl that fish bring for the gift shop, and goods that the shop sends to players' homes. */
 export default {
   pearl,
   gift_mug: mug,

@@ -13,9 +13,9 @@ const phone = icon(
   place(0, 0, phoneFace + place(0, 0, shape(star(12), ink) + shape(star(9.6), '#ffe45a')), { angle: 12, scale: 0.94 }) + glint(20, -28, 8),
 );
 
-/** A jagged piece of a card. */
+/** A piece of a card with a rough edge. */
 const piece = polygon('-34,-20 -12,-26 2,-17 16,-26 30,-12 22,2 32,16 10,26 -4,18 -22,27 -36,12 -28,-4');
-/** Where the phone has broken. */
+/** The line along which the phone is broken. */
 const crack = 'M-23.5 4L-13 13L-4 0L6 12L14 -2L23.5 7';
 
 const receiver = 'M-11 -13Q-12 2 -1 10Q7 16 13 13';
@@ -48,10 +48,10 @@ const shopping = icon(
   ) + glint(-28, 24, 8),
 );
 
-/** What is sent to the winner's home. */
+/** Goods that are sent to the winner's home. */
 export default {
   item_888: shopping,
-  /** Phone credit: a shard, the card. */
+  /** Phone credit: a piece of the card, and the whole card. */
   item_10514: icon(
     place(0, 2, line(piece, ink, 7.6) + clipped(piece, place(2, 0, creditFace, { scale: 1.15 })) + line(piece, '#ffffffb0', 1.8), {
       angle: -14,
@@ -59,7 +59,7 @@ export default {
   ),
   item_10515: credit,
   item_10523: phone,
-  /** The same phone, where lists of prizes don't say how it's come by. */
+  /** The same phone, for lists of prizes that don't say how players get it. */
   item_11000: phone,
   item_10524: icon(
     place(-3, 18, clipped(`${crack}L30 0L30 -60L-30 -60L-30 0Z`, phoneFace) + line(crack, ink, 4), {

@@ -55,7 +55,7 @@ const token = icon(
     place(0, 4, egg, { scale: 0.98 }),
 );
 
-/** A chest whose lid lets its light out. */
+/** A chest with light under its lid. */
 const chest = icon(
   thing('-36,2 -36,2 36,2 36,2 33,38 33,38 -33,38 -33,38', '#c0602a') +
     thing('-37,0 -35,-22 -22,-36 22,-36 35,-22 37,0 37,0 -37,0', '#e07a34') +
@@ -84,7 +84,7 @@ const chest = icon(
     glint(-14, -25, 7),
 );
 
-/** A round badge with a rice dumpling wrapped in leaves. */
+/** A round badge with a rice dumpling in leaves. */
 const badge = icon(
   thing('-14,22 14,22 18,45 18,45 0,36 0,36 -18,45 -18,45', '#f0402e', 3.2) +
     oval(0, -5, 38, 38, ink) +
@@ -96,7 +96,7 @@ const badge = icon(
     line('M-12 -7L13 -2', '#f0503a', 3.6),
 );
 
-/** Odds and ends of the events, and the chest that holds anything. */
+/** Various items of events, and a chest that stands for any prize. */
 export default {
   item_10140: badge,
   item_10187: hourglass,

@@ -40,5 +40,5 @@ const octopus = head(
     oval(0, -33, 2.8, 2.8, '#f0303c'),
 );
 
-/** Head pictures that have to be won. */
+/** Portraits that players must win. */
 export default { item_10901: captain, item_10902: mermaid, item_10903: octopus };

@@ -4,7 +4,7 @@ import { harpoon } from '#art/harpoon';
 import { drawn } from '#art/hud';
 import { glint, icon, ink, star } from '#art/items';
 
-/** With a rope, to be pulled back. */
+/** A harpoon with a rope. */
 const thrown = icon(
   drawn('M-28 30C-44 14 -34 -4 -22 2C-10 8 -22 26 -34 20', '#e8c88a', 4) +
     place(0, 0, harpoon, { angle: 42, scale: 1.06 }) +
@@ -20,14 +20,14 @@ const face =
   place(-1, -1.4, shape(star(15), '#fff6c0'));
 /** A part of a thick coin. */
 const golden = (d: string) => place(0, 6, line(d, ink, 7) + shape(d, '#b05c0c')) + line(d, ink, 7) + clipped(d, face);
-/** The pool as one large coin, of which someone takes a piece. */
+/** A share of a pool: a large coin with a piece taken out. */
 const share = icon(
   place(-4, 4, golden(whole) + line('M-27 -12Q-22 -25 -7 -30', '#ffffffd0', 3.4)) +
     place(7, -6, golden(slice) + line('M7 -30Q18 -27 24 -20', '#ffffffd0', 3)) +
     glint(-22, 24, 8),
 );
 
-/** For the dragon: what is thrown at it, and the share of the pool that it may drop. For golden eggs: the mallet. */
+/** The harpoon for the dragon, the share of the pool that the dragon may drop, and the hammer for golden eggs. */
 export default {
   item_10126: thrown,
   item_10127: share,

@@ -1,7 +1,7 @@
 import { glow, line, oval, place, shape, smooth } from '#art/draw';
 import { glint, icon, ink, thing } from '#art/items';
 
-/** A lamp with a spirit that rises from its spout. */
+/** A lamp with smoke that rises from its spout. */
 const lamp = (metal: string, smoke: string, jewel: string) =>
   icon(
     oval(16, -20, 26, 26, glow(`${smoke}a0`, `${smoke}00`)) +
@@ -19,7 +19,7 @@ const lamp = (metal: string, smoke: string, jewel: string) =>
       line('M-20 13Q-19 8 -12 6', '#ffffffc0', 3.4),
   );
 
-/** A war horn that calls what lives in the deep. */
+/** A horn that calls bosses. */
 const horn = icon(
   place(
     0,
@@ -32,7 +32,7 @@ const horn = icon(
   ) + line('M31 -34Q38 -36 39 -42M38 -25Q42 -25 45 -29M22 -36Q24 -40 22 -43', '#fff6c0', 3.4),
 );
 
-/** Two curved blades on a strong shaft. */
+/** An axe with two curved blades. */
 const axe = icon(
   place(
     0,
@@ -49,9 +49,9 @@ const axe = icon(
   ) + glint(33, -12, 7),
 );
 
-/** Things that call a fish or a boss. */
+/** Items that call a fish or a boss. */
 export default {
-  /** Magic lamp, hunter lamp. */
+  /** The magic lamp and the hunter lamp. */
   item_10022: lamp('#ffc02e', '#5ad8ff', '#f0303c'),
   item_10178: lamp('#e0603a', '#a8f05a', '#2fd06a'),
   item_10179: lamp('#8a5cf0', '#ffa0e0', '#ffe04a'),

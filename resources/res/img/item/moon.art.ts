@@ -5,7 +5,7 @@ import { mooncake } from '#art/mooncake';
 
 const crescent = 'M5 -13Q-9 -12 -10 1Q-9 13 4 13Q10 13 13 8Q1 9 -1 0Q-1 -9 5 -13Z';
 
-/** A vial of moonlight, which lets the festival's pass rise. */
+/** A small bottle of moonlight, which gives experience for the festival's pass. */
 const body = smooth('-9,-18 -9,-18 9,-18 9,-18 11,-9 25,4 30,20 22,36 0,41 -22,36 -30,20 -25,4 -11,-9');
 const vial =
   line(body, ink, 8) +
@@ -17,7 +17,7 @@ const vial =
   thing('-8,-37 8,-37 10,-24 10,-24 -10,-24 -10,-24', '#b8703a', 3) +
   shape(star(5), '#ffffff');
 
-/** What the full moon's festival takes and gives: experience, golden mooncakes, tickets to its garden, points. */
+/** The items of the full moon festival: experience, golden mooncakes, garden tickets, points. */
 export default {
   item_10774: icon(vial + glint(22, -16, 8) + glint(-26, -10, 6)),
   item_10775: icon(place(0, 3, mooncake({ colour: '#ffb020' }), { scale: 0.66 }) + glint(24, -24, 9)),

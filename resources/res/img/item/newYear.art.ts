@@ -47,7 +47,7 @@ const crackers = icon(
 
 const rope = (d: string) => line(d, ink, 11) + line(d, '#e8281e', 6.4) + line(d, '#ff9a80', 1.6);
 const strands = [-13, 0, 13];
-/** Woven of one cord, which runs out in loops. */
+/** A decorative knot, made of one cord. */
 const knot = icon(
   rope('M0 -24Q-8 -38 0 -42Q8 -38 0 -24') +
     tassel(-7, 25, '#f0382a') +
@@ -84,7 +84,7 @@ const rattle = icon(
   ),
 );
 
-/** What a home is decked with for the New Year, a toy, and the token that such goods are traded for. */
+/** Decorations and a toy for the New Year, and the token for which they are exchanged. */
 export default {
   item_10578: lantern,
   item_10579: crackers,

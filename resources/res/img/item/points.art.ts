@@ -29,7 +29,10 @@ const bolt = thing('5,-24 5,-24 -14,4 -14,4 -2,4 -2,4 -6,24 -6,24 15,-6 15,-6 3,
 const whirl =
   line('M-14 6A15 15 0 1 1 6 15', ink, 10) + line('M-14 6A15 15 0 1 1 6 15', '#eafcff', 5) + shape('M-23 2L-14 16L-5 3Z', '#eafcff');
 
-/** Experience that falls from fish, in ones, tens and so on to a hundred thousand: each coin is richer. */
+/**
+ * The god of wealth's experience, which falls from fish. There is a coin for 1, 10 and so on up to 100,000, and each looks richer than the
+ * one before.
+ */
 const wealth = ['#e0402e', '#e8782a', '#2fa85a', '#2f86e8', '#9a4af0', '#ffae1e'].map((colour, i) => {
   const heap =
     i > 2 ? place(0, 9, ingot, { scale: 0.7 }) + place(-9, -4, ingot, { scale: 0.62 }) + place(9, -4, ingot, { scale: 0.62 }) : ingot;
@@ -37,17 +40,17 @@ const wealth = ['#e0402e', '#e8782a', '#2fa85a', '#2f86e8', '#9a4af0', '#ffae1e'
   return [`item_${12_001 + i}`, icon(coin(colour, heap) + light)] as const;
 });
 
-/** Coins that count for something, or that only one event takes. */
+/** Coins that stand for points, and coins that only one event uses. */
 export default {
-  /** Redeem token, the token of the season's event. */
+  /** The redeem token, and the token of the season's event. */
   item_4: icon(coin('#2fc4a8', whirl)),
   item_5: icon(coin('#a05af0', shape(star(19), ink) + shape(star(15.5), '#ffe98a')) + glint(24, -22, 8)),
-  /** Octopus bounty, dragon girl, dragon king, hatching, God of Wealth. */
+  /** The tokens for the octopus's bounty, the dragon girl, the dragon king, hatching and the god of wealth. */
   item_10161: icon(coin('#3a8ae8', octopus)),
   item_10163: icon(coin('#b45ae0', pearl)),
   item_10186: icon(coin('#f0a01c', crown)),
   item_10191: icon(coin('#e8884a', egg('#b8f08a', 0.86))),
   ...Object.fromEntries(wealth),
-  /** Activeness. */
+  /** Activity points. */
   item_99999: icon(coin('#2f8af0', bolt)),
 };

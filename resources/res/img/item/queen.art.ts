@@ -22,7 +22,7 @@ const mirror = icon(
   ) + glint(29, -25, 8),
 );
 
-/** Ribs from the handle to the hem. */
+/** The angles of the fan's ribs. */
 const ribs = [-64, -38, -13, 13, 38, 64];
 const leaf = (from: number, to: number, colour: string) => {
   const at = (turn: number, far: number) =>
@@ -84,5 +84,5 @@ const tiara = icon(
   ) + glint(-12, -20, 7),
 );
 
-/** The Queen's treasures: her mirror, fan, ring and tiara. */
+/** The queen's treasures: her mirror, fan, ring and tiara. */
 export default { item_10590: mirror, item_10591: fan, item_10592: ring, item_10593: tiara };

@@ -2,7 +2,7 @@ import { place } from '#art/draw';
 import { glint, icon } from '#art/items';
 import { blossom, fallen, rose } from '#art/rose';
 
-/** For someone dear: a rose, and pieces that make up a new one. */
+/** A rose, and the pieces from which a new one can be made. */
 export default {
   item_10587: icon(place(12, -15, rose, { angle: 28, scale: 0.88 }) + glint(30, -34, 7)),
   item_10588: icon(

@@ -2,7 +2,7 @@ import { ball, blend, glow, line, oval, place, shape, smooth } from '#art/draw';
 import { glint, gold, icon, ink, star, thing } from '#art/items';
 import { ingot } from '#art/treasure';
 
-/** A stone seal on the red ink of its face; what it stands for grows out of its top. */
+/** A stone seal with red ink at its bottom. The symbol on its top shows what it is for. */
 const seal = (colour: string, knob: string) =>
   icon(
     oval(0, -20, 30, 28, glow(`${blend(colour, '#ffffff', 0.5)}b0`, `${colour}00`)) +
@@ -21,7 +21,7 @@ const wealth = place(0, -16, ingot, { scale: 0.98 });
 const luck =
   shape(star(22), ink) + shape(star(18), ball('#ffffff', '#ffe45a 45%', '#f09a1c')) + line('M-4 -8L-6 -3L-11 -3', '#ffffffe0', 2.6);
 
-/** What raises the three artifacts: fortune, prosperity, luck. */
+/** The seals that raise the levels of the three artifacts, for fortune, prosperity and luck. */
 export default {
   item_11001: seal('#d8502e', fire + glint(22, -26, 7)),
   item_11002: seal('#2fb06a', wealth + glint(21, -32, 7)),

@@ -25,7 +25,7 @@ const flag =
   drawn('M-8 -19L-8 18', '#ffe9b0', 3.6) + thing('-6,-18 -6,-18 4,-20 15,-14 15,-14 11,-7 15,0 15,0 4,-5 -6,-2 -6,-2', '#ff5a4a', 2.8);
 
 const handles = 'M-19 -26C-42 -30 -40 2 -16 4M19 -26C42 -30 40 2 16 4';
-/** The cup of the seas: waves for a foot, a pearl on its shell. */
+/** The cup of the seas, with waves at its foot and a pearl on a shell. */
 const trophy =
   line(handles, ink, 13) +
   line(handles, down('#fff0a0', gold, '#c0700c'), 6.4) +
@@ -41,7 +41,7 @@ const trophy =
   oval(-3, -41, 2.6, 2, '#ffffff') +
   line('M-18 -25Q-18 -8 -11 2', '#ffffffd0', 4);
 
-/** What it holds is only told when it's opened. */
+/** A pouch with an unknown content. */
 const pouch =
   thing('-15,-22 -26,-38 -9,-34 0,-41 9,-34 26,-38 15,-22 36,4 38,26 24,40 0,43 -24,40 -38,26 -36,4', '#8a4af0') +
   line('M-17 -20Q0 -13 17 -20', ink, 9.4) +
@@ -53,7 +53,7 @@ const pouch =
   text('?', { size: 27, y: 14 }, { fill: '#ffffff', ink: '#8a3a08', outline: 0.12 }) +
   line('M-29 8Q-27 -4 -18 -10', '#ffffffb0', 4.4);
 
-/** The season's points, its cup, what events bring, and the currency of each of the four themes. */
+/** The season's points, its cup, the rewards of events, and the currency of each of the four themes. */
 export default {
   item_121: badge('#7a4af0', rising),
   item_122: badge('#1f9ae0', flag),

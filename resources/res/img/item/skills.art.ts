@@ -2,7 +2,7 @@ import { deep } from '#art/cannons/parts';
 import { ball, blend, dots, line, oval, place, shape, smooth } from '#art/draw';
 import { icon, ink, post, thing } from '#art/items';
 
-/** A glass ball with a power in it. */
+/** A glass ball with a symbol in it. */
 const orb = (colour: string, power: string) =>
   icon(
     oval(0, 2, 42, 42, ink) +
@@ -57,9 +57,9 @@ const bullhorn = icon(
   ) + line('M36 -17L41 -20M38 -5L44 -6', '#fff6c0', 3.6),
 );
 
-/** What a shooter uses in the room. */
+/** The items that players use in rooms. */
 export default {
-  /** Rage, lock, speed, freeze, scatter. */
+  /** Rage, lock, speed, freeze and scatter. */
   item_10000: orb('#e8402e', flame),
   item_10001: orb('#2f9a4a', sights),
   item_10002: orb('#f0901a', speed),

@@ -11,7 +11,7 @@ const cluster = (colour: string) =>
 const ring = (d: string) => line(d, ink, 7) + shape(d, ball('#eaffe0', '#5fd88a 45%', '#137a4a'));
 const cord = (d: string) => line(d, ink, 8.6) + line(d, '#f0503a', 4.4);
 
-/** A ring of jade on a cord with a tassel. */
+/** A jade ring on a cord with a tassel. */
 const jade =
   cord('M-5 -26Q-9 -42 0 -42Q9 -42 5 -26') +
   cord('M0 22L0 30') +
@@ -21,7 +21,7 @@ const jade =
   line('M-19 -9Q-14 -21 -2 -22', '#ffffffd0', 4.4) +
   line('M13 14Q20 8 21 -1', '#ffffff70', 3);
 
-/** A dark stone in which something burns. */
+/** A dark stone that glows inside. */
 const soul =
   thing('-6,-42 16,-36 34,-16 36,10 20,34 -8,41 -30,30 -38,4 -28,-24', '#4a3a78') +
   oval(0, 0, 30, 30, glow('#ff8af0c0', '#c03af070 55%', '#c03af000')) +
@@ -29,7 +29,7 @@ const soul =
   shape(smooth('0,22 -8,14 -7,4 1,-6 1,-6 8,8 7,17'), '#ffe0fa') +
   line('M-24 -18L-14 -28', '#ffffffa0', 4);
 
-/** Cut with eight corners, and a table on top. */
+/** A cut emerald with eight corners. */
 const emerald =
   thing('-18,-36 -18,-36 18,-36 18,-36 34,-20 34,-20 34,20 34,20 18,36 18,36 -18,36 -18,36 -34,20 -34,20 -34,-20 -34,-20', '#2fd06a') +
   shape('M-11 -21L11 -21L20 -12L20 12L11 21L-11 21L-20 12L-20 -12Z', '#b4ffca90') +
@@ -45,11 +45,11 @@ const carbite =
   line('M-10 30L4 18L22 26', '#8af0ff', 3.2);
 
 export default {
-  /** What forges the time cannon. */
+  /** The stones for forging the time cannon. */
   item_10025: icon(cluster('#b45aff') + glint(9, -24, 8)),
   item_10026: icon(carbite + glint(18, -18, 7)),
   item_10027: icon(emerald + glint(20, -22, 8)),
-  /** Jadestone, reinforced stone, soul stone. */
+  /** The jade, the reinforced stone and the soul stone. */
   item_10005: icon(jade),
   item_10104: icon(cluster('#3fb8ff') + glint(9, -24, 8)),
   item_10743: icon(soul + glint(24, -20, 7)),

@@ -1,7 +1,7 @@
 import { down, place, shape, smooth, solid } from '#art/draw';
 import { icon, ink, thing } from '#art/items';
 
-/** A playing card with one large sign. */
+/** A playing card with one large symbol. */
 const suit = (sign: string, light: string, dark: string) => {
   const small = place(-19, -27, shape(sign, dark), { scale: 0.3 });
   return icon(
@@ -23,7 +23,7 @@ const black = ['#6a86c0', '#16244e'] as const;
 const red = ['#ff8a6a', '#d01a2a'] as const;
 const leaf = '0,-24 0,-24 12,-10 22,3 18,13 8,13 3,8 6,20 10,23 -10,23 -6,20 -3,8 -8,13 -18,13 -22,3 -12,-10';
 
-/** Suits that drop from the legendary octopus. */
+/** The suits that the legendary octopus drops. */
 export default {
   item_10151: suit(smooth(leaf), ...black),
   item_10152: suit(smooth('0,-10 7,-21 18,-20 23,-9 17,5 0,22 0,22 -17,5 -23,-9 -18,-20 -7,-21'), ...red),

@@ -1,7 +1,7 @@
 import { inset, picture, place } from '#art/draw';
 import calls from '../../ui/room/calls.art';
 
-/** What calls the great ones, as its button in the room shows it. */
+/** An item that calls a boss. It has the same picture as its button in the room. */
 const summons = (name: keyof typeof calls) => picture(96, 96, place(0, 0, inset(calls[name] ?? '', 's'), { scale: 1.1 }));
 
 export default {

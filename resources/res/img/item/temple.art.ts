@@ -13,7 +13,7 @@ const coral =
 const cog = Array.from({ length: 10 }, (_, i) => place(0, 0, shape('M-5 -42L5 -42L6 -32L-6 -32Z', gold), { angle: i * 36 })).join('');
 const cogInk = Array.from({ length: 10 }, (_, i) => place(0, 0, line('M-5 -42L5 -42L6 -32L-6 -32Z', ink, 6), { angle: i * 36 })).join('');
 
-/** A clock in a cog, whose hands run backwards. */
+/** A clock in a gear. */
 const machine =
   cogInk +
   oval(0, 0, 36, 36, ink) +
@@ -25,7 +25,7 @@ const machine =
   line('M0 0L-8 -11M0 0L-12 5', '#7a2a0c', 4.4) +
   oval(0, 0, 3.6, 3.6, '#7a2a0c');
 
-/** What forges the time cannon, with the stones. */
+/** The other things for forging the time cannon. The stones are in `stones.art.ts`. */
 export default {
   item_10024: icon(coral + glint(-24, -22, 7)),
   item_10028: icon(machine + glint(22, -22, 8)),

@@ -7,7 +7,7 @@ const clover = shape(smooth('0,-9 5,-6 3,-1 9,-2 9,4 2,3 2,9 -2,9 -2,3 -9,4 -9,-
 const cup = shape('M-7 -8L7 -8Q7 1 2 3L2 5L5 8L-5 8L-2 5L-2 3Q-7 1 -7 -8Z', brown);
 
 export default {
-  /** Voucher, raffle ticket, match ticket. */
+  /** The voucher, the raffle ticket and the match ticket. */
   item_3: icon(ticket('#2f9af0', bolt)),
   item_10106: icon(ticket('#a85af0', clover)),
   item_10529: icon(ticket('#2fb05a', cup)),

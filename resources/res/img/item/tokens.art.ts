@@ -6,7 +6,7 @@ import { onBothSides, sword } from '#art/windows/ornaments';
 
 const plate = '0,-38 10,-32 26,-32 26,-32 34,-20 30,0 30,20 20,32 0,42 -20,32 -30,20 -30,0 -34,-20 -26,-32 -26,-32 -10,-32';
 
-/** Who shows it has been in a great hunt. */
+/** A token from a great hunt. */
 const token = (metal: string, colour: string, motif: string) =>
   icon(
     line('M0 -34Q-8 -44 0 -46Q8 -44 0 -34', ink, 7) +
@@ -22,7 +22,7 @@ const token = (metal: string, colour: string, motif: string) =>
 const swords = onBothSides(place(-11, 15, sword, { angle: 34, scale: 0.3 }));
 const hero = swords + place(0, 1, shape(star(15), ink) + shape(star(11.6), down('#fff6a0', '#ffb02a'))) + oval(0, 1, 3, 3, '#e0302a');
 
-/** Tokens that open the great hunts' boxes: those of heroes, those of the white tiger. */
+/** The tokens that open the boxes of the great hunts: the heroes' and the white tiger's. */
 export default {
   item_10141: token(gold, '#c8281e', hero),
   item_10142: token('#c8dcf4', '#2a5ad0', place(0, 2, tiger, { scale: 0.54 }) + glint(25, -24, 7)),

@@ -3,7 +3,7 @@ import { drawn } from '#art/hud';
 import { card, glint, gold, icon, ink, thing } from '#art/items';
 import skills from './skills.art';
 
-/** A shell that is hit: the greater the blow, the more of it cracks. */
+/** A shell that is hit. The harder the hit, the more cracks it has. */
 const shell = (cracks: string) =>
   thing('0,-17 13,-13 19,0 15,13 0,18 -15,13 -19,0 -13,-13', '#2fa08a', 3) +
   line('M-6 -6L6 -6L10 2L5 9L-5 9L-10 2ZM-6 -6L-10 -12M6 -6L10 -12M10 2L17 2M-10 2L-17 2M5 9L8 15M-5 9L-8 15', '#b8ffe0', 2) +
@@ -20,7 +20,7 @@ const blow = (colour: string, cracks: string, arrows: number) =>
 
 const split = icon(card('#3f9af0', place(0, -1, inset(skills.item_10006 ?? '', 'p'), { scale: 0.7 })));
 
-/** A gourd in which four seas have room. */
+/** A magic gourd. */
 const gourd = icon(
   place(
     0,
@@ -37,7 +37,7 @@ const gourd = icon(
   ) + glint(20, -14, 8),
 );
 
-/** What the gifts of the black tortoise's hunt bring for a day, and what the beast leaves behind. */
+/** The day's advantages from the gifts of the black tortoise's hunt, and the gourd that the tortoise drops. */
 export default {
   item_10764: split,
   item_10765: blow('#8a5cf0', 'M-2 -16L3 -7L-3 -1', 1),

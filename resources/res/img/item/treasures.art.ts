@@ -16,7 +16,10 @@ const necklace =
   thing('0,12 11,20 13,30 0,43 -13,30 -11,20', '#ff4a8a', 3.6) +
   oval(-4, 24, 3.4, 4.6, '#ffffffb0');
 
-/** What the treasure path takes: the beast's horn, the god of wealth's ingot, the dragon girl's necklace. */
+/**
+ * The treasures with which players pay on the treasure path: the beast's horn, the god of wealth's gold bar, and the dragon girl's
+ * necklace.
+ */
 export default {
   item_10757: icon(horn + glint(10, -6, 8)),
   item_10758: icon(place(0, 4, ingot, { scale: 1.62 }) + glint(20, -24, 9)),

@@ -63,5 +63,5 @@ const haws = icon(
     glint(30, -28, 7),
 );
 
-/** What is eaten at the New Year. */
+/** Food for the New Year. */
 export default { item_10581: tangerines, item_10582: dumplings, item_10583: haws };

@@ -4,7 +4,7 @@ import { diamond } from '#art/treasure';
 
 const sheet = smooth('-30,-32 -30,-32 30,-32 30,-32 28,0 30,32 30,32 -30,32 -30,32 -28,0');
 
-/** A rolled end of the sheet with a knob at each side. */
+/** A rolled end of the certificate, with a knob on each side. */
 const roll = (y: number, paper: string, knob: string) =>
   place(
     0,
@@ -14,7 +14,7 @@ const roll = (y: number, paper: string, knob: string) =>
       line('M-29 -2.6L14 -2.6', '#ffffffc0', 2.4),
   );
 
-/** A ship that may set sail, as it is printed. */
+/** The ship that is printed on the certificate. */
 const ship = (colour: string) =>
   outlined('M-3 -20L-3 5L-20 5Q-17 -9 -3 -20ZM3 -17Q17 -9 19 5L3 5Z', '#fffdf4', colour, 2.6) +
   shape('M-25 9L25 9Q20 21 11 21L-12 21Q-21 19 -25 9ZM0 -27L13 -23L0 -19Z', colour) +
@@ -50,7 +50,7 @@ const golden = certificate({
 const torn = polygon('-60,-60 16,-60 12,-40 17,-33 9,-26 21,-13 8,-3 21,11 2,15 -5,29 -19,21 -60,24');
 const piece = clipped(torn, certificate(paper)) + line('M13 -41L17 -33L9 -26L21 -13L8 -3L21 11L2 15L-5 29L-19 21L-28 23', ink, 3.4);
 
-/** What a ship of the idle fleet needs to leave: a piece, the plain one, platinum, gold with a diamond. */
+/** The certificates for the ships of the idle fleet: a piece, a plain one, a platinum one, and a golden one with a diamond. */
 export default {
   item_10720: icon(place(12, 10, piece, { angle: -12, scale: 1.14 }) + glint(24, -10, 7)),
   item_10721: icon(place(0, 0, plain, { angle: -8 }) + glint(27, -27, 7)),

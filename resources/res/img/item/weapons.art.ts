@@ -20,7 +20,7 @@ const cudgel = (metal: string, ends: string) =>
         .join(''),
   );
 
-/** Nine teeth on a pole. */
+/** A rake with nine teeth. */
 const rake = (metal: string, pole: string) =>
   leaning(
     post('-4.5,-26 -4.5,-26 4.5,-26 4.5,-26 4.5,47 4.5,47 -4.5,47 -4.5,47', pole, 3.2) +
@@ -46,7 +46,7 @@ const rake = (metal: string, pole: string) =>
   );
 
 export default {
-  /** Of jade, of gold. */
+  /** The staff and the rake made of jade, and those made of gold. */
   item_10061: cudgel('#4fd08a', '#ffbb2c'),
   item_10062: rake('#4fd08a', '#a86a3a'),
   item_10063: cudgel('#f0402e', '#ffc62e'),

@@ -3,7 +3,7 @@ import { medallion } from '#art/windows/materials';
 
 const ink = '#3a1a05';
 
-/** Half a turn, with its head at the end. */
+/** Half a circle with an arrowhead at its end. */
 const turn = (angle: number) =>
   `<g transform="rotate(${angle})">${line('M-13 4A13.5 13.5 0 0 1 8 -11', ink, 9)}${shape('M2 -22L20 -8L1 0Z', ink)}${line('M-13 4A13.5 13.5 0 0 1 8 -11', '#ffffff', 5)}${shape('M5 -18L16 -8.4L5 -3.6Z', '#ffffff')}</g>`;
 
@@ -19,14 +19,14 @@ const button = (colour: string) => picture(66, 68, oval(0, 3, 31, 31, '#06122c60
 
 export default {
   change: button('#2a9ae8'),
-  /** Turn the temple's gate to its other mode: from jade, and from gold. */
+  /** The buttons that switch the temple's gate to its other mode: from jade, and from gold. */
   change_jade: button('#2fa866'),
   change_gold: button('#e88a1e'),
   change_mark: picture(52, 52, turn(0) + turn(180)),
-  /** The rooms on a ring, and in a row. */
+  /** The buttons that show the rooms on a ring, and in a row. */
   view_ring: picture(52, 52, gate(-14, 12, 16) + gate(14, 12, 16) + gate(0, 19, 28)),
   view_row: picture(52, 52, gate(-15, 14, 22) + gate(0, 14, 22) + gate(15, 14, 22)),
-  /** How strong a cannon must be. */
+  /** The cannon level that a room requires. */
   cannon: picture(
     34,
     30,

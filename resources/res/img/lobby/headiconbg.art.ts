@@ -6,7 +6,7 @@ const ring = (half: number, round: number) => {
   return `M${-a} ${-b}L${a} ${-b}Q${b} ${-b} ${b} ${-a}L${b} ${a}Q${b} ${b} ${a} ${b}L${-a} ${b}Q${-b} ${b} ${-b} ${a}L${-b} ${-a}Q${-b} ${-b} ${-a} ${-b}Z`;
 };
 
-/** Lies over a head picture. The game puts it two to the left and below, where its shadow falls. */
+/** The frame over a portrait. The game moves it two to the left and down, because of its shadow. */
 export default {
   headiconbg: picture(
     90,

@@ -16,7 +16,7 @@ const studs: Point[] = [-108, -54, 0, 54, 108].flatMap((x): Point[] => [
   [x, high - 7],
 ]);
 
-/** The plate of the lobby's greatest button: a golden frame full of fire. */
+/** The plate of the lobby's largest button: a golden frame full of fire. */
 const plate =
   shadowed(5, shape(pill(0, 7), '#6b2405')) +
   line(pill(0, 7), ink, 9) +
@@ -32,6 +32,6 @@ const plate =
 
 export default {
   quick: picture(400, 152, plate),
-  /** Its shine on the quay. */
+  /** The light of the button on the quay. */
   quick_glow: picture(620, 320, oval(0, 0, 300, 150, glow('#ffe88ae0', '#ffb83a80 45%', '#ff9a1c00'))),
 };

@@ -12,7 +12,7 @@ const porthole = (x: number, r: number) =>
   oval(x - r * 0.32, -6 - r * 0.42, r * 0.36, r * 0.24, '#ffffffe0');
 const beam = 'M112 -16L196 -58V62L112 6Z';
 
-/** The townspeople's submarine, on its way to the right. */
+/** The town's submarine, which moves to the right. */
 const submarine =
   shape(beam, across(`${lamp}b0`, `${lamp}00`)) +
   line('M-122 0H-150', ink, 15) +

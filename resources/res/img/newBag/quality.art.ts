@@ -17,5 +17,5 @@ const badge = (colour: string, stars: number) =>
       ).join(''),
   );
 
-/** How fine a cannon or wing is: one to three stars. */
+/** The quality of a cannon or of wings, as one to three stars. */
 export default { newBag_23: badge('#3f9af0', 1), newBag_22: badge('#a850f0', 2), newBag_21: badge('#f0502e', 3) };

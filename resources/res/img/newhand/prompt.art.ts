@@ -8,7 +8,7 @@ const paper: Ramp = [
   [1, '#b5d4f4'],
 ];
 
-/** What the captain says stands on it. Its edges of 24 keep their size. */
+/** The speech bubble for the captain's hints. The game can stretch it, but its edges of 24 keep their size. */
 function bubble(): string {
   const art = new Canvas(80, 80);
   return art
@@ -18,7 +18,7 @@ function bubble(): string {
     .toString();
 }
 
-/** Points to the left; its right end covers the bubble's edge. */
+/** The tip of the bubble, which points to the left. Its right end covers the bubble's edge. */
 function pointer(): string {
   const art = new Canvas(60, 44);
   return art.path('M47 4L4 35Q22 41 47 38Z', ink).path('M51 9L46 11L15 32Q28 35 46 33L51 33Z', '#eff7ff').toString();

@@ -1,7 +1,7 @@
 import { line, picture, shape } from '#art/draw';
 import { huntShell, shellEdge } from '#art/huntShell';
 
-/** Where a prize of the palace lies, and the light that runs from one to the next. */
+/** The shells that contain the palace's prizes, and the light that runs from one to the next. */
 export default {
   shell: picture(140, 140, huntShell),
   shell_lit: picture(

@@ -2,7 +2,7 @@ import * as cannons from '#art/cannons/all';
 import { portrait } from '#art/cannons/portrait';
 import { picture } from '#art/draw';
 
-/** Cannons standing still, for lists. */
+/** Still pictures of cannons, for lists. */
 export default Object.fromEntries(
   Object.entries(cannons).map(([name, skeleton]) => [
     name,

@@ -24,12 +24,12 @@ const looks: readonly ChestLook[] = [
 ];
 
 const stones = [-44, 46, 0].map((x) => place(x, x ? -124 : -138, diamond, { scale: x ? 0.62 : 0.84, angle: x * 0.4 })).join('');
-/** What they hold. */
+/** The treasure in each chest. */
 const hoards = [8, 6, 7, 12].map((seed, i) => place(0, -92, heap(84, i < 3 ? 52 : 40, seed)) + (i < 3 ? '' : stones));
 
 const shown = (drawing: string, sparks = '') => picture(112, 100, place(0, 40, drawing, { scale: 0.42 }) + sparks);
 
-/** Chests of bronze, silver, gold and diamond, shut and open. */
+/** Chests of bronze, silver, gold and diamond, closed and open. */
 export default Object.fromEntries(
   looks.flatMap((look, i) => {
     const { feet, front, lid, raised, inside, rim, lock } = chest(look, 7);

@@ -10,7 +10,7 @@ import { heap } from '#art/treasure';
 const lattice = [-60, -30, 0, 30, 60].map((x) => `M${x - 34} -68L${x + 34} 68M${x + 34} -68L${x - 34} 68`).join('');
 const clip = (drawing: string) => `<g clip-path="url(#clip|${cardPane})">${drawing}</g>`;
 
-/** A jester looks out of the card. */
+/** A jester on a playing card. */
 const jester =
   twice(thing('0,-30 20,-52 44,-46 50,-18 36,-10 24,-24 8,-16', '#e0302c', 4) + oval(50, -12, 8, 8, ink) + oval(50, -12, 5, 5, '#ffd23e')) +
   thing('-30,-14 0,-26 30,-14 30,14 0,44 -30,14', '#fff0dc', 4) +
@@ -37,7 +37,7 @@ const boxes = [
   ['#e8302c', '#ff9a1e'],
 ] as const;
 
-/** What the games of caught fish are played with: cards, the elixirs of a furnace, and boxes for three difficulties. */
+/** Things for the games of caught fish: cards, the elixirs of a furnace, and boxes for three levels of difficulty. */
 export default {
   card_back: card('#7a3ae0', clip(line(lattice, '#ffffff38', 5)) + place(0, 0, shape(star(36), ink) + shape(star(29), '#ffd84a'))),
   card_coin: card('#1f8ae0', place(0, 0, goldCoin(0), { scale: 1.6 })),

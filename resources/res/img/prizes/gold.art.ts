@@ -20,7 +20,7 @@ const fan =
 
 const field = 'M-42 24H42V58H-42Z';
 
-/** How many golden cards a card holds: the number stands 41 below its middle. */
+/** A card that shows how many golden cards it gives. The number is 41 below its middle. */
 export default {
   card_gold: card(
     '#f08a14',

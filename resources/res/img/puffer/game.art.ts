@@ -4,7 +4,7 @@ import { circle } from '#art/effects/emblems/things';
 import { puffer } from '#art/effects/puffer';
 import { gold, ink } from '#art/items';
 
-// The game of the crazy puffer: it looks through a porthole at whoever hits it, and a gauge tells how soon it bursts.
+// The crazy puffer's game. The puffer looks through a porthole at the player, and a gauge shows how soon it bursts.
 
 const porthole =
   oval(0, 8, 214, 214, '#1a060880') +
@@ -27,7 +27,7 @@ const porthole =
     .join('');
 const gloss = line('M-140 -62Q-112 -124 -50 -146', '#ffffff90', 17) + line('M-26 -153L-14 -155', '#ffffff90', 15);
 
-/** A lamp of the gauge; the lower ones are calm, the upper ones warn. */
+/** A lamp of the gauge. The lower ones have calm colours, the upper ones warning colours. */
 const lamp = (colour: string, lit: boolean) =>
   picture(
     96,
@@ -54,7 +54,7 @@ const watch =
   line('M0 0V-20M0 0L13 8', '#c8202c', 5) +
   oval(0, 0, 5, 5, ink);
 
-/** With each blow it swells, reddens and suffers more. */
+/** The puffer after so many blows. With each it gets larger, redder and more unhappy. */
 const swollen = (i: number) => picture(320, 310, place(0, 4, puffer({ full: 1.26 + 0.15 * i, strain: i / 5, fins: i % 2 ? 0.7 : -0.4 })));
 
 export default {

@@ -2,7 +2,7 @@ import { picture, place } from '#art/draw';
 import { moneyPigs } from '#art/heroes/moneyPigs';
 import { glint } from '#art/items';
 
-/** The pigs that fill with gold, from the simplest to the richest. */
+/** The piggy banks that fill with gold, from the simplest to the richest. */
 export default Object.fromEntries(
   moneyPigs.map((pig, i) => [
     `pig${i + 1}`,

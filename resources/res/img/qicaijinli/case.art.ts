@@ -5,7 +5,10 @@ import { sunburst } from '#art/festive';
 
 const window = 'M-24 -37H24Q32 -37 32 -29V29Q32 37 24 37H-24Q-32 37 -32 29V-29Q-32 -37 -24 -37Z';
 
-/** The seven-colour koi beside its four digits; a window whose digit stands, the rim of the one that stops next, and rays for the whole number. */
+/**
+ * The seven-coloured koi beside its four digits, a window whose digit has stopped, the rim of the window that stops next, and rays for the
+ * whole number.
+ */
 export default {
   qicaijinli_1: picture(
     540,

@@ -8,7 +8,7 @@ const blaze = (size: number, ...paint: string[]) =>
     angle: 36,
   });
 
-/** Behind the seconds until the rocket starts. */
+/** The background of the seconds until the rocket starts. */
 export default {
   rocket_font_2: picture(
     400,

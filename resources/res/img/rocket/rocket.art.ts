@@ -7,7 +7,7 @@ import { cloud, foam } from '#art/effects/smoke';
 const frame = (drawing: string) => picture(190, 500, drawing);
 const leans = [0.1, -0.08, 0.02, -0.12, 0.08, -0.02];
 
-/** The crazy rocket as it flies upwards, and as it waits in the seat with its fuse burning. */
+/** The crazy rocket: while it flies upwards, and while it waits at the seat with its fuse burning. */
 const flying = strip('rocket', 6, (time) => {
   const i = Math.round(time * 6);
   const [high, lean] = [112 + (i % 2) * 22, (leans[i] ?? 0) * 120];
@@ -16,7 +16,7 @@ const flying = strip('rocket', 6, (time) => {
   return frame(place(0, 22, inset(rocket, `r${i}`)) + tail(-15, 0.62, 14) + tail(15, 0.62, -14) + tail(0, 1, 0));
 });
 
-/** A cloud of fire or foam inside a picture of the blast. */
+/** A cloud of fire or foam, as a part of an explosion. */
 const puff = (svg: string, name: string, scale: number, x = 0, y = 0, angle = 0) => place(x, y, inset(svg, name), { scale, angle });
 const hot = cloud('#fffbd0', '#ffc21e', '#f0600c', '#7a2404');
 const ember = cloud('#ffe0a0', '#f0702a', '#a82a1a', '#5a1210');
@@ -24,7 +24,7 @@ const apart = [0, 51, 103, 154, 206, 257, 309].map(
   (angle) => [Math.sin((angle * Math.PI) / 180), Math.cos((angle * Math.PI) / 180), angle] as const,
 );
 
-/** The rocket's end fills the screen: the room blows these up to five times their size. 0.1 s a frame. */
+/** The rocket's explosion, which fills the screen. The room shows the pictures five times as large, each for 0.1 seconds. */
 const blast = [
   halo(34, '#ffb88a') + crack(68, 12, 12),
   puff(hot, 'a', 0.62) + crack(42, 6, 11),

@@ -7,7 +7,7 @@ import { onBothSides } from '#art/windows/ornaments';
 
 const shield = smooth('0,-37 20,-30 38,-33 38,-33 39,4 22,30 0,44 -22,30 -39,4 -38,-33 -38,-33 -20,-30');
 const leaf = thing('0,-13 6,-2 0,10 -6,-2', '#ffc83a', 2.6);
-/** Half a wreath of laurel round the shield's foot. */
+/** Half a laurel wreath around the lower part of the shield. */
 const laurel = [0.2, 0.6, 1, 1.4]
   .map((turn) => place(Math.cos(turn) * 49, Math.sin(turn) * 49 - 2, leaf, { angle: 90 - turn * 57 }))
   .join('');
@@ -29,5 +29,5 @@ const badge = (season: number, colour: string) =>
 
 const colours = ['#2a8ae8', '#e0509a', '#2aa86a', '#e0642a', '#7a3ae8', '#1fa8b8', '#d8342a'];
 
-/** Each season's own. */
+/** A badge for each season. */
 export default Object.fromEntries(colours.map((colour, i) => [`sj_${i + 1}`, badge(i + 1, colour)]));

@@ -21,7 +21,7 @@ const rewards =
 
 const chevron = '0,-15 0,-15 36,11 36,11 36,24 36,24 0,-1 0,-1 -36,24 -36,24 -36,11 -36,11';
 const seal = '0,-27 0,-27 24,-14 24,-14 24,13 24,13 0,27 0,27 -24,13 -24,13 -24,-14 -24,-14';
-/** Two arrows lift a seal of rank. */
+/** Two arrows that lift a badge. */
 const levels =
   place(0, -9, thing(chevron, '#3fc83a', 4)) +
   place(0, -27, thing(chevron, '#8cf04a', 4)) +
@@ -43,7 +43,7 @@ const more =
   place(-9, 2, points, { scale: 1.1 }) +
   place(22, 23, line(plus, ink, 11) + shape(plus, down('#d8ff9a', '#5fd83a 50%', '#1f8a1f')) + line('M-12 -3H-3V-12', '#ffffffb0', 2.4));
 
-/** A stall's awning; its stripes hang down in round hems. */
+/** The roof of a market stall. */
 const awning = [-32, -16, 0, 16, 32]
   .map((x, i) => {
     const d = `M${x * 0.8 - 6.4} -38H${x * 0.8 + 6.4}L${x + 8} -14Q${x + 8} -4 ${x} -4Q${x - 8} -4 ${x - 8} -14Z`;
@@ -66,5 +66,5 @@ const store =
   line('M-27 -34L24 -34', '#ffffffa0', 3) +
   place(20, 26, openLock, { scale: 0.96 });
 
-/** What a bought season pass gives: more rewards, levels at once, more points for challenges, and the season's store. */
+/** The advantages of a season pass: more rewards, levels at once, more points for challenges, and the season's store. */
 export default { benefit_0: icon(rewards), benefit_1: icon(levels), benefit_2: icon(more), benefit_3: icon(store) };

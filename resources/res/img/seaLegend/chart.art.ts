@@ -7,7 +7,7 @@ const edge = board(width, height, 12);
 const throws = dice(11);
 const anywhere = () => Array.from({ length: 60 }, (): Point => [(throws() - 0.5) * (width - 20), (throws() - 0.5) * (height - 20)]);
 
-/** What sailors saw in the stars, at their top: a fish and a trident. */
+/** Constellations at the top of the chart: a fish and a trident. */
 const signs = [
   '-196,-118 -166,-140 -120,-147 -82,-128 -52,-145 -58,-106 -82,-128 -118,-110 -164,-106 -196,-118',
   '-22,-96 4,-116 36,-137 20,-147 36,-137 60,-151 36,-137 44,-118',
@@ -19,7 +19,7 @@ const sign = (points: string) =>
     .join('');
 const compass = (r: number) => line(`M0 ${-r}A${r} ${r} 0 1 1 0 ${r}A${r} ${r} 0 1 1 0 ${-r}Z`, '#6ab4ff3a', 2);
 
-/** The night sky over the legend's tasks. */
+/** The night sky behind the sea legend's tasks. */
 export default {
   chart: picture(
     width,

@@ -29,7 +29,7 @@ const plate = (by: number) =>
   );
 const wave = (y: number) => `M-90 ${y}Q-75 ${y - 14} -60 ${y}T-30 ${y}T0 ${y}T30 ${y}T60 ${y}T90 ${y}`;
 
-/** A shield with the sea king's sign. */
+/** A shield with the sea king's trident. */
 const pass = ({ metal, enamel, waves, weapon, gem, crest }: Pass) =>
   picture(
     170,

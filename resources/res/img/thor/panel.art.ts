@@ -8,5 +8,5 @@ const emblem =
   place(46, -16, bolt, { scale: 0.6, angle: 24 }) +
   place(0, -2, hammerHead, { scale: 0.5 });
 
-/** The hammer's blows: the win stands 105 above the foot. */
+/** The panel for the hammer's blows. The win is 105 above its lower edge. */
 export default { thorTip: picture(480, 320, hitPanel({ half: 158, high: 38, y: -114, colour: '#1f5ad0', emblem, hit: 6 }), [240, 316]) };

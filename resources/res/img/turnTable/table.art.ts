@@ -7,7 +7,7 @@ import { plate } from '#art/festive';
 import { twice } from '#art/heads';
 import { glint, ink, thing } from '#art/items';
 
-/** The rim and the hand are drawn for rings of this part of their size. */
+/** The rings are shown larger by this factor, so the rim and the hand are enlarged, too. */
 const grown = 1.47;
 const bulbs = circle(24, 138);
 
@@ -29,7 +29,7 @@ const floor =
     .join('') +
   line('M-120 -76Q-92 -116 -50 -132', '#ffffffd0', 5);
 
-/** Over the rings: the hand that reads all four, and the knob in their middle. */
+/** The parts above the rings: the hand that points at a field of each ring, and the knob in the middle. */
 const top =
   faded(0.5, shape('M-17 -128L17 -128L8 -12L-8 -12Z', down('#ffffffb0', '#ffffff30'))) +
   line('M-17 -126L-8 -12M17 -126L8 -12', '#fff6c0', 2.4) +
@@ -49,11 +49,11 @@ const light = ({ inner, outer }: (typeof rings)[number]) =>
 
 const paw = thing('-15,-6 -8,-15 6,-16 15,-7 14,9 -13,9', '#e8eef8', 3.6) + line('M-5 8L-5 0M5 8L5 0', ink, 3);
 
-/** The table of four rings, which the room turns one after the other. */
+/** The roulette table with four rings, which the room turns one after the other. */
 export default {
   img_floor: picture(552, 490, place(0, 0, floor, { scale: grown })),
   img_top: picture(90, 506, place(0, 0, top, { scale: grown })),
-  /** Its foot, on which the win grows. */
+  /** The plate at the table's foot, on which the win is counted up. */
   zph3: picture(470, 116, plate(204, 37, '#c8281e') + twice(oval(204, -3, 12, 12, ink) + oval(204, -3, 8.6, 8.6, bulge('#3fb8ff')))),
   ...Object.fromEntries(
     rings.flatMap((one, i) => [
@@ -61,9 +61,9 @@ export default {
       [`light_${i + 1}`, light(one)],
     ]),
   ),
-  /** Looks over the rim and nods with every ring. */
+  /** A tiger that looks over the rim, and nods when a ring stops. */
   tiger: picture(150, 130, place(0, -4, tiger, { scale: 1.1 }) + place(-46, 46, paw) + place(46, 46, paw) + glint(40, -40, 8), [75, 65]),
-  /** Runs round a ring. */
+  /** A spark that runs around a ring. */
   spark: picture(
     40,
     40,

@@ -32,7 +32,7 @@ const skeleton = figure({
 });
 const duration = 0.9;
 
-/** The chosen field of each ring lights up; it is drawn on top of its ring. */
+/** The light of the field that was chosen on each ring. That field is at the top of the ring. */
 export default {
   ...skeleton,
   animations: Object.fromEntries(

@@ -16,5 +16,5 @@ const field = (colour: string) =>
     ),
   );
 
-/** The turn table bursts, when it opens and when it is done. */
+/** The burst when the roulette table appears, and when it disappears. */
 export default treasureBurst('animation', { things: rings.flatMap(({ colours }) => colours.slice(0, 2).map(field)), size: 1.15 });

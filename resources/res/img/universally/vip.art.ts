@@ -3,7 +3,7 @@ import { crown } from '#art/festive';
 import { board, ink, metal } from '#art/hud';
 import { text } from '#art/text';
 
-/** The level stands beside it. */
+/** The sign for VIP players. The game writes the level beside it. */
 export default {
   vip: picture(
     88,

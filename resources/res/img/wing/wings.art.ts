@@ -2,7 +2,7 @@ import { portrait } from '#art/cannons/portrait';
 import * as wings from '#art/cannons/wings';
 import { picture, place } from '#art/draw';
 
-/** Pairs of wings, for lists. */
+/** Pictures of pairs of wings, for lists. */
 export default Object.fromEntries(
   Object.entries(wings).map(([name, skeleton]) => {
     const scale = 0.6;

@@ -6,7 +6,7 @@ const ink = '#331638';
 const fur = slant('#ffe0a0', '#c88a4a 45%', '#6a3826');
 const skin = slant('#e0a0f0', '#8a4ab0 45%', '#3c1a60');
 
-/** The bat of the earth, wider than it is high. */
+/** The bat of the earth, one of the black tortoise's guards. */
 export default guard('nv', ink, ({ beaten, part, eyes, both }) => {
   const sag = beaten ? 30 : 0;
   const bones = (side: number) =>

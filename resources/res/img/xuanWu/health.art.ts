@@ -1,7 +1,7 @@
 import { ball, line, oval, palette, picture, slant } from '#art/draw';
 import { Canvas, gold, materials, type Ramp } from '#art/ui';
 
-/** What is left of a guard's strength: the bar turns from green to red. */
+/** The filled part of a guard's health bar. The bar turns from green to red. */
 function filled(ramp: Ramp): string {
   const art = new Canvas(132, 20);
   return art.rect(0, 0, 132, 20, 10, art.ramp(ramp)).rect(8, 3, 116, 5, 2.5, '#fff', 'opacity=".55"').toString();
@@ -23,7 +23,7 @@ function back(): string {
     .toString();
 }
 
-/** On a guard that is beaten: a seal with a tick. */
+/** The seal on a beaten guard. */
 const seal =
   oval(62, 60, 42, 42, palette.blueInk) +
   oval(62, 60, 37, 37, slant('#fff6b8', '#ffc53a 45%', '#b85a0c')) +
@@ -38,6 +38,6 @@ export default {
   img_14: filled(amber),
   img_4: filled(materials.red.face),
   img_10: picture(240, 232, seal),
-  /** What the bar lies in. */
+  /** The background of the bar. */
   health_back: back(),
 };

@@ -6,7 +6,7 @@ const ink = '#4a1e08';
 const hide = slant('#ffe08a', '#f0a02a 45%', '#a8520c');
 const ivory = slant('#ffffff', '#ffeec0 50%', '#c99a5a');
 
-/** The golden ox: all horns and shoulders. */
+/** The golden ox with its huge horns and shoulders, one of the black tortoise's guards. */
 export default guard('niu', ink, ({ part, eyes, both }) =>
   [
     both((side) => part(at(side * 34, 82, '-18,-12 18,-12 22,14 -20,14', side), slant('#6a4a3a', '#2e1a14'))),

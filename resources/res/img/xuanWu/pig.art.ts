@@ -11,7 +11,7 @@ const mane = flames(
   4,
 );
 
-/** The fire pig: a red ball with a burning crest. */
+/** The fire pig, a red ball with a burning mane, one of the black tortoise's guards. */
 export default guard('shi', ink, ({ beaten, part, eyes, both }) =>
   [
     beaten ? '' : mane,

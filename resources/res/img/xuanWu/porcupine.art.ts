@@ -6,7 +6,7 @@ const ink = '#0a2c5a';
 const skin = slant('#fff4dc', '#f0c890 45%', '#b0744a');
 const quills = slant('#ffffff', '#5fe0f8 40%', '#1070c0');
 
-/** Quills in a fan about the back, from one side over the top to the other. */
+/** The outline of quills that spread like a fan around the back, from one side over the top to the other. */
 const fan = (count: number, long: number, foot: number): Point[] => {
   const point = (part: number, reach: number): Point => [Math.sin((part - 0.5) * 4.3) * reach, 14 - Math.cos((part - 0.5) * 4.3) * reach];
   const quill = (i: number): Point[] => {
@@ -18,7 +18,7 @@ const fan = (count: number, long: number, foot: number): Point[] => {
 const fringe =
   '-50,-10 -52,-40 -36,-34 -34,-62 -16,-48 0,-74 0,-74 16,-48 34,-62 36,-34 52,-40 50,-10 28,-26 14,-20 0,-4 0,-4 -14,-20 -28,-26';
 
-/** The water porcupine: its quills are ice and spray. */
+/** The water porcupine with quills of ice, one of the black tortoise's guards. */
 export default guard('bi', ink, ({ beaten, part, eyes, both }) => {
   const [outer, inner] = [fan(15, beaten ? 90 : 114, 74), fan(12, beaten ? 72 : 86, 58)];
   return [

@@ -10,7 +10,7 @@ const rays = Array.from({ length: 24 }, (_, i): Point[] => {
   return i % 2 ? [point] : [point, point];
 }).flat();
 
-/** The rat of the sun. */
+/** The rat of the sun, one of the black tortoise's guards. */
 export default guard('xu', ink, ({ beaten, part, eyes, both }) =>
   [
     beaten ? '' : part(rays, slant('#fff6a0', '#ffc02a 45%', '#f0701a'), line(smooth(rays), '#ff8a1a', 14)),

@@ -6,9 +6,9 @@ const ink = '#1c0f4a';
 const feathers = slant('#d0b0ff', '#7a48d8 45%', '#30157a');
 const moon = slant('#ffffff', '#fff0a8 45%', '#e0a83a');
 
-/** The swallow of the moon, in the crescent that carries it. */
+/** The swallow of the moon on its crescent, one of the black tortoise's guards. */
 export default guard('wei', ink, ({ beaten, part, eyes, both }) => {
-  // Beaten, it lets its wings hang.
+  // When it is beaten, its wings hang down.
   const wing = beaten
     ? '24,-4 54,-28 84,-26 98,4 92,44 76,84 76,84 72,54 60,70 60,70 54,42 40,54 40,54 34,32'
     : '22,12 38,-30 68,-66 106,-92 106,-92 100,-62 116,-58 116,-58 100,-30 110,-18 110,-18 84,2 84,16 84,16 50,34';

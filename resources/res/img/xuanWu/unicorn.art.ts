@@ -12,7 +12,7 @@ const mane = Array.from({ length: 22 }, (_, i): Point[] => {
   return i % 2 ? [point] : [point, point];
 }).flat();
 
-/** The beast with one horn that knows right from wrong; its mane is foliage. */
+/** The unicorn of the woods with a mane of leaves, one of the black tortoise's guards. */
 export default guard('dou', ink, ({ beaten, part, eyes, both }) =>
   [
     both((side) =>

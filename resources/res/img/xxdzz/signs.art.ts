@@ -61,7 +61,7 @@ const half = (side: number, light: string, colour: string) =>
   );
 const blade = (hilt: string) => place(0, 50, sword.replaceAll('#8a3a1c', hilt), { scale: 1.02 });
 
-/** Two camps that tame beasts, and what stands between them. */
+/** The crests of the two camps, and the signs between them. */
 export default {
   crest_red: crest('#e8302a', fire, place(-31, -40, flame(42, 15, -4)) + place(31, -40, flame(42, 15, 4)) + place(0, -44, flame(56, 18))),
   crest_blue: crest(

@@ -2,7 +2,7 @@ import { picture, place } from '#art/draw';
 import { digitCase } from '#art/effects/digitCase';
 import { duck } from '#art/effects/emblems/animals';
 
-/** The duck's case of four digits; a line of words stands above them, and the room shows it 1.6 times as large. */
+/** The duck's case for four digits, with room for a line of text above them. The room shows it 1.6 times as large. */
 export default {
   yaziDi: picture(
     330,

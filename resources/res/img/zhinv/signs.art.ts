@@ -2,7 +2,7 @@ import { picture, place } from '#art/draw';
 import { hearts, rose } from '#art/effects/emblems/things';
 import { plate } from '#art/festive';
 
-/** What the weaver is worth stands on them, 8 above the middle: the fourth is for the most. */
+/** Signs that show what the weaver girl is worth. The number is 8 above the middle. The fourth sign is for the highest worth. */
 export default Object.fromEntries(
   ['#3a8ae0', '#8a4af0', '#e0508a', '#e02a3a'].map((colour, i) => {
     const ornament = i < 2 ? rose : hearts;

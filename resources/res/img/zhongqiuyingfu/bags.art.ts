@@ -2,7 +2,7 @@ import { picture, place } from '#art/draw';
 import { glint } from '#art/items';
 import { closed, luckyBags } from '#art/moonBags';
 
-/** The closed lucky bags of the full moon, from the ordinary to the legendary one. */
+/** The closed lucky bags of the full moon festival, from the ordinary to the legendary one. */
 export default Object.fromEntries(
   luckyBags.map((bag, i) => [
     `${i + 1}`,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { march, palaceBand, parade } from '../../../../tools/sound/band';
 
-/** The empress of the dragon palace: a dance with fans, and knives behind them. */
+/** Music for the empress of the dragon palace: a dangerous dance. */
 export default {
   volume: 0.6,
   tempo: 118,

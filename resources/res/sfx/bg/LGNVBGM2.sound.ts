@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, march, palaceBand, parade } from '../../../../tools/sound/band';
 
-/** The empress has left her throne: her dance has become a fight. */
+/** Music for the empress when she fights herself. */
 export default {
   volume: 0.6,
   tempo: 134,

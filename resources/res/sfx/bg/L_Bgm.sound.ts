@@ -13,7 +13,7 @@ const rise = {
   crash: 'x | . | . | . | x | . | . | .',
 };
 
-/** The dragon god stirs: his tune comes up from the sea bed, and the whole sea takes it over. */
+/** Music for the dragon god when he wakes up. His melody begins deep, and more and more instruments join it. */
 export default {
   volume: 0.62,
   tempo: 104,

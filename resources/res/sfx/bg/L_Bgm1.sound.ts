@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, march, palaceBand } from '../../../../tools/sound/band';
 
-/** The dragon god at rest on the sea bed: a low choir of brass, and scales that shimmer. */
+/** Music for the sleeping dragon god: deep brass, and bright notes like shining scales. */
 export default {
   volume: 0.68,
   tempo: 96,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, charge, palaceBand } from '../../../../tools/sound/band';
 
-/** The dragon god in his wrath: the same tune at twice the speed. */
+/** Music for the angry dragon god: the same melody, twice as fast. */
 export default {
   volume: 0.76,
   tempo: 150,

@@ -2,7 +2,7 @@ import { brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { palaceBand } from '../../../../tools/sound/band';
 
-/** The black tortoise: a mountain that walks. */
+/** Music for the black tortoise, slow and heavy. */
 export default {
   volume: 0.69,
   tempo: 76,

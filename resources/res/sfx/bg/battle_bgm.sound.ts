@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, march, palaceBand, parade } from '../../../../tools/sound/band';
 
-/** The three kingdoms at war: war drums, and a tune for marching men. */
+/** Music for a war of the old kingdoms: drums, and a melody to march to. */
 export default {
   volume: 0.54,
   tempo: 108,

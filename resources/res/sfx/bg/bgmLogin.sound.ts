@@ -2,7 +2,7 @@ import { bass, brass, flute, harp, strings } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { drumKit, glass, warDrum } from '../../../../tools/sound/band';
 
-/** The game's own theme: the sun comes up over the sea, and a fleet sets sail. */
+/** The game's theme music, for the login. */
 export default {
   volume: 0.57,
   tempo: 92,

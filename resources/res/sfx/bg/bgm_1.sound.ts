@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { courtBand, procession } from '../../../../tools/sound/bands/court';
 
-/** The fourth room, the dragon king's palace: the gates open, the court walks in, and the great hymn is sung. */
+/** Music for the fourth room, the dragon king's palace: the court walks in, and a hymn follows. */
 export default {
   volume: 0.43,
   tempo: 92,

@@ -16,7 +16,7 @@ const lookout = {
   boots: '. . . x, . .',
 };
 
-/** The third room, an old harbour: sailors sing of what lies out there, and in the middle they see it. */
+/** Music for the third room, an old harbour: a song of sailors, with a dramatic part in the middle. */
 export default {
   volume: 0.43,
   tempo: 106,

@@ -17,7 +17,7 @@ const together = {
   marimba: '. | . | . | . | . | . . . . . . . . . . B4, . E5 . G5 . | . | . . . . . . . . D5 . B4 . A4 . F#4 .',
 };
 
-/** The first room, a sunny reef: a steel band on the beach. Its tune hops in threes over an even step. */
+/** Music for the first room, a sunny reef: a steel band. Its melody has groups of three notes over an even rhythm. */
 export default {
   volume: 0.42,
   tempo: 108,

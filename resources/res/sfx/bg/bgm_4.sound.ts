@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { drifting, kelpBand } from '../../../../tools/sound/bands/kelp';
 
-/** The second room, a forest of kelp: four notes ask a question, and something in the shadow repeats it. */
+/** Music for the second room, a forest of kelp: four notes that sound like a question, and an echo of them. */
 export default {
   volume: 0.44,
   tempo: 88,

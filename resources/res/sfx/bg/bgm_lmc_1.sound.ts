@@ -2,7 +2,7 @@ import { bass, flute, harp, strings } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass, handDrums, lazy } from '../../../../tools/sound/band';
 
-/** A treasure hunt in the fog: careful steps, and something that glints. */
+/** Music for a treasure hunt, quiet and careful. */
 export default {
   volume: 0.53,
   tempo: 92,

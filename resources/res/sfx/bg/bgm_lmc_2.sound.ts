@@ -2,7 +2,7 @@ import { flute } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, charge } from '../../../../tools/sound/band';
 
-/** The treasure is found: now run. */
+/** Fast music for the escape with the treasure. */
 export default {
   volume: 0.6,
   tempo: 148,

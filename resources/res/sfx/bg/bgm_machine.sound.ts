@@ -2,7 +2,7 @@ import { bass, marimba, strings, vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { handDrums, island, lazy } from '../../../../tools/sound/band';
 
-/** The temple's machine: wheels of wood and brass turn, tick and never tire. */
+/** Music for the temple's machine, with ticking wheels of wood and brass. */
 export default {
   volume: 0.47,
   tempo: 112,

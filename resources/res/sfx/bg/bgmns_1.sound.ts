@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { march, palaceBand, parade } from '../../../../tools/sound/band';
 
-/** New Year: drums and cymbals lead the parade through the harbour. */
+/** Music for the New Year: a parade with drums and cymbals. */
 export default {
   volume: 0.6,
   tempo: 124,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, march, palaceBand, parade } from '../../../../tools/sound/band';
 
-/** The year beast is awake: the parade's drums turn against it. */
+/** Music for the fight with the year beast, with the drums of the parade. */
 export default {
   volume: 0.68,
   tempo: 140,

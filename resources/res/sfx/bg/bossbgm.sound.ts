@@ -13,7 +13,7 @@ const blows = {
   crash: 'x | . | . | . | x | . | . | .',
 };
 
-/** A boss: three blows and a cry, over strings that hammer without a pause. */
+/** Music for a boss: three loud chords and a cry, over fast strings. */
 export default {
   volume: 0.62,
   tempo: 150,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass, palaceBand } from '../../../../tools/sound/band';
 
-/** The weaver girl looks across the river of stars. */
+/** Calm music for the weaver girl and her starry sky. */
 export default {
   volume: 0.53,
   tempo: 72,

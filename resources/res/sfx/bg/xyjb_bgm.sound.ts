@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { march, palaceBand } from '../../../../tools/sound/band';
 
-/** The road to the west: a caravan walks through a land of tales. */
+/** Music for the legend of the journey to the west, like the steps of a caravan. */
 export default {
   volume: 0.48,
   tempo: 100,

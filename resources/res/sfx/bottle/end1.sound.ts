@@ -2,7 +2,7 @@ import { vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, bubbles } from '../../../../tools/sound/effects';
 
-/** The wheel's prize: a cork pops. */
+/** A wheel's prize, with the sound of a cork. */
 export default {
   volume: 0.74,
   layers: [

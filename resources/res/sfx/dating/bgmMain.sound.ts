@@ -2,7 +2,7 @@ import { bass, flute, harp, strings, vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { bossa, handDrums } from '../../../../tools/sound/band';
 
-/** The lobby: the game's theme hums along to a bossa nova, like a café at the harbour. */
+/** Music for the lobby: the game's theme as a bossa nova. */
 export default {
   volume: 0.54,
   tempo: 104,

@@ -3,7 +3,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { warDrum } from '../../../../tools/sound/band';
 import { after, sparkle } from '../../../../tools/sound/effects';
 
-/** The show begins: three strokes of the drum and an open fifth. */
+/** A show begins, with three drum beats and a chord. */
 export default {
   volume: 0.86,
   room: 1.8,

@@ -2,7 +2,7 @@ import { brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, rush } from '../../../../tools/sound/effects';
 
-/** The first fighter drops into the ring. */
+/** The first boss of a duel lands. */
 export default {
   volume: 0.85,
   room: 1.8,

@@ -6,7 +6,7 @@ const announced = [
   6000, 6001, 6010, 6100, 6200,
 ];
 
-/** By the boss's kind. */
+/** The face of each boss, by its kind. */
 export default Object.fromEntries(
   announced.map((kind) => {
     const [look, view] = fishLooks[kind] ?? [{}];

@@ -8,7 +8,7 @@ import { both, ease, wave } from '#art/skeletons/motion';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 
 const deepBlue = '#0f4a9a';
-/** A part drawn in its place, joined at a point. */
+/** A part, drawn in its place and joined at this point. */
 const part = (drawing: string, [x, y]: Point = [0, 0]) => picture(260, 250, place(-x, -y, drawing), [130 + x, 215 + y]);
 
 const swell = (d: string, light: string, dark: string) =>
@@ -132,7 +132,10 @@ function ship({ hull, masts, main, fore, furled, flag, cargo, perch }: Ship): Sk
 
 const ships = { 1: 'sloop', 2: 'clipper', 3: 'galleon' } as const;
 
-/** The idle fleet, a ship for each skin: moored, under sail, and back with what it has found. "2-3" is the second one's third state. */
+/**
+ * The ships of the idle fleet, each of which is a skin. They are in the harbour, at sea, or back with their cargo. "2-3" is the third state
+ * of the second ship.
+ */
 export default {
   ...inColours(ships, (name) => ship(fleet[name as keyof typeof fleet])),
   aliases: Object.fromEntries(

@@ -22,7 +22,7 @@ const stakes = [coins[0], gem, coins[1], calls.item_10000, coins[0], gem, calls.
 const limbs: Record<string, Limb> = {};
 const bones: Record<string, BoneTracks> = {};
 const slots: Record<string, SlotTracks> = {};
-/** From both sides in turn, over the rim and down behind its front. */
+/** The coins fly in from both sides alternately, over the rim and down behind its front. */
 stakes.forEach((stake, i) => {
   const [name, side, start] = [`stake${i}`, i % 2 ? 1 : -1, first + i * apart];
   const from: Point = [side * (270 - (i % 3) * 24), 10 - (i % 4) * 26];
@@ -60,7 +60,7 @@ const wishes = scatter('wish', {
   seed: 4,
 });
 
-/** It pops up, gulps at each stake, holds its breath and bursts with light: how much wider it is each time, and so much lower. */
+/** How much wider and lower the well gets at each time: it appears, swallows each coin, holds its breath and bursts with light. */
 const gulps = [
   ...ease(0.14, -0.08, 0.24, 0.05, 0.32, 0),
   ...landings.flatMap((time) => ease(time, 0, time + 0.05, 0.03)),
@@ -72,7 +72,7 @@ const swollen = (side: 1 | -1): Key[] => [
   ...ease(leave, 1, leave + 0.08, 1.06, duration, 0),
 ];
 
-/** A wishing well: it swallows what is thrown in, and a red thread rises from it that ties two fates. */
+/** A wishing well that swallows the coins thrown into it. Then a red thread rises from it and forms a heart. */
 export default {
   ...figure({
     root: { at: [0, 0] },

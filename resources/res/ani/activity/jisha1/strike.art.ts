@@ -10,7 +10,7 @@ const scene = (drawing: string) => picture(460, 420, drawing);
 const coin = coins.map((one, i) => inset(one, `c${i}`));
 const sides = [0, 72, 144, 216, 288];
 
-/** Five at once, each from its own side. */
+/** Five harpoons at once, each from another side. */
 const five = (away: number, more: Parameters<typeof flying>[2] = {}) =>
   sides.map((angle) => flying(angle, away, { scale: 1.3, ...more })).join('');
 const bolts = (reach: number, seed: number) =>
@@ -52,5 +52,5 @@ const frames = {
   ),
 };
 
-/** Five harpoons draw back, meet in the dragon and set free a thunderstorm. */
+/** Five harpoons hit the dragon at the same time and cause a thunderstorm. */
 export default detailed(frames, 1);

@@ -8,15 +8,15 @@ import { heap } from '#art/treasure';
 const scene = (drawing: string) => picture(420, 390, drawing, [210, 262]);
 const coin = coins.map((one, i) => inset(one, `c${i}`));
 
-/** The mallet in the hand of someone on the right: 0 has come down, 90 points straight up. */
+/** The hammer of a player on the right. With the angle 0 it has hit the egg, with 90 it points up. */
 const swung = (lean: number, seen = 1) => faded(seen, place(104, -72, place(0, -60, mallet, { scale: 1.36 }), { angle: lean - 62 }));
-/** The egg gives way under the blow, then jumps. */
+/** The egg is squeezed by the blow, and then jumps. */
 const pressed = (egg: string, wide: number, high: number, lean = 0) =>
   `${eggStand}<g transform="rotate(${lean})scale(${wide} ${high})">${egg}</g>`;
 const rays = (reach: number, seen: number) =>
   faded(seen, place(0, -72, shape(spikes(16, reach, reach * 0.34, 7), glow('#ffffff 10%', '#fffaf0c0 46%', '#fff4e400'))));
 
-/** A golden egg on its stand, and its end under the mallet. */
+/** A golden egg on its stand, and how the hammer breaks it. */
 export default {
   egg: scene(eggStand + goldenEgg),
   zadan_0: scene(pressed(goldenEgg, 1, 1) + swung(74)),

@@ -3,7 +3,7 @@ import { bush, fan, tubes } from '#art/fish/coral';
 import { entrance } from '#art/lobby/entrance';
 import hero from '../../heroes/mermaid.skeleton';
 
-/** Into the reef, where every captain begins. */
+/** The gate of the first room, the reef. */
 export default entrance({
   animation01: {
     water: ['#8ef0ff', '#38b4f0', '#1779c6'],

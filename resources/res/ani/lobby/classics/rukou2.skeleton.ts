@@ -7,7 +7,7 @@ import hero from '../../heroes/smith.skeleton';
 
 const wood = tones('#b07a50', '#2ba2ac', 0.3);
 
-/** To the octopus among the wrecks. */
+/** The gate of the second room, with the octopus among the wrecks. */
 export default entrance({
   animation01: {
     water: ['#9af0dc', '#2fb0a8', '#126a80'],

@@ -7,7 +7,7 @@ import hero from '../../heroes/dragongirl.skeleton';
 
 const leaf = tones('#5fc86a', '#7a5ac0', 0.18);
 
-/** To the dragon girl in the kelp. */
+/** The gate of the third room, with the dragon girl in the kelp. */
 export default entrance({
   animation01: {
     water: ['#ffd0c0', '#b48ae0', '#5a4ab0'],

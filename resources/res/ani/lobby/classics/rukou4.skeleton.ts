@@ -7,7 +7,7 @@ import hero from '../../heroes/dragonking.skeleton';
 const wall = tones('#d8d0ff', '#3a62c8', 0.4, '#101a60');
 const roof = tones('#ffb43a', '#3a62c8', 0.2, '#401a40');
 
-/** To the palace of the dragon king. */
+/** The gate of the fourth room, the dragon king's palace. */
 export default entrance({
   animation01: {
     water: ['#8ab8ff', '#3a62d8', '#1c2c90'],

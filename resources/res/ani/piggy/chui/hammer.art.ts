@@ -2,11 +2,11 @@ import { rays } from '#art/cannons/parts';
 import { faded, picture, place, shape } from '#art/draw';
 import { hammer } from '#art/heroes/piggy';
 
-/** How far it leans back in each frame, before it comes down. */
+/** How far the hammer leans back in each frame, in degrees. */
 const swing = [18, 34, 40, 10, -44, -74, -66];
 const at = (lean: number) => place(70, 56, hammer, { angle: lean, scale: 0.95 });
 
-/** The blow that opens the piggy bank: it comes down to the left. */
+/** The blow that opens the piggy bank. The hammer comes down to the left. */
 export default Object.fromEntries(
   swing.map((lean, i) => [
     `cz_${i + 1}`,

@@ -17,7 +17,7 @@ const handle = (side: number) =>
     line('M0 -40L0 40', ink, 26) + line('M0 -40L0 40', '#c0cce4', 18) + line('M-4 -38L-4 38', '#ffffff', 4) + line('M2 -28L2 28', ink, 6),
   );
 
-/** Six cookies fit on it, 132 apart and in two rows 128 apart. */
+/** A tray for six cookies, in two rows. The cookies are 132 apart, and the rows 128. */
 export default {
   tray: picture(
     wide,

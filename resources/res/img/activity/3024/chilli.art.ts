@@ -88,5 +88,5 @@ const hotPot = dish(
   ),
 );
 
-/** With chillies: shrimps on skewers, a grilled fish, squid on hot iron, a crab in its sauce, a lobster in the hot pot. */
+/** Dishes with chillies: shrimps on skewers, a grilled fish, squid on a hot iron plate, a crab in sauce, and a lobster in a hot pot. */
 export default { food_7: skewers, food_11: grilled, food_17: sizzling, food_20: chilliCrab, food_23: hotPot };

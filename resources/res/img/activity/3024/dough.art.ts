@@ -4,7 +4,7 @@ import { dish, plate, steam, steamer } from '#art/kitchen/crockery';
 import { cheese, lemon, onions, sauce, sprig, tomato } from '#art/kitchen/garnish';
 import { claw, cooked, lobsterTail } from '#art/kitchen/seafood';
 
-/** So thin that the shrimp shows through. */
+/** A dumpling that is so thin that the shrimp is visible through it. */
 const dumpling = (x: number, y: number) =>
   place(
     x,
@@ -96,5 +96,5 @@ const lobsterRoll = dish(
   ),
 );
 
-/** Dough: thin round shrimps, as a burger with fish, as balls with squid, as a pizza with crab, as a roll with a lobster. */
+/** Dishes with dough: dumplings with shrimps, a burger with fish, balls with squid, a pizza with crab, and a roll with lobster. */
 export default { food_4: dumplings, food_8: burger, food_13: squidBalls, food_18: pizza, food_22: lobsterRoll };

@@ -5,7 +5,7 @@ import { cheese, leaf, lemon, onions, sprig, tomato } from '#art/kitchen/garnish
 import { cooked, crab, lobster, shrimp, squidRing } from '#art/kitchen/seafood';
 
 const shell = '-14,6 -44,-30 -48,-52 -40,-66 -28,-64 -22,-76 -10,-74 0,-84 10,-74 22,-76 28,-64 40,-66 48,-52 44,-30 14,6';
-/** Shrimps baked in their shell. */
+/** Shrimps baked in a shell. */
 const baked = dish(
   plate(
     '#ffb02a',
@@ -22,7 +22,7 @@ const baked = dish(
 );
 
 const crust = '-74,2 -60,-22 -28,-38 10,-38 42,-22 58,-6 58,-6 86,-30 94,-24 86,2 94,26 86,30 58,8 58,8 42,24 10,32 -28,32 -60,22';
-/** A pie in the shape of what is in it. */
+/** A pie in the shape of a fish. */
 const pie = dish(
   steam(-62, 30) +
     plate(
@@ -52,7 +52,7 @@ const pie = dish(
 );
 
 const cone = '-58,-20 58,-20 58,-20 34,40 -34,40';
-/** Golden rings in paper. */
+/** Golden squid rings in paper. */
 const rings = dish(
   plate(
     '#8a5cf0',
@@ -100,7 +100,7 @@ const feastCrab = dish(
 
 const crown =
   thing('-15,8 -15,8 -20,-13 -20,-13 -9,-3 0,-19 0,-19 9,-3 20,-13 20,-13 15,8 15,8 0,11', gold, 3) + dots('0,3 -8,2 8,2', '#f0303c', 4.2);
-/** What kings of the sea ask for. */
+/** A lobster on a golden tray. */
 const royal = dish(
   salver(
     [-78, -52, 52, 78].map((x) => place(x, 4 - Math.abs(x) * 0.06, leaf(), { angle: x * 1.1, scale: 1.1 })).join('') +
@@ -118,5 +118,5 @@ const royal = dish(
     glint(-22, -104, 7),
 );
 
-/** Baked with cheese, for feasts: shrimps in a shell, a fish as its own pie, rings of squid, a crab and a lobster on gold. */
+/** Dishes baked with cheese, for feasts: shrimps in a shell, a fish pie, squid rings, a crab, and a lobster on a golden tray. */
 export default { food_12: baked, food_16: pie, food_21: rings, food_24: feastCrab, food_25: royal };

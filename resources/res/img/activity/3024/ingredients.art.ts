@@ -7,7 +7,7 @@ import { crab, fish, lobster, raw, scales, shrimp, squid } from '#art/kitchen/se
 const rice = icon(place(0, 6, bowl('#3f9af0', place(0, 4, mound(58, 50, '#fffaf0', [], 6))), { scale: 0.56 }));
 
 const strands = [-15, -9, -3, 3, 9, 15];
-/** Dry, and tied with a ribbon. */
+/** Dry noodles, tied with a ribbon. */
 const noodles = icon(
   place(
     0,
@@ -49,7 +49,7 @@ const cheese = icon(
 
 const caught = (drawing: string, scale: number, angle = 0, y = 0, x = 0) => icon(place(x, y, drawing, { scale, angle }));
 
-/** What the cook has on the left and on the right, the dearest last. One of each makes a dish. */
+/** The ingredients on the left and on the right shelf. The last ones are the most valuable. One from each shelf makes a dish. */
 export default {
   left_1: rice,
   left_2: noodles,

@@ -91,5 +91,5 @@ const spaghetti = dish(
   ),
 );
 
-/** Noodles: with shrimps in soup, with fish balls, black with the squid's ink, with a crab, with a lobster. */
+/** Noodle dishes: soup with shrimps, with fish balls, with black squid ink, with a crab, and with a lobster. */
 export default { food_3: shrimpSoup, food_5: fishBalls, food_10: inkPasta, food_15: ramen, food_19: spaghetti };

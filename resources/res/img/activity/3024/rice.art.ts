@@ -26,7 +26,7 @@ const nigiri = (x: number, y: number) =>
       line('M-22 -13Q-10 -20 4 -20', '#ffffffa0', 2.6),
     { scale: 1.08 },
   );
-/** Rice in seaweed round a heart of fish. */
+/** Rice and fish in seaweed. */
 const roll = (x: number, y: number) =>
   place(
     x,
@@ -109,5 +109,5 @@ const paella = dish(
   ),
 );
 
-/** Rice with all that the sea has: fried with shrimps, as sushi, in a squid, with a crab from the clay pot, as paella with a lobster. */
+/** Rice dishes: fried rice with shrimps, sushi, a stuffed squid, a clay pot with crab, and paella with lobster. */
 export default { food_1: friedRice, food_2: sushi, food_6: stuffedSquid, food_9: claypot, food_14: paella };

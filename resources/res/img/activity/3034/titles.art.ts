@@ -4,7 +4,7 @@ import { ink } from '#art/items';
 import { beachBall, fir, maple, palm, parasol, sparkles } from '#art/seasons';
 import { blossom, crystal, lantern, snowflake, starfish } from '#art/windows/ornaments';
 
-/** The head of an event's page. Its middle stays calm for the title. */
+/** The head of the season event's page. There is little in its middle, so that the title can be read. */
 const title = (sky: readonly string[], scenery: string, before: string) =>
   framed(714, 128, shape('M-357 -64H357V64H-357Z', down(...sky)) + scenery + before);
 
@@ -26,7 +26,7 @@ const glowing = (x: number, y: number, r: number, colour: string) =>
     oval(0, 0, r * 2.6, r * 2.6, glow(`${colour}b0`, `${colour}50 45%`, `${colour}00`)) + oval(0, 0, r, r, down('#ffffff', colour)),
   );
 
-/** An evening at the beach. */
+/** A beach in the evening. */
 const summer = title(
   ['#7a2ad0', '#e05ab8 45%', '#ffb06a 78%'],
   glowing(0, 14, 60, '#ffd07a') + water(22, '#8a3ac8', '#ffe9b0') + shape(polygon('-360,24 -300,10 -240,20 -180,12 -130,24'), '#9a4ac0'),
@@ -103,7 +103,7 @@ const winter = title(
 );
 
 const bough = 'M-372 -20Q-330 -44 -282 -34Q-240 -28 -206 -46M-318 -40Q-300 -10 -268 -4';
-/** Cherry trees in bloom. */
+/** Cherry trees in blossom. */
 const spring = title(
   ['#8a1070', '#e04aa0 50%', '#ffb8d8'],
   shape(smooth('-200,60 -120,18 -40,40 40,10 130,38 220,14 300,60'), '#ffffff30') +
@@ -141,5 +141,5 @@ const spring = title(
       .join(''),
 );
 
-/** Behind the titles of the four seasons. */
+/** The pictures behind the titles of the four seasons. */
 export default { 1: summer, 2: autumn, 3: winter, 4: spring };

@@ -1,7 +1,7 @@
 import { palette } from '#art/draw';
 import { Canvas, gold, materials, type Ramp } from '#art/ui';
 
-/** What is left of a world boss. Its ends keep their shape when it gets shorter. */
+/** The filled part of a bar. Its ends keep their shape when it gets shorter. */
 function filled(ramp: Ramp): string {
   const art = new Canvas(80, 22);
   return art.rect(0, 0, 80, 22, 11, art.ramp(ramp)).rect(8, 3, 64, 6, 3, '#fff', 'opacity=".5"').toString();
@@ -17,7 +17,7 @@ function back(): string {
     .toString();
 }
 
-/** The bar of a world boss: in its first, second and last third. */
+/** The health bar of a world boss, in one colour for each third. */
 export default {
   probg: back(),
   probar1: filled(materials.green.face),

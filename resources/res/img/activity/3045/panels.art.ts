@@ -3,7 +3,7 @@ import { hitPanel } from '#art/effects/hitPanel';
 import { twice } from '#art/heads';
 import { ink, thing } from '#art/items';
 
-/** The skeleton king's crowned skull. */
+/** The skeleton king's skull with a crown. */
 const skull =
   thing('-32,-10 -28,-30 -10,-42 10,-42 28,-30 32,-10 26,8 26,8 18,14 16,28 16,28 -16,28 -16,28 -18,14 -26,8 -26,8', '#f4ecd8', 4) +
   twice(oval(13, -8, 9, 10, ink) + oval(13, -6, 4.6, 5, ball('#ffffff', '#7affb0 50%', '#0aa05a'))) +
@@ -25,7 +25,10 @@ const sizes = [
   [390, 72],
 ] as const;
 
-/** The blows against the skeleton king: the number stands 10 below the middle. `xhh` is a single stage's, standing on its foot. */
+/**
+ * The panels for the strikes against the skeleton king. The number is 10 below the middle. `xhh` is the panel for a single song, and (0,0)
+ * is its lower edge.
+ */
 export default {
   ...Object.fromEntries(
     sizes.map(([wide, high], i) => {

@@ -53,7 +53,7 @@ const bubbles = [
   )
   .join('');
 
-/** The great beasts of the sea, gathered about their dragon. There is room for a line of text at the foot. */
+/** The great beasts of the sea around their dragon. There is room for a line of text at the bottom. */
 export default {
   beasts: framed(
     wide,

@@ -5,7 +5,7 @@ import { twice } from '#art/heads';
 import { coin, glint, gold, ink, star, thing } from '#art/items';
 import { diamond, heap, openChest } from '#art/treasure';
 
-/** Behind each grade bursts light of its colour, the more the higher it is. */
+/** A burst of light behind a bonus, in the bonus's colour. The higher the bonus, the larger it is. */
 const burst = (reach: number, points: number, colour: string) => {
   const outline = rays(0, points, reach * 0.82, reach);
   return (
@@ -28,7 +28,7 @@ const wing =
   thing('30,12 56,-18 100,-42 100,-42 98,-26 109,-24 97,-8 103,-2 87,10 91,18 64,26 38,28', '#ffffff', 4) +
   line('M48 8L88 -20M50 16L86 -2M50 22L78 12', '#9ab8e8', 3.4);
 
-/** Three grades of bonus: a good one, a great one, one that legends tell of. */
+/** Three grades of bonus: good, great and legendary. */
 export default {
   ani_0: bonus(
     place(0, -14, burst(76, 14, '#5fc83a')) +

@@ -23,7 +23,7 @@ const strap = (metal: string) =>
       dots('36,-28 35,8 33,32', blend(metal, '#ffffff', 0.7), 4.4),
   );
 
-/** A closed chest, some 110 wide. */
+/** A closed chest, about 110 wide. */
 const chest = ({ box: colour, metal, lock, marks = '' }: Look) =>
   solid(box, down(colour, deep(colour)), ink, 4.4) +
   clipped(box, line('M-60 11L60 11M-60 27L60 27', `${deep(deep(colour))}a0`, 3)) +
@@ -40,7 +40,7 @@ const keyhole = (metal: string) =>
 
 const drawn = (drawing: string) => picture(144, 148, place(0, 20, drawing));
 
-/** What the ships of the idle fleet bring home: the fisherman's, the clipper's, the galleon's. */
+/** The chests that the three ships of the idle fleet bring home: the fishing boat's, the clipper's and the galleon's. */
 export default {
   baoxiang0: drawn(
     chest({ box: '#b0622a', metal: '#8a94ac', lock: keyhole('#c8d0e0') }) +

@@ -1,9 +1,9 @@
 import { blend, glow, oval, type Point, picture, shape } from '#art/draw';
 
-/** A point on the edge of a cell; the whole way round is 1, clockwise from the top. */
+/** A point on the edge of a cell. `part` runs from 0 to 1 clockwise around the cell, beginning at the top. */
 function edge(part: number, half: number): Point {
   const turn = part * 2 * Math.PI;
-  // Between a circle and a square.
+  // The shape is between a circle and a square.
   const reach = half / (Math.abs(Math.cos(turn)) ** 5 + Math.abs(Math.sin(turn)) ** 5) ** (1 / 5);
   return [Math.sin(turn) * reach, -Math.cos(turn) * reach];
 }
@@ -17,7 +17,7 @@ const twinkle = ([x, y]: Point, size: number) =>
         '#ffffff',
       );
 
-/** Lights that come up and go out about the cell, each at its own time. */
+/** Stars around the cell, which appear and disappear at different times. */
 const stars = (time: number) =>
   [0.06, 0.2, 0.34, 0.46, 0.6, 0.73, 0.88]
     .map((part, i) => {
@@ -26,7 +26,7 @@ const stars = (time: number) =>
     })
     .join('');
 
-/** A light that runs round the cell and draws a tail behind it. */
+/** A light that runs around the cell with a tail behind it. */
 const comet = (head: number, half: number, colour: string, long = 0.3) =>
   Array.from({ length: 30 }, (_, i) => {
     const rest = 1 - i / 30;
@@ -50,7 +50,7 @@ const alpha = (part: number) =>
 const frames = (name: string, count: number, size: number, draw: (time: number) => string) =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [`${name}_${i + 1}`, picture(size, size, draw(i / count))]));
 
-/** What makes a cell look precious: stars for all, a purple light for the rare, two golden ones for the rarest. */
+/** Effects for valuable cells: stars for all of them, a purple light for rare ones, and two golden lights for the rarest. */
 export default {
   ...frames('star', 9, 124, stars),
   ...frames('z', 10, 184, (time) => comet(time, 76, '#d05aff')),

@@ -10,7 +10,7 @@ import points from '../../item/points.art';
 const light = oval(0, 0, 104, 96, glow('#ffffffb0', '#e4f4ff60 45%', '#cfeaff00'));
 const subject = (drawing: string) => picture(220, 200, light + drawing);
 
-/** A kind of fish, whole. */
+/** A whole fish of this kind. */
 const fish = (kind: number, reach = 100) => fitted((fishLooks[kind] as (typeof fishLooks)[number])[0], 108, reach);
 const things = (svg: string | undefined, places: readonly (readonly [x: number, y: number, scale: number, angle: number])[]) =>
   places.map(([x, y, scale, angle], i) => place(x, y, inset(svg ?? '', `t${i}`), { scale, angle })).join('');
@@ -34,7 +34,7 @@ const spiked = line(burst, ink, 9) + shape(burst, down('#fff2a0', '#ff9a2a 50%',
 const arrow = '0,-56 0,-56 46,-6 46,-6 21,-6 21,-6 21,48 21,48 -21,48 -21,48 -21,-6 -21,-6 -46,-6 -46,-6';
 const record = spiked + place(0, 10, thing(arrow, '#5fd83a', 4.6)) + place(0, 20, shape(star(15), '#ffffff')) + place(0, -62, crown(76));
 
-/** What a contest counts, by the number that its task names. */
+/** The things that count in a contest, by the number of its task. */
 export default {
   '1': subject(
     place(4, -14, fish(46, 106)) +

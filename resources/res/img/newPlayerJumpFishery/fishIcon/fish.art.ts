@@ -5,5 +5,5 @@ import { fishLooks } from '#art/fishLooks';
 const icons = Object.fromEntries(Object.entries(fishLooks).map(([kind, [look, view]]) => [kind, fishIcon(look, view)]));
 const one = (kind: number, x: number, y: number, scale: number) => place(x, y, inset(icons[kind] ?? '', `k${kind}`), { scale });
 
-/** By the fish's kind, and a few together for any. */
+/** An icon for each kind of fish, and one with several fish that stands for any kind. */
 export default { ...icons, any: picture(96, 96, one(2, 12, -22, 0.6) + one(4, -18, -8, 0.62) + one(1, 10, 18, 0.74)) };

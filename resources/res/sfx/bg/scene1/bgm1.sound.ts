@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rock, rockBand } from '../../../../../tools/sound/band';
 
-/** The skeleton king has a rock band. This is its opening number. */
+/** Rock music for the skeleton king's first stage. */
 export default {
   volume: 0.67,
   tempo: 132,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rock, rockBand } from '../../../../../tools/sound/band';
 
-/** One more hit and he falls: the band plays faster. */
+/** Faster rock music for the last moments before the skeleton king is beaten. */
 export default {
   volume: 0.75,
   tempo: 156,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rock, rockBand } from '../../../../../tools/sound/band';
 
-/** The king's solo: everything he has. */
+/** The skeleton king's guitar solo. */
 export default {
   volume: 0.75,
   tempo: 144,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rockBand } from '../../../../../tools/sound/band';
 
-/** After the concert: the organ counts the prize, and the drummer can't stop. */
+/** Music for the time after the concert, while the prize is counted up. */
 export default {
   volume: 0.59,
   tempo: 120,

@@ -4,7 +4,7 @@ import { rush } from '../../../../../tools/sound/effects';
 
 const tune = 'D5 A5 F#5 A5 D5 A5 F#5 A5 E5 B5 A5 B5 E5 B5 A5 B5 F#5 D6 A5 D6 F#5 D6 A5 D6 A5 F#6 D6 F#6 A5 F#6 D6 F#6';
 
-/** The reels roll, and the machine plays its tune until the first of them stands. */
+/** The reels roll. The machine plays its melody until the first reel stops. */
 export default {
   volume: 0.4,
   layers: [

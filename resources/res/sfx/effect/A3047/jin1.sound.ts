@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { coins } from '../../../../../tools/sound/effects';
 
-/** The gold of the price. */
+/** The usual gold of the pack. */
 export default {
   volume: 0.44,
   layers: coins(0.7),

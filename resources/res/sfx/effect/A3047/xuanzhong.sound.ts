@@ -1,7 +1,7 @@
 import { vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A reel stands: this one. */
+/** A reel stops at its result. */
 export default {
   volume: 0.69,
   layers: [
