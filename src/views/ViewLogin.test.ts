@@ -34,7 +34,7 @@ const alert = vi.spyOn(Alert, 'Win3Alert').mockImplementation(() => {});
 const reporter = reportErrorsTo(() => {});
 afterAll(() => void reportErrorsTo(reporter));
 
-/** What the web backend answers by the address's end; calls wait until the test gives the answer. */
+/** Lets the web backend answer the call whose address ends with `end`. Until then the call waits. */
 let answer: (end: string, config: object) => Promise<void>;
 let clock: ManualClock;
 beforeEach(() => {
@@ -127,7 +127,7 @@ test('nothing of the player before is left for the next one', () => {
     false,
     [],
   ]);
-  // Its line is free: the answer to the first will never come.
+  // The same question can be asked again, although the first one was never answered.
   request({ owner: {}, ...question });
   expect(ask.mock.calls.filter(([name]) => name === question.name)).toHaveLength(2);
 });

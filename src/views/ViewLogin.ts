@@ -40,25 +40,25 @@ import { SDKManager } from '#platform/SDKManager';
 import { fetchNoticeSwitches, isLoginOpen } from './login/backend';
 import { takeChannel } from './login/page';
 
-/** Seconds after which a guest may log in, whatever is still missing. */
+/** Seconds after which guests may log in even if the configuration tables haven't arrived. */
 const longestWait = 5;
-/** Seconds after which whoever comes back sees how far the login is. */
+/** Seconds after which the start screen makes way for this scene, if a returning player isn't in the lobby by then. */
 const passesIn = 2;
-/** Its players always see the notices. */
+/** The channel whose players always see the notices. */
 const noticeChannel = 10046;
-/** Their own page asks for the agreement. */
+/** Platforms that ask for the agreement on a page of their own. */
 const agreedPlatforms = [10076, 10077];
 const visitor = 0;
-/** An app around the game takes both, if nobody says otherwise. */
+/** The channel logins that a native app offers unless the switches name others. */
 const shellLogins = [0, 1];
 /** Tracking points by the kind of login. */
 const loginPoints: Partial<Record<string, number>> = { '-1': 174, 0: 173, 1: 172 };
-/** So many taps on the version switch the frame rate's display. */
+/** Number of taps on the version that show or hide the frame rate. */
 const tapsForFrameRate = 10;
 
 /** The login scene. */
 export class ViewLogin extends SceneBase {
-  /** Who logged in last by name, and the way to the others. */
+  /** Names the account that logged in last and leads to the other saved ones. */
   readonly chooseAcNode!: Node;
   readonly accName!: Label;
   readonly agreeTog!: Toggle;
@@ -72,13 +72,13 @@ export class ViewLogin extends SceneBase {
   readonly signBtn!: Node;
   readonly serverBtn!: Node;
   readonly version!: Label;
-  /** The badges that say for whom the game is. */
+  /** The badges with the age from which the game is suitable. */
   readonly from16!: Node;
   readonly from17!: Node;
   readonly exitBtn!: Node;
 
   private fpsControl = 0;
-  /** The player has begun to log in. */
+  /** Whether the player has begun to log in. */
   private hasChosen = false;
 
   override onLoad(): void {
@@ -91,7 +91,8 @@ export class ViewLogin extends SceneBase {
     // Browsers let a page close only what another page has opened.
     show(Boolean(host.globals.opener), this.exitBtn);
     this.version.string = APP_RELEASE_VER;
-    // Whoever played last may be logged in before the scene's first step, and then the server tells what waits. Nothing of the player before is left.
+    // A returning player may be logged in before this scene's first frame, and the server's first messages follow at once. So the data of
+    // the previous player is deleted here.
     RedPointManager.init();
     RedDotManager.instance.clear();
     ShopManager.instance.clear();
@@ -132,7 +133,7 @@ export class ViewLogin extends SceneBase {
     LNotificationCenter.removeObserver(this, G.NotifyKey.ON_CONFIGERS_LOADED);
   }
 
-  /** Kind -1 is a guest; the others log in through the channel. */
+  /** Kind -1 is a guest. The other kinds log in through the channel. */
   async onClickLogin(_event: TouchEvent, kind: string): Promise<void> {
     if (!(await this.mayLogIn())) return;
     if (kind === '-1') this.logInAsVisitor();
@@ -192,7 +193,7 @@ export class ViewLogin extends SceneBase {
     this.fpsControl = Math.min(Math.max(this.fpsControl, 0), tapsForFrameRate);
   }
 
-  /** The tables are there: whoever played last goes on at once, unless they want something else by now. */
+  /** Called when the configuration tables are loaded. Logs a returning player in, unless they have begun to log in otherwise. */
   private onConfigerLoaded(): void {
     this.letGuestsIn();
     const account = Func.getLastLoginAccount();
@@ -213,11 +214,14 @@ export class ViewLogin extends SceneBase {
     show(switches.FitAgeShow !== 1, this.from17);
   }
 
-  /** Other companies' accounts have buttons only where the channel takes them; the game's own have one in their place. */
+  /**
+   * Shows the buttons for accounts of other companies where the channel accepts them, and the button for the game's own accounts
+   * elsewhere.
+   */
   private showWaysIn(): void {
     const { ChannelLogins = host.native ? shellLogins : [], LoginService } = ConfigerInfo.kaiguanInfo ?? {};
     const channels = AppConfig.release.DE_BUG || !Array.isArray(ChannelLogins) ? [] : ChannelLogins;
-    // Where the channel has accounts of its own, they are the only way in.
+    // A channel with accounts of its own allows no other login.
     const isChannels = isThirdSDKLogin();
     show(isChannels, this.btnChannel);
     show(!isChannels, this.startBtn.node, this.signBtn);
@@ -227,7 +231,10 @@ export class ViewLogin extends SceneBase {
     show(LoginService === 1, this.serverBtn);
   }
 
-  /** Everyone who logs in has accepted the terms, and the login is open to their channel. Who accepts them only now taps once more. */
+  /**
+   * Whether the player has accepted the terms and the channel's login is open. A player who only now accepts the terms has to tap the
+   * login button again.
+   */
   private async mayLogIn(): Promise<boolean> {
     if (!this.agreeTog.isChecked) {
       Mgr.showWin1('Win1LittleAgreeMent', (_window, terms) => terms.onShowWin(this.agreeTog));

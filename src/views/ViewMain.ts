@@ -32,7 +32,7 @@ import { greet, greetDay } from './lobby/greet';
 import type { ItemHallBtn } from './lobby/ItemHallBtn';
 import { NewPlayerTaskBtn } from './lobby/NewPlayerTaskBtn';
 
-/** Seconds until the buttons are asked for again, seconds between two more requests, and how many these are. */
+/** Seconds until the table of buttons is requested again, seconds between further requests, and the greatest number of these. */
 const [askSoon, askAgain, askings] = [1, 4, 10];
 
 /** The lobby: the harbour town from which the player sets out. */
@@ -40,11 +40,11 @@ export class ViewMain extends SceneBase {
   readonly headIcon!: ComHeadItem;
   readonly nameLabel!: Label;
   readonly labVip!: Label;
-  /** For whoever has no VIP level yet. */
+  /** Shown to players without a VIP level. */
   readonly nodeVipZero!: Node;
   readonly coinLabel!: Label;
   readonly labDiamond!: Label;
-  /** Lottery tickets. */
+  /** Shows the number of lottery tickets. */
   readonly cashLabel!: Label;
   readonly menuNode!: Node;
   /** The bars of buttons. */
@@ -53,11 +53,12 @@ export class ViewMain extends SceneBase {
   private vip = -1;
 
   override onLoad(): void {
-    // A room that can't be entered again, or a small game, leads here without the room's own farewell.
+    // Players also come here from a small game, or from a room that they can't enter again. The room's server still has to be told that
+    // they have left.
     if (gamestate.chkCanSendInFishing()) SocketMananger.send('LogoutResp', {});
     gamestate.changeState(GameState.notInFishing);
     this.updatePlayerInfo();
-    // What a room had begun to tell ends with it.
+    // Sounds that a room has started end with it.
     AudioManager.stopEffect();
     AudioManager.music(AudioManager.GAME_SFX.dating);
     observe(this, 'GiftInfo', ({ Lottery = 0 }) => {
@@ -67,12 +68,12 @@ export class ViewMain extends SceneBase {
     observe(this, 'ClientSocketReconnected', () => {
       SocketMananger.send('GiftInfo');
       SocketMananger.syncTime();
-      // Midnight may have passed meanwhile.
+      // Midnight may have passed while the connection was lost.
       this.beginDay();
     });
     SocketMananger.send('GiftInfo');
     this.hallBtnControl.btnsInit();
-    // On a slow line the lobby may stand before its table of buttons, or the table may have been given up.
+    // On a slow connection the lobby may be shown before the table of buttons has arrived, or the request may have been given up.
     if (!this.hallBtnControl.isBuilt) this.schedule(this.askForButtons, askAgain, askings, askSoon);
     LNotificationCenter.addObserver(this, G.NotifyKey.hallButtonsArrived, () => {
       if (this.hallBtnControl.isBuilt) return;
@@ -81,7 +82,7 @@ export class ViewMain extends SceneBase {
     });
   }
 
-  /** The device's next way back closes the window instead of leaving the game. */
+  /** From now on the device's back button closes the window instead of leaving the game. */
   override showWin(...window: Parameters<SceneBase['showWin']>): void {
     host.holdBack();
     super.showWin(...window);
@@ -91,9 +92,9 @@ export class ViewMain extends SceneBase {
     SocketMananger.syncTime();
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_GAME_EXIT, () => {
       const isUsed = leaveWindow();
-      // Another one may stand below, or have come.
+      // Another window may be open below the closed one, or may have opened since.
       if (!isIdle()) host.holdBack();
-      // It was held for a window that has been closed otherwise.
+      // The back button was reserved for a window that the player has closed in another way.
       else if (!isUsed) host.goBack();
     });
     this.askForTasks();
@@ -130,13 +131,13 @@ export class ViewMain extends SceneBase {
     LNotificationCenter.removeObserver(this, G.NotifyKey.InterDayRefesh);
   }
 
-  /** The player's card. */
+  /** Opens the player's profile. */
   onBag(): void {
     Mgr.showWin1('Win1UserInfo');
     RecodeData.sendRecodeById(36);
   }
 
-  /** Folds the menu out and in. */
+  /** Opens or closes the menu. */
   onSetting(): void {
     this.menuNode.active = !this.menuNode.active;
   }
@@ -181,12 +182,12 @@ export class ViewMain extends SceneBase {
     Mgr.quickGame();
   }
 
-  /** Their answers light the red points of tasks. */
+  /** Requests the tasks. The answers light their red points. */
   private askForTasks(): void {
     for (const question of ['TaskInfo', 'WeekTaskInfoResp'] as const) SocketMananger.send(question);
   }
 
-  /** As after a login. Whose line is cut hears of it when they are back. */
+  /** Requests what a new day brings, as after a login. Without a connection this is done when it is restored. */
   private beginDay(): void {
     if (!SocketMananger.loggedIn) return;
     this.askForTasks();
@@ -198,14 +199,14 @@ export class ViewMain extends SceneBase {
     if (!this.hallBtnControl.isBuilt) LoadRes.get_controll();
   };
 
-  /** What single buttons have besides the others. */
+  /** Adds what only some of the buttons have. */
   private dressButtons(): void {
     RedPointManager.onSetItemRedIcon(this.hallBtnControl.getBtnNodeByNodeName('goldBtn'), 'freeBtn');
     this.hallBtnControl.getBtnNodeByNodeName('newPlayerTaskBtn')?.addComponent(NewPlayerTaskBtn);
     this.showChests(BagData.hasChests());
   }
 
-  /** There are some to open in the bag. */
+  /** Lights the bag's red point if there are chests to open. */
   private showChests(are: boolean): void {
     const point = this.hallBtnControl.getBtnNodeByNodeName('bagBtn')?.getChildByName('spRedPoint');
     if (point) point.active = are;
@@ -213,7 +214,7 @@ export class ViewMain extends SceneBase {
 
   private updatePlayerInfo(): void {
     const vip = UserData.VipLevel();
-    // Each level has a gift: the answer lights its red point.
+    // Each VIP level has a gift. The answer lights its red point.
     if (vip !== this.vip) SocketMananger.send('VipGiftRecordResp');
     this.vip = vip;
     this.headIcon.setHead(UserData.FaceID());
@@ -226,10 +227,10 @@ export class ViewMain extends SceneBase {
   }
 }
 
-/** While the player looks around, the room of the quick start comes. */
+/** Loads the room that the quick start leads to while the player looks around in the lobby. */
 function prepareRoom(): void {
   assets.preload('prefab', 'scene/ViewFishing');
-  // What can't be had now is asked for again on the way there.
+  // What can't be loaded now is requested again on the way to the room.
   preloadRoom(Mgr.suitedRoom() ?? {}).catch(() => {});
 }
 

@@ -30,7 +30,7 @@ vi.spyOn(scenes, 'preload').mockImplementation((_name, _progress, ready) => read
 const load = vi.spyOn(scenes, 'load').mockImplementation(() => {});
 const alert = vi.spyOn(Alert, 'alertTxt').mockImplementation(() => {});
 
-/** A device that stores everything and had an update once. */
+/** A device that can store files and has been updated before. */
 function device(): { files: Files; stored: Map<string, string | Uint8Array> } {
   const stored = new Map<string, string | Uint8Array>([['/remotePathNew/old.js', '']]);
   const files: Files = {

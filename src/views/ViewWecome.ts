@@ -18,10 +18,13 @@ import { type Found, GameUpdate, type Outcome } from '#network/update/GameUpdate
 import { getVersions } from './login/backend';
 
 const megabyte = 1024 * 1024;
-/** Seconds until a scene that could not be loaded is asked for again. */
+/** Seconds until a scene that could not be loaded is requested again. */
 const askAgainAfter = 3;
 
-/** What an end of the check or the download reports and says, and whether the game then goes on with the files that it has. */
+/**
+ * An outcome of the check or the download: its tracking point, the text that is shown, and whether the game goes on with its present
+ * files.
+ */
 interface End {
   point?: number;
   text?: string;
@@ -38,13 +41,13 @@ const ends: Record<`check ${Found}` | `download ${Outcome}`, End> = {
   'download done': { point: 183, text: 'tip_662' },
 };
 
-/** The first scene. In a native shell it brings the game's files up to date; then it leads to the login. */
+/** The first scene. In a native app it updates the game's files. Then it leads to the login. */
 export class ViewWecome extends SceneBase {
   readonly tips!: Label;
   readonly txtPer!: Label;
   readonly pro!: ProgressBar;
   readonly updateNode!: Node;
-  /** What is new. */
+  /** Shows what is new in the update. */
   readonly desLabel!: Label;
 
   override onEnable(): void {
@@ -73,7 +76,7 @@ export class ViewWecome extends SceneBase {
     }
   }
 
-  /** The old program can't go on, so the offer stays. */
+  /** Sends the player to the app store. The old version can't go on, so the message comes back whenever it is closed. */
   private offerStore(): void {
     Alert.alertTxt('tip_198', () => {
       Func.openUrl(addresses.store);
@@ -139,7 +142,7 @@ export class ViewWecome extends SceneBase {
     });
   }
 
-  /** A text key, or a text that is the same in every language. */
+  /** Shows a text: a key, or a text that is the same in every language. */
   private say(text: string): void {
     const label = this.tips.getComponent(i18nLabel);
     if (label) label.string = text;

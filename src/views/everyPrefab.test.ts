@@ -16,7 +16,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { prizeGames, prizeShows } from './fishing/prizes/prizeShows';
 import { loadModule, prefabPaths, useRealContent } from './testing/realContent';
 
-/** What lies in `Prefabs/` is opened with what it is a part of. */
+/** Prefabs in `Prefabs/` are only parts of others and are tested together with them. */
 const isWhole = (path: string) => !path.startsWith('Prefabs/');
 
 const problems: string[] = [];
@@ -30,7 +30,7 @@ beforeAll(async () => {
 }, 120_000);
 afterAll(() => stage.scene?.destroy());
 
-/** Lets what is asked for arrive, too. */
+/** Plays for some seconds and lets everything that is loaded meanwhile arrive. */
 async function play(seconds: number): Promise<void> {
   for (let i = 0; i < seconds * 4; i++) {
     for (let turn = 0; turn < 4; turn++) await arrival();
@@ -38,12 +38,12 @@ async function play(seconds: number): Promise<void> {
   }
 }
 
-/** What lives on when nothing is shown any more. */
+/** What could be left over after a window has been destroyed. */
 const living = () => ({ timers: loop.timers.count, observers: LNotificationCenter.count });
 
 const isInside = (node: Node | null, root: Node): boolean => node !== null && (node === root || isInside(node.parent, root));
 
-/** Parts of a button's width and height: its middle, and half the way from there to each edge. */
+/** The points of a button that are tested, as parts of its width and height: its middle, and half way from there to each edge. */
 const touched = [
   [0.5, 0.5],
   [0.5, 0.25],
@@ -52,22 +52,22 @@ const touched = [
   [0.75, 0.5],
 ] as const;
 
-/** Buttons of a window that something else lies over: taps on a good part of them never reach them. */
+/** Names the buttons of a window that are covered by something else, so that taps on a good part of them never arrive. */
 function coveredIn(root: Node): string[] {
   const isCovered = ({ node }: Button) => touched.some(([right, up]) => isCoveredAt(node, right, up));
   const isCoveredAt = (node: Node, right: number, up: number) => {
     const { x, y } = node.convertToWorldSpace({ x: (right - node.anchorX) * node.width, y: (up - node.anchorY) * node.height });
     for (let around = node.parent; around; around = around.parent) if (around.clip?.awake && !isOver(around, x, y)) return false;
     const holders = findHolders(stage.scene as Node, x, y).map((holder) => holder.node);
-    // Guides and the mask of those who wait for an answer lie over everything.
+    // Guides, and the mask that is shown while an answer is awaited, may cover everything.
     return !holders.includes(node) && holders.some((holder) => isInside(holder, root)) && !holders.some(({ name }) => name === 'maskPre');
   };
   const buttons = root.getComponentsInChildren(Button).filter((button) => button.awake && button.cursor === 'pointer');
-  // Items explain themselves where nothing else is to be had from a tap.
+  // Items are left out: a tap on them only explains them.
   return (
     buttons
       .filter(({ node }) => !node.getComponent(CommProp))
-      // A tap anywhere beside a tip closes it.
+      // A button as wide as the screen closes a tip. It may be covered.
       .filter(({ node }) => node.width < stage.width)
       .filter(isCovered)
       .map(({ node }) => `${node.name} ${textsOf(node)}`)
@@ -82,7 +82,7 @@ test.each(prefabPaths.filter(isWhole))('%s opens, and nothing of it is left when
   await prefab.prepare();
   problems.length = 0;
   const left: object[] = [];
-  // What it begins once may stay. A page that came too late for the first time begins it the next time.
+  // Timers that are started only once may stay. If a page loads too late for the first round, it starts them in the second one.
   const grows = () => JSON.stringify(left.at(-1)) !== JSON.stringify(left.at(-2));
   for (let time = 0; time < 2 || (time < 4 && grows()); time++) {
     const scene = enterScene();

@@ -23,13 +23,13 @@ setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc') as () => void;
 
 test('an hour of play keeps the connection, and nothing of the scenes that were left', async () => {
-  // The test's content has few pictures.
+  // The test's content has few pictures, and the missing ones would be reported.
   reportErrorsTo(() => {});
   const prefabs = { 'scene/ViewMain': ViewMain, 'Win1/Win1Loading': Win1Loading, 'Win1/Win1Setting': Win1Setting };
   await loadWindows(prefabs);
   const clock = ManualClock.install();
   const server = new FakeServer();
-  /** Lets what is asked for arrive, too. */
+  /** Plays for some seconds and lets everything that is loaded meanwhile arrive. */
   const play = async (seconds: number) => {
     for (let second = 0; second < seconds; second++) {
       await arrival();
@@ -57,6 +57,6 @@ test('an hour of play keeps the connection, and nothing of the scenes that were 
   expect([server.sockets.length, SocketMananger.loggedIn]).toEqual([1, true]);
   await arrival();
   collectGarbage();
-  // The last ones may still be on someone's mind.
+  // The last two scenes may still be referenced.
   expect(left.slice(0, -2).filter((scene) => scene.deref()).length).toBe(0);
 });

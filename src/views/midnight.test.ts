@@ -5,14 +5,14 @@ import { newGame } from './testing/newGame';
 import type { Person } from './testing/Person';
 import type { WholeGame } from './testing/WholeGame';
 
-/** What the month's card brings in diamonds, and its state when that was taken. */
+/** The diamonds that the monthly card pays each day, and the card's state after they were claimed. */
 const [daily, taken] = [20, 2];
 const secondsOfDay = 86_400;
 
 let game: WholeGame;
 let person: Person;
 
-/** How a player lives through midnight, until they are in the lobby. */
+/** Ways to spend midnight. Each ends in the lobby. */
 const nights = {
   async 'logs in anew'() {
     person.hangsUp();

@@ -12,20 +12,20 @@ import { newGame } from './testing/newGame';
 import type { Person } from './testing/Person';
 import type { WholeGame } from './testing/WholeGame';
 
-// Client and server must have the same in the end, whatever a player does and whenever the line breaks or the server dies.
+// Client and server must agree in the end, whatever the player does and whenever the connection breaks or the server crashes.
 
-/** `RUNS=100 SEED=1000 npx vitest run views/whole` plays long, and other games. */
+/** `RUNS=100 SEED=1000 npx vitest run views/whole` plays more games, and others than usual. */
 const runs = Number(process.env.RUNS ?? 1);
 const firstSeed = Number(process.env.SEED ?? 1);
-/** Seconds that each lasts. */
+/** Seconds that each game lasts. */
 const lasts = 200;
 
 let game: WholeGame;
 let person: Person;
 
-/** Every kind of sea. */
+/** One room for each kind of sea. */
 const rooms = [101, 102, 103, 104, 113, 114, 131, 132, 133, 134];
-/** Of so many days any, with its events. */
+/** The game begins on a random one of so many days, so that it meets different events. */
 const days = 90;
 
 const rich = { Score: 3_000_000, Diamond: 500, Cannon: 2000, Lottery: 5000, FishScore: 3000, VipLevel: 2 };
@@ -159,7 +159,7 @@ test('who comes into the lobby or a room learns which events run, also when the 
   await learns();
 });
 
-/** Somebody rich sits there. */
+/** A rich player enters the third room. */
 async function isInThirdRoom(): Promise<void> {
   ({ game, person } = await newGame());
   await person.arrives(rich, items);
@@ -176,7 +176,7 @@ async function hasMuchToClaim(): Promise<void> {
   }
 }
 
-/** All shows end, and nobody fires. */
+/** Ends the game: the player stops firing, and all shows run to their end. */
 async function calmsDown(seconds: number): Promise<void> {
   game.breaks = 0;
   await game.pass(4);

@@ -11,17 +11,23 @@ import { Calendar } from '../../server/calendar';
 import { Person } from './testing/Person';
 import { WholeGame } from './testing/WholeGame';
 
-// Whatever a day brings must open and say something sensible, and lose nothing.
+// On every day, all windows must open and show sensible texts, and nothing may be lost.
 
-/** `DAYS=42 npx vitest run views/year` sees all that the calendar has; SEED, TAPS on each window and NEW=1, for a newcomer, make it another life. */
+/**
+ * `DAYS=42 npx vitest run views/year` plays the whole calendar. SEED, TAPS (the number of taps on each window) and NEW=1 (a new player)
+ * vary the game.
+ */
 const { DAYS = 2, SEED = 1, TAPS = 4, NEW } = process.env;
 const day = 24 * 60 * 60;
 const rich = { Score: 60_000_000, Diamond: 5000, Cannon: 10_000, Lottery: 50_000, FishScore: 30_000, VipLevel: 8 };
 
-/** What no player should read: values that aren't there, keys without a text, places that nobody has filled, and that an answer never came. */
+/**
+ * Texts that no player should read: missing values, text keys without a text, unfilled placeholders, and the message for a missing
+ * answer.
+ */
 const wrong = /undefined|NaN|null|\[object|\{[a-j]\}|^(game|tip|ui|common|side|Cfg[A-Z]\w+)_?\d+$|isn't open yet|Poor network/;
 
-/** Windows that only their festival has. */
+/** Windows that exist only during their festival. */
 const festivals: Partial<Record<string, ActivityName>> = {
   Win1ActivityDE: 'eggs',
   Win1ActivityQLSF: 'qilin',
@@ -34,13 +40,13 @@ const festivals: Partial<Record<string, ActivityName>> = {
   Win1NewPlayerQiHangShengDian: 'voyage',
 };
 const ofRooms = /StarPost|fishingKing|[Mm]onster|XuanWu|Preview|Legend|ExampleRecharge|ActivityQLSF|ActivityDE|XunShou|QiXiCG/;
-/** Bets and surprises have their minutes. */
+/** Windows about bets and surprises, which are open only for some minutes. */
 const rare = /FiveColor|JingXi/;
 
 let game: WholeGame;
 let person: Person;
 let today: number;
-/** What is wrong, and where it was seen first. */
+/** The faults that were found, and where each was seen first. */
 const found = new Map<string, string>();
 
 test('every day brings windows that work', async () => {
@@ -90,7 +96,7 @@ async function visit(name: string, open: () => void): Promise<void> {
   const { scene } = person;
   open();
   await game.pass(3);
-  // A show of the room may have closed it.
+  // An effect of the room may have closed the window.
   const isThere = (Mgr.getWin1() ?? Mgr.getWin2()) !== null;
   if (isThere && person.reads(/Win[1-4]/).length === 0) tell(`${name} says nothing`, name);
   read(name);
@@ -110,7 +116,7 @@ function read(where: string): void {
   for (const fault of game.faults) tell(fault, where);
 }
 
-/** The client must show what the server has. News may be on their way. */
+/** Checks that the client shows what the server has. Messages may still be on their way, so it looks several times. */
 async function count(where: string): Promise<void> {
   const missing = () => Object.entries(game.missing);
   for (let look = 0; look < 9 && missing().length > 0; look++) {
@@ -126,7 +132,7 @@ function tell(what: string, where: string): void {
   game.note(`FOUND ${what}`);
 }
 
-/** Until nine the next morning. */
+/** Logs out until nine o'clock the next morning. */
 async function sleep(): Promise<void> {
   person.hangsUp();
   await game.pass(3);

@@ -18,7 +18,7 @@ import type { TextKey } from '../../../.cache/names';
 import { preloadRoom } from '../fishing/room/preload';
 import { askForLobby } from '../lobby/askForLobby';
 
-/** One of them is read while the next scene loads. */
+/** Hints for the player. One of them is shown while the next scene loads. */
 const hints = [
   'tip_648',
   'tip_649',
@@ -36,35 +36,35 @@ const hints = [
 /** The tracking point of a player who enters a room. */
 const entersRoom = 151;
 
-/** Parts of the bar in a second. It follows evenly and never goes back, however the progress jumps. */
+/** How much of the bar fills in a second. The bar moves evenly and never back, even if the progress jumps. */
 const barSpeed = 1.6;
 
-/** Milliseconds for which it stands at least, so that it doesn't flicker. */
+/** Milliseconds for which the window is shown at least, so that it doesn't flicker. */
 const shortest = 300;
-/** Milliseconds for which, when all else is there, the sea and its fish are waited for, and then for what else may be seen. */
+/** Milliseconds to wait at most for the pictures of the sea and its fish, and then for others that may be visible. */
 const [patience, lastPatience] = [15_000, 1500];
-/** Seconds in which the next scene appears. */
+/** Seconds in which this window fades out. */
 const appears = 0.2;
-/** Frames after which it is known whether a picture is missing. */
+/** Number of frames without a missing picture after which the scene counts as complete. */
 const enoughFrames = 3;
 
-/** Covers a change of scenes. */
+/** Covers the screen while the scene changes. */
 export class Win1Loading extends Component {
   readonly tips!: Label;
   readonly pro!: ProgressBar;
 
   private timer: TimerHandle | null = null;
   private part = 0.1;
-  /** What the next scene must have before it is seen. */
+  /** What the next scene still needs before it is shown. */
   private readonly missing = new Set<'scene' | 'players' | 'pictures'>(['scene']);
   private readonly begun = clock.now();
-  /** Since when only pictures may be missing, and for how many frames none has been. */
+  /** The moment since which nothing but pictures may be missing, and for how many frames no picture has been missing. */
   private since = 0;
   private wholeFrames = 0;
 
   /**
-   * Asks for what the next scene needs. It doesn't wait for this window to be shown: a scene that is there already takes
-   * its place before that.
+   * Requests what the next scene needs. This can't wait until the window is shown, because a scene that is loaded already
+   * replaces it before that.
    */
   leadTo(scene: string): void {
     SocketMananger.send('WealthInfoResp');
@@ -72,7 +72,7 @@ export class Win1Loading extends Component {
     if (scene === 'ViewFishing') this.prepareRoom();
   }
 
-  /** The next scene stands: it is seen when nothing of it is missing any more. */
+  /** Moves this window into the next scene, which is loaded now, and covers it until nothing is missing any more. */
   coverNext(): void {
     sceneBase()?.node.addChild(this.node, G.DEPTH.WIN5);
     this.missing.delete('scene');
@@ -83,7 +83,7 @@ export class Win1Loading extends Component {
     this.part = done / total;
   }
 
-  /** Keeps the timer that changes the scene: it ends with the window. */
+  /** Takes the timer that changes the scene, so that it ends with this window. */
   setInterval(timer: TimerHandle): void {
     this.timer = timer;
   }
@@ -128,7 +128,7 @@ export class Win1Loading extends Component {
       missing.delete('pictures');
       this.since = clock.now();
     };
-    // What can't be had now, the room asks for itself.
+    // Pictures that can't be loaded now are requested again by the room.
     preloadRoom(room).then(go, go);
   }
 }

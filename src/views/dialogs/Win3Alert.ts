@@ -12,14 +12,14 @@ import type { RichText } from '#engine/text/RichText';
 import { i18nLabel } from '#i18n/i18nLabel';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** Seconds for which nothing below can be tapped after an answer: the second half of a double tap would ask again. */
+/** Seconds for which taps are ignored after an answer. Otherwise the second half of a double tap would press a button below the dialog. */
 const aftermath = 0.3;
 
 type Call = ((checked?: boolean) => void) | null | undefined;
 
-/** The message box. `Alert` opens it. */
+/** The message box. Use `Alert` to open it. */
 export class Win3Alert extends WinBase {
-  /** Holds the message; a long one can be moved. */
+  /** Holds the message. A long one can be scrolled. */
   readonly area!: ScrollView;
   readonly desLabel!: Label;
   readonly desRichText!: RichText;
@@ -39,7 +39,7 @@ export class Win3Alert extends WinBase {
     if (params.txttype === 0) this.showPlain(params);
     else this.desRichText.string = txt;
     this.fit(params.txttype === 0 ? this.desLabel.node : this.desRichText.node);
-    // It comes from a server, and stays through a change of language.
+    // The title comes from the server as a finished text, so it stays the same when the language changes.
     if (title) this.titleLabel?.getComponent(i18nLabel)?.init('', [], title);
     if (desc1 && desc2) {
       this._okFun = showButton(this.okBtn, desc1, desc1Func);
@@ -75,7 +75,7 @@ export class Win3Alert extends WinBase {
   }
 
   private answer(call: Call): void {
-    // The dialog goes whatever comes of it.
+    // The dialog closes even if the callback throws.
     const guard = keepTouches(this.node);
     guard.runAction(sequence(delay(aftermath), removeSelf()));
     if (call) guarded('answer to a dialog', () => call());
@@ -92,7 +92,7 @@ export class Win3Alert extends WinBase {
     label.string = txt;
   }
 
-  /** A short message stands in the middle of its area, a long one begins at the top. */
+  /** Centres a short message in its area. A long one begins at the top. */
   private fit(text: Node): void {
     const { content, node } = this.area;
     if (!content) return;
@@ -101,7 +101,7 @@ export class Win3Alert extends WinBase {
   }
 }
 
-/** Returns what the button calls. */
+/** Shows a button with its text. Returns what the button calls. */
 function showButton(button: Node, text: string | null | undefined, call: Call): Call {
   button.active = true;
   const label = button.getComponentInChildren(Label);

@@ -17,7 +17,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { AwardItem } from '#rules/AwardItem';
 import { Win3AlertDrop } from './Win3AlertDrop';
 
-// Not every picture is there, and none is asked for here.
+// Most pictures don't exist here, and none is loaded.
 const reporter = reportErrorsTo(() => {});
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 let clock: ManualClock;

@@ -25,23 +25,23 @@ const itemsInLine = 6;
 const itemWidth = 150;
 const gap = 60;
 const lineGap = 30;
-/** Seconds. */
+/** Seconds after which the window closes by itself. */
 const closesAfter = 3;
-/** Height of the band about one line and about two, and how large items are there at most. */
+/** The height of the band behind the items and their greatest scale, each for one line of items and for two. */
 const [bandHeights, sizes] = [[300, 386] as const, [1.5, 1] as const];
 
-/** Points that come with an award and aren't shown. */
+/** Ids of points that come with an award and aren't shown. */
 const hidden = [100, 101, 102];
-/** Their pictures bring a frame of their own. */
+/** Ids of items whose pictures already have a frame. */
 const framed = [10800, 10801, 10802];
 
-/** "You received": one page of awards. The queue of `Mgr` opens it, and goes on when it has gone. */
+/** "You received": one page of awards. The queue in `Mgr` opens it, and opens the next page when this one has closed. */
 export class Win3AlertDrop extends WinBase {
-  /** What an item looks like; hidden itself. */
+  /** The template for an item. It is hidden itself. */
   readonly itemNode!: Node;
   readonly parentNode!: Node;
   readonly title!: Skeleton;
-  /** The title's text, which rides on its plate. */
+  /** The title's text, which moves with the title's plate. */
   readonly titleText!: Node;
   readonly band!: Node;
 
@@ -65,7 +65,7 @@ export class Win3AlertDrop extends WinBase {
     this.title.attach(this.titleText, 'plate');
   }
 
-  /** Title and items come once the window stands. */
+  /** The title and the items appear when the window is fully open. */
   override onEnterComplete(): void {
     const { title, parentNode } = this;
     AudioManager.sound(AudioManager.GAME_SFX.reward);
@@ -102,7 +102,7 @@ export class Win3AlertDrop extends WinBase {
   }
 }
 
-/** How many, or for how long, and the label that says it. */
+/** Returns how many of the item there are or how long it lasts, and the label that shows this. */
 function describe({ ID = 0, Counts = 0, Expire = 0, ShowExpire = 0 }: AwardItem): [label: 'numLabel' | 'desLabel', text: string] {
   const row = Counts === 0 ? FuncCfg.getItemDataByID(ID) : undefined;
   if (row?.Title) return ['desLabel', i18nMgr._getLabel(row.Title)];

@@ -3,10 +3,10 @@ import { FuncCfg } from '#data/FuncCfg';
 import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** Room above and below the text, together. */
+/** Space above and below the text, together. */
 const padding = 40;
 
-/** What players accept when they redeem real goods. */
+/** Shows the terms that players accept when they redeem real goods. */
 export class Win3ContentTip extends WinBase {
   readonly desLabel!: Label;
 

@@ -14,7 +14,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import Prefab from '../../../resources/Win4/Win3Tips';
 import { Win3Tips } from './Win3Tips';
 
-// Not every picture is there, and none is asked for here.
+// Most pictures don't exist here, and none is loaded.
 const reporter = reportErrorsTo(() => {});
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 let clock: ManualClock;

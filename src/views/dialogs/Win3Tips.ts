@@ -9,19 +9,19 @@ import type { RichText } from '#engine/text/RichText';
 import { i18nMgr } from '#i18n/i18nMgr';
 
 export interface TipInfo {
-  /** A text key or a ready text; with an empty one the item's card is shown. */
+  /** A text key or a text. If it is empty, the item's card is shown. */
   desc?: string;
   itemid?: number;
 }
 
-/** Room around the text of the bubble, to all sides together. */
+/** Space around the bubble's text: left and right together, or top and bottom together. */
 const padding = 56;
-/** Heights of the card without its description, and at least. */
+/** Height of the card without its description, and its smallest height. */
 const cardHead = 108;
 const lowestCard = 168;
-/** The bubble keeps this far from the edges of the screen. */
+/** The smallest distance between the bubble and the edges of the screen. */
 const margin = 12;
-/** From the point above an item to the one below it. */
+/** Distance from the point above an item to the point below it. */
 const item = 108;
 
 /** Explains an item, or anything else, at a point of the screen. */
@@ -55,13 +55,13 @@ export class Win3Tips extends WinBase {
     if (!worldPos) return;
     const bubble = this.itemNode.active ? this.itemNode : this.destipNode;
     const { arrow } = this;
-    // Where there is no room above an item, it is explained from below.
+    // If there is no space above the item, the bubble is shown below it.
     if (worldPos.y + bubble.y + bubble.height + margin > stage.height) {
       arrow.scaleY = -1;
       arrow.y = -item - arrow.y;
       bubble.y = -item - bubble.y - bubble.height;
     }
-    // The arrow stays at the point, the bubble moves into the screen.
+    // The arrow stays at the point, while the bubble is moved into the screen.
     const room = stage.width / 2 - bubble.width / 2 - margin;
     bubble.x = Math.max(-room, Math.min(worldPos.x - stage.width / 2, room)) - (worldPos.x - stage.width / 2);
     bubble.y = Math.max(bubble.y, margin - worldPos.y);

@@ -15,19 +15,19 @@ import { bag } from '../../../server/accounts/bag';
 import { ViewFishing } from '../fishing/ViewFishing';
 import type { WholeGame } from './WholeGame';
 
-/** Buttons that end everything. */
+/** Buttons that are never tapped, because they would end the session. */
 const shunned = /logout|switch|delete|Logoff|language|exit|change_?acc/i;
 
 const { Rage, Lock, Freeze, Scatter, NuclearBomb, Lamp } = ItemId;
 const items = [Rage, Lock, Freeze, Scatter, NuclearBomb, Lamp];
 const games = [6, 9, 13, 14, 15, 23, 32];
-/** With shows of all kinds. */
+/** Kinds of fish that it catches on purpose, because they bring all kinds of shows. */
 const prizes = [13, 54, 550, 750, 500, 418, 800, 91, 92, 330, 1300, 920, 1100, 1200, 1400, 1810, 59];
 const goods = [1000, 1002, 1009, 1011, 7060, 7061, 7020, 7055, 4002, 4001, 7062, 9025, 7001, 9022, 9023, 8001, 7044];
 
-/** Somebody who plays the whole game: sees what is on the screen and taps on it. */
+/** A simulated player of the whole game, who sees what is on the screen and taps on it. */
 export class Person {
-  /** Payments after which the page has told something else than the server has done. */
+  /** Payments for which the payment page has said something else than the server has done. */
   readonly deceits: string[] = [];
 
   constructor(private readonly game: WholeGame) {}
@@ -36,7 +36,7 @@ export class Person {
     return stage.scene?.name;
   }
 
-  /** What stands on the screen. */
+  /** All texts on the screen. */
   get texts(): string[] {
     return this.reads();
   }
@@ -45,7 +45,7 @@ export class Person {
     return visible().flatMap((node) => (node.drawable instanceof TextDrawable && where.test(pathOf(node)) ? node.drawable.string : []));
   }
 
-  /** Waits until it is so. */
+  /** Waits until `isSo` returns something true. Throws after `patience` seconds. */
   async until(what: string, isSo: () => unknown, patience = 120): Promise<void> {
     for (let waited = 0; !(await isSo()); waited += 0.5) {
       if (waited > patience) throw new Error(`${what} never came in ${this.scene}: ${this.texts.slice(-8).join(' | ')}`);
@@ -53,19 +53,19 @@ export class Person {
     }
   }
 
-  /** Comes to the lobby as somebody who has this. */
+  /** Brings a player with this profile and these items to the lobby. */
   async arrives(profile: Partial<Account['profile']>, items: Record<number, number> = {}): Promise<void> {
     await this.logsIn();
     const { account } = this.game;
     Object.assign(account.profile, profile);
     Object.assign(bag(account).items, items);
-    // The next login tells all that, and opens windows of its own.
+    // The next login sends all this to the client. It also opens windows.
     await this.logsIn();
     await this.game.pass(2);
     this.closesAll();
   }
 
-  /** For good: no line comes back by itself, and no window that was to come. */
+  /** Disconnects for good: the client doesn't reconnect, and windows that were still to open are forgotten. */
   hangsUp(): void {
     SocketMananger.disconnect(false);
     StepPaymentData.clearTopupQuene();
@@ -82,7 +82,7 @@ export class Person {
     await this.game.pass(3);
   }
 
-  /** Goes on from wherever a fault has led: confirms dialogs, and logs in again when thrown out. */
+  /** Goes on after an error, wherever it has led: confirms messages, and logs in again if necessary. */
   async goesOn(): Promise<void> {
     await this.until('a way on', async () => {
       if (this.scene === 'ViewLogin') SocketMgrSender.doConnect();
@@ -91,7 +91,7 @@ export class Person {
     });
   }
 
-  /** False when the lobby doesn't let the player in. */
+  /** Returns false if the lobby doesn't let the player in. */
   async enters(kind: string, level: number): Promise<boolean> {
     this.closesAll();
     if (!Mgr.enterRoom(kind, level)) return false;
@@ -115,7 +115,7 @@ export class Person {
     await this.game.pass(1);
   }
 
-  /** Any button, rather one that lies on top. */
+  /** Taps a random button, more often one that lies on top. */
   tapsAny(where = /./): void {
     const all = buttons().filter((node) => where.test(pathOf(node)) && !shunned.test(pathOf(node)));
     const node = this.pick(this.chance(0.6) ? all.slice(-6) : all);
@@ -124,15 +124,15 @@ export class Person {
     this.game.finger.tap(node);
   }
 
-  /** Nor does what waits behind it open. */
+  /** Closes all windows, and forgets those that were still to open. */
   closesAll(): void {
-    // The way to another scene is no window that anybody could close.
+    // The loading window can't be closed by a player.
     if (Mgr.getWin1()?.name === 'Win1Loading') return;
     for (const close of [Mgr.closeWin4, Mgr.closeWin3, Mgr.closeWin2, Mgr.closeWin1]) close();
     StepPaymentData.clearTopupQuene();
   }
 
-  /** Another page or app covers the game for a while. */
+  /** Hides the game for a while, as another page or app would. */
   async looksAway(seconds = 60 * this.game.random() ** 2): Promise<void> {
     this.game.note(`looks away for ${seconds.toFixed(1)} seconds`);
     host.events.emit('hide');
@@ -140,7 +140,7 @@ export class Person {
     host.events.emit('show');
   }
 
-  /** Looks around in the lobby. */
+  /** Taps around in the lobby. */
   async strolls(seconds: number): Promise<void> {
     for (const end = this.game.clock.now() + seconds * 1000; this.game.clock.now() < end && this.scene === 'ViewMain'; ) {
       this.tapsAny();
@@ -151,7 +151,7 @@ export class Person {
     }
   }
 
-  /** Fires here and there, and follows a whim now and then. */
+  /** Fires at random places, and now and then does one of the `whims`. */
   async fishes(seconds: number, whims = this.allWhims): Promise<void> {
     for (const end = this.game.clock.now() + seconds * 1000; this.game.clock.now() < end && this.scene === 'ViewFishing'; ) {
       const { random, finger } = this.game;
@@ -163,7 +163,7 @@ export class Person {
     }
   }
 
-  /** What belongs to fishing. */
+  /** Things to do now and then that belong to fishing. */
   readonly whims: readonly (() => unknown)[] = [
     () => SocketMananger.send('UseProp', { PID: this.pick(items), Counts: 1 }),
     () =>
@@ -193,7 +193,7 @@ export class Person {
     if (isThere) this.game.direct('catch', { kind, worth: 100 + Math.floor(200 * this.game.random()) });
   }
 
-  /** Now and then the page is sent twice. */
+  /** Buys something. Sometimes the payment page is submitted twice. */
   private buys(): void {
     const [what, order] = [this.pick(goods) ?? 0, `${this.game.random()}`];
     const pay = (isNew: boolean) => {
@@ -222,13 +222,13 @@ export class Person {
 
 const pathOf = (node: Node): string => (node.parent ? `${pathOf(node.parent)}/${node.name}` : node.name);
 
-/** From below to the top. */
+/** All visible nodes, in the order in which they are drawn. */
 function visible(node: Node | null = stage.scene): Node[] {
   if (!node?.awake || node.opacity === 0 || node.scaleX === 0) return [];
   return [node, ...node.children.flatMap((child) => visible(child))];
 }
 
-/** By its text, or the end of its path. */
+/** Finds a visible node by its text or by the end of its path. */
 function find(what: string): Node | undefined {
   const isIt = (node: Node) =>
     (node.drawable instanceof TextDrawable && node.drawable.string === what) || pathOf(node).endsWith(`/${what}`);

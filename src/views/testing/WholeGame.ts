@@ -35,23 +35,23 @@ import { seeded } from '../../../tools/seeded';
 import { useRealContent } from './realContent';
 import { type Way, Wire } from './Wire';
 
-/** `STORY=/tmp/story` has all that happened in a game that fails written to a file of that name and the game's seed. */
+/** With `STORY=/tmp/story`, everything that happened in a failed game is written to the file `/tmp/story.SEED`. */
 const story = process.env.STORY;
 
-/** Steps of the game in a second, fewer than a player sees. */
+/** Frames per second, fewer than a player sees. */
 const pace = 20;
 
-/** Seconds after which all coins of a catch are paid, whatever has become of its show. */
+/** Seconds after which all coins of a catch are paid, even if its show has failed. */
 const longestShow = 100;
 
-/** What the client shows of the player's record. */
+/** The fields of the player's record that the client shows. */
 const shown = ['Score', 'Diamond', 'Lottery', 'SMoney', 'YiLingCounts', 'FishScore', 'VipLevel', 'Cannon', 'Level'] as const;
 
-/** They come by themselves, with recharges or play: their own pages tell how many there are. */
+/** Items that are gained by recharging or playing, without a message. Only their own pages show how many there are. */
 const { LuckyFood, EggMallet, WealthExperience, SeasonExperience, CeremonyExperience } = ItemId;
 const toldByPages = [LuckyFood, EggMallet, WealthExperience, SeasonExperience, CeremonyExperience];
 
-/** On these something hangs: the worst moments for a line to break are those after them. */
+/** Messages that pay, buy or change something. A connection that breaks right after one of them is the hardest test. */
 const vital =
   /^(Game(Crash|Exit)|Charge|SpecialGame|LogoutResp|LoginResp|.*(Award|Reward|Gain|Exchange|Convert|Sign|Buy|Sell|Use|Claim).*)$/;
 
@@ -60,31 +60,31 @@ const features = new Features(await Features.load());
 
 type Amounts = Record<string, number>;
 
-/** The whole client and a whole server in one process and on one clock, with a line between them that takes its time and can break. */
+/** The whole client and a whole server in one process and on one clock. The connection between them has a delay and can break. */
 export class WholeGame {
   readonly clock = ManualClock.install(testDay);
   readonly finger = new Finger(this.clock);
   readonly random: () => number;
-  /** How often the line breaks after a message on which something hangs. */
+  /** The probability that the connection breaks after a message that pays, buys or changes something. */
   breaks = 0;
-  /** Whoever is led to a page that takes money pays there. */
+  /** Whether the player pays whenever the game opens a payment page. */
   isGenerous = false;
-  /** Shots that the client has told of. */
+  /** Number of shots that the client has reported to the server. */
   shots = 0;
   private readonly data = temporaryFolder();
   private readonly story: (() => string)[] = [];
   private readonly traps = new Map<string, () => void>();
   private readonly reported = new Set<string>();
-  /** The server's tables live by the test's clock. */
+  /** The callbacks of the server's intervals, which are called by the test's clock. */
   private readonly clockworks = new Set<() => void>();
-  /** Modules on their way, in the order in which they were asked for. */
+  /** Modules that are being loaded, in the order in which they were requested. */
   private modules: { isRead: Promise<unknown>; arrive: () => void }[] = [];
-  /** The tables stand still. */
+  /** Whether the server's tables are paused. */
   private isHeld = false;
   private world: World;
   private wire?: Wire;
 
-  /** Once for each copy of the client's modules: see `newGame`. It ends with the test. */
+  /** Begins a game, which ends with the test. Each copy of the client's modules can have only one: see `newGame`. */
   static async begin(seed = 1): Promise<WholeGame> {
     const game = new WholeGame(seed);
     onTestFinished(() => game.end());
@@ -102,11 +102,11 @@ export class WholeGame {
   private constructor(seed: number) {
     this.random = seeded(seed);
     vi.spyOn(Math, 'random').mockImplementation(this.random);
-    // From these the client makes its device's id.
+    // The client makes its device id from random values.
     vi.spyOn(crypto, 'getRandomValues').mockImplementation(
       (numbers) => (numbers as Uint32Array).map(() => this.random() * 2 ** 32) as never,
     );
-    // By this the server measures how long it has worked without a pause.
+    // The server measures with `performance.now` how long it has worked without a pause.
     vi.spyOn(performance, 'now').mockImplementation(() => this.clock.now());
     const { clockworks } = this;
     vi.spyOn(globalThis, 'setInterval').mockImplementation(((advance: () => void) => {
@@ -124,7 +124,7 @@ export class WholeGame {
     });
   }
 
-  /** Whatever both sides have reported. */
+  /** All errors that the client and the server have reported. */
   get faults(): string[] {
     return [...this.reported];
   }
@@ -149,14 +149,17 @@ export class WholeGame {
     }
   }
 
-  /** Files and answers take no time, however busy the machine is: a seed always tells the same story. */
+  /**
+   * Waits until everything that was loaded or sent has arrived. Loading takes no time on the test's clock, so a seed gives the same game
+   * even on a busy machine.
+   */
   private async settle(): Promise<void> {
     do {
       const due = this.modules;
       this.modules = [];
       await Promise.all(due.map(({ isRead }) => isRead));
       for (const { arrive } of due) arrive();
-      // A message is handled in the first turn, its answer leaves in the next one.
+      // A message is handled in the first turn of the event loop, and its answer leaves in the next one.
       for (let turn = 0; turn < 4; turn++) await new Promise(setImmediate);
     } while (assets.loads.begun > assets.loads.ended);
   }
@@ -174,7 +177,7 @@ export class WholeGame {
     );
   }
 
-  /** Answers whether the payment page says that it is paid. */
+  /** Pays on the payment page. Returns whether the page says that it is paid. */
   pay(goods: number, order: string): boolean {
     this.note(`pays for ${goods}`);
     try {
@@ -192,36 +195,36 @@ export class WholeGame {
     if (goods) this.clock.after(700, () => this.pay(Number(goods), `${this.random()}`));
   }
 
-  /** An order for the director, about this player. */
+  /** Orders a game, a fish or a catch for this player from the server's director. */
   direct(name: 'game' | 'fish' | 'catch', order: object): void {
     this.note(`director: ${name} ${JSON.stringify(order)}`);
     features.director.get(name)?.({ who: this.account.id, ...order }, this.world);
   }
 
-  /** Once, just before such a message is heard. */
+  /** Calls `happens` once, just before the next such message is delivered. */
   when(way: Way, message: MessageName, happens: () => void): void {
     this.traps.set(`${way} ${message}`, happens);
   }
 
-  /** Somebody logs in as this player on another device. */
+  /** Logs in as the same player on another device. */
   logInElsewhere(): void {
     const { client } = new Wire(this);
     client.onopen = () => client.send(codec.writeRequest('LoginFastReq', { UniqueID: this.account.name }) as Uint8Array<ArrayBuffer>);
   }
 
-  /** The line breaks. Each side notices after so many seconds. */
+  /** Breaks the connection. The client and the server notice after so many seconds. */
   cut(client = 1, server = 1): void {
     this.note('the line breaks');
     this.wire?.cut(client * 1000, server * 1000);
   }
 
-  /** The server hangs up on everybody from now on. */
+  /** From now on the server refuses every connection. */
   closeServer(): void {
     this.world.refuses = true;
     this.cut();
   }
 
-  /** It dies without a word, and another one begins with the accounts that it has left. */
+  /** The server crashes without closing its connections. A new one starts with the accounts that were saved. */
   killServer(): void {
     this.note('the server dies');
     this.wire?.cut(1000, Number.POSITIVE_INFINITY);
@@ -229,7 +232,7 @@ export class WholeGame {
     this.world = this.startServer();
   }
 
-  /** What the server has of the player's things, less what the client shows. */
+  /** For everything that the player owns: by how much the server's number exceeds the client's. Equal numbers are left out. */
   get missing(): Amounts {
     const { profile } = this.account;
     const { items } = bag(this.account);
@@ -241,7 +244,7 @@ export class WholeGame {
     ]);
   }
 
-  /** The same for what everybody at the table has to shoot with. */
+  /** The same for the gold or jade that everybody at the table can shoot with. */
   get missingAtTable(): Amounts {
     const table = this.place?.table;
     if (!table) return {};
@@ -252,7 +255,7 @@ export class WholeGame {
     );
   }
 
-  /** What of that doesn't come with news on their way, and with shows that still run. Nobody at the tables does anything meanwhile. */
+  /** The differences that remain when all messages have arrived and all shows have ended. The tables are paused meanwhile. */
   async stillMissing(where: 'missing' | 'missingAtTable'): Promise<Amounts> {
     this.isHeld = true;
     await this.pass(4);
@@ -266,7 +269,7 @@ export class WholeGame {
     this.story.push(() => `${time} ${what}`);
   }
 
-  /** All that has happened, for whoever looks for a fault. */
+  /** Everything that has happened in the game, to look for the cause of a failure. */
   tell(): string {
     return this.story.map((line) => line()).join('\n');
   }
@@ -278,7 +281,7 @@ export class WholeGame {
     rmSync(this.data, { recursive: true, force: true });
   }
 
-  // What the wire asks
+  // Called by the wire.
 
   accept(socket: WebSocket): boolean {
     if (!this.world.refuses) new Line(socket, this.world, features);

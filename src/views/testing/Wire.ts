@@ -8,13 +8,16 @@ export type Way = 'up' | 'down';
 interface Ends {
   readonly clock: ManualClock;
   readonly random: () => number;
-  /** The server takes its end, or it is down. */
+  /** Connects the server's end. Returns false if the server refuses. */
   accept(socket: WebSocket): boolean;
-  /** A frame arrives; answers for how many milliseconds more the wire lives then, if it isn't for ever. */
+  /** Called when a frame arrives. Returns after how many milliseconds the connection is to break, or undefined if it isn't. */
   arrives(way: Way, frame: Uint8Array): number | undefined;
 }
 
-/** A line between client and server. It takes its time, keeps the order, hesitates now and then, and can be cut without either side knowing. */
+/**
+ * A simulated connection between client and server. It has a delay, keeps the order of messages, pauses now and then, and can be cut
+ * without either side noticing.
+ */
 export class Wire {
   readonly client: GameSocket = {
     binaryType: '',
@@ -37,7 +40,7 @@ export class Wire {
   private isCut = false;
   private hasClient = true;
   private hasServer = true;
-  /** When the last frame of each way arrives. */
+  /** The moments at which the last frame in each direction arrives. */
   private readonly last = { up: 0, down: 0 };
 
   constructor(private readonly ends: Ends) {
@@ -47,19 +50,19 @@ export class Wire {
     });
   }
 
-  /** Nothing gets through any more. Each side notices after so many milliseconds. */
+  /** Cuts the connection: nothing arrives any more. The client and the server notice after so many milliseconds. */
   cut(client: number, server: number): void {
     this.isCut = true;
     this.after(client, this.endClient);
     this.after(server, this.endServer);
   }
 
-  /** Clients tell the time in whole milliseconds. */
+  /** Rounds to whole milliseconds, as the client's clock does. */
   private after(milliseconds: number, call: () => void): void {
     this.ends.clock.after(Math.round(milliseconds), call);
   }
 
-  /** Milliseconds until what is sent now arrives. */
+  /** Milliseconds until a frame that is sent now arrives. */
   private delay(way: Way): number {
     const { clock, random } = this.ends;
     const hesitates = random() < 0.01 ? 3000 * random() : 0;
@@ -80,7 +83,7 @@ export class Wire {
     if (life !== undefined) this.after(life, () => this.breaks());
   }
 
-  /** Mostly both sides notice soon. */
+  /** Cuts the connection. Usually both sides notice soon. */
   private breaks(): void {
     const { random } = this.ends;
     this.cut(random() < 0.8 ? 2000 * random() : 45_000, random() < 0.6 ? 1500 * random() : 30_000 * random());

@@ -1,14 +1,14 @@
 import { vi } from 'vitest';
 import { buildContent } from '../../../tools/content/build';
 
-// However long it takes the first time, no test waits for it.
+// The content is built before the first test, because it can take longer than a test may.
 await buildContent({ root: process.cwd() });
-// On a busy machine a game begins slowly.
+// On a busy machine a game takes long to start.
 vi.setConfig({ testTimeout: 120_000 });
 
 /**
- * Each game has a client and a server of its own, as if page and server had just started: what others before it have left
- * can't change its story. A test imports what it wants to look into afterwards.
+ * Starts a game with a client and a server of its own, as if the page and the server had just been started, so that earlier games
+ * can't influence it. Tests must import the modules that they look into after this call.
  */
 export async function newGame(seed = 1) {
   vi.resetModules();

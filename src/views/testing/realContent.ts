@@ -22,7 +22,7 @@ const modules = import.meta.glob<PrefabModule>('../../../resources/**/*.tsx');
 const root = '../../../resources/';
 const fileOf = (path: string) => `${root}${path.split('@')[0]}.tsx`;
 
-/** Of every prefab. */
+/** The paths of all prefabs. */
 export const prefabPaths = Object.keys(modules).map((file) => file.slice(root.length, -'.tsx'.length));
 
 export async function loadModule(path: string): Promise<PrefabModule> {
@@ -33,7 +33,7 @@ export async function loadModule(path: string): Promise<PrefabModule> {
 
 const folder = '.cache/content/public/content/';
 
-/** The real content, but its pictures. `arrives` says when a prefab's module that was read is there for the game. */
+/** Uses the real content, but without its pictures. `arrives` can delay the moment at which the game receives a prefab's module. */
 export async function useRealContent(arrives = (module: Promise<PrefabModule>) => module): Promise<void> {
   vi.stubGlobal('fetch', async () => new Response('{}'));
   for (const method of ['debug', 'log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
