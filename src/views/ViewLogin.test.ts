@@ -69,7 +69,7 @@ const ways: [string, (scene: ViewLogin) => Promise<void>, string][] = [
   ['saved accounts', (scene) => scene.onChooseBtnclick(), 'Win1zhanghao'],
 ];
 
-test.each(ways)('%s: only who has accepted the terms goes on', async (_name, choose, leadsTo) => {
+test.each(ways)('%s: only a player who has accepted the terms goes on', async (_name, choose, leadsTo) => {
   const scene = enter();
   open.mockImplementationOnce(async (_window, prepare) => {
     const onShowWin = (terms: Toggle) => {
@@ -85,7 +85,7 @@ test.each(ways)('%s: only who has accepted the terms goes on', async (_name, cho
   expect(connect.mock.calls.length > 0 ? 'connects' : open.mock.calls[0]?.[0]).toBe(leadsTo);
 });
 
-test('a new account comes with a new device', async () => {
+test('a new account gets a new device id', async () => {
   LS.set('uuid', 'old');
   const scene = enter();
   (scene.agreeTog as Toggle).isChecked = true;
@@ -93,7 +93,7 @@ test('a new account comes with a new device', async () => {
   expect([LS.get('uuid'), LS.get(G.cur_login_type)]).toEqual([null, '0']);
 });
 
-test('guests wait for the tables, at most five seconds, and late switches send nobody back', async () => {
+test('guests wait at most five seconds for the configuration tables, and switches that arrive later change nothing for them', async () => {
   const { startBtn } = enter();
   expect(startBtn?.interactable).toBe(false);
   clock.play(5);
@@ -108,7 +108,7 @@ test('guests wait for the tables, at most five seconds, and late switches send n
   expect(open).toHaveBeenCalledOnce();
 });
 
-test('nothing of the player before is left for the next one', () => {
+test('nothing of the previous player is left for the next one', () => {
   UserData.setDoNotTips();
   NewHandData.saveNewHandTaskInfo([{ ID: 1, IsGet: 0 }]);
   SaiJiInfoDate.left = { season: 1, awards: [] };
@@ -132,7 +132,7 @@ test('nothing of the player before is left for the next one', () => {
   expect(ask.mock.calls.filter(([name]) => name === question.name)).toHaveLength(2);
 });
 
-test('whoever played last is logged in as soon as the tables are there', () => {
+test('a returning player is logged in as soon as the configuration tables are loaded', () => {
   LS.set(G.last_login_account, 'anna');
   enter();
   expect(connect).not.toHaveBeenCalled();
@@ -140,7 +140,7 @@ test('whoever played last is logged in as soon as the tables are there', () => {
   expect([connect.mock.calls.length, LS.get(G.cur_login_account)]).toEqual([1, 'anna']);
 });
 
-test('whoever is about to log in otherwise is left alone', async () => {
+test('a returning player who has begun to log in otherwise is not logged in automatically', async () => {
   LS.set(G.last_login_account, 'anna');
   const scene = enter();
   (scene.agreeTog as Toggle).isChecked = true;

@@ -95,7 +95,7 @@ test.each([
   expect(stored.has('/remotePathNew/old.js')).toBe(outcome !== 'store');
 });
 
-test('new files are fetched, and the game starts anew with them', async () => {
+test('new files are downloaded, and the game restarts with them', async () => {
   const { files, stored } = device();
   useFiles(files);
   const assets = { 'new.js': { size: 3, md5: createHash('md5').update('new').digest('hex') } };

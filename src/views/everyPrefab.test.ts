@@ -74,7 +74,7 @@ function coveredIn(root: Node): string[] {
   );
 }
 
-test.each(prefabPaths.filter(isWhole))('%s opens, and nothing of it is left when it closes', async (path) => {
+test.each(prefabPaths.filter(isWhole))('%s opens, and leaves nothing behind when it closes', async (path) => {
   const { default: prefab, sample, answers } = await loadModule(path);
   clock = ManualClock.install();
   PlayerRecord.setScore(1_000_000);

@@ -22,7 +22,7 @@ vi.stubGlobal('fetch', async () => new Response('{}'));
 setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc') as () => void;
 
-test('an hour of play keeps the connection, and nothing of the scenes that were left', async () => {
+test('after an hour of play the connection still stands, and the scenes that were left are no longer in memory', async () => {
   // The test's content has few pictures, and the missing ones would be reported.
   reportErrorsTo(() => {});
   const prefabs = { 'scene/ViewMain': ViewMain, 'Win1/Win1Loading': Win1Loading, 'Win1/Win1Setting': Win1Setting };

@@ -53,7 +53,7 @@ const nights = {
 };
 
 test.each(Object.entries(nights))(
-  'whoever %s begins the new day with what it brings, once',
+  'a player who %s gets what the new day brings exactly once',
   async (_how, spends) => {
     ({ game, person } = await newGame());
     const { PlayerRecord } = await import('#data/PlayerRecord');

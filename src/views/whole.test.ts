@@ -33,7 +33,7 @@ const { Rage, Lock, Freeze, Scatter, Lamp, NuclearBomb, Stone } = ItemId;
 const items = { [Rage]: 30, [Lock]: 30, [Freeze]: 30, [Scatter]: 30, [Lamp]: 9, [NuclearBomb]: 9, [Stone]: 500, 20000: 5 };
 
 test.each(Array.from({ length: runs }, (_, run) => firstSeed + run))(
-  'nothing is lost, and nothing comes twice: game %i',
+  'nothing is lost and nothing is paid twice: game %i',
   async (seed) => {
     ({ game, person } = await newGame(seed));
     game.clock.pass(86_400 * Math.floor(days * game.random()));
@@ -65,7 +65,7 @@ test.each(Array.from({ length: runs }, (_, run) => firstSeed + run))(
   300_000,
 );
 
-test('who logs in on another device is told so on the first, which does not come back by itself', async () => {
+test("a player who logs in on another device is told so on the first one, which doesn't reconnect by itself", async () => {
   await isInThirdRoom();
   game.logInElsewhere();
   await game.pass(60);
@@ -75,7 +75,7 @@ test('who logs in on another device is told so on the first, which does not come
   expect(person.scene).toBe('ViewLogin');
 });
 
-test('a server that lets nobody in any more is given up', async () => {
+test('the client gives up when the server refuses every connection', async () => {
   await isInThirdRoom();
   game.closeServer();
   await person.until('the end', () => person.texts.includes('Confirm'));
@@ -83,7 +83,7 @@ test('a server that lets nobody in any more is given up', async () => {
   expect(person.scene).toBe('ViewLogin');
 });
 
-test('who finds no way back into the room is shown in the lobby what the seat has won, and its pearls', async () => {
+test("a player who can't return to the room sees in the lobby what their seat has won, and its pearls", async () => {
   await isInThirdRoom();
   const { table, seat } = game.place as Place;
   game.direct('fish', { kind: 59 });
@@ -98,7 +98,7 @@ test('who finds no way back into the room is shown in the lobby what the seat ha
   expect([person.scene, game.missing, game.account.profile.Score > rich.Score]).toEqual(['ViewMain', {}, true]);
 });
 
-test('a neighbour who shakes a money tree while the own line is lost has its coins afterwards', async () => {
+test('when a neighbour shakes a money tree while the connection is lost, their coins are right after the reconnection', async () => {
   await isInThirdRoom();
   const { table, seat } = game.place as Place;
   const neighbour = [...table.seats.values()].find((one) => one !== seat) as Seat;
@@ -109,7 +109,7 @@ test('a neighbour who shakes a money tree while the own line is lost has its coi
   expect(await game.stillMissing('missingAtTable')).toEqual({});
 });
 
-test('a draw that is paid for while a lost line comes back waits for the lobby', async () => {
+test('a draw that is paid for during a reconnection waits for the lobby', async () => {
   await isInThirdRoom();
   game.cut();
   game.when('down', 'ReconnectLoginFastReq', () => game.pay(9022, 'x'));
@@ -129,7 +129,7 @@ test('a draw that is paid for on the way to a table waits for the lobby', async 
   await person.until('the draw', () => person.texts.includes('Congrats! You get'));
 });
 
-test('what is paid for while the line is lost in the lobby is there when it is back: the VIP level, and a draw', async () => {
+test('a payment during a lost connection in the lobby shows its effect after the reconnection: the VIP level, and a draw', async () => {
   ({ game, person } = await newGame());
   await person.arrives(rich, items);
   game.cut();
@@ -138,7 +138,7 @@ test('what is paid for while the line is lost in the lobby is there when it is b
   expect([game.account.profile.VipLevel > rich.VipLevel, await game.stillMissing('missing')]).toEqual([true, {}]);
 });
 
-test('who comes into the lobby or a room learns which events run, also when the first answer is lost', async () => {
+test('a player who enters the lobby or a room learns which events are running, even if the first answer is lost', async () => {
   ({ game, person } = await newGame());
   const { ActivityData } = await import('#data/ActivityData');
   const { LNotificationCenter } = await import('#GameUtils/LNotificationCenter');

@@ -42,7 +42,7 @@ function open(aim: string): Win1Loading {
 test.each([
   ['ViewLogin', ['WealthInfoResp']],
   ['ViewMain', ['WealthInfoResp', 'BackPackResp', 'Task30DayInfosResp', 'ActivityList', 'DailyRecharge', 'ArtifactResp']],
-])('on the way to %s it asks for what is shown there', (aim, messages) => {
+])('on the way to %s the loading window requests what is shown there', (aim, messages) => {
   open(aim);
   expect(sent).toEqual(messages);
 });
@@ -60,7 +60,7 @@ test.each([
   expect(asked.some((path) => path.startsWith('Game/fishuv/'))).toBe(background !== undefined);
 });
 
-test('a room is seen once its players are there and no picture is missing', async () => {
+test('a room is shown when its players are known and no picture is missing', async () => {
   GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1 });
   const missed = vi.spyOn(Texture, 'isMissed').mockReturnValue(true);
   const window = open('ViewFishing');

@@ -59,7 +59,7 @@ test.each([
   expect((places[1]?.x ?? 0) - (places[0]?.x ?? 0)).toBe(210);
 });
 
-test('points that only count are not shown', () => {
+test('points that are only counted are not shown', () => {
   const window = open([100, 101, 102, 10016].map((ID) => ({ ID, Counts: 1 })));
   expect(cells(window)).toHaveLength(1);
   clock.play(3);
@@ -81,7 +81,7 @@ test.each<[award: AwardItem, label: string, text: string]>([
   expect([shown, textsOf(cell ?? null)]).toEqual([[label], [text]]);
 });
 
-test('an award with a moment as its limit shows how long that is away', () => {
+test('an award with an expiry date shows the time that is left', () => {
   const now = GlobalTimer.getServerTimeM();
   const [cell] = cells(open([{ ID: 10301, Counts: 1, Expire: now + 2 * day }]));
   expect(textsOf(cell ?? null)).toEqual(['common_18']);
@@ -109,7 +109,7 @@ test('marks what the VIP level has doubled, and leaves out the frame of pictures
   expect(cells(open(some(1)))[0]?.getChildByName('vipDouble')?.active).toBe(false);
 });
 
-test('a new cannon or wing is worn at once, one still to come is not', () => {
+test("a new cannon or wing is put on at once, but not one that the player doesn't have yet", () => {
   BagData.addItemCnt(10202, 1);
   BagData.addItemCnt(10304, 1);
   open([
@@ -126,7 +126,7 @@ test('a new cannon or wing is worn at once, one still to come is not', () => {
   expect([CannonData.getPaoId(), CannonData.getWingId()]).toEqual([10202, 10304]);
 });
 
-test('goes at once when the player claims, and by itself after a while', () => {
+test('the window closes at once when the player claims, and by itself after a while', () => {
   let closed = 0;
   const window = open(some(1), { closeCallBack: () => closed++ });
   new Finger(clock).tap(window.node.getComponentInChildren(Button)?.node as Node);

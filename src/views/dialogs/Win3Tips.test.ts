@@ -50,7 +50,7 @@ test.each([
   expect([isShown(tip), tip.desRichText?.string]).toEqual([[true, false], text]);
 });
 
-test('without a text there is the card of the item, empty for one that nobody knows', () => {
+test("without a text the item's card is shown, which is empty for an unknown item", () => {
   const tip = open('', 10001);
   const row = FuncCfg.getItemDataByID(10001);
   expect([isShown(tip), tip.nameLabel?.string, tip.desTxt?.string, tip.parentNode?.children[0]?.scale]).toEqual([
@@ -79,7 +79,7 @@ test.each<[at: Point | null, x: number, y: number]>([
   expect([low.x >= 0, low.y >= 0, high.x <= stage.width, high.y <= stage.height]).toEqual([true, true, true, true]);
 });
 
-test('a tap anywhere closes it', () => {
+test('a tap anywhere closes the tip', () => {
   const area = open('Tap here').node.getComponentInChildren(Button);
   expect([area?.node.width, area?.node.height]).toEqual([stage.width, stage.height]);
   const finger = new Finger(clock);

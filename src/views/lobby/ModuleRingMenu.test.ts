@@ -46,7 +46,7 @@ const swipe = (way: number) => {
   clock.play(1);
 };
 
-test('it begins with the highest room that is open; taps bring a gate to the front and then enter it; a swipe turns by one and enters nothing', () => {
+test('the ring begins with the highest open room; a tap brings a gate to the front, and the next one enters it; a swipe only turns the ring by one', () => {
   expect(front()).toBe(3);
   tap(4);
   expect([front(), entered]).toEqual([4, []]);
@@ -60,7 +60,7 @@ test('it begins with the highest room that is open; taps bring a gate to the fro
   expect(menu.places.map(({ active }) => active)).toEqual([false, true, true, true]);
 });
 
-test('whoever waits for the next match for more than an hour reads hours, too', () => {
+test('if the next match is more than an hour away, the countdown shows hours, too', () => {
   const reads = [8, 9].map((hour) => {
     clock.pass((new Date(2026, 0, 2, hour, 10).getTime() - clock.now()) / 1000);
     clock.play(1);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { newGame } from '../testing/newGame';
 
-test('gates that the player can’t enter have a padlock, and tell in red what is missing', async () => {
+test('gates that the player can’t enter have a padlock, and the condition that isn’t met is red', async () => {
   const { game, person } = await newGame();
   const { stage } = await import('#engine/Stage');
   const { RoomCard } = await import('./RoomCard');
@@ -24,7 +24,7 @@ test('gates that the player can’t enter have a padlock, and tell in red what i
   expect([missing(), game.faults]).toEqual([[false, true], []]);
 });
 
-test('whoever rises to VIP2 in the lobby may choose a table at once', async () => {
+test('a player who reaches VIP2 in the lobby may choose a table at once', async () => {
   const { game, person } = await newGame();
   await person.arrives({});
   const before = person.texts.includes('Tables');

@@ -82,7 +82,7 @@ describe('with windows that can open', () => {
   beforeAll(() => loadWindows(Object.fromEntries(names.map((name) => [`Win1/${name}`, { instantiate: () => new Node() }]))));
   afterAll(() => loadWindows());
 
-  test('a login and a room are followed by what is planned for them, one after the other', async () => {
+  test('after a login and after a room, the windows planned for each open one after the other', async () => {
     expect(await arrive()).toEqual(['Win1LuckyMoneyMain', 'Win1LuckyBag', 'Win1Activity']);
     GameSceneData.setIsExitRoom(true);
     expect(await arrive()).toEqual(['Win1LuckyBag', 'Win1SuperVip', 'Win1Activity']);
@@ -91,7 +91,7 @@ describe('with windows that can open', () => {
     expect(await arrive()).toEqual(['Win1LuckyBag', 'Win1Activity']);
   });
 
-  test('a login’s windows come once, and those that a message was in the way of come after it', async () => {
+  test('the windows after a login open once, and if a message was in the way, they open when it is closed', async () => {
     greet(enterScene());
     Alert.alertTxt('tip_203');
     expect(await look()).toEqual([]);
@@ -115,7 +115,7 @@ describe('with windows that can open', () => {
     expect([(await look())[0], GameSceneData.chkIsKickFromFish()]).toEqual(['Win1LuckyMoneyMain', false]);
   });
 
-  test('pearls that a room has brought are told first; what they buy is left before the rest comes', async () => {
+  test('pearls from a room are announced first, and the other windows wait until the player has left the gift shop', async () => {
     GameSceneData.setIsExitRoom(true);
     UserData.setVarFishScore(7);
     greet(enterScene());
@@ -126,7 +126,7 @@ describe('with windows that can open', () => {
     expect((await look()).slice(0, 2)).toEqual(['Win1GiftShop', 'Win1LuckyBag']);
   });
 
-  test('who must give a real name after a room is asked once', async () => {
+  test('a player who must give a real name after a room is asked once', async () => {
     UserConfigData.SpreaderConfig = { realNameMust: 1, realName: 1 };
     UserData.set_first_login(1);
     GameSceneData.setIsExitRoom(true);
@@ -137,7 +137,7 @@ describe('with windows that can open', () => {
     expect(await look()).toEqual(['Win1RealName']);
   });
 
-  test('who has come by a friend’s link hears of it after all the rest', async () => {
+  test('a player who has come through a friend’s link is invited after all other windows', async () => {
     useHost(Object.assign(new NoHost(), { address: new URL('https://sea.example/play#inviteUid=10000001') }));
     onTestFinished(() => useHost());
     playServer({ SelectRedPackets: () => ({ BindUser: 0, InviteExpireTime: GlobalTimer.getServerTimeM() + day }) });
@@ -146,7 +146,7 @@ describe('with windows that can open', () => {
   });
 });
 
-test('cards pay one after the other; one that is refused, silent or empty holds up nothing, and a late answer is paid', async () => {
+test('cards pay one after the other; a refusal, a missing or an empty answer stops none of the others, and a late answer is still paid', async () => {
   enterScene();
   PlayerRecord.setScore(0);
   const server = playServer({ MonthCard: () => ({ Award: [{ ID: 0, Counts: 5 }] }), GoldCard: () => ({ Award: [] }) });
@@ -167,7 +167,7 @@ test('cards pay one after the other; one that is refused, silent or empty holds 
   expect(PlayerRecord.Score()).toBe(12);
 });
 
-test('who is in the lobby when a season ends gets what that had left, and then sees the new one', async () => {
+test('a player who is in the lobby when a season ends gets its unclaimed awards, and then sees the new season', async () => {
   await loadWindows({ 'Win3/Win3SJOver': Win3SJOver, 'Win3/Win3SJStart': Win3SJStart });
   SaiJiInfoDate.addEvent();
   const server = playServer({});

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { newGame } from '../testing/newGame';
 
-test('what a purchase opens has its button in the lobby at once', async () => {
+test('a button that a purchase unlocks appears in the lobby at once', async () => {
   const { game, person } = await newGame();
   const { stage } = await import('#engine/Stage');
   const { ItemInfoHallBtn } = await import('./ItemInfoHallBtn');
@@ -17,7 +17,7 @@ test('what a purchase opens has its button in the lobby at once', async () => {
   expect([before, shown().sort(), game.faults]).toEqual([[], ['moreBtn', 'rankBtn'], []]);
 });
 
-test('what is won in the lobby stands in its purse at once', async () => {
+test('winnings in the lobby are added to the shown balance at once', async () => {
   const { person } = await newGame();
   const { ViewMain } = await import('../ViewMain');
   const { credit } = await import('#common/items/awards');

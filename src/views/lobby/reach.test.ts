@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { newGame } from '../testing/newGame';
 
-test('every button of the lobby hears a tap on its middle, whether the gates stand in a row or on a ring', async () => {
+test('every button of the lobby reacts to a tap on its middle, whether the gates stand in a row or on a ring', async () => {
   const { game, person } = await newGame();
   const { Button } = await import('#engine/controls/Button');
   const { stage } = await import('#engine/Stage');

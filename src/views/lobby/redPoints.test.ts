@@ -14,7 +14,7 @@ const gathers = ['moreBtn'];
 /** Of these something always waits for a newcomer, or at the start of a day. */
 const daily = ['goldBtn', 'shopBtn', 'bagBtn', 'taskBtn', 'newPlayerTaskBtn', 'moreBtn'];
 
-test('the lobby’s red points go out when all behind them is claimed, stay so when the line breaks, and come back with a new day', async () => {
+test('the lobby’s red points go out when everything behind them is claimed, stay out after a reconnection, and come back on a new day', async () => {
   const { game, person } = await newGame();
   const { stage } = await import('#engine/Stage');
   const { Sprite } = await import('#engine/draw/Sprite');

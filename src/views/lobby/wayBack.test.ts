@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { newGame } from '../testing/newGame';
 
-test('in the lobby the device’s way back closes one window after the other, and stays within the game as long as one stands', async () => {
+test('in the lobby the device’s back button closes one window after the other, and leaves the game only when none is open', async () => {
   const { game, person } = await newGame();
   const { Mgr } = await import('#common/Mgr');
   const { Alert } = await import('#common/windows/Alert');

@@ -12,7 +12,7 @@ async function looksAtTables() {
   return { game, person, Mgr };
 }
 
-test('a table can still be chosen after the connection was lost', async () => {
+test('a table can still be chosen after a reconnection', async () => {
   const { game, person, Mgr } = await looksAtTables();
   const { Win1ChooseSeats } = await import('./Win1ChooseSeats');
   game.cut();
@@ -21,7 +21,7 @@ test('a table can still be chosen after the connection was lost', async () => {
   await person.until('the table', () => game.place, 20);
 });
 
-test('whoever has chosen none learns in the lobby what a seat of before has won', async () => {
+test('a player who leaves without choosing a table learns in the lobby what their earlier seat has won', async () => {
   const { game, Mgr } = await looksAtTables();
   const { PlayerRecord } = await import('#data/PlayerRecord');
   Mgr.closeWin1();

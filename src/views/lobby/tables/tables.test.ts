@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { listTables } from './tables';
 
-test('full tables stand first, by the number of players; the last ones of a high room are private', () => {
+test('the list begins with full tables, whose number depends on the number of players, and the last tables of a high room are private', () => {
   const tables = listTables([1, 2, 0], false);
   expect([tables.length, tables[11], tables.slice(12).map(({ ID, Count }) => [ID, Count])]).toEqual([
     15,
