@@ -10,7 +10,7 @@ import { ItemInfoHallBtn } from './ItemInfoHallBtn';
 
 type Button = EntryName | 'goldBtn';
 
-/** What may wait for the player, the best first. Lucky money has a sign of its own, which calls by itself. */
+/** What may be waiting for the player, the best first. Lucky money has no button here, because it draws attention to itself. */
 const rewards: readonly (readonly [button: Button | null, waits: () => boolean])[] = [
   [null, () => [1, 2, 3].some((type) => LuckyMoneyManager.instance.checkCanGetByType(type))],
   ['goldBtn', () => RedPointManager.getRedState('freeBtn')],
@@ -20,10 +20,10 @@ const rewards: readonly (readonly [button: Button | null, waits: () => boolean])
   ['mailBtn', () => RedPointManager.getRedState('mail')],
 ];
 
-/** Of all that waits, one button calls the player at a time: light turns behind it, and it rings like a bell. */
+/** If something waits for the player, makes the button that leads to the best of it ring like a bell, with a light turning behind it. */
 export class Beckoning extends Component {
   readonly light!: Node;
-  /** Where the buttons are. */
+  /** The lobby's bars of buttons. */
   bars: ItemHallBtn | null = null;
 
   private icon: Node | null = null;
@@ -48,5 +48,5 @@ export class Beckoning extends Component {
   };
 }
 
-/** It swings like a bell now and then. */
+/** Swings a node like a bell now and then. */
 export const rings = () => repeatForever(sequence(delay(1.6), ...[12, -10, 7, -4, 0].map((angle) => rotateTo(0.1, angle))));

@@ -3,19 +3,22 @@ import { makeNode } from '#engine/clone';
 import { Layout } from '#engine/controls/Layout';
 import type { Node } from '#engine/Node';
 
-/** From the button's middle to the box, and around the buttons in it. */
+/** Distance from the button's middle to the box, and the margin around the buttons in the box. */
 const [away, margin] = [62, 14];
 
-/** The box that opens beside a drawer's button, towards the middle of the screen and over everything else. Of several drawers one is open at a time. */
+/**
+ * The box that opens beside a drawer's button, towards the middle of the screen and on top of everything else. Only one drawer is open at
+ * a time.
+ */
 export class HallDrawer extends Component {
-  /** The frame, from the middle of its left edge. */
+  /** The frame of the box. Its anchor is the middle of the left edge. */
   readonly box!: Node;
-  /** Each drawer's buttons lie in a copy of it. */
+  /** The template for the row that holds a drawer's buttons. */
   readonly row!: Node;
 
   private open: Node | null = null;
 
-  /** Takes a drawer's buttons; what comes back opens them. */
+  /** Puts buttons into a new drawer. Returns the node that `toggle` shows and hides. */
   take(buttons: readonly Node[]): Node {
     const row = makeNode(this.row);
     for (const button of buttons) row.addChild(button);
@@ -37,7 +40,7 @@ export class HallDrawer extends Component {
     this.box.setPosition(x > 0 ? x - away - this.box.width : x + away, y);
   }
 
-  /** Also for a tap anywhere else. */
+  /** Closes the open drawer. A tap outside the box calls this, too. */
   close(): void {
     if (this.open) this.open.active = false;
     this.open = null;

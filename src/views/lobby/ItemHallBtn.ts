@@ -17,27 +17,30 @@ import { actHallBtn } from './hallActions';
 import { ItemInfoHallBtn } from './ItemInfoHallBtn';
 
 type Covered = ReturnType<typeof coveredSides>;
-/** What the screen has left for the lower bar beside the way into play, and for the upper one beside the news, which are smaller on a tablet. */
+/**
+ * Width that is free for the lower bar, beside the button that starts the game, and for the upper bar, beside the news, which is smaller
+ * on a tablet.
+ */
 const rooms = [
   ({ left, right }: Covered) => stage.width - left - right - 460,
   ({ right }: Covered) => stage.width / 2 - right + 227 - 410 * Math.min(1, stage.width / 1280),
 ];
-/** With so many buttons the left bar must be scrolled. */
+/** Number of buttons from which the left bar has to be scrolled. */
 const longBar = 6;
-/** The drawer of free gifts, whose opening is tracked. */
+/** The id of the drawer with free gifts. Opening it is tracked. */
 const freeGifts = 1;
 const freeGiftsPoint = 44;
 
-/** The lobby's bars of buttons, as the channel's table lays them out. */
+/** The lobby's bars of buttons, as the channel's table describes them. */
 export class ItemHallBtn extends FitsScreen {
   readonly scrollLeft!: ScrollView;
-  /** The bar at the bottom, and the upper right one. */
+  /** The lower bar and the upper right one. */
   readonly btnPack: Node[] = [];
-  /** There is more below. */
+  /** Shown when the left bar can be scrolled down. */
   readonly nodeLeftArrow!: Node;
   readonly drawer!: HallDrawer;
   readonly beckoning!: Beckoning;
-  /** Each button is a copy of it. */
+  /** The template for all buttons. */
   readonly preItemInfoHallBtn!: ItemInfoHallBtn;
 
   private readonly btnNodeListById = new Map<number, Node>();
@@ -52,12 +55,13 @@ export class ItemHallBtn extends FitsScreen {
       this.nodeLeftArrow.active = true;
       this.drawer.close();
     });
-    // On a slow line the lobby stands before it is told what runs; and some things begin while the player is there.
+    // On a slow connection the lobby may be shown before the server has said which activities run. Some also begin while the player is
+    // here.
     observe(this, 'ActivityList', this.follow);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, this.follow);
   }
 
-  /** False while the table of buttons hasn't come. */
+  /** Whether the buttons exist. False until the table of buttons has arrived. */
   get isBuilt(): boolean {
     return this.btnNodeListById.size > 0;
   }
@@ -93,7 +97,7 @@ export class ItemHallBtn extends FitsScreen {
     });
   }
 
-  /** What there is to buy, one offer after the other; the last one is the shop. */
+  /** Shows what the player can buy, one offer after the other, and at the end the shop. */
   onShop(): void {
     RecodeData.sendRecodeById(1);
     StepPaymentData.openRechargeShow();
@@ -122,7 +126,7 @@ export class ItemHallBtn extends FitsScreen {
     }
     const buttons = HallBtnManager.getDrawer(row).map((one) => this.make(one));
     const content = this.drawer.take(buttons);
-    // That of the free gifts has a red point of its own.
+    // The drawer of free gifts has a red point of its own.
     if (row.Id !== freeGifts) button.schedule(() => button.gathers(buttons), 1);
     button.tap = () => {
       this.drawer.toggle(content, node);

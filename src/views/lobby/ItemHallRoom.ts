@@ -8,17 +8,17 @@ import type { ModuleRingMenu } from './ModuleRingMenu';
 import { askForPools } from './pools';
 import type { TempleInfoHallRoom } from './TempleInfoHallRoom';
 
-/** Set on a device whose player likes the ring better. */
+/** The storage key that is set when the player prefers the ring of gates. */
 const ringKey = 'roomsOnRing';
 
-/** The gates through which the player enters the fishing rooms: the usual ones in a row, or on a ring. */
+/** The gates to the fishing rooms. The usual ones stand in a row or on a ring. */
 export class ItemHallRoom extends Component {
-  /** By their levels, from 1 on. */
+  /** The gates of the usual rooms, sorted by level from 1 on. */
   readonly itemInfoHallRoomList: ItemInfoHallRoom[] = [];
   readonly temple!: TempleInfoHallRoom;
   readonly row!: Node;
   readonly ring!: ModuleRingMenu;
-  /** On the button that changes between them: what a tap would show. */
+  /** The two faces of the button that changes between row and ring. Each shows what a tap leads to. */
   readonly toRow!: Node;
   readonly toRing!: Node;
 

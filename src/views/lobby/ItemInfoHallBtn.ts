@@ -14,16 +14,16 @@ import { type HallBtnRow, HallBtnType } from '#rules/lobby';
 export class ItemInfoHallBtn extends Component {
   readonly spIcon!: Node;
   config: HallBtnRow | null = null;
-  /** What a tap does. */
+  /** Called when the button is tapped. */
   tap: ((button: ItemInfoHallBtn) => void) | null = null;
 
-  /** One whose feature is off takes no place. */
+  /** Shows the button that this row describes. It is hidden while its feature is off. */
   setData(row: HallBtnRow): void {
     this.config = row;
     this.node.name = row.NodeName;
     const isUsable = this.checkVisible();
     this.node.active = isUsable && isOpen(row);
-    // One that lies in a drawer shows its picture when that is opened.
+    // Loads the picture of a button in a drawer before the drawer is opened.
     assets.wish('frame', i18nMgr.getSpritePath(this.picture));
     const { window, red, redAt = [] } = findEntry(row.NodeName) ?? {};
     if (window && red && isUsable) RedPointManager.onSetItemRedIcon(this.node, red, 0, ...redAt);
@@ -38,7 +38,10 @@ export class ItemInfoHallBtn extends Component {
     return `hall/btn/${this.config?.ResName}`;
   }
 
-  /** Activities come and go while the player is there, and a purchase raises the VIP level or the cannon's multiple. */
+  /**
+   * Shows or hides the button again: activities begin and end while the player is here, and a purchase can raise the VIP level or the
+   * cannon's multiple.
+   */
   follow(): void {
     const { config } = this;
     if (!config) return;
@@ -47,7 +50,7 @@ export class ItemInfoHallBtn extends Component {
     if (mayChange) this.node.active = this.checkVisible() && isOpen(config);
   }
 
-  /** Its red point tells of what waits behind these. */
+  /** For a drawer: lights its red point if one of the buttons in it has something for the player. */
   gathers(buttons: readonly Node[]): void {
     const isLit = ({ active, name }: Node) => {
       const { red } = findEntry(name) ?? {};
@@ -68,7 +71,7 @@ export class ItemInfoHallBtn extends Component {
   }
 }
 
-/** What only lies in a drawer is there whenever that is. */
+/** Buttons in a drawer are always open: the drawer's own button decides. */
 function isOpen({ Type, activeId = 0, MultipleLimit, VipLimit }: HallBtnRow): boolean {
   if (Type === HallBtnType.inside) return true;
   const isSeason = activeId <= 0 || ActivityData.isActivityOpen(activeId);

@@ -5,14 +5,14 @@ import type { Label } from '#engine/text/Label';
 import { shortNumber } from '#GameUtils/numbers';
 import { RoomCard } from './RoomCard';
 
-/** The tracking point of level 1; the other levels follow. */
+/** The tracking point of level 1. Those of the other levels follow. */
 const firstPoint = 77;
 
-/** The gate of a fishing room of the usual kinds. */
+/** The gate of one of the usual fishing rooms. */
 export class ItemInfoHallRoom extends RoomCard {
   readonly nodeGoldLimit!: Node;
   readonly labGoldLimit!: Label;
-  /** Hidden until the server has told what lies in the room's pool. */
+  /** Hidden until the server has sent the amount in the room's pool. */
   readonly nodeAward!: Node;
   readonly labAward!: NumericScrolling;
 
@@ -29,7 +29,7 @@ export class ItemInfoHallRoom extends RoomCard {
     return { ...super.limits, MinScoreLimit: this.labGoldLimit, MaxScoreLimit: this.labGoldLimit };
   }
 
-  /** From now on the number grows by itself, until the server tells another. */
+  /** Shows the amount in the room's pool. It grows by itself until the server sends another one. */
   setScorePool(pool: number): void {
     if (pool <= 0) return;
     this.nodeAward.active = true;

@@ -14,19 +14,18 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import type { ItemInfoHallRoom } from './ItemInfoHallRoom';
 import { askForPools } from './pools';
 
-/** In seconds. */
 const hour = 3600;
-/** Seconds in which the ring comes in. */
+/** Seconds in which the ring moves into the screen. */
 const arriving = 0.2;
-/** Where it comes from, and stays. */
+/** The ring's x when it begins to move in, and afterwards. */
 const [outside, inside] = [300, -330];
 
-/** The gates of the four usual rooms on a ring: a finger turns it, and a tap on a gate at the side brings that to the front. */
+/** The gates of the four usual rooms on a ring. A swipe turns it, and a tap on a gate at the side brings that one to the front. */
 export class ModuleRingMenu extends Ring {
-  /** All gates lie in it. */
+  /** The node that holds all gates. */
   readonly menu!: Node;
   readonly rooms: ItemInfoHallRoom[] = [];
-  /** When the next phone-bill contest begins. */
+  /** Shows when the next phone-bill contest begins. */
   readonly contest!: Label;
 
   override onLoad(): void {
@@ -47,7 +46,7 @@ export class ModuleRingMenu extends Ring {
     this.menu.runAction(parallel(moveTo(arriving, inside, this.menu.y), fadeIn(arriving)));
   }
 
-  /** The highest room that the player may enter. */
+  /** The index of the highest room that the player may enter. */
   private highestOpen(): number {
     const isOpen = ({ gameCfg }: ItemInfoHallRoom) =>
       gameCfg !== null && PlayerRecord.Cannon() >= gameCfg.MinCannon && PlayerRecord.Score() >= gameCfg.MinScoreLimit;

@@ -6,16 +6,16 @@ import { Label } from '#engine/text/Label';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 
-/** Sits on the button of the first weeks' tasks: hides it when there are none, and counts down to the next ones. */
+/** Controls the button of the newcomers' tasks: hides it when there are none, and counts down to the next ones. */
 export class NewPlayerTaskBtn extends Component {
-  /** Seconds until the next group opens, and until midnight, when all may be different. */
+  /** Seconds until the next group of tasks opens, and until midnight, when everything is checked again. */
   private untilOpen = 0;
   private untilMidnight = 0;
 
   override onLoad(): void {
     LNotificationCenter.addObserver(this, NotifyKey.ON_ACTIVITY_UPDATE_WARN, this.refresh);
     this.refresh();
-    // Hidden buttons must hear of midnight, too: the program's clock runs on.
+    // `schedule` also runs while the button is hidden, so that it can come back at midnight.
     this.schedule(this.tick, 1);
   }
 
@@ -49,7 +49,7 @@ export class NewPlayerTaskBtn extends Component {
   }
 }
 
-/** Absent it asks for nothing. */
+/** Without this setting there are no conditions. */
 function asPair(value: unknown): number[] {
   return Array.isArray(value) ? value.map(Number) : [];
 }

@@ -12,15 +12,15 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { RoomRow } from '#rules/Tables';
 import { maySit } from './seatGate';
 
-/** What colours a gate's picture while it is open and while it is closed, and what it asks if the player has that and if not. */
+/** The colours of an open and a closed gate's picture, and of a condition that the player meets or doesn't meet. */
 const [open, closed] = [0xffffff, 0x8898c0];
 const [enough, lacking] = [0xffffff, 0xff8a7a];
 
-/** A gate of the lobby: what its room asks of the player, its explanation, its tables, and the way in. */
+/** A gate in the lobby. It shows the room's conditions and leads to the room, its tables and its description. */
 export abstract class RoomCard extends Component {
   readonly labCannonLimit!: Label;
   readonly btnChooseSeat!: Node;
-  /** The way in. */
+  /** The part of the gate that leads into the room. */
   readonly door!: Node;
   readonly padlock!: Node;
 
@@ -48,7 +48,7 @@ export abstract class RoomCard extends Component {
     Mgr.showWin1('Win1ChooseSeats', (_window, seats) => seats.onSetWinInfo(gameCfg));
   }
 
-  /** The room's own checks decide whether the player gets in. */
+  /** `Mgr.enterRoom` checks whether the player may enter. */
   onClickEnterRoom(): void {
     Mgr.enterRoom(this.gameName, this.level);
   }
@@ -60,19 +60,21 @@ export abstract class RoomCard extends Component {
     this.showLimits();
   }
 
-  /** What each limit is told by. */
+  /** The labels that show each of the room's conditions. */
   protected get limits(): Partial<Record<Limit, Label>> {
     return { MinCannon: this.labCannonLimit };
   }
 
-  /** Whether the player may enter, and if not, what is missing; and the tables, for who may choose one. */
+  /**
+   * Shows whether the player may enter and, if not, which condition isn't met. Shows the button for tables to players who may choose one.
+   */
   protected showLimits(): void {
     this.btnChooseSeat.active = PlayerRecord.VipLevel() >= UserConfigData.findCfg('chooseSeatVip');
     const { gameCfg, door, padlock, limits } = this;
     const broken = gameCfg && Mgr.brokenLimit(gameCfg);
     padlock.active = Boolean(broken);
     for (const { node } of door.getComponentsInChildren(Drawable)) node.color = padlock.active ? closed : open;
-    // One label may tell of several limits.
+    // One label may show several conditions.
     const missing = broken && limits[broken];
     for (const label of Object.values(limits)) label.node.color = label === missing ? lacking : enough;
   }

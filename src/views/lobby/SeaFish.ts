@@ -9,13 +9,13 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { TextKey } from '../../../.cache/names';
 
-/** Its worth may be a key or a ready text. */
+/** A fish to show. `worth` may be a text key or a text. */
 export type ShownFish = readonly [kind: number, name: TextKey, worth: string];
 
-/** Fish whose worth is written that large get a golden frame: they come alone, and for a while. */
+/** Fish with at least this font size for their coins get a golden frame. They appear alone and only for a while. */
 const great = 0.86;
 
-/** One of the fish that a sea is known for. */
+/** A fish for which a sea is known. */
 export class SeaFish extends RowBase<ShownFish> {
   readonly frame!: Faces;
   readonly picture!: Sprite;

@@ -14,16 +14,16 @@ const modes = {
 } as const;
 const jade = 1;
 
-/** The temple's gate, which can be turned to the temple's other mode. */
+/** The temple's gate. The player can switch it between the temple's two modes. */
 export class TempleInfoHallRoom extends RoomCard {
   readonly skeShow!: Skeleton;
   /** Shows the mode's name. */
   readonly spModule!: Node;
-  /** Leads to the forge, for jade. */
+  /** The button that leads to the forge. Only the jade mode has it. */
   readonly nodeDz!: Node;
   readonly nodeChange!: Node;
   readonly spChangeBtn!: Sprite;
-  /** The mark on it, which turns with the gate. */
+  /** The sign on the button that switches the mode. */
   readonly spChange!: Node;
 
   setData(level: keyof typeof modes, showChange = true): void {

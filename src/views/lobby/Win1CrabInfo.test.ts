@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 
 test.each([
-  // The room, the player's cannon, what it asks and whether it lets in
+  // The room, the cannon's multiple, the condition that is shown, and the text about whether the player may enter
   [1, 10, 'game_438', 'game_437'],
   [2, 90, 'game_122 ≥ 100', 'game_440'],
   [2, 100, 'CfgItem1410 ≥ 5K', 'game_437'],

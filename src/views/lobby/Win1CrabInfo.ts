@@ -16,12 +16,12 @@ import type { RoomRow } from '#rules/Tables';
 import { dressGate } from './dressGate';
 import type { ShownFish } from './SeaFish';
 
-/** Where everybody may go. */
+/** A room that requires only this cannon is open to everybody. */
 const lowestCannon = 10;
-/** Tabs of the shop: cannons step by step, and once all steps are bought, diamonds. */
+/** Tabs of the shop: upgrades of the cannon, and diamonds. */
 const [steps, diamonds] = [6, 2];
 
-/** What a sea is: its fish and what they are worth, what can be won there, and what it asks of the player. */
+/** Describes a room: its fish and what they are worth, the prizes, and the conditions for entering. */
 export class Win1CrabInfo extends WinBase {
   readonly gate!: Skeleton;
   readonly titleImg!: Node;
@@ -29,7 +29,7 @@ export class Win1CrabInfo extends WinBase {
   readonly fish!: Rows<ShownFish>;
   readonly prizes!: ItemStrip;
   readonly condition!: Label;
-  /** "open" or "closed". */
+  /** Says whether the room is open or closed. */
   readonly state!: Faces;
 
   setWinInfo(id: number): void {
@@ -48,7 +48,7 @@ export class Win1CrabInfo extends WinBase {
   }
 }
 
-/** Whoever has the cannon for it reads how much gold it takes. */
+/** The condition for entering. Players whose cannon is good enough see how much gold they need. */
 function conditionOf({ MinCannon, MinScoreLimit }: RoomRow): string {
   if (MinCannon === lowestCannon) return i18nMgr._getLabel('game_438');
   const hasCannon = PlayerRecord.Cannon() >= MinCannon;

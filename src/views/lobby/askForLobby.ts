@@ -2,7 +2,10 @@ import { AppConfig } from '#cfg/AppConfig';
 import { clock } from '#engine/time/Clock';
 import { SocketMananger } from '#network/socket/SocketMananger';
 
-/** What the lobby shows of the player's things and of the events that run. Who has lost the line may have lost the answers. */
+/**
+ * Requests the data that the lobby shows: the player's items and the running events. After a reconnection it is requested again, because
+ * answers may have been lost.
+ */
 export function askForLobby(): void {
   SocketMananger.send('BackPackResp');
   SocketMananger.send('Task30DayInfosResp');
@@ -11,5 +14,5 @@ export function askForLobby(): void {
   clock.after(0, () => SocketMananger.send('ArtifactResp'));
 }
 
-/** Which activities and festivals run. */
+/** Requests the list of running activities and festivals. */
 export const askForEvents = (): void => SocketMananger.send('ActivityList', { SpreaderID: AppConfig.release.APP_CHANEL });

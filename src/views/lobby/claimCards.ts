@@ -7,14 +7,17 @@ import { rewardStates } from '#rules/states';
 
 const { claimable, claimed } = rewardStates;
 
-/** The cards that pay every day, in the order in which they do. */
+/** The cards that pay every day, in the order in which they are claimed. */
 const cards = [
   { name: 'MonthCard', state: () => UserConfigData.getMonthCardState(), set: (state: number) => UserConfigData.setMonthCardState(state) },
   { name: 'GoldCard', state: () => UserConfigData.getGoldCardState(), set: (state: number) => UserConfigData.setGoldCardState(state) },
   { name: 'WeekCard', state: () => UserConfigData.getWeekCardState(), set: (state: number) => UserConfigData.setWeekCardState(state) },
 ] as const;
 
-/** Fetches what the player's cards pay today, one after the other, and shows it. What the server refuses or doesn't answer holds up nothing. */
+/**
+ * Claims today's payment of each of the player's cards and shows it, one card after the other. If the server refuses or doesn't answer,
+ * the next card follows.
+ */
 export async function claimCards(): Promise<void> {
   for (const card of cards) {
     if (card.state() !== claimable) continue;
@@ -24,7 +27,8 @@ export async function claimCards(): Promise<void> {
 }
 
 function fetch({ name, set }: (typeof cards)[number]): Promise<AwardItem[]> {
-  // The server pays once a day. When its answer is lost, the next login tells how things are.
+  // The state is set before the answer, because the server pays only once a day. If the answer is lost, the next login brings the right
+  // state.
   set(claimed);
   return new Promise((done) => {
     hearAnswers(name, ({ Award }) => credit(awardItems(Award)));

@@ -4,7 +4,7 @@ import type { Node } from '#engine/Node';
 import { i18nSprite } from '#i18n/i18nSprite';
 import type { RoomRow } from '#rules/Tables';
 
-/** A window about a room shows the gate that leads there, with its name. */
+/** Shows the gate of a room and its name, for windows about that room. */
 export function dressGate(gate: Skeleton, title: Node, { GameName, Level }: RoomRow): void {
   const isTemple = GameName === 'temple';
   const name = title.getComponent(i18nSprite);

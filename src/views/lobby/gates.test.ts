@@ -14,7 +14,7 @@ test('gates that the player can’t enter have a padlock, and the condition that
   expect(closed()).toEqual(['by 2', 'by 3', 'by 4']);
   await person.arrives({ Cannon: 1000, Score: 600_000 });
   expect(closed()).toEqual(['by 1', 'by 4']);
-  // What is missing stands out: the cannon's multiple, or gold.
+  // Only the condition that isn't met has another colour: the cannon's multiple, or gold.
   const missing = () => {
     const fourth = stage.scene?.getComponentsInChildren(ItemInfoHallRoom)[3];
     return [fourth?.labCannonLimit, fourth?.labGoldLimit].map((label) => label?.node.color !== 0xffffff);

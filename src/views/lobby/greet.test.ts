@@ -48,7 +48,7 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-/** Stays in the lobby and closes all that opens by itself. */
+/** Stays in the lobby for some seconds and closes everything that opens by itself. Returns the names of these windows. */
 async function look(): Promise<string[]> {
   const seen: string[] = [];
   for (let i = 0; i < 8; i++) {
@@ -86,7 +86,7 @@ describe('with windows that can open', () => {
     expect(await arrive()).toEqual(['Win1LuckyMoneyMain', 'Win1LuckyBag', 'Win1Activity']);
     GameSceneData.setIsExitRoom(true);
     expect(await arrive()).toEqual(['Win1LuckyBag', 'Win1SuperVip', 'Win1Activity']);
-    // After another login the first doesn't come again that day.
+    // The first window comes only once a day.
     UserData.set_first_login(0);
     expect(await arrive()).toEqual(['Win1LuckyBag', 'Win1Activity']);
   });
@@ -173,7 +173,7 @@ test('a player who is in the lobby when a season ends gets its unclaimed awards,
   const server = playServer({});
   greet(enterScene());
   await look();
-  // It told of the season that has run until now.
+  // The lobby has shown the season that has run until now.
   Mgr.closeWin3();
   const award = { Info: [{ ID: 0, Counts: 700 }] };
   server.push('ZhanLingUnclaimedResp', { SeasonID: 3, CfgAward: award, RealAward: award });

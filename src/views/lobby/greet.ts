@@ -15,17 +15,17 @@ import { tellSeason } from '../season/tellSeason';
 import { claimCards } from './claimCards';
 import { askForInvitation } from './invitation';
 
-/** Seconds in which the server tells what waits. */
+/** Seconds that the server gets to send what is waiting for the player. */
 const moment = 0.6;
-/** Seconds between two looks whether what waits can come. */
+/** Seconds between two attempts to open the next window. */
 const lookAgain = 1;
 
 const goOn = () => StepPaymentData.onCompeleteTopup();
 
-/** Shows a player who comes into the lobby, one after the other, what there is to see: after the login, or out of a room. */
+/** Shows a player who enters the lobby, after the login or from a room, all windows that are planned for them, one after the other. */
 export function greet(lobby: Component): void {
   lobby.scheduleOnce(async () => {
-    // Windows would hide what they pay.
+    // The cards come first, because the windows would cover their payment.
     await claimCards();
     if (!lobby.isValid) return;
     UserData.InitSetpPopWindows();
@@ -38,8 +38,8 @@ export function greet(lobby: Component): void {
 }
 
 /**
- * Full windows lead on when they close. An award or a message, which may have been in the way as well, doesn't.
- * While a lost connection is restored a window would have nothing to show.
+ * Opens the next planned window when nothing else is open. Full windows do this when they close, but awards and messages don't.
+ * Waits while the connection is being restored, because the window would have nothing to show.
  */
 function leadOn(): void {
   if (!isIdle() || SocketMananger.isReconecting) return;
@@ -65,7 +65,7 @@ function checkPopview(): void {
   }
   GameSceneData.setIsExitRoom(false);
   if (isKicked) tellReason();
-  // Whoever was quick has a window open already, whose end leads on.
+  // If the player has already opened a window, the next one follows when that is closed.
   else handOver();
 }
 
@@ -78,18 +78,18 @@ function tellReason(): void {
   GameSceneData.chkIsKickFromFish(true);
 }
 
-/** Pearls from the room buy things in the gift shop. */
+/** Tells the player how many pearls they bring from the room, and offers the gift shop, where they can be spent. */
 function tellPearls(): void {
   const text = i18nMgr._getLabel('tip_241', [fullNumber(UserData.VarFishScore())]);
   Alert.confirmNew(text, () => Mgr.showWin1('Win1GiftShop'), goOn, 1);
 }
 
-/** For who was in the lobby at midnight: what the new day pays. */
+/** Pays the cards of a new day to a player who is in the lobby at midnight. */
 export function greetDay(lobby: Component): void {
   lobby.scheduleOnce(() => claimCards(), moment);
 }
 
-/** For who is in the lobby when a season begins, at whatever hour. What a new day pays comes before it. */
+/** Shows a new season to a player who is in the lobby when it begins. The payments of a new day come first. */
 function greetSeason(lobby: Component): void {
   lobby.scheduleOnce(async () => {
     await claimCards();

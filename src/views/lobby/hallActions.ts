@@ -3,7 +3,7 @@ import { moonWindow } from '#common/navigation/specialRoom';
 import { entries } from '#common/windows/entries';
 import { RecodeData } from '#data/RecodeData';
 
-/** What the lobby's buttons do, by the ids of their table: the name of an entry, or something of their own. */
+/** What the lobby's buttons do, by their ids in the table of buttons: open an entry's window, or call a function. */
 const actions: Partial<Record<number, keyof typeof entries | (() => void)>> = {
   2: 'btnOntimereward',
   3: 'exchangeBtn',
@@ -31,7 +31,7 @@ const actions: Partial<Record<number, keyof typeof entries | (() => void)>> = {
   26: 'shareBtn',
 };
 
-/** Does nothing for an id that it doesn't know. */
+/** Does what the lobby's button with this id does. Unknown ids are ignored. */
 export function actHallBtn(id: number): void {
   const action = actions[id];
   if (typeof action === 'function') action();

@@ -11,7 +11,7 @@ test('a button that a purchase unlocks appears in the lobby at once', async () =
     );
   await person.arrives({ Cannon: 10 });
   const before = shown();
-  // With it the cannon's multiple rises to 100.
+  // This purchase raises the cannon's multiple to 100.
   game.pay(3000, 'first');
   await game.pass(5);
   expect([before, shown().sort(), game.faults]).toEqual([[], ['moreBtn', 'rankBtn'], []]);

@@ -8,7 +8,7 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import { getQueryHashString } from '#platform/page';
 import { queueWindow } from './queueWindow';
 
-/** Whoever comes by a friend's link may bind the friend, as long as the server lets. */
+/** Offers players who have come through a friend's link to connect with that friend, as long as the server allows it. */
 export function askForInvitation(lobby: object): void {
   const friend = Number(getQueryHashString('inviteUid') ?? 0) || 0;
   const isInvited = Number.isSafeInteger(friend) && friend > 0 && friend !== UserData.UserID() && FunSwitchManager.getSwitchState('share');

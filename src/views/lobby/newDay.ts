@@ -6,7 +6,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { sendTwin } from '#network/message/twins';
 import { SocketMananger } from '#network/socket/SocketMananger';
 
-/** Whoever stays over midnight begins the day like one who logs in then. Windows that are open ask anew by themselves. */
+/** Gives players who stay past midnight what a login on the new day would. Windows that are open refresh themselves. */
 export const newDay = {
   init(): void {
     LNotificationCenter.addObserver(newDay, NotifyKey.InterDayRefesh, begin);
@@ -14,12 +14,12 @@ export const newDay = {
 };
 
 function begin(): void {
-  // Yesterday's list has only the first match of today.
+  // Yesterday's list contains only the first match of today.
   initHFTimeStamps();
   if (!UserData.UserID()) return;
   UserData.checkFirstLogin();
-  // Its answer arms the next midnight.
+  // The answer also sets the timer for the next midnight.
   SocketMananger.syncTime();
-  // The lobby asks for more than the day's number.
+  // The lobby requests more than this by itself.
   if (sceneName() !== 'ViewMain') sendTwin('Task30DayInfosResp');
 }

@@ -4,10 +4,10 @@ import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ItemInfoHallRoom } from './ItemInfoHallRoom';
 
-/** The server of this level knows the pools of all. */
+/** The server of this level knows the pools of all levels. */
 const poolLevel = 2;
 
-/** Asks what lies in the rooms' pools, and shows it over their gates, which are in the order of their levels. */
+/** Requests the amounts in the rooms' pools and shows them over the gates. `gates` must be sorted by level. */
 export function askForPools(asker: object, gates: readonly ItemInfoHallRoom[]): void {
   observe(asker, 'SearchJinzhuScore', ({ PoolInfo }) => {
     for (const { Level = 0, Pool = 0 } of PoolInfo) gates[Level - 1]?.setScorePool(Pool);

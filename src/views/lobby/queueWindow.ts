@@ -1,7 +1,7 @@
 import { isIdle } from '#common/navigation/handOver';
 import { StepPaymentData } from '#data/StepPaymentData';
 
-/** Opens a window that nobody has asked for when all that came before it has been seen. */
+/** Opens a window that the player hasn't asked for, as soon as all windows before it have been closed. */
 export function queueWindow(open: () => void): void {
   const isFirst = isIdle() && StepPaymentData.allTopupQuene.length === 0;
   StepPaymentData.pushTopupQuene({ TriggerValue: open, writeDB: false });

@@ -15,7 +15,7 @@ test('every button of the lobby reacts to a tap on its middle, whether the gates
   const isOnRing = (node: typeof scene) => scene.getComponentsInChildren(ModuleRingMenu).some((ring) => isInside(node, ring.node));
   const covered = () =>
     scene.getComponentsInChildren(Button).flatMap(({ node }) => {
-      // The gates at the ring's sides come to the front first.
+      // Gates at the sides of the ring are left out: a tap brings them to the front first.
       if (!node.awake || isOnRing(node)) return [];
       const { x, y } = node.convertToWorldSpace({ x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
       const touched = findMeant(scene, x, y).find((holder) => holder.touched)?.node;

@@ -6,12 +6,12 @@ import { addDays } from '../../../server/days';
 import { hallButtons } from '../../../server/features/lobby/hallButtons';
 import { newGame } from '../testing/newGame';
 
-/** On what somebody taps who wants all that there is, besides red points. */
+/** Texts of buttons that a player taps to claim everything, besides those with red points. */
 const promises = /^(Claim|Check in$|Free|Open All|Spin once)/;
 const most = 60;
-/** Behind it the god of wealth has time left today to gather gold. */
+/** Stays lit, because behind this button the god of wealth still gathers gold today. */
 const gathers = ['moreBtn'];
-/** Of these something always waits for a newcomer, or at the start of a day. */
+/** These always have something for a new player, or at the start of a day. */
 const daily = ['goldBtn', 'shopBtn', 'bagBtn', 'taskBtn', 'newPlayerTaskBtn', 'moreBtn'];
 
 test('the lobby’s red points go out when everything behind them is claimed, stay out after a reconnection, and come back on a new day', async () => {
@@ -24,10 +24,10 @@ test('the lobby’s red points go out when everything behind them is claimed, st
   const below = (node: Node | null): Node[] => (node?.active && node.opacity > 0 ? [node, ...node.children.flatMap(below)] : []);
   const isPoint = (node: Node) => node.getComponent(Sprite)?.frame?.name === 'red';
   const isPromise = ({ drawable }: Node) => drawable instanceof TextDrawable && promises.test(drawable.string);
-  /** The buttons with a red point. */
+  /** The names of the buttons with a red point. */
   const lit = () => below(stage.scene).flatMap((node) => (isPoint(node) ? (node.parent?.parent?.name ?? '') : []));
 
-  /** Opens a window and taps on all that promises something, page by page. */
+  /** Opens a window and taps everything there that promises a reward, page by page. */
   const collect = async (window: string) => {
     Mgr.showWin1(window);
     await game.pass(3);
@@ -39,7 +39,7 @@ test('the lobby’s red points go out when everything behind them is claimed, st
       if (next) {
         tried.add(where(next));
         game.finger.tap((isPoint(next) && next.parent?.parent) || next);
-        // A wheel takes its time.
+        // A wheel takes some seconds to turn.
         await game.pass(8);
       } else if (Mgr.getWin2()) Mgr.closeWin2();
       else break;
@@ -55,7 +55,7 @@ test('the lobby’s red points go out when everything behind them is claimed, st
   game.clock.pass((midnight - game.clock.now()) / 1000 - 30 * 60);
   await person.arrives({ Cannon: 10_000, VipLevel: 5 }, { [ItemId.TreasureChest]: 60 });
   expect(lit()).toEqual(expect.arrayContaining([...daily, 'vipBtn', 'mailBtn', 'activityBtn']));
-  // What is done behind others completes the newcomers' tasks.
+  // Claims behind one button complete tasks of the newcomers, so their button comes last.
   for (const name of [...hallButtons.map(({ NodeName }) => NodeName), 'newPlayerTaskBtn']) {
     const { window } = findEntry(name) ?? {};
     if (window) await collect(window);

@@ -16,7 +16,7 @@ beforeAll(() => {
 });
 
 test.each([
-  // Room's level, VIP level, cannon, gold, what is said
+  // Room's level, VIP level, cannon, gold, and the message that is shown
   [2, 9, 9000, 50_000, ['tip_37']],
   [1, 1, 90, 0, ['ask tip_39']],
   [1, 2, 90, 0, ['tip_40100']],

@@ -5,7 +5,7 @@ import { StepPaymentData } from '#data/StepPaymentData';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { RoomRow } from '#rules/Tables';
 
-/** Whether the player may choose a table in a room, by its server's limits. If not, they are told the first reason. */
+/** Whether the player may choose a table in this room. If not, shows the first reason. */
 export function maySit({ GameName, Level }: Pick<RoomRow, 'GameName' | 'Level'>): boolean {
   const server = GameServiceOptionData.getSerConf(GameName, Level);
   if (!server) return refuse('tip_37');

@@ -31,7 +31,7 @@ test('in the lobby the device’s back button closes one window after the other,
   const leavesPage = vi.spyOn(host, 'goBack');
   expect([await goBack(), isHeld]).toEqual([[undefined, undefined], false]);
 
-  // Who has closed it by its cross leaves the game with the first press, too.
+  // If the player has closed the window by its cross, the first press leaves the game, too.
   Mgr.showWin1('Win1Setting');
   await game.pass(2);
   expect(leavesPage).not.toHaveBeenCalled();
@@ -39,7 +39,7 @@ test('in the lobby the device’s back button closes one window after the other,
   await game.pass(1);
   expect([await goBack(), isHeld, leavesPage.mock.calls.length]).toEqual([[undefined, undefined], false, 1]);
 
-  // An app around the game hears of the key itself, and logs out where nothing is to be closed.
+  // A native app handles the back button itself, and logs out when there is no window to close.
   const { ShellSDK } = await import('#platform/ShellSDK');
   const shell = new ShellSDK({});
   const leaves = vi.spyOn(shell, 'doLogOut').mockImplementation(() => {});

@@ -8,7 +8,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { HttpManager } from '#network/http/HttpManager';
 import { SDKManager } from '#platform/SDKManager';
 
-/** What players should know before they log in. */
+/** Shows news that players should read before they log in. */
 export class Win1Notice extends WinBase {
   readonly words!: RichText;
 

@@ -7,30 +7,33 @@ import { Mgr } from '#common/Mgr';
 import { Alert } from '#common/windows/Alert';
 import { decode } from '#GameUtils/json';
 
-// What the web backend says before anyone has logged in.
+// Requests to the web backend that are sent before the login.
 
 type Fields = Record<string, unknown>;
 
-/** The newest version for each channel, and the package's address for each version. Both have an entry "default". */
+/** The newest version for each channel, and the address of each version's package. Both have an entry "default". */
 interface Versions {
   versions: Partial<Record<string, string>>;
   packageUrl: Partial<Record<string, string>>;
 }
 
-/** Null when they can't be had. */
+/** Returns null if the versions can't be loaded. */
 export async function getVersions(): Promise<Versions | null> {
   const list = await ask(Cfg_Ver.UpdateUrl());
   return list && { versions: texts(list.versions), packageUrl: texts(list.packageUrl) };
 }
 
-/** Fetches the channel's switches, once in a run. True when they are new. */
+/** Loads the channel's switches, only once while the game runs. Returns true if they are new. */
 export async function fetchNoticeSwitches(): Promise<boolean> {
   if (ConfigerInfo.kaiguanInfo) return false;
   ConfigerInfo.kaiguanInfo = await askConfig(Cfg_Ver.URL_NOTICE_CFG());
   return ConfigerInfo.kaiguanInfo !== null;
 }
 
-/** Whether players of this channel may log in. If not, they are told why; without an answer the button just does nothing. */
+/**
+ * Whether players of this channel may log in. If not, they are told why. Without an answer from the backend this is false, and no message
+ * is shown.
+ */
 export async function isLoginOpen(): Promise<boolean> {
   const { APP_PLAT, APP_CHANEL, SERVER_HOST } = AppConfig.release;
   if (APP_PLAT === 0 || !addresses.production.includes(SERVER_HOST)) return true;
@@ -44,7 +47,7 @@ export async function isLoginOpen(): Promise<boolean> {
   return false;
 }
 
-/** The part of an answer that is itself a text with a record. */
+/** The field `config` of the answer, which is itself an encoded record. */
 async function askConfig(address: string): Promise<Fields | null> {
   const answer = await ask(address);
   try {

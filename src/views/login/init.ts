@@ -6,7 +6,7 @@ import { singletons } from './singletons';
 
 let begun = false;
 
-/** Sits on the login scene's root and begins, the first time, what every later scene takes for granted. */
+/** Part of the login scene. When the scene is opened for the first time, starts everything that all later scenes need. */
 export class init extends Component {
   override onLoad(): void {
     if (!begun) for (const begin of singletons) begin();

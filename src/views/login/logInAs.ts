@@ -6,14 +6,17 @@ import { SocketMgrSender } from '#network/socket/SocketMgrSender';
 import type { LoginWay } from '#proto/LoginWay';
 
 interface Proof {
-  /** Or the code that came by SMS, for a login by phone and code. */
+  /** The password, or the code from an SMS for a login by phone. */
   password?: string;
-  /** Of a sign-up. */
+  /** The phone number and the code of a new account. */
   phone?: string;
   code?: string;
 }
 
-/** Logs in with an account or a phone number. The proof serves this login alone and is never stored: later the server knows the device. */
+/**
+ * Logs in with an account or a phone number. The password or code is used only for this login and never stored: later the server
+ * recognises the device.
+ */
 export function logInAs(account: string, way: LoginWay, { password = '', phone = '', code = '' }: Proof = {}): void {
   forgetTyped();
   credentials.set(G.cur_login_pwd, password);

@@ -2,7 +2,10 @@ import { AppConfig } from '#cfg/AppConfig';
 import { host } from '#engine/host/Host';
 import { channelCode, getQuery } from '#platform/page';
 
-/** Takes the channel and the platform from the page's address, else from the page. If neither names any, the release's own stay. */
+/**
+ * Takes the channel and the platform from the page's address or, if it has none, from the page's global variables. If these have none
+ * either, the values of the release remain.
+ */
 export function takeChannel(): void {
   const { globals } = host;
   const chanel = channelCode(getQuery('chanel'));

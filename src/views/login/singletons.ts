@@ -15,7 +15,10 @@ import { UserConfigData } from '#data/UserConfigData';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { newDay } from '../lobby/newDay';
 
-/** What lives as long as the program, in the order in which it begins. Who observes the tables' arrival begins in the same moment as their loading. */
+/**
+ * What lives as long as the program, in the order in which it is started. All of it starts in the same moment, so that modules that wait
+ * for the configuration tables can't miss their arrival.
+ */
 export const singletons: readonly (() => void)[] = [
   () => Cache.init(),
   () => FuncCfg.init(),

@@ -6,10 +6,10 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { seats, type TableEntry } from './tables';
 
-/** A table in the list, with how full it is. */
+/** A table in the list, with the number of its players. */
 export class TableRow extends RowBase<TableEntry> {
   readonly number!: Label;
-  /** A usual table shows its players, a private one whether it is free. */
+  /** For usual tables, which show the number of players. Private ones only show whether they are free. */
   readonly usual!: Node;
   readonly count!: Label;
   readonly bar!: ProgressBar;

@@ -15,12 +15,12 @@ import { dressGate } from '../dressGate';
 import { maySit } from '../seatGate';
 import { listTables, seats, type TableEntry } from './tables';
 
-/** The tables of a room, for players who want to choose theirs. The room's server tells them to whom it has let in without a seat. */
+/** Lists the tables of a room. The room's server sends them to players who log in there without taking a seat. */
 export class Win1ChooseSeats extends WinBase {
-  /** The gate that the player has come from, and its name. */
+  /** The gate of the room, and the room's name. */
   readonly gate!: Skeleton;
   readonly titleImg!: Node;
-  /** Leads to the private tables; where there are none, a hint stands in its place. */
+  /** The button that scrolls to the private tables. Rooms without private tables show a hint instead. */
   readonly creatBtn!: Node;
   readonly clickTip!: Node;
   readonly list!: Rows<TableEntry>;
@@ -28,7 +28,7 @@ export class Win1ChooseSeats extends WinBase {
   private pServerCfg!: RoomRow;
   private hasTable = false;
 
-  /** Before the window opens. */
+  /** Must be called before the window opens. */
   onSetWinInfo(room: RoomRow): void {
     this.pServerCfg = room;
     const isTemple = room.GameName === 'temple';
@@ -42,11 +42,11 @@ export class Win1ChooseSeats extends WinBase {
     const ServerID = serverOf(this.pServerCfg);
     GameSceneData.cacheRoomInfo({ ...this.pServerCfg, ServerID });
     this.hears('GameDeskType', ({ DeskPlayerCount }) => this.list.fill(listTables(DeskPlayerCount, this.creatBtn.active)));
-    // On a restored connection the room's server has to let the player in anew.
+    // After a reconnection the player has to log in to the room's server again.
     this.asks('LoginResp', (login) => GameSceneData.onLoginResp(login), { UserID: PlayerRecord.UserID(), ServerID, AutoSit: false });
   }
 
-  /** Who has chosen no table leaves the room's server. */
+  /** Logs out of the room's server, unless the player has chosen a table. */
   override onDestroy(): void {
     if (!this.hasTable) SocketMananger.send('LogoutResp', {});
   }
@@ -62,7 +62,7 @@ export class Win1ChooseSeats extends WinBase {
     else this.sit(table);
   }
 
-  /** Goes into the room, to that table. */
+  /** Enters the room at this table. */
   sit({ ID }: TableEntry): void {
     this.hasTable = true;
     Mgr.showViewFishing({ TableID: ID });

@@ -11,12 +11,12 @@ import { privateTable } from '#rules/rooms';
 import type { RoomRow } from '#rules/Tables';
 import type { TableEntry } from './tables';
 
-/** Who opens tables. */
+/** The window that lists the tables. */
 interface Chooser {
   sit(table: TableEntry): void;
 }
 
-/** Opens a private table, for a fee that the server takes. */
+/** Opens a private table. The server charges a fee for it. */
 export class Win2CreateRoom extends WinBase {
   readonly costNode!: Node;
   readonly freeNode!: Node;

@@ -1,20 +1,20 @@
-/** Players at a full table. */
+/** Number of players at a full table. */
 export const seats = 4;
-/** The last tables of the highest rooms belong to whoever opens them. */
+/** Number of private tables in the highest rooms. They are the last ones of the list. */
 const privateTables = 10;
-/** A busy room shows that many full tables before its own, by the last digit of its players' number. */
+/** To look busy, a room shows so many full tables before its real ones. The last digit of the number of players chooses the entry. */
 const fullTables = [11, 13, 10, 12, 13, 14, 11, 12, 10, 15];
 
-/** A table to choose. */
+/** A table in the list. */
 export interface TableEntry {
-  /** Its number on the server, from 0; -1 for one that can't be chosen. */
+  /** The table's number on the server, from 0, or -1 for a table that can't be chosen. */
   ID: number;
-  /** Who sits there. */
+  /** The number of players at the table. */
   Count: number;
   isPrivate: boolean;
 }
 
-/** The tables in the order in which they are shown. */
+/** Lists the tables in the order in which they are shown. */
 export function listTables(players: readonly number[], hasPrivate: boolean): TableEntry[] {
   const total = players.reduce((sum, count) => sum + count, 0);
   const full = Array.from({ length: fullTables[total % 10] ?? 0 }, () => ({ ID: -1, Count: seats, isPrivate: false }));
