@@ -77,7 +77,7 @@ async function open(): Promise<Node> {
 }
 const sent = () => server.take().map(([name]) => name);
 
-test('it lists what has a page and something left; the first page is there, others come when they are chosen', async () => {
+test('the centre lists activities that have a page and something left for the player; the first page is loaded at once, the others when they are chosen', async () => {
   const window = await open();
   const names = new Set(textsOf(window).filter((text) => text.startsWith('name')));
   expect([...names]).toEqual(['name 3063', 'name 3010']);
@@ -102,7 +102,7 @@ test.each<[where: string, begin: () => void, missing: string[]]>([
   expect(all.map((id) => `name ${id}`).filter((name) => !texts.includes(name))).toEqual(missing);
 });
 
-test('a step that is reached pays once; a refusal says why, and the steps are asked for anew', async () => {
+test('a step that is reached pays once; if the server refuses, the player reads why, and the steps are requested again', async () => {
   await open();
   tapText('art_13', clock);
   clock.play(1);
@@ -116,7 +116,7 @@ test('a step that is reached pays once; a refusal says why, and the steps are as
   expect([PlayerRecord.Score(), textsOf(Mgr.getWin1()).includes('art_13')]).toEqual([1_500_000, false]);
 });
 
-test('what pays only in the lobby has its button at a table, too, and the server says why not', async () => {
+test('awards that are paid only in the lobby have their button at a table, too, and a tap on it shows why the server refuses', async () => {
   gamestate.changeState(GameState.fishing);
   server.answers.ActivityWeekChargeAwardReq = () => ({ ResCode: 3 });
   await open();
@@ -125,7 +125,7 @@ test('what pays only in the lobby has its button at a table, too, and the server
   expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual(['tip_15']);
 });
 
-test('steps stay in their order, and from a table, too, the next one leads to the best room', async () => {
+test('steps stay in their order, and the button of the next one leads to the best room, even from a table', async () => {
   server.answers.ActivityList = () => ({ Info: [runs(3010, 1)] });
   server.answers.CatchInfoResp = () => ({ UserValue: 460, AwardID: [0] });
   const leaves = vi.spyOn(Mgr, 'quickGame').mockReturnValue();
@@ -141,27 +141,30 @@ test.each([
   // A question.
   [3024, '高级烹饪', 'game_1357'],
   [3044, 'tip_395', 'game_1584'],
-])('on page %i who has too little for a draw is told so; whoever only wants more is led there without a word', async (id, draw, words) => {
-  Object.assign(server.answers, {
-    ActivityList: () => ({ Info: [runs(id, 1)] }),
-    DragonConfigInfo: () => ({ Prop: { Counts: 4 } }),
-    DragonPond: () => ({}),
-    CookInfoResp: () => ({}),
-    LuckyTurntableInfoResp: () => ({ TicketCnt: 89 }),
-  });
-  const packs = vi.spyOn(Mgr, 'showWin2').mockResolvedValue();
-  (await open()).getComponentsInChildren(Draws)[0]?.onPlus();
-  clock.play(1);
-  expect([packs.mock.calls.length, textsOf(stage.scene).includes(words)]).toEqual([1, false]);
-  tapText(draw, clock);
-  clock.play(1);
-  expect([packs.mock.calls.length, textsOf(stage.scene).includes(words)]).toEqual([id === 3044 ? 2 : 1, true]);
-});
+])(
+  'on page %i a player with too few items for a draw is told so, and the button for more items leads to them without a message',
+  async (id, draw, words) => {
+    Object.assign(server.answers, {
+      ActivityList: () => ({ Info: [runs(id, 1)] }),
+      DragonConfigInfo: () => ({ Prop: { Counts: 4 } }),
+      DragonPond: () => ({}),
+      CookInfoResp: () => ({}),
+      LuckyTurntableInfoResp: () => ({ TicketCnt: 89 }),
+    });
+    const packs = vi.spyOn(Mgr, 'showWin2').mockResolvedValue();
+    (await open()).getComponentsInChildren(Draws)[0]?.onPlus();
+    clock.play(1);
+    expect([packs.mock.calls.length, textsOf(stage.scene).includes(words)]).toEqual([1, false]);
+    tapText(draw, clock);
+    clock.play(1);
+    expect([packs.mock.calls.length, textsOf(stage.scene).includes(words)]).toEqual([id === 3044 ? 2 : 1, true]);
+  },
+);
 
 test.each([
   [3027, '达到兑换上限'],
   [3028, '今日该礼品已兑空，请明日再试！'],
-])('on page %i a tap on what was redeemed as often as can be says so', async (id, words) => {
+])("on page %i a tap on goods that can't be redeemed again says so", async (id, words) => {
   Object.assign(server.answers, {
     ActivityList: () => ({ Info: [runs(id, 1)] }),
     GetYearExhangeInfoReq: (body: { ActivityID?: number }) => ({
@@ -174,7 +177,7 @@ test.each([
   expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual([words]);
 });
 
-test('who lacks tokens for a box is told where they come from', async () => {
+test('a player with too few tokens for a box is told how to get them', async () => {
   Object.assign(server.answers, boxes, {
     ActivityList: () => ({ Info: [runs(3059, 1)] }),
     ActivityTokenCountResp: () => ({ Count1: 49, Count2: 19 }),
@@ -213,7 +216,7 @@ test.each<[what: string, leave: () => void]>([
   expect(textsOf(stage.scene)).not.toContain('开盒1次');
 });
 
-test('what a box takes leaves the bag while it still opens', async () => {
+test('the tokens for a box leave the bag while the box is still opening', async () => {
   Object.assign(server.answers, boxes, { ActivityList: () => ({ Info: [runs(3059, 1)] }) });
   await open();
   tapText('开盒1次', clock);
@@ -250,7 +253,7 @@ function putGoldIn(): void {
   page?.onJoinBtnClicked();
 }
 
-test('who looks at the hunters of the day when the hunt ends sees how it has ended', async () => {
+test("a player who looks at the day's hunters when the hunt ends sees the final ranking", async () => {
   const EndTime = clock.now() / 1000 + 86_400 + 10;
   Object.assign(server.answers, hunt, { ActivityList: () => ({ Info: [{ ...runs(3057, 1), EndTime }] }) });
   await open();
@@ -262,7 +265,7 @@ test('who looks at the hunters of the day when the hunt ends sees how it has end
   expect(asked()).toEqual([{ ID: 205 }]);
 });
 
-test('when the line is cut between the two answers, the list comes after the reconnect', async () => {
+test('if the connection breaks between the two answers, the list is shown after the reconnection', async () => {
   const { ActivityFinish } = server.answers;
   server.answers.ActivityFinish = () => undefined;
   const window = await open();
@@ -274,7 +277,7 @@ test('when the line is cut between the two answers, the list comes after the rec
   expect(textsOf(window)).toContain('name 3063');
 });
 
-test('an activity that ends leaves the open window, but not while something is drawn there', async () => {
+test('an activity that ends disappears from the open window, but not during a draw', async () => {
   Object.assign(server.answers, boxes, { ActivityList: () => ({ Info: [runs(3059, 2), runs(3063, 1)] }) });
   const window = await open();
   const after = async (seconds: number) => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { newGame } from '../testing/newGame';
 
-test('what is claimed in the lobby alone has no red point at a table', async () => {
+test('awards that can be claimed only in the lobby have no red point at a table', async () => {
   const { game, person } = await newGame();
   const { RedPointManager } = await import('#common/redPoints/RedPointManager');
   const { stage } = await import('#engine/Stage');

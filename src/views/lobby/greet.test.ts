@@ -103,7 +103,7 @@ describe('with windows that can open', () => {
   test.each([
     ['for not firing', undefined, 'tip_210'],
     ['for too much gold', 'tip_204', 'tip_204'],
-  ])('who was thrown out of a room %s reads so, once, and then goes on', async (_, reason, text) => {
+  ])('a player who was thrown out of a room %s reads why, once, and then the other windows follow', async (_, reason, text) => {
     GameSceneData.setBeKickFromFish(reason);
     greet(enterScene());
     clock.play(1);
