@@ -7,10 +7,10 @@ import type { ResponseOf } from '#proto/messages';
 
 export type PigWinner = ResponseOf<'SearchJinzhuScore'>['RankInfo'][number];
 
-/** The rooms whose golden pigs have a pool, from left to right. */
+/** The levels of the rooms whose golden pigs have a pool, from left to right. */
 const levels = [3, 4];
 
-/** What lies in the golden pigs' pools, and who has won most of them this week. */
+/** Shows how much is in the golden pigs' pools, and who has won most from them this week. */
 export class Activity3022 extends PageBase {
   readonly pools!: NumericScrolling[];
   readonly list!: Rows<PigWinner>;

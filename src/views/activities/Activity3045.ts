@@ -5,7 +5,7 @@ import { PageBase } from '#common/page/PageBase';
 import { showStarRules } from '../fishing/pools/Win1HumanSkeleon';
 import type { StarWinner } from '../fishing/pools/Win1HumanSkeleonItem';
 
-/** The Rock Star's week: the pool of the dragon king's fishery, and who has won most of it. */
+/** The Rock Star's week: shows how much is in the pool of the dragon king's fishery, and who has won most from it. */
 export class Activity3045 extends PageBase {
   readonly pool!: NumericScrolling;
   readonly list!: Rows<StarWinner>;

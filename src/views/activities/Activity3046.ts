@@ -1,4 +1,4 @@
 import { ActivityPage } from './ActivityPage';
 
-/** The great beasts of the sea, and when they come. */
+/** Tells which great beasts live in the sea, and when they come. */
 export class Activity3046 extends ActivityPage {}

@@ -1,7 +1,7 @@
 import { Mgr } from '#common/Mgr';
 import { Component } from '#engine/Component';
 
-/** A cannon and wings on show. */
+/** Presents a cannon and wings. */
 export class Activity3048 extends Component {
   onJoinBtnClicked(): void {
     Mgr.quickGame();

@@ -3,12 +3,12 @@ import { PageBase } from '#common/page/PageBase';
 import { type BoxPrize, boxPrizes } from '#data/boxPrizes';
 import type { ResponseOf } from '#proto/messages';
 
-/** Who has won what from the dragon's chest. */
+/** A player who has won something from the dragon's chest, with the prize. */
 export interface ChestWinner extends Omit<ResponseOf<'LogonDivineDragonRankGameResp'>['RankInfo'][number], 'Score'> {
   readonly prize?: BoxPrize | undefined;
 }
 
-/** What they have won stands as a number: its place in the chest. */
+/** Adds the prizes to the winners. The server sends a prize as its index in the chest, in the field `Score`. */
 export function chestWinners(
   { RankInfo }: Pick<ResponseOf<'LogonDivineDragonRankGameResp'>, 'RankInfo'>,
   rewards: readonly BoxPrize[],
@@ -16,7 +16,7 @@ export function chestWinners(
   return RankInfo.map(({ Score = 0, ...winner }) => ({ ...winner, prize: rewards[Score] }));
 }
 
-/** What the dragon's chest may hold, and who has found the most in one this week. */
+/** Shows what the dragon's chest may contain, and the players with the best prizes of this week. */
 export class Activity3061 extends PageBase {
   readonly prizes!: Rows<BoxPrize>;
   readonly list!: Rows<ChestWinner>;

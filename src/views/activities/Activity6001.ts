@@ -10,10 +10,10 @@ import type { VipTier } from './Activity6001Item';
 import { ActivityPage } from './ActivityPage';
 
 const activity = { AcvitityID: 6001 };
-/** From this VIP level on nobody is advised to rise before the gift is taken. */
+/** Players of this VIP level or a higher one aren't advised to raise it before they claim the gift. */
 const generous = 10;
 
-/** One free gift for each VIP player: the higher the level, the larger. */
+/** One free gift for each VIP player. A higher VIP level brings a larger one. */
 export class Activity6001 extends ActivityPage {
   /** The player's VIP level. */
   readonly badge!: Sprite;

@@ -5,18 +5,18 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 
-/** The gift of a VIP level, as the server tells it. */
+/** The gift of a VIP level, as the server sends it. */
 export interface VipTier {
   readonly Value: number;
   readonly Award: readonly [id: number, count: number][];
   readonly IsGot: boolean;
 }
 
-/** The free gift of one VIP level. */
+/** Shows the free gift of one VIP level. */
 export class Activity6001Item extends RowBase<VipTier> {
   readonly badge!: Sprite;
   readonly awards!: ItemStrip;
-  /** Around the gift of the player's own level. */
+  /** The frame around the gift for the player's own level. */
   readonly own!: Node;
   readonly taken!: Node;
 

@@ -2,7 +2,7 @@ import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
 import { type ActivityTab, sayPeriod } from './ActivityTab';
 
-/** A page of the activity centre that says from which day to which its activity runs. */
+/** A page of the activity centre that shows from which day to which its activity runs. */
 export abstract class ActivityPage extends PageBase {
   readonly timeLabel!: Label;
 

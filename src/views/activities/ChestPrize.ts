@@ -4,7 +4,7 @@ import type { BoxPrize } from '#data/boxPrizes';
 import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 
-/** Something from the dragon's chest, and how much of it. */
+/** A prize from the dragon's chest, with its amount. */
 export class ChestPrize extends RowBase<BoxPrize> {
   readonly item!: CommProp;
   readonly words!: Label;

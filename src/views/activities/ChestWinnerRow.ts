@@ -2,7 +2,7 @@ import { WinnerRow } from '#common/forms/WinnerRow';
 import type { ChestWinner } from './Activity3061';
 import type { ChestPrize } from './ChestPrize';
 
-/** Who has won a prize from the dragon's chest. */
+/** A player who has won a prize from the dragon's chest. */
 export class ChestWinnerRow extends WinnerRow<ChestWinner> {
   readonly prize!: ChestPrize;
 

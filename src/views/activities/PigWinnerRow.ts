@@ -4,10 +4,10 @@ import { fullNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import type { PigWinner } from './Activity3022';
 
-/** The names of the rooms by their levels; those above are the last. */
+/** The names of the rooms by their levels. All higher levels have the name of the last room. */
 const rooms = { 2: 'game_85', 3: 'game_86' } as const;
 
-/** Who has won a share of a golden pig's pool. */
+/** A player who has won a share of a golden pig's pool. */
 export class PigWinnerRow extends WinnerRow<PigWinner> {
   readonly room!: Label;
   readonly share!: Label;

@@ -138,7 +138,7 @@ test('steps stay in their order, and the button of the next one leads to the bes
 
 test.each([
   [3013, '超级攻击', '道具数量不足！'],
-  // A question.
+  // The text of a question.
   [3024, '高级烹饪', 'game_1357'],
   [3044, 'tip_395', 'game_1584'],
 ])(

@@ -15,9 +15,9 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { pageRow } from '#rules/activities';
 import type { ActivityTab } from './ActivityTab';
 
-/** The activity centre: a tab for each activity that runs and has something left for the player. */
+/** The activity centre. It has a tab for each activity that is running and has something left for the player. */
 export class Win1Activity extends WinBase {
-  /** Whoever draws may leave: what it brings is theirs, and is shown then. */
+  /** The player may leave during a draw: the prize is theirs already and is shown then. */
   readonly isFree = true;
   readonly pages!: Pages;
 
@@ -25,13 +25,13 @@ export class Win1Activity extends WinBase {
   private running: readonly Activity[] = [];
 
   override onLoad(): void {
-    // The server also tells it when one begins or ends.
+    // The server also sends this list whenever an activity begins or ends.
     this.asks('ActivityList', () => {}, { SpreaderID: AppConfig.release.APP_CHANEL });
     this.hears('ActivityList', ({ Info }) => {
       this.running = Info;
       return this.list();
     });
-    // Pages lead to each other.
+    // Pages use this notification to lead to each other.
     LNotificationCenter.addObserver(this, NotifyKey.ChangeActivity, (id: number) => this.pages.choose(this.placeOf(id)));
   }
 
@@ -45,7 +45,7 @@ export class Win1Activity extends WinBase {
     const { FinishID } = await this.ask('ActivityFinish');
     const { running } = this;
     if (Story.playsIn(this.node)) {
-      // Whoever draws sees what it brings.
+      // The list must wait until the draw is over, so that the player sees what it brings.
       this.scheduleOnce(() => this.refresh(), 1);
       return;
     }

@@ -6,7 +6,7 @@ test('awards that can be claimed only in the lobby have no red point at a table'
   const { RedPointManager } = await import('#common/redPoints/RedPointManager');
   const { stage } = await import('#engine/Stage');
   const { EntryButton } = await import('../fishing/sideButtons/EntryButton');
-  // The season's tasks begin, and reward the login.
+  // On this day the season's tasks begin, and one of them rewards the login.
   game.clock.pass(4 * 86_400);
   const isLit = async () => {
     await game.pass(5);

@@ -1,7 +1,7 @@
 import { PageBase } from '#common/page/PageBase';
 import type { Label } from '#engine/text/Label';
 
-/** What the server has to tell. */
+/** Shows news that the server sends. */
 export class Activity3030 extends PageBase {
   readonly titleLabel!: Label;
   readonly desLabel!: Label;

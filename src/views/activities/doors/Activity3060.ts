@@ -9,15 +9,15 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { DoorPage } from './DoorPage';
 
-/** Later seasons look like this one. */
+/** Number of the last season with a picture of its own. Later seasons use the same one. */
 const lastScene = 5;
 
-/** The cannon and the wings of the season that runs. */
+/** Shows the cannon and the wings of the current season. */
 export class Activity3060 extends DoorPage {
   readonly scene!: Faces;
   readonly labTitle!: Label;
   readonly iconImg!: Sprite;
-  /** Of the cannon, and of the wings. */
+  /** For the cannon and for the wings: picture, name and description. */
   readonly looks!: Node[];
   readonly names!: Label[];
   readonly words!: Label[];

@@ -3,7 +3,7 @@ import { Component } from '#engine/Component';
 
 const doors = {
   game: () => Mgr.quickGame(),
-  /** Its second tab. */
+  /** Opens the second tab of the gift shop. */
   gifts: () =>
     Mgr.showWin1('Win1GiftShop', (_window, shop) => {
       shop.showIndex = 1;
@@ -11,7 +11,7 @@ const doors = {
   roses: () => Mgr.showWin1('Win1QixiView'),
 };
 
-/** A page that tells of something elsewhere, and leads there. */
+/** A page that describes something elsewhere in the game and leads there. */
 export class DoorPage extends Component {
   to: keyof typeof doors = 'game';
 

@@ -13,15 +13,15 @@ import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import { ActivityPage } from '../ActivityPage';
 
-/** A cannon for so many days. */
+/** The type of a prize that is a cannon for some days. */
 const loan = 2;
 const day = 86_400;
-/** A light takes its time for one draw; of ten it hurries from prize to prize. */
+/** How the light moves to a prize. It is slow for a single draw, and fast for each of ten. */
 const ways = { one: { seconds: 4.5, rounds: 4 }, ten: { seconds: 0.6, rounds: 0 } };
 
-/** Ten prizes, the best of them a cannon, and a light that runs over them for raffle tickets. */
+/** A draw for raffle tickets: a light runs over ten prizes, the best of which is a cannon. */
 export class Activity3005 extends ActivityPage {
-  /** Where it shows how it fires. */
+  /** Shows how the cannon fires. */
   readonly cannon!: Node;
   readonly cannonName!: Label;
   readonly cannonText!: Label;
@@ -43,7 +43,7 @@ export class Activity3005 extends ActivityPage {
       this.draws.have = Prop?.Counts ?? 0;
     });
     this.earns('TehuiAward', (answer) => {
-      // The tickets are spent, too, if the page has gone meanwhile.
+      // Called even if the page was closed before the answer came. The tickets are spent in any case.
       this.draws.have = answer.Item?.Counts ?? 0;
       return prizesOf(answer);
     });
@@ -54,7 +54,7 @@ export class Activity3005 extends ActivityPage {
       const { AwardMessage } = await this.ask('TehuiAward', { Counts: count });
       if (AwardMessage.length === 0) this.onLacks();
       const way = AwardMessage.length > 1 ? ways.ten : ways.one;
-      // The first prize has the number 1.
+      // Prizes are numbered from 1.
       for (const { AwardID = 1 } of AwardMessage) await this.lights.stopAt(AwardID - 1, way);
       await this.celebrate();
     });
@@ -65,7 +65,7 @@ export class Activity3005 extends ActivityPage {
   }
 }
 
-/** As they were credited, with how long they last. */
+/** The prizes that were credited, with the time for which they last. */
 const prizesOf = ({ AwardMessage, FinalAwardMessage }: ResponseOf<'TehuiAward'>): AwardItem[] =>
   FinalAwardMessage.flatMap(({ Award }, i) =>
     (Award?.Info ?? []).map((item) => ({ ...item, ShowExpire: AwardMessage[i]?.Award?.Info[0]?.Expire })),

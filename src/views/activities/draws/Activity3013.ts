@@ -13,24 +13,24 @@ import { ActivityPage } from '../ActivityPage';
 import { openPacks } from './openPacks';
 import { playBlow } from './playBlow';
 
-/** Attacks at once in a storm. */
+/** Number of attacks that are made at once in a storm. */
 const storm = 5;
 
-/** A dragon that drops something whenever it is struck with a harpoon, and the pool that it guards. */
+/** A dragon that guards a pool. It drops something whenever the player attacks it with a harpoon. */
 export class Activity3013 extends ActivityPage {
   readonly pool!: NumericScrolling;
   readonly list!: Rows<Slot>;
   readonly draws!: Draws;
-  /** What the dragon says. */
+  /** The dragon's speech bubble. */
   readonly speech!: Node;
-  /** Over the dragon while it is struck. */
+  /** Shown over the dragon during an attack. */
   readonly strike!: Node;
   readonly blow!: Sprite;
 
   override onLoad(): void {
     this.asks('DragonConfigInfo', ({ DragonConfig, Prop }) => {
       this.draws.have = Prop?.Counts ?? 0;
-      // A share of the pool stands first.
+      // The share of the pool comes first.
       const share = ({ Item: [item] }: (typeof DragonConfig)[number]) => Number(item?.ID === ItemId.PoolShare);
       const prizes = DragonConfig.toSorted((a, b) => share(b) - share(a));
       this.list.fill(prizes.map(({ Item: [item] }) => ({ award: item })));
@@ -64,7 +64,7 @@ export class Activity3013 extends ActivityPage {
     if (award && 'ID' in award) showItemTipsByID(this.list.node, award.ID ?? 0);
   }
 
-  /** Twice, then it is silent. */
+  /** Shows the speech bubble twice. */
   private async speak(): Promise<void> {
     for (let times = 0; times < 2; times++) {
       await this.wait(0.8);

@@ -14,10 +14,10 @@ import { playBlow } from './playBlow';
 
 const whole = 'res/ani/activity/zadan/egg';
 
-/** Three golden eggs to smash with mallets, which recharges bring. */
+/** Three golden eggs that the player can smash with mallets. Recharges bring mallets. */
 export class Activity3015 extends ActivityPage {
   readonly owned!: Label;
-  /** From the one that takes the fewest mallets. */
+  /** Sorted by the number of mallets they take, the smallest first. */
   readonly eggs!: Sprite[];
 
   private mallets = 0;

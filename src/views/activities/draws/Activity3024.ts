@@ -20,7 +20,7 @@ import { openPacks } from './openPacks';
 
 /** Seconds for which the light stays on a thing. */
 const pace = 0.1;
-/** Why there is no dish. */
+/** The messages for the server's reasons to refuse. */
 const refusals: Refusals<'Cooking'> = {
   closed: '活动关闭',
   wrong: '客户端发送参数错误',
@@ -29,12 +29,12 @@ const refusals: Refusals<'Cooking'> = {
   tooOften: '每天最多可烹饪100次',
 };
 
-/** One thing from each shelf makes a dish, which is paid in gold, and may burst the pool. */
+/** A kitchen: one food from each of two shelves makes a dish, which pays gold and may win the pool. */
 export class Activity3024 extends PageBase {
   readonly pool!: NumericScrolling;
   readonly shelves!: Lights[];
   readonly picture!: Sprite;
-  /** Behind a dish that has just been made. */
+  /** Shown behind a dish that has just been made. */
   readonly rays!: Node;
   readonly dish!: Label;
   readonly times!: Label;
@@ -48,7 +48,7 @@ export class Activity3024 extends PageBase {
     this.earns(
       'Cooking',
       (answer) => {
-        // The spatulas are spent, too, if the page has gone meanwhile.
+        // Called even if the page was closed before the answer came. The spatulas are spent in any case.
         if (outcomeOf('Cooking', answer) === 'done') this.draws.spend(answer.Count ?? 1);
         return goldOf(answer);
       },
@@ -73,7 +73,7 @@ export class Activity3024 extends PageBase {
     });
   }
 
-  /** The light runs at the same pace over four rounds and on to the food, where it blinks. */
+  /** Moves the shelf's light at an even pace, four rounds and on to the food, where it blinks. */
   private async find(shelf: Lights | undefined, food: number): Promise<void> {
     shelf?.put(0);
     await shelf?.stopAt(food - 1, { seconds: (20 + food) * pace, rounds: 4, easing: (part) => part });
@@ -88,7 +88,7 @@ export class Activity3024 extends PageBase {
 
 const dishOf = (id = 0) => FuncCfg.findCfg('CfgFoodMatch').find(({ ID }) => ID === id);
 
-/** The gold for the dish, and what the pool has added. */
+/** The gold for the dish, and the gold from the pool. */
 function goldOf(answer: ResponseOf<'Cooking'>): { ID: number; Counts: number }[] {
   const { ID, Award = 0, Count = 1 } = answer;
   if (outcomeOf('Cooking', answer) !== 'done') return [];

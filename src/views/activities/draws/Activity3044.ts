@@ -14,7 +14,7 @@ type Info = ResponseOf<'LuckyTurntableInfoResp'>;
 
 const claimed = 2;
 
-/** A wheel with ten prizes for badges, awards for many turns, and the news of who has won. */
+/** A wheel with ten prizes that is turned for badges, with awards for many turns and the news of who has won. */
 export class Activity3044 extends PrizeWheel {
   private readonly steps = ActivityData.getActiveList(3044);
   private name = '';

@@ -20,23 +20,23 @@ import { ActivityPage } from '../ActivityPage';
 import type { ActivityTab } from '../ActivityTab';
 import type { BoxPrize } from './Win2MangHeAwards';
 
-/** The boxes from left to right: the rows of their prices and prizes, and how tokens for them are had. */
+/** The boxes from left to right: the table row with their prices and prizes, and the texts that explain how to get their tokens. */
 const boxes = [
   { row: 'wuyihaohua', title: '英雄令牌', text: 'hero_token_ways', go: '前往捕获' },
   { row: 'wuyizhizun', title: '白虎令牌', text: 'tiger_token_ways', go: '前往狩猎' },
 ] as const;
 
-/** The cannon's multiple from which on the deep rooms are open, and the deepest. */
+/** The cannon's multiple that opens the deep rooms, and the one that opens the deepest. */
 const [deep, deepest] = [1000, 100_000];
-/** Where the white tiger is hunted. */
+/** The activity in which the white tiger is hunted. */
 const hunt = 3058;
-/** How far a lid flies, and a prize rises that is shown above a box. */
+/** How far a lid flies up, and how far a prize rises above its box. */
 const [flies, rises] = [46, 70];
 
-/** Two lucky boxes, each for tokens of its own. What may be in them rises above them. */
+/** Two lucky boxes, each of which takes its own kind of token. Above each box the prizes that it may contain are shown. */
 export class Activity3059 extends ActivityPage {
   readonly time!: Countdown;
-  /** What is shown above each box, and the node that moves with it. */
+  /** The prize that is shown above each box, and the node that moves with it. */
   readonly shown!: CommProp[];
   readonly shows!: Node[];
   readonly lids!: Sprite[];
@@ -81,7 +81,7 @@ export class Activity3059 extends ActivityPage {
     this.open(1, times);
   }
 
-  /** How tokens are had, and the ways there. */
+  /** Explains how to get the box's tokens, and offers to lead there. */
   onAddBtnClicked(box: string): void {
     const { title, text, go } = boxes[Number(box) as 0 | 1];
     Alert.Win3Alert({
@@ -117,7 +117,7 @@ export class Activity3059 extends ActivityPage {
     });
   }
 
-  /** The best prizes, one after the other. */
+  /** Shows one of the best prizes above its box, and then the next one. */
   private showPrize(box: number, index: number): void {
     const node = this.shows[box];
     const prizes = rowOf(box).Value6 as unknown as BoxPrize[];

@@ -15,12 +15,15 @@ import { shortNumber } from '#GameUtils/numbers';
 import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** How long a turn takes, and how long the wheel then stands: a single one, or the first, the next and the last of ten. */
+/**
+ * Seconds that a turn takes, and seconds that the wheel then stands still: for a single turn, and for the first, the next and the last of
+ * ten.
+ */
 const ways = { one: [2, 0], first: [1, 1], next: [0.6, 0.4], last: [1, 0] } as const;
-/** How long light bursts from the prize. */
+/** Seconds for which light bursts from the prize. */
 const burst = 0.8;
 
-/** An award for so many turns, with the number by which the server knows it. */
+/** An award for a number of turns, with its id on the server. */
 export interface TurnsBox extends PointsBox {
   readonly id: number;
 }
@@ -31,27 +34,27 @@ interface Win {
   readonly AwardName?: string;
 }
 
-/** A wheel with ten prizes, turned for what an event counts, and the news of who has won. */
+/** A wheel with ten prizes that is turned for an event's badges or points, with the news of who has won. */
 export abstract class PrizeWheel extends PageBase {
   readonly news!: Marquee;
   readonly wheel!: Wheel;
-  /** Over the prize and over the hub. */
+  /** The lights over the prize and over the hub. */
   readonly lights!: Skeleton[];
   readonly prizes!: CommProp[];
   readonly counts!: Label[];
   readonly draws!: Draws;
-  /** On: the wheel doesn't turn. */
+  /** If it is checked, the wheel doesn't turn and the prizes are shown at once. */
   readonly skips!: Toggle;
-  /** What many turns bring. */
+  /** The awards for many turns. */
   readonly boxes!: BoxTrack;
   readonly period!: Label;
 
   abstract onDraw(turns: number): void;
   abstract onBox(box: TurnsBox): void;
-  /** For who hasn't enough to turn, or wishes for more. */
+  /** Called when the player has too little for a turn, or wants more (`isWish`). */
   abstract onGoBtnClicked(isWish?: boolean): void;
 
-  /** Whoever has seen enough needn't wait for the rest. */
+  /** If the player wants to skip the rest of the turn, it ends at once. */
   onSkip(): void {
     if (this.skips.isChecked) this.wheel.hurry();
   }
@@ -65,7 +68,7 @@ export abstract class PrizeWheel extends PageBase {
     });
   }
 
-  /** Turns to each field, from 1. */
+  /** Turns the wheel to each of the fields, one after the other. Fields are numbered from 1. */
   protected async turn(fields: readonly number[]): Promise<void> {
     const last = fields.at(-1);
     if (this.skips.isChecked || last === undefined) return;
@@ -91,7 +94,7 @@ export abstract class PrizeWheel extends PageBase {
     for (const light of this.lights) light.node.active = false;
   }
 
-  /** What the news says of those who have won. `words` gets names that are safe in rich texts. */
+  /** The news about players who have won. `words` gets their names and prizes with all rich text escaped. */
   protected newsOf(wins: readonly Win[], words: (vip: number, name: string, award: string) => string): string[] {
     return wins.map(({ VipLevel = 0, NickName = '', AwardName = '' }) =>
       words(VipLevel, escapeRichText(hideNickStr(NickName)), escapeRichText(i18nMgr._getLabel(AwardName))),

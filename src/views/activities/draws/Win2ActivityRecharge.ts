@@ -5,10 +5,10 @@ import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { ItemId } from '#rules/ItemId';
 
-/** A channel with goods of its own. */
+/** The channel that sells other packs than all others. */
 const ownGoods = 652;
 
-/** By the activity: its two packs, and those of that channel. */
+/** For each activity the ids of its two packs, and those of that channel. */
 const packs = {
   3013: [
     [7010, 7011],
@@ -24,7 +24,7 @@ const packs = {
   ],
 } as const;
 
-/** The two packs with what an activity's draws take. */
+/** Offers two packs with the items that an activity's draws take. */
 export class Win2ActivityRecharge extends WinBase {
   readonly list!: Rows<Pack>;
 

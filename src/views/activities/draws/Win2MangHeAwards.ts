@@ -5,10 +5,10 @@ import { WinBase } from '#common/windows/WinBase';
 import { CannonData } from '#data/CannonData';
 import { FuncCfg } from '#data/FuncCfg';
 
-/** An item, how many, for how many seconds, and how it sparkles. */
+/** An item, its amount, for how many seconds it lasts, and the effect that it is shown with. */
 export type BoxPrize = readonly [id: number, count: number, seconds?: number, light?: number];
 
-/** What may be in one of the lucky boxes. */
+/** Shows what one of the lucky boxes may contain. */
 export class Win2MangHeAwards extends WinBase {
   readonly list!: Rows<Winnable>;
 

@@ -15,29 +15,29 @@ import { say } from '#i18n/say';
 import { ActivityPage } from '../ActivityPage';
 import type { ActivityTab } from '../ActivityTab';
 
-/** The rankings of a day, of the whole event, and of yesterday; and which of the token counts is shown. */
+/** For each hunt: the ids of the rankings of the day, of the whole event and of yesterday, the token count that is shown, and the rules. */
 const hunts = {
   tiger: { ranks: [203, 205], yesterday: 204, count: 'Count2', rules: 'hunt_tiger_rules' },
   heroes: { ranks: [206, 208], yesterday: 207, count: 'Count1', rules: 'hunt_heroes_rules' },
 } as const;
 export type Hunt = keyof typeof hunts;
 
-/** Wings, and the cannon before them. */
+/** Ids of the wings and of the cannon that the hunt can bring. */
 const prizes = [10326, 10240];
-/** The last day of the event: its rankings are closed. */
+/** Seconds before the end of the event at which its rankings are closed. */
 const lastDay = 86_400;
 const boxes = 3059;
 
-/** Hunters ranked by the day and by the whole event, and the tokens that their prey has dropped. */
+/** Ranks hunters by the day and by the whole event, and shows how many tokens their prey has dropped. */
 export class Activity3057 extends ActivityPage {
   hunt: Hunt = 'tiger';
   /** "Daily" and "whole event". */
   readonly togles!: readonly Toggle[];
   readonly closes!: Label;
   readonly numLab!: Label;
-  /** How many boxes the tiger's tokens open. */
+  /** How many boxes the tiger's tokens can open. */
   readonly numLab2: Label | null = null;
-  /** Where the prizes of the tiger's hunt are shown. */
+  /** Shows the prizes of the tiger's hunt. */
   readonly looks: Node | null = null;
   readonly list!: RankList;
 
@@ -57,7 +57,7 @@ export class Activity3057 extends ActivityPage {
       this.numLab.string = `${counts[count] ?? 0}`;
       if (this.numLab2) this.numLab2.string = `x${counts.Count3 ?? 0}`;
     });
-    // They are exchanged, and some are won, in a window above.
+    // Tokens are exchanged, and some are won, in a window above this page.
     for (const name of ['TigerKingConvertReq', 'TigerKingPartResp'] as const) this.hears(name, () => this.refresh());
     this.asks(
       'RankListInfoReq',
@@ -71,7 +71,7 @@ export class Activity3057 extends ActivityPage {
     );
   }
 
-  /** When the rankings are closed, no day has one any more. */
+  /** When the rankings are closed, only the one of the whole event is left. */
   private endDays(): void {
     const isClosed = this.ends - GlobalTimer.getServerTimeM() < lastDay;
     const [daily, whole] = this.togles;

@@ -11,7 +11,7 @@ import type { ResponseOf } from '#proto/messages';
 import { tigerWares } from '#rules/activities/tigerHunt';
 import { canPay, exchanged, type Ware, waresOf } from '../../worldBosses/wares';
 
-/** What the tokens of the white tiger's hunt are exchanged for, and a reward for many points. */
+/** Exchanges the tokens of the white tiger's hunt for goods, and pays a reward for many points. */
 export class Win2AC3057Charge extends WinBase {
   readonly list!: Rows<Ware>;
   readonly needLab!: Label;

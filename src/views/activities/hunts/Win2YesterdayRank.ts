@@ -2,13 +2,13 @@ import type { RankList } from '#common/forms/RankList';
 import { rankedIn } from '#common/forms/rankedIn';
 import { WinBase } from '#common/windows/WinBase';
 
-/** How a ranking of an event has ended yesterday. */
+/** Shows yesterday's final ranking of an event. */
 export class Win2YesterdayRank extends WinBase {
   readonly ranks!: RankList;
 
   private ranking = 204;
 
-  /** The ranking's number. Before any hook. */
+  /** Sets the ranking's id. Must be called before the window opens. */
   setRankType(ranking: number): void {
     this.ranking = ranking;
   }

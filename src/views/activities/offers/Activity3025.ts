@@ -6,10 +6,10 @@ import { ItemId } from '#rules/ItemId';
 import { OfferFamily } from '#rules/OfferFamily';
 import { prizeCount, prizeOf } from '#rules/offerPrize';
 
-/** Pictures of heaps, from the smallest. */
+/** Number of pictures of heaps, from the smallest to the largest. */
 const heaps = 7;
 
-/** Treasure packs: heaps of gold, each with a few things more. */
+/** Sells treasure packs: heaps of gold, each with some other items. */
 export class Activity3025 extends PageBase {
   readonly list!: Rows<Pack>;
 

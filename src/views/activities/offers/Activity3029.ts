@@ -7,14 +7,14 @@ import { prizeOf } from '#rules/offerPrize';
 import { packStates } from '#rules/states';
 import { ActivityPage } from '../ActivityPage';
 
-/** How a pack stands: the one before it must be bought first; bought. */
+/** `locked`: the previous pack has to be bought first. `sold`: the player has bought it. */
 const { locked, sold } = packStates;
 
 interface PriceTab extends PageTab {
   readonly price: number;
 }
 
-/** Three packs at each of four prices. Each opens the next, richer one. */
+/** Sells three packs at each of four prices. Buying one unlocks the next, richer one. */
 export class Activity3029 extends ActivityPage {
   readonly pages!: Pages;
   readonly list!: Rows<Pack>;

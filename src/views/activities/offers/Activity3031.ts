@@ -9,14 +9,14 @@ import { ActivityPage } from '../ActivityPage';
 
 const activity = { AcvitityID: 3031 };
 
-/** So many vouchers, and those that come on top. */
+/** A number of vouchers, and the vouchers that are added as a bonus. */
 interface Coupons {
   readonly Value: number;
   readonly Award: readonly (readonly [id: number, count: number])[];
   readonly AwardName: number;
 }
 
-/** Vouchers, each amount with some on top. */
+/** Sells vouchers. Each amount has a bonus. */
 export class Activity3031 extends ActivityPage {
   readonly tipText!: Label;
   readonly list!: Rows<Pack>;

@@ -20,13 +20,13 @@ interface TierTab extends PageTab {
   readonly place: number;
 }
 
-/** Packs that bring more when they are bought again on the same day, and still more within the hour. */
+/** Sells packs that bring more when they are bought again on the same day, and even more within an hour. */
 export class Activity3039 extends ActivityPage {
   readonly pages!: Pages;
   readonly first!: ItemStrip;
   readonly again!: ItemStrip;
   readonly extra!: ItemStrip;
-  /** Over what a purchase wouldn't bring now. */
+  /** Cover the awards that a purchase wouldn't bring now. */
   readonly firstOver!: Node;
   readonly againCover!: Node;
   readonly time!: Countdown;
@@ -35,7 +35,7 @@ export class Activity3039 extends ActivityPage {
 
   private readonly tiers = ActivityData.getAllAward<AgainPacks>(3039)?.Awards ?? [];
   private offers: readonly Offer[] = [];
-  /** When the answer came, in seconds on the server's clock. */
+  /** When the offers arrived, in seconds of the server's clock. */
   private told = 0;
 
   override onLoad(): void {

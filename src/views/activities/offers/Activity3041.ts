@@ -9,9 +9,9 @@ interface DayClaim extends Claim {
   readonly day: number;
 }
 
-/** A bag that is bought once, and what it brings on seven days. */
+/** Sells a bag that is bought once and brings something on each of seven days. */
 export class Activity3041 extends ActivityPage {
-  /** The button that buys it, or that it was bought. */
+  /** Shows the button that buys the bag, or that it has been bought. */
   readonly sale!: Faces;
   readonly list!: Rows<DayClaim>;
 

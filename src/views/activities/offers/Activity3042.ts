@@ -5,7 +5,7 @@ import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { ActivityPage } from '../ActivityPage';
 
-/** Packs of which each player can have only so many. Those that are sold out stand last. */
+/** Sells packs that each player can buy only a limited number of times. Those that are sold out come last. */
 export class Activity3042 extends ActivityPage {
   readonly list!: Rows<Pack>;
 

@@ -42,7 +42,7 @@ test('the reels stop one after the other; then the pack and its price are shown,
   for (const seconds of [5.5, 1, 3.5, 1, 1]) {
     told.push(await pass(seconds));
     expect(textsOf(Mgr.getWin1())).not.toContain('treasure_free');
-    // No reel is locked, or paid for, while one turns.
+    // While a reel turns, none can be locked, so that nothing is paid for.
     if (told.length === 1) tapText('20', clock);
   }
   expect(told).toEqual([

@@ -28,7 +28,7 @@ import { ItemId } from '#rules/ItemId';
 import { ActivityPage } from '../ActivityPage';
 import { diamondsLeft } from '../trades/holdings';
 
-/** Why a lock wasn't closed. */
+/** The messages for the server's reasons not to lock a reel. */
 const lockRefusals: Refusals<'HongYunBaoZangLockReq'> = {
   tooFew: 'game_368',
   again: 'tip_126',
@@ -36,15 +36,15 @@ const lockRefusals: Refusals<'HongYunBaoZangLockReq'> = {
   nothing: 'tip_128',
   failed: 'tip_23',
 };
-/** Asked before a reel is let go. */
+/** The questions before a reel is unlocked. */
 const letsGo = ['tip_136', 'tip_132'] as const;
 
-/** Two reels make a pack: one its price, the other how much it brings on top. Either can be held for the next turn. */
+/** Two reels make up a pack: the first one its price, the second one its bonus. The player can lock either for the next turn. */
 export class Activity3047 extends ActivityPage {
   readonly news!: Marquee;
   readonly reels!: Reel[];
   readonly prices!: Label[];
-  /** Whether each reel can be locked or is, and the lock that lies over it then. */
+  /** For each reel, whether it can be locked or is locked, and the lock that is then shown over it. */
   readonly locks!: Faces[];
   readonly bolts!: Node[];
   readonly art!: Sprite;
@@ -53,7 +53,7 @@ export class Activity3047 extends ActivityPage {
   readonly strike!: Node;
   readonly total!: Label;
   readonly free!: Faces;
-  /** What the pack costs; without one, how to get it; or that there is none left today. */
+  /** Shows the pack's price, how to get a pack if there is none, or that there is none left today. */
   readonly offer!: Faces;
   readonly buy!: BuyButton;
   readonly left!: Label;
@@ -86,13 +86,13 @@ export class Activity3047 extends ActivityPage {
     else if (FreeTimes > 0 || canPay([ItemId.Diamonds, this.treasure.Frequency[0].Price])) this.plays(() => this.seek());
   }
 
-  /** `place`: 0 for the price, 1 for the bonus. */
+  /** `place` is 0 for the price and 1 for the bonus. */
   onLockBtnClicked(_event: unknown, place: string): void {
     const reel = Number(place);
     const { LeftBuyTimes = 0, LockState = 0, GoodsID = 0 } = this.state;
     const price = this.treasure.Frequency[1].Locking;
     if (LeftBuyTimes < 1) Mgr.alertTxt('tip_131');
-    // While they turn nobody knows what a lock would hold.
+    // While the reels turn, nobody knows what would be locked.
     else if (Story.playsIn(this.node)) return;
     else if (LockState === reel + 1) {
       Alert.confirmTF(letsGo[reel] ?? letsGo[0], () => this.sends('HongYunBaoZangUnLockReq', { UnLockID: reel + 1 }));
@@ -124,7 +124,7 @@ export class Activity3047 extends ActivityPage {
     if (tellRefusal('HongYunBaoZangSeekResp', answer, { tooFew: 'game_368', closed: 'tip_23' })) return;
     this.state = { ...this.state, ...answer };
     this.showFree();
-    // A price that is held stays, with the gold for it.
+    // A locked price stays, and so does its gold.
     const isHeld = this.state.LockState === 1;
     this.base.node.active = isHeld;
     this.strike.active = isHeld;
@@ -162,7 +162,7 @@ export class Activity3047 extends ActivityPage {
     this.buy.allows = () => true;
   }
 
-  /** Where each reel stands; -1 before the first turn. */
+  /** The index at which each reel stands, or -1 before the first turn. */
   private places(): [price: number, bonus: number] {
     const { SMoney, Addition } = this.state;
     const { LuckPrice, LuckAddition } = this.treasure;
@@ -195,12 +195,12 @@ export class Activity3047 extends ActivityPage {
     this.showLocks(LockState);
   }
 
-  /** Whether the next turn costs something. */
+  /** Shows whether the next turn is free. */
   private showFree(): void {
     this.free.shown = this.state.FreeTimes ? 'free' : 'paid';
   }
 
-  /** The gold for the price alone. */
+  /** Shows the gold for the price, without the bonus. */
   private showBase(): void {
     const row = this.treasure.LuckPrice[this.places()[0]];
     this.base.node.active = true;

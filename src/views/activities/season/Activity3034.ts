@@ -21,9 +21,9 @@ interface TaskClaim extends Claim {
 const tasks = () => FuncCfg.findCfg('SummerDay');
 const [recharge, luck] = ['game_245', 'game_247'];
 
-/** Nothing leads to where a task is done. */
+/** Without the state `running`, a task that is not done yet has no button. There is no place to which it could lead. */
 const { claimable, claimed } = taskStates;
-/** Payments are counted in tenths of a yuan. */
+/** Converts a payment, which is counted in tenths of a yuan. */
 const yuan = (sum: number) => sum / 10;
 
 /** The tasks of the season's event, in five lists. */

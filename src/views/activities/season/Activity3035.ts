@@ -25,11 +25,11 @@ interface Good extends Offer {
   readonly cannon: number;
 }
 
-/** What the season's currency buys is still to be had on the day after the event. */
+/** Seconds after the event for which the shop stays open. */
 const stays = 86_400;
 const common = 'game_91';
 
-/** The shop for the season's currency, in two lists. */
+/** Sells goods for the season's currency, in two lists. */
 export class Activity3035 extends PageBase {
   readonly head!: SeasonHead;
   readonly numLab!: Label;

@@ -8,10 +8,10 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 
-/** Around the event's days, by its theme. */
+/** The colour of the outline around the event's dates, by the event's theme. */
 const outlines: Readonly<Record<number, number>> = { 1: 0xaf23ff, 2: 0xaf23ff, 3: 0x2e4db0, 4: 0x880f71 };
 
-/** The head of the season's pages: its scenery and title, between the two prizes that it is played for. */
+/** The head of the season's pages: the scenery and the title, between the two main prizes. */
 export class SeasonHead extends Component {
   readonly timeLabel!: Label;
   readonly scenery!: Sprite;
@@ -23,7 +23,7 @@ export class SeasonHead extends Component {
     const { Value1, Value2 } = FuncCfg.getDefineValue('SummerDay2') ?? {};
     const [theme = 1, , cannon = Value1, wing = Value2] = seasonEvent();
     setSpriteFrame(this.scenery, `res/img/activity/3034/${theme}`);
-    // Autumn and winter share one.
+    // Autumn and winter have the same title.
     this.title.shown = `${theme === 3 ? 2 : theme}`;
     this.timeLabel.outlineColor = outlines[theme] ?? this.timeLabel.outlineColor;
     imgItemEx(this.cannon, cannon ?? 0);

@@ -1,7 +1,7 @@
 import { Mgr } from '#common/Mgr';
 import { type LadderClaim, LadderPage } from './LadderPage';
 
-/** Awards for what the player has paid today. */
+/** Awards for the money that the player has paid today. */
 export class Activity3001 extends LadderPage {
   protected readonly activity = 3001;
   protected readonly text = 'activity_day_step';

@@ -24,16 +24,16 @@ interface ActiveStep extends PointsBox {
   readonly id: number;
 }
 
-/** A tray for six cookies, the ingredients that the day's activeness brings, and a cannon for who has baked them all. */
+/** A tray for six cookies. Being active brings the ingredients for them, and a player who has baked all six gets a cannon. */
 export class Activity3006 extends ActivityPage {
-  /** In the places of the tray: the cookies, and what marks the baked ones and the chosen one. */
+  /** For each place of the tray: the cookie, the mark that it is baked, and the frame that is shown when it is chosen. */
   readonly cookies!: Node[];
   readonly baked!: Node[];
   readonly frames!: Node[];
   readonly stock!: Label[];
   readonly bar!: ProgressBar;
   readonly progress!: Label;
-  /** What comes with the cannon for all cookies, and its button. */
+  /** What a player who has baked all cookies gets besides the cannon, and the button that claims both. */
   readonly prizes!: ItemStrip;
   readonly cannon!: Faces;
   readonly cookieName!: Label;
@@ -43,7 +43,7 @@ export class Activity3006 extends ActivityPage {
   private begins = 0;
   private chosen = 0;
   private isPaid = false;
-  /** What the player has, by the items. */
+  /** The number of each ingredient that the player has. */
   private readonly have = new Map<number, number>();
 
   override setTab(tab: ActivityTab): void {
@@ -65,7 +65,7 @@ export class Activity3006 extends ActivityPage {
         steps.map((step, id): ActiveStep => ({ id, at: step.Value, awards: awardsOfStep(step), taken: AwardID.includes(id) })),
       );
     });
-    // A small sign is enough for some flour.
+    // Ingredients are announced with a short message instead of a window.
     const show = ([{ ID = 0, Counts = 0 } = {}]: readonly { ID?: number; Counts?: number }[]) => alertTxt('tip_550', [nameOf(ID), Counts]);
     this.earns('ActivityAward', undefined, { show });
     this.earns('CakeAward', ({ Info }) => Info);

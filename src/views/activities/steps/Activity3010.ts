@@ -1,7 +1,7 @@
 import { Mgr } from '#common/Mgr';
 import { type LadderClaim, LadderPage } from './LadderPage';
 
-/** Awards for the fish that the player has caught today. */
+/** Awards for the number of fish that the player has caught today. */
 export class Activity3010 extends LadderPage {
   protected readonly activity = 3010;
   protected readonly text = 'game_969';

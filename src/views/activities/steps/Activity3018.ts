@@ -4,14 +4,14 @@ import { StepPaymentData } from '#data/StepPaymentData';
 import { RICH_VIP } from '#rules/activities';
 import { type LadderClaim, LadderPage } from './LadderPage';
 
-/** From how much gold on a heap stands for it. */
+/** The pictures of heaps of gold. Each is used for steps that need more gold than `above`. */
 const heaps = [
   { above: 100_000_000, picture: 'res/ui/goods/gold_6' },
   { above: 10_000_000, picture: 'res/ui/goods/gold_4' },
   { above: 0, picture: 'res/ui/goods/gold_1' },
 ] as const;
 
-/** Awards for the gold that the player holds, from some VIP level on. */
+/** Awards for the amount of gold that the player owns, from a certain VIP level on. */
 export class Activity3018 extends LadderPage {
   protected readonly activity = 3018;
   protected readonly text = 'activity_rich_step';

@@ -15,10 +15,10 @@ import type { AwardStep } from '#rules/activities/awards';
 import { ActivityPage } from '../ActivityPage';
 import { refusals } from './LadderPage';
 
-/** Yuan that a day must bring so that it counts for the second ladder. */
+/** The payments in yuan that make a day count for the second ladder. */
 const goodDay = 100;
 
-/** The two ladders: their names, and when a day counts. */
+/** The two ladders: their names, and the rule for days that count. */
 const ladders = {
   1: { text: 'game_970', rule: 'CfgCRecharge1002', steps: 'Awards' },
   2: { text: 'game_971', rule: 'CfgCRecharge1001', steps: 'Awards2' },
@@ -33,18 +33,20 @@ interface StreakClaim extends Claim {
   readonly id: number;
 }
 
-/** Awards for paying something, or a good sum, on days in a row. The last step stands apart. */
+/**
+ * Awards for payments on several days in a row. For the second ladder, each day needs a certain sum. The last award is shown separately.
+ */
 export class Activity3023 extends ActivityPage {
   readonly pages!: Pages;
-  /** Glints on the second ladder's tab, until it is chosen. */
+  /** Draws attention to the second ladder's tab until the player chooses it. */
   readonly lure!: Node;
   readonly rule!: Label;
-  /** Days in a row, and how much of a good day there is today. */
+  /** The number of days in a row, and how much of the sum for today has been paid. */
   readonly days!: Label;
   readonly today!: Label;
   readonly list!: Rows<StreakClaim>;
   readonly best!: ItemStrip;
-  /** The last step's button, by its state. */
+  /** The button of the last award. */
   readonly bestButton!: Faces;
 
   private type: Type = 1;

@@ -3,7 +3,7 @@ import { type LadderClaim, LadderPage } from './LadderPage';
 
 const claimed = 2;
 
-/** Awards for what the player has won from bosses, and who has won most. */
+/** Awards for the points that the player has won from bosses. */
 export class Activity3026 extends LadderPage {
   protected readonly activity = 3026;
   protected readonly text = 'activity_boss_step';

@@ -8,10 +8,10 @@ import { awardsOfStep } from '#data/activityLadder';
 import type { Label } from '#engine/text/Label';
 import { ActivityPage } from '../ActivityPage';
 
-/** What a claim is about. */
+/** The server's numbers for the two kinds of claim. */
 const [box, ofDay] = [1, 2];
 const claimed = 2;
-/** How many days have an award; boxes follow them in the table. */
+/** Number of days that have an award. In the table, the boxes come after them. */
 const days = 7;
 
 interface DayClaim extends Claim {
@@ -22,7 +22,7 @@ interface ActiveBox extends PointsBox {
   readonly id: number;
 }
 
-/** An award for each of seven days on which the player comes, and boxes for being active on them. */
+/** Awards for logging in on each of seven days, and boxes for being active on them. */
 export class Activity3040 extends ActivityPage {
   readonly active!: Label;
   readonly list!: Rows<DayClaim>;

@@ -15,19 +15,19 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { PAID_DAYS } from '#rules/activities/packs';
 import { ActivityPage } from '../ActivityPage';
 
-/** What a claim is about. */
+/** The server's numbers for the three kinds of claim. */
 const [ofDay, chest, ofTotal] = [1, 2, 3];
 
 interface TotalClaim extends Claim {
   readonly id: number;
 }
 
-/** The day's goal, a chest for seven days with a payment, and what all payments together bring. */
+/** Awards for payments: one for today's sum, a chest for seven days with a payment, and several for the total of all payments. */
 export class Activity3043 extends ActivityPage {
   readonly dayAwards!: ItemStrip;
   readonly dayBar!: ProgressBar;
   readonly dayProgress!: Label;
-  /** A button by the state of what it claims. */
+  /** The button of today's award. */
   readonly dayButton!: Faces;
   readonly chestBar!: ProgressBar;
   readonly chestProgress!: Label;
@@ -80,7 +80,7 @@ export class Activity3043 extends ActivityPage {
     this.sends('AddRechargeAwardReq', { Type: chest });
   }
 
-  /** The chest opens when it can; else it tells what it takes. */
+  /** Claims the chest if it is full. Otherwise explains how to fill it. */
   onBaoXiangClicked(): void {
     if (this.chestButton.shown === 'claim') this.onChestClaim();
     else showItemTipsByDes(this.chestButton.node, i18nMgr._getLabel(this.steps[1]?.AwardStp ?? ''));

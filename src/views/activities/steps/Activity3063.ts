@@ -1,7 +1,7 @@
 import { Mgr } from '#common/Mgr';
 import { type LadderClaim, LadderPage } from './LadderPage';
 
-/** Awards for what the player has paid this week. */
+/** Awards for the money that the player has paid this week. */
 export class Activity3063 extends LadderPage {
   protected readonly activity = 3063;
   protected readonly text = 'activity_week_step';

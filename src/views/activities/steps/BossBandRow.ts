@@ -7,11 +7,11 @@ import { fullNumber } from '#GameUtils/numbers';
 import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** Places that bring the same prize. */
+/** Neighbouring places of the ranking that bring the same prize. */
 export interface BossBand {
   readonly from: number;
   readonly to: number;
-  /** Who has the place, and what they or the last of several have. */
+  /** The player at this place and their points. If there are several places, `value` is the points of the last one. */
   readonly name: string | undefined;
   readonly value: number | undefined;
   readonly awards: Awards;

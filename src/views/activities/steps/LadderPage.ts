@@ -6,7 +6,7 @@ import { moneyText, paidOf } from '#data/sums';
 import { shortNumber } from '#GameUtils/numbers';
 import { ActivityPage } from '../ActivityPage';
 
-/** Why a step pays nothing. */
+/** The messages for the server's reasons not to pay a step. */
 export const refusals: Refusals<'CatchAwardReq'> = {
   failed: 'tip_13',
   unknown: 'tip_14',
@@ -16,29 +16,29 @@ export const refusals: Refusals<'CatchAwardReq'> = {
   refused: 'tip_13',
 };
 
-/** A step, with the number by which the server knows it. */
+/** A step, with its id on the server. */
 export interface LadderClaim extends Claim {
   readonly id: number;
 }
 
-/** Steps towards one value, each with an award of its own. */
+/** A page with steps towards one goal, each of which has an award. */
 export abstract class LadderPage extends ActivityPage {
   readonly list!: Rows<LadderClaim>;
 
-  /** The activity whose steps these are, and the text key of what it takes to reach one. */
+  /** The activity to which the steps belong, and the key of the text that says what a step needs. */
   protected abstract readonly activity: number;
   protected abstract readonly text: string;
-  /** The value is what was paid, in yuan. */
+  /** Whether the steps are payments in yuan. */
   protected readonly isMoney: boolean = false;
-  /** What can be claimed comes first, what has been claimed goes to the end. */
+  /** Whether steps that can be claimed come first and claimed ones last. */
   protected readonly isSorted: boolean = false;
 
-  /** Path of what stands before a step, for pages with pictures. */
+  /** The path of the picture in front of a step, for pages with pictures. */
   protected pictureOf(_need: number): string | undefined {
     return undefined;
   }
 
-  /** What the button in its head does, if there is one. */
+  /** Called by the button in the page's head, if there is one. */
   onMore(): void {}
 
   protected show(value: number, claimed: readonly number[]): void {
@@ -53,7 +53,7 @@ export abstract class LadderPage extends ActivityPage {
     this.list.fill(this.isSorted ? claims.sort(byState) : claims);
   }
 
-  /** The answers of this name pay steps, or say why not. */
+  /** Handles the answers to claims: shows the step's award, or why the server refuses. */
   protected pays(name: 'CatchAwardReq' | 'ActivityChargeAwardReq' | 'ActivityWeekChargeAwardReq' | 'RichAwardReq'): void {
     this.earns(name, ({ AwardID = 0 }) => ladderOf(this.activity).find(({ id }) => id === AwardID)?.awards, { refusals });
   }

@@ -5,10 +5,10 @@ import { fullNumber } from '#GameUtils/numbers';
 import type { ResponseOf } from '#proto/messages';
 import type { BossBand } from './BossBandRow';
 
-/** The last place of each prize. */
+/** The last place that gets each prize. */
 const bands = [1, 2, 3, 5, 10, 15, 20];
 
-/** Who has most points from bosses, how many others need for the next prize, and the prizes. */
+/** Shows the ranking of points from bosses, with the prize of each place. */
 export class Win2BossBattleRank extends WinBase {
   readonly rank!: Label;
   readonly points!: Label;

@@ -18,7 +18,7 @@ interface GoodsSet extends Offer {
   readonly limit: readonly [done: number, allowed: number];
 }
 
-/** Sets of things from the sea bring tokens, and these great goods on the next page. */
+/** Exchanges sets of items from the sea for tokens. The next page sells valuable goods for these tokens. */
 export class Activity3027 extends ActivityPage {
   readonly list!: Rows<GoodsSet>;
 

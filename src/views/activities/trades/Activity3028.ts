@@ -18,18 +18,18 @@ import { ActivityPage } from '../ActivityPage';
 import { traded } from './holdings';
 
 const activity = { ActivityID: 3028 };
-/** Where tokens come from. */
+/** The activity that brings tokens. */
 const source = activityRow('collect');
 const endless = -1;
 
 interface Good extends Offer {
   readonly id: number;
   readonly price: number;
-  /** How often it can still be had today. */
+  /** How often the player can still buy it today. */
   readonly left: number;
 }
 
-/** What the year's tokens buy, and the best of it in full size. */
+/** Sells goods for the year's tokens. The best one is shown in full size. */
 export class Activity3028 extends ActivityPage {
   readonly numLabel!: Label;
   readonly list!: Rows<Good>;
@@ -92,7 +92,7 @@ export class Activity3028 extends ActivityPage {
     this.feature(goods[0], CfgData[0]?.Award?.ID);
   }
 
-  /** The first one, a cannon or wings. */
+  /** Shows the first good, a cannon or wings, in full size. */
   private feature(good: Good | undefined, item: number | undefined): void {
     this.featured = good ?? null;
     this.best.active = good !== undefined;

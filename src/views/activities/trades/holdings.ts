@@ -8,8 +8,8 @@ import { ItemId } from '#rules/ItemId';
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
 
 /**
- * What a trade brings, for `earns`, which adds it to what the player has. `left` tells how much of some things that is in the
- * end: with it go those that were given.
+ * Handles the result of an exchange and returns its awards, for use with `earns`, which then adds them to what the player has. `left` has the
+ * final amounts of some items: setting these also removes what the player has given.
  */
 export function traded(awards: Awards, left: readonly Pick<PropItemInfo, 'ID' | 'Counts'>[]): Awards {
   const won = awardItems(awards);
@@ -23,18 +23,21 @@ export function traded(awards: Awards, left: readonly Pick<PropItemInfo, 'ID' | 
 function set(id: number, count: number): void {
   if (id === ItemId.Diamonds) setDiamonds(count);
   else if (id !== ItemId.Gold && id !== ItemId.Tickets) BagData.setItemCnt(id, count);
-  // At a table gold and coupons are the seat's, which knows what is still on its way there.
+  // At a table, gold and tickets belong to the seat, which also knows the winnings that are still being shown.
   else if (!gamestate.chkCanSendInFishing()) PlayerRecord[id === ItemId.Gold ? 'setScore' : 'setLottery'](count);
 }
 
-/** How many diamonds the server has left the player, in the lobby or at a table. */
+/** Sets the number of diamonds that the player has left, in the lobby or at a table. */
 function setDiamonds(count: number): void {
   if (gamestate.chkCanSendInFishing()) GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), count);
   else PlayerRecord.setDiamond(count);
   tellPurse();
 }
 
-/** For `earns`, which also hears what is answered after the page has gone: so many diamonds are left of those that paid for the awards. */
+/**
+ * Sets how many diamonds are left after a payment, and returns the awards. For use with `earns`, which also gets answers that arrive
+ * after the page was closed.
+ */
 export function diamondsLeft(diamonds: number | undefined, awards: Awards = []): Awards {
   if (diamonds !== undefined) setDiamonds(diamonds);
   return awards;
