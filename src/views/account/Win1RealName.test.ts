@@ -10,7 +10,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import Win1RealNamePrefab from '../../../resources/Win1/Win1RealName';
 import type { Win1RealName } from './Win1RealName';
 
-test('what is typed stays when the server asks again below a message', async () => {
+test('the typed text stays when the server asks again while a message is open', async () => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   await loadTables();
   await loadWindows({ 'Win1/Win1RealName': Win1RealNamePrefab });

@@ -156,14 +156,14 @@ test.each<[string[], number, string | undefined]>([
   expect(logins).toEqual(fault ? [] : [[who, LoginWay.signUp, password, ...more.filter(Boolean)]]);
 });
 
-test('a saved account enters without a proof, even if one was typed before', () => {
+test('a saved account logs in without a password, even if one was typed before', () => {
   credentials.set(G.cur_login_pwd, 'left over');
   SavedAccounts.saveRegisterAccount('pearl', 0);
   open('Win1zhanghao').getComponentsInChildren(AccountRow)[0]?.act(null, 'tap');
   expect(logins).toEqual([['pearl', LoginWay.account]]);
 });
 
-test('a code can be asked for once in a minute, and at once after a request that failed', async () => {
+test('a code can be requested once a minute, or at once if the last request failed', async () => {
   const window = open('Win1ResetPassword');
   type(window, 'new', 'new', '', '');
   expect(await press(window, 'onSend')).toBe('请输入手机号');
@@ -184,7 +184,7 @@ test('a code can be asked for once in a minute, and at once after a request that
   expect(asked).toEqual(Array(3).fill(`/home/aliyunsms/sendSms?phone=${phone}&type=4`));
 });
 
-test('a new password travels in a form, and the window stays', async () => {
+test('a new password is sent in a form, and the window stays open', async () => {
   const window = open('Win1ResetPassword');
   type(window, 'a&b', 'a&b', phone, '0123');
   answer = { msg: 'no status' };
@@ -192,7 +192,7 @@ test('a new password travels in a form, and the window stays', async () => {
   expect([asked, window.isValid]).toEqual([[`/api/account/resetPwd pwd=a%26b&phone=${phone}&code=0123`], true]);
 });
 
-test('a phone is bound with a code that came before the window was opened again', async () => {
+test('a phone can be bound with a code that was sent before the window was opened again', async () => {
   await loadTables();
   server.answers.BindPhoneReq = () => ({});
   const window = open('Win1BindTel');
@@ -201,7 +201,7 @@ test('a phone is bound with a code that came before the window was opened again'
   expect(server.take()).toContainEqual(['BindPhoneReq', { Phone: phone, Code: '0123' }]);
 });
 
-test('another phone is bound only after both have proved themselves, and serves the next login', async () => {
+test('another phone is bound only with codes from both phones, and is used for the next login', async () => {
   LS.set(G.last_login_account, phone);
   SavedAccounts.saveRegisterAccount(phone, phoneAndCode);
   const window = open('Win1CutPhone');
@@ -226,7 +226,7 @@ test('another phone is bound only after both have proved themselves, and serves 
   expect([LS.get(G.last_login_account), SavedAccounts.getRegisterAccount()[0]?.userName]).toEqual([other, other]);
 });
 
-test('a real name is verified once and rewarded', async () => {
+test('a real name is verified and rewarded once', async () => {
   server.answers.BindAuth = () => ({ ResCode: 5 });
   UserData.setScore(0);
   const window = open('Win1RealName');
@@ -248,7 +248,7 @@ test('a real name is verified once and rewarded', async () => {
   expect([UserData.getIsAuth(), UserData.Score(), window.isValid]).toEqual([true, 7, false]);
 });
 
-test('a name costs what the server says; a refused one can be typed again', async () => {
+test('a new name costs what the server says, and after a refusal another one can be typed', async () => {
   server.answers.NickNameInfo = () => ({ Info: { ID: 1, Counts: 50 } });
   UserData.setDiamond(49);
   const window = open('Win2ChangeName');
@@ -266,7 +266,7 @@ test('a name costs what the server says; a refused one can be typed again', asyn
   expect([UserData.NickName(), UserData.Diamond(), window.isValid]).toEqual(['Pearl', 10, false]);
 });
 
-test('a name is paid for and shown, also when the window was closed before the answer', async () => {
+test('a new name is paid for and shown even if the window was closed before the answer', async () => {
   server.answers.NickNameInfo = () => ({ Info: { ID: 1, Counts: 50 } });
   UserData.setDiamond(60);
   const window = open('Win2ChangeName');
@@ -277,7 +277,7 @@ test('a name is paid for and shown, also when the window was closed before the a
   expect([UserData.NickName(), UserData.Diamond()]).toEqual(['Coral', 10]);
 });
 
-test('a password changes when the current one is right', async () => {
+test('the password is changed if the current one is right', async () => {
   const window = open('Win2ChangePass');
   type(window, '', 'new', 'new');
   expect(await press(window, 'onSure')).toBe('当前密码不能为空');
@@ -292,7 +292,7 @@ test('a password changes when the current one is right', async () => {
 test.each([
   [101, [name, id, phone, '0123'], { Phone: phone, Code: '0123', SpreaderType: 1 }],
   [200, [name, id], { SpreaderType: 2 }],
-])('with the form %i an account is deleted for whoever proves it', async (form, texts, more) => {
+])('with the form %i an account is deleted when the right data is entered', async (form, texts, more) => {
   UserConfigData.SpreaderConfig = { DeleteUserShow: [1, form] };
   LS.set(G.cur_login_account, 'coral');
   const window = open('Win2DeleteAccount');

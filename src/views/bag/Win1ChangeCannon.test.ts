@@ -40,7 +40,7 @@ const sent = () =>
     .filter(([message]) => message === 'ChangeBulletType')
     .map(([, body]) => body);
 
-test('a cannon is worn with the wings, which stay; what is worn already can’t be put on again', () => {
+test('a new cannon keeps the wings, and a cannon that is worn already can’t be put on again', () => {
   tap(name(90003));
   expect(textsOf(Mgr.getWin1())).not.toContain('tip_388');
   tap(name(10207));
@@ -65,7 +65,7 @@ test.each([
   leads.mockRestore();
 });
 
-test('wings are taken off, and stay off', () => {
+test('wings that are taken off stay off', () => {
   tap('tip_377');
   tap('tip_383');
   tap(name(10305));

@@ -72,7 +72,7 @@ test.each([
   expect(row && actionOf(row)).toBe(action);
 });
 
-test('what is sold goes whole, and its gold comes', () => {
+test('selling an item sells all of it and pays its gold', () => {
   const texts = textsOf(open());
   expect(texts).toContain('tip_284: 1');
   expect(texts).not.toContain('CfgItem1455');
@@ -85,7 +85,7 @@ test('what is sold goes whole, and its gold comes', () => {
   expect(textsOf(Mgr.getWin1())).toContain('tip_284: 0');
 });
 
-test('a cannon is put on under the wings that are worn, and then stands first', async () => {
+test('a new cannon keeps the wings that are worn, and then comes first in the list', async () => {
   open();
   tap('game_849');
   const first = () => textsOf(Mgr.getWin1()).find((text) => /^CfgCannonAndWing10/.test(text));

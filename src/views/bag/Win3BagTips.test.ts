@@ -16,7 +16,7 @@ const bullet = 10016;
 beforeAll(() => prepareRooms({ 'Win2/Win2holyMonsterTask': Win2holyMonsterTask, 'Win3/Win3BagTips': Win3BagTips }));
 afterEach(() => clock.play(5));
 
-test('an award of a boss’s chest shows its card, where the player sells what he has of it: at a table the gold comes to the seat', () => {
+test('an award from a boss’s chest shows its card, on which the player can sell the item; at a table the gold goes to the seat', () => {
   ({ clock } = openRoom());
   sitDown();
   PlayerRecord.setVipLevel(1);

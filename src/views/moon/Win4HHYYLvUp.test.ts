@@ -3,7 +3,7 @@ import { tracks } from '#rules/moon';
 import { Calendar } from '../../../server/calendar';
 import { newGame } from '../testing/newGame';
 
-test('the notice of a new level leads to where it is claimed, and one window tells what that has brought', async () => {
+test('the notice of a new level leads to the page where its awards are claimed, and one window shows them', async () => {
   const { game, person } = await newGame();
   const { Mgr } = await import('#common/Mgr');
   const { LNotificationCenter } = await import('#GameUtils/LNotificationCenter');

@@ -24,7 +24,7 @@ beforeAll(async () => {
 });
 afterEach(() => stage.scene?.destroy());
 
-test('the shop keeps packs apart from gold and diamonds, and leads to cannons and wings', () => {
+test('the shop has separate tabs for gold and diamonds and for packs, and leads to cannons and wings', () => {
   const clock = ManualClock.install();
   enterScene();
   playServer(answers);

@@ -28,7 +28,7 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-test('tells what a bonus card adds to gold, and to nothing else', async () => {
+test('a bonus card’s extra is shown for gold, and for nothing else', async () => {
   BagData.addItemCnt(ItemId.BonusCard30, 1);
   showWin1('Win1MyseriousShop');
   for (let i = 0; i < 4; i++) {
