@@ -8,7 +8,7 @@ import { LoginWay } from '#proto/LoginWay';
 import { verifyPhoneNum } from '#rules/typed';
 import { logInAs } from '../login/logInAs';
 
-/** Logs in with an account's name, or with a phone and its password or a code. */
+/** Logs in with an account's name and password, or with a phone number and its password or a code. */
 export class Win1Aclogin extends WinBase {
   readonly account!: EditBox;
   readonly phone!: EditBox;

@@ -7,14 +7,17 @@ import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import type { TextKey } from '../../../.cache/names';
 
-/** What a player agrees to. */
+/** Shows the terms to which a player agrees. */
 export class Win1AgreeMent extends WinBase {
   readonly phoneNode!: Node;
   readonly normalNode!: Node;
   readonly desLabel!: Label;
   readonly agreeToggle!: Toggle;
 
-  /** Kind 1: the terms, else the privacy policy, both in the browser. Kind 3: what changing the phone means, before that is done. */
+  /**
+   * Kind 1 opens the terms in the browser. Kind 3 explains what changing the phone number means, before it is done. Every other kind
+   * opens the privacy policy in the browser.
+   */
   initType(kind: number): void {
     const isPhone = kind === 3;
     this.phoneNode.active = isPhone;

@@ -10,7 +10,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { chkValidCode } from '#GameUtils/texts';
 import { verifyPhoneNum } from '#rules/typed';
 
-/** Binds a phone to an account that has none: with it the player gets in from any device. */
+/** Binds a phone number to an account that has none. With it the player can log in on any device. */
 export class Win1BindTel extends WinBase {
   readonly code!: SmsCode;
   readonly awards!: ItemStrip;
@@ -22,7 +22,7 @@ export class Win1BindTel extends WinBase {
 
   async onSure(): Promise<void> {
     const { phoneBox, string: Code } = this.code;
-    // The code may have been asked for before the page was loaded anew: the server knows to which number it went.
+    // The page may have been reloaded since the code was requested. The server knows to which number it was sent.
     const Phone = phoneBox?.string ?? '';
     const isWrong = hasFault([!verifyPhoneNum(Phone), '请输入正确的手机号'], [!chkValidCode(Code), '请输入正确的验证码']);
     if (isWrong) return;

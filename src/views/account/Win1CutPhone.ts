@@ -12,7 +12,10 @@ import { chkValidCode } from '#GameUtils/texts';
 import { changeAccount } from '#network/socket/login';
 import { verifyPhoneNum } from '#rules/typed';
 
-/** Binds another phone to the account, for whoever has the current one. Each number is the one that a code was sent to. */
+/**
+ * Replaces the account's phone number. The player has to enter a code that was sent to the old number, and then one sent to the new
+ * number.
+ */
 export class Win1CutPhone extends WinBase {
   readonly first!: Node;
   readonly second!: Node;

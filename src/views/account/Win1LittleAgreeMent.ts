@@ -2,9 +2,9 @@ import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
 import type { Toggle } from '#engine/controls/Toggle';
 
-/** Asks a player who wants to log in to accept the terms first. */
+/** Asks players who want to log in to accept the terms first. */
 export class Win1LittleAgreeMent extends WinBase {
-  /** The login scene's own tick for them. */
+  /** The check box for the terms in the login scene. */
   private agreeTog: Toggle | null = null;
 
   onShowWin(toggle: Toggle): void {

@@ -13,17 +13,17 @@ import type { Refusals } from '#network/message/refusals';
 import { outcomeOf } from '#proto/answers';
 import { isIdentityNumber, isRealName } from '#rules/identity';
 
-/** Why the server didn't verify the player. */
+/** The messages for the server's reasons not to verify the player. */
 const refusals: Refusals<'BindAuth'> = {
   pending: '认证中',
   failed: '认证失败',
   malformed: '姓名或身份证号格式校验失败',
   again: '重复认证',
 };
-/** Milliseconds between two tries. */
+/** The shortest time between two attempts, in milliseconds. */
 const pace = 60;
 
-/** Has the player's real name verified, which is rewarded once. */
+/** Has the player's real name verified. This is rewarded once. */
 export class Win1RealName extends WinBase {
   readonly realName!: EditBox;
   readonly idCard!: EditBox;

@@ -6,7 +6,7 @@ import { WinBase } from '#common/windows/WinBase';
 import type { EditBox } from '#engine/controls/EditBox';
 import { verifyPhoneNum } from '#rules/typed';
 
-/** Gives an account a new password, for whoever has its phone. */
+/** Sets a new password for an account with the help of its phone. */
 export class Win1ResetPassword extends WinBase {
   readonly password!: EditBox;
   readonly again!: EditBox;

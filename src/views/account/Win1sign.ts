@@ -12,7 +12,7 @@ import { logInAs } from '../login/logInAs';
 
 const testChannel = 301;
 
-/** Makes an account with a name and a password. */
+/** Creates an account with a name and a password. */
 export class Win1sign extends WinBase {
   readonly account!: EditBox;
   readonly password!: EditBox;
@@ -41,7 +41,7 @@ export class Win1sign extends WinBase {
     Mgr.showWin1('newLogin');
   }
 
-  /** Where real players come, each account needs a phone. */
+  /** Whether real players use this platform and channel. Then every new account needs a phone number. */
   chkIsOnline(): boolean {
     const { APP_PLAT, APP_CHANEL } = AppConfig.release;
     return APP_PLAT !== 0 && APP_CHANEL !== testChannel;

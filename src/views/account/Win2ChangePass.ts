@@ -3,7 +3,7 @@ import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
 import type { EditBox } from '#engine/controls/EditBox';
 
-/** Gives the account another password. */
+/** Changes the account's password. */
 export class Win2ChangePass extends WinBase {
   readonly current!: EditBox;
   readonly password!: EditBox;

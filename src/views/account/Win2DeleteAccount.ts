@@ -46,7 +46,7 @@ const withdrawal: Kind = {
   terms: '撤回注销账号协议',
   notAgreed: '您未勾选《撤回注销账号协议》，请勾选后再试！',
 };
-/** What the server says to a deletion, and to taking it back. */
+/** The messages for the server's answers to a deletion and to its withdrawal. */
 const deletionResults: Refusals<'LogoffAccountReq'> = {
   done: '您的注销账号申请已提交成功！',
   noName: '未实名认证',
@@ -63,10 +63,10 @@ const withdrawalResults: Readonly<Record<Withdrawal, TextKey>> = {
   identity: '身份信息错误',
   unknown: '未知错误',
 };
-/** Channels from this number on have a form without phone and code. */
+/** Channels from this number on have a form without phone number and code. */
 const firstChannelForm = 200;
 
-/** Has the account deleted, or keeps it after all. */
+/** Deletes the account, or withdraws its deletion. */
 export class Win2DeleteAccount extends WinBase {
   readonly says!: Label;
   readonly accountLabel!: Label;
@@ -79,7 +79,7 @@ export class Win2DeleteAccount extends WinBase {
 
   private kind = deletion;
 
-  /** 0 deletes, 1 takes that back. */
+  /** Type 0 deletes the account, type 1 withdraws the deletion. */
   setWinType(type: number): void {
     this.kind = type === 1 ? withdrawal : deletion;
   }
@@ -87,7 +87,7 @@ export class Win2DeleteAccount extends WinBase {
   override onLoad(): void {
     this.setTitle(this.kind.title);
     say(this.says, this.kind.says);
-    // A visitor's account is the device's secret.
+    // A guest's account name must stay secret, because the device logs in with it. So the player's name is shown instead.
     this.accountLabel.string = Number(LS.get(G.cur_login_type)) === LoginWay.visitor ? UserData.NickName() : accountName();
     this.byPhone.active = isOfficial();
   }
@@ -120,7 +120,7 @@ export class Win2DeleteAccount extends WinBase {
       this.tell(text, result === 'noName' ? showRealNameWin : undefined);
       return;
     }
-    // If the connection came back, it would bring the player in again.
+    // Without this, a reconnection would log the player in again.
     SocketMananger.disconnect(false);
     this.tell(text, () => Mgr.showLogin());
   }
@@ -142,7 +142,7 @@ export class Win2DeleteAccount extends WinBase {
   }
 }
 
-/** Whose account it is: who logged in last. */
+/** The name of the account, which is the one that logged in last. */
 const accountName = () => LS.get(G.cur_login_account) || SavedAccounts.getRegisterAccount()[0]?.userName || '';
 
 const isOfficial = () => Number(UserConfigData.findCfg('DeleteUserShow')[1]) < firstChannelForm;

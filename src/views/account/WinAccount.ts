@@ -4,7 +4,7 @@ import { type SavedAccount, SavedAccounts } from '#data/SavedAccounts';
 import { LoginWay } from '#proto/LoginWay';
 import { logInAs } from '../login/logInAs';
 
-/** The accounts that have logged in on this device: one tap enters again. */
+/** Lists the accounts that have logged in on this device. A tap on one logs in with it again. */
 export class WinAccount extends WinBase {
   readonly accounts!: Rows<SavedAccount>;
 

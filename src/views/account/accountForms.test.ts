@@ -38,9 +38,9 @@ const id = '11010519491231002X';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;
-/** Who logs in, how, and what proves it. */
+/** The logins that were started: the account, the way, and the password or code. */
 const logins: unknown[] = [];
-/** What the web backend is asked, and what it answers; null for nothing. */
+/** The requests to the web backend, and its answer. Without an answer the request fails. */
 const asked: string[] = [];
 let answer: object | null;
 
@@ -84,14 +84,14 @@ afterEach(() => {
 
 const inside = (window: Node | null) => window?.getComponentsInChildren(Component) ?? [];
 
-/** Fills the boxes that are shown, from the top to the bottom. */
+/** Fills the visible text boxes from top to bottom. */
 function type(window: Node | null, ...texts: string[]): void {
   const boxes = (window?.getComponentsInChildren(EditBox) ?? []).filter(({ node }) => node.awake);
   expect(boxes).toHaveLength(texts.length);
   for (const [i, box] of boxes.entries()) box.string = texts[i] ?? '';
 }
 
-/** Calls the method of the window's script that a button calls, and gives what is said then. */
+/** Calls a method of the window's script, as a button does, and returns the message that is shown then. */
 async function press(window: Node | null, method: string, ...args: unknown[]): Promise<string | undefined> {
   const script = inside(window).find((one) => method in one) as unknown as Record<string, (...args: unknown[]) => unknown>;
   Promise.resolve(script[method]?.(null, ...args)).catch(() => {});
@@ -132,7 +132,7 @@ test.each<[LoginWay, string, string, string | undefined]>([
   type(window, who, secret);
   expect(await press(window, 'onLoginclick')).toBe(fault);
   expect(logins).toEqual(fault ? [] : [[who, way, ...(secret ? [secret] : [])]]);
-  // It is offered again once the server has let it in.
+  // The account is saved only when the server has accepted the login.
   expect(SavedAccounts.getRegisterAccount()).toEqual([]);
   if (fault) return;
   SavedAccounts.keepCurrent();

@@ -183,7 +183,7 @@ test('a player with too few tokens for a box is told how to get them', async () 
     ActivityTokenCountResp: () => ({ Count1: 49, Count2: 19 }),
   });
   await open();
-  // The right one.
+  // The right box.
   tapText('开盒1次', clock);
   clock.play(1);
   expect(textsOf(stage.scene)).toContain('tiger_token_ways');
@@ -291,7 +291,7 @@ test('an activity that ends disappears from the open window, but not during a dr
   server.answers.ActivityList = () => ({ Info: [runs(3063, 1)] });
   server.push('ActivityList', { Info: [runs(3063, 1)] });
   while (!textsOf(stage.scene).includes('tip_310')) expect(await after(0.5)).toEqual([true, false]);
-  // The player has seen what was in the box.
+  // The player closes the window that shows what was in the box.
   Mgr.closeWin3();
   await after(1);
   await after(1);

@@ -6,7 +6,7 @@ import type { BagItem } from './bagItems';
 
 const missing = 110;
 
-/** A cell of the bag. What the player doesn't have is pale. */
+/** A cell of the bag. Items that the player doesn't have are pale. */
 export class BagItemScr extends RowBase<BagItem> {
   readonly cell!: CommProp;
   readonly choosedTip!: Node;

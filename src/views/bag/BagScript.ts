@@ -6,7 +6,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { type BagItem, bagItems } from './bagItems';
 import type { ItemCard } from './ItemCard';
 
-/** The player's items, and what can be done with the chosen one. */
+/** Shows the player's items, and what can be done with the chosen one. */
 export class BagScript extends PageBase {
   readonly mList!: Rows<BagItem>;
   readonly card!: ItemCard;

@@ -13,10 +13,10 @@ import { ItemId } from '#rules/ItemId';
 import type { ItemRow } from '#rules/Tables';
 import { act, actionName, actionOf, canAct, spends } from './itemActions';
 
-/** So many of its shards make a phone. */
+/** How many shards are needed for a phone. */
 const phoneShard = { item: ItemId.PhoneShard, needed: 10 };
 
-/** Tells all about an item, and offers what can be done with it. */
+/** Describes an item, and offers what can be done with it. */
 export class ItemCard extends Component {
   readonly itemIcon!: Sprite;
   readonly nameLabel!: Label;
@@ -26,7 +26,7 @@ export class ItemCard extends Component {
   readonly btnHandle!: Button;
   readonly labHandle!: Label;
 
-  /** For a card that goes when its item is sold. */
+  /** Called when the player sells the item, for a card that closes then. */
   onSelling: (() => void) | null = null;
 
   private row: ItemRow | null = null;

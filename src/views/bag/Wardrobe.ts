@@ -6,25 +6,25 @@ import type { CannonRow } from '#rules/Tables';
 import type { CannonStage } from '../profile/CannonStage';
 import type { Wearable } from './wearables';
 
-/** Cannons or wings to choose from, and how the chosen one looks with the rest of what is worn. */
+/** Lists cannons or wings, and shows how the chosen one looks together with the wings or the cannon that the player wears. */
 export class Wardrobe extends Component {
   readonly mList!: Rows<Wearable>;
   readonly aniNode!: CannonStage;
   readonly nameLabel!: Label;
   readonly desLabel!: Label;
 
-  /** Another one has been chosen. */
+  /** Called when another cannon or wing is chosen. */
   onChosen: ((item: Wearable) => void) | null = null;
-  /** The chosen one was tapped once more. */
+  /** Called when the chosen cannon or wing is tapped again. */
   onOpened: ((item: Wearable) => void) | null = null;
-  /** A card's own button. */
+  /** Called when the button on a card is tapped. */
   onAsked: ((item: Wearable) => void) | null = null;
 
   private items: readonly Wearable[] = [];
-  /** What a chosen wing hangs on, or what hangs on a chosen cannon. */
+  /** The cannon that is shown with a chosen wing, or the wing that is shown with a chosen cannon. */
   private worn: CannonRow | null = null;
 
-  /** Chooses the first one. */
+  /** Fills the list and chooses the first entry. */
   fill(items: readonly Wearable[], worn: CannonRow | null): void {
     this.items = items;
     this.worn = worn;

@@ -18,7 +18,7 @@ export abstract class WearCell extends RowBase<Wearable> {
   show(wearable: Wearable): void {
     const { row, isChosen } = wearable;
     this.choosedTip.active = isChosen;
-    // The still picture lies beside the skeleton.
+    // The picture has the same path as the skeleton, but in the folder for pictures.
     setSpriteFrame(this.picture, row.Icon.replace('/ani/', '/img/'));
     showQuality(this.levelImg, row.Quality);
     say(this.nameLabel, row.Name);

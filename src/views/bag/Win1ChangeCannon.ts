@@ -20,15 +20,15 @@ type Action = 'equip' | 'unequip' | 'obtain';
 
 const wingTab = '2';
 const names = { equip: 'tip_388', unequip: 'tip_390', obtain: 'tip_389' } as const;
-/** Prizes of festivals: there is no way to them from here. */
+/** Prizes of festivals. No button leads to them, because they can't be had at other times. */
 const eventPrizes = [10212, 10213, 10214, 10215, 10216, 10217, 10218, 10219, 10220, 10221, 10311];
-/** Where others are had, by their `JumpType`. The rest only says how. */
+/** Where other cannons and wings can be had, by their `JumpType`. For all other types, only a text says how. */
 const ways: Partial<Record<number, () => void>> = {
   1: () => Mgr.showWin1('Win1VipPower'),
   2: () => Mgr.showShop(ShopType.weekly),
 };
 
-/** Changes the look of the own cannon at the table, and its wings. */
+/** Changes the player's cannon and wings at the table. */
 export class Win1ChangeCannon extends WinBase {
   readonly wardrobe!: Wardrobe;
   readonly allToggle!: Toggle;
@@ -44,7 +44,7 @@ export class Win1ChangeCannon extends WinBase {
     this.showCategory('all');
   }
 
-  /** Automatic fire goes on behind it. */
+  /** The player's automatic fire goes on while the window is open. */
   override onEnable(): void {
     LNotificationCenter.postNotification(G.NotifyKey.ON_AUTO_SHOOT_RESUME);
   }
@@ -80,7 +80,7 @@ export class Win1ChangeCannon extends WinBase {
     const [cannon, wing] = worn();
     const rows = isWing ? CannonData.getAllWing() : finestFirst(CannonData.getAllCannon());
     const shown = rows.filter((row) => category === 'all' || CannonData.chkIsValid(row) === (category === 'own'));
-    // There is always something to see.
+    // If the category is empty, the list stays as it was.
     if (shown.length === 0) return;
     const other = isWing ? CannonData.getCannonCfg(cannon) : CannonData.getWingCfg(wing ?? 0);
     this.wardrobe.fill(wearables(shown, isWing ? wing : cannon), other);
@@ -94,13 +94,13 @@ export class Win1ChangeCannon extends WinBase {
   }
 }
 
-/** The own seat's. */
+/** The cannon and the wings at the player's seat. */
 function worn(): [cannon: number, wing: number | null] {
   const own = GameSceneData.getUserChairId();
   return [GameSceneData.getPaoId(own) ?? CannonData.getPaoId(), GameSceneData.getWingId(own)];
 }
 
-/** There is always a cannon; wings can be taken off. */
+/** What the button offers for this cannon or wing. Wings can be taken off, but a cannon can only be replaced by another one. */
 function actionFor({ row, isWorn }: Wearable): Action | null {
   if (isWorn) return row.CannonType === 1 ? 'unequip' : null;
   if (CannonData.chkIsValid(row)) return 'equip';

@@ -3,7 +3,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { WearCell } from './WearCell';
 import { timeLeft, type Wearable } from './wearables';
 
-/** A cannon or a wing at the table. */
+/** The card of a cannon or a wing in the window that changes them at the table. */
 export class Win1ChangeCannonItemScr extends WearCell {
   readonly state!: Faces;
 

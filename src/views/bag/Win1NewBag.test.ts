@@ -91,7 +91,7 @@ test('a new cannon keeps the wings that are worn, and then comes first in the li
   const first = () => textsOf(Mgr.getWin1()).find((text) => /^CfgCannonAndWing10/.test(text));
   expect(first()).toBe(CannonData.getCannonCfg(10207)?.Name);
   sent();
-  // The last of those in sight is the plain one.
+  // The last cannon in sight is the plain one.
   tap('tip_455');
   expect(textsOf(Mgr.getWin2())).toContain(CannonData.getCannonCfg(0)?.Desc);
   tap('tip_388');

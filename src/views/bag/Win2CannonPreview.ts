@@ -5,7 +5,7 @@ import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import type { CannonStage } from '../profile/CannonStage';
 
-/** The cannon that an activity's page promises, at work. */
+/** Shows the cannon that an activity brings, firing. */
 export class Win2CannonPreview extends WinBase {
   readonly aniNode!: CannonStage;
   readonly nameLabel!: Label;

@@ -14,10 +14,10 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 
-/** The least number that a player has. */
+/** The lowest id that a player can have. */
 const firstPlayer = 100_001;
 
-/** Gives some of an item to another player. */
+/** Gives a number of one item to another player. */
 export class Win2Give extends WinBase {
   readonly item!: CommProp;
   readonly nameLabel!: Label;

@@ -18,7 +18,7 @@ import { shopPrice } from './obtaining';
 
 const cannon = 0;
 
-/** All about a cannon or a wing, which is put on here. */
+/** Describes a cannon or a wing, and lets the player put it on. */
 export class Win2NewBagItem extends WinBase {
   readonly aniNode!: CannonStage;
   readonly levelImg!: Sprite;

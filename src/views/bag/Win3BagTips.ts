@@ -3,7 +3,7 @@ import { FuncCfg } from '#data/FuncCfg';
 import { Component } from '#engine/Component';
 import type { ItemCard } from './ItemCard';
 
-/** An item's card over whatever shows it, with what can be done with it. A tap beside it closes it. */
+/** Shows an item's card beside the item. A tap outside the card closes it. */
 export class Win3BagTips extends Component {
   readonly card!: ItemCard;
 

@@ -6,7 +6,7 @@ import { shopPrice } from './obtaining';
 import { WearCell } from './WearCell';
 import { timeLeft, type Wearable } from './wearables';
 
-/** A cannon or a wing in the bag: the player has it, or sees how to get it. */
+/** A cannon or a wing in the bag. If the player doesn't have it, the card says how to get it. */
 export class WingItemScr extends WearCell {
   readonly btnTypes!: Faces;
   readonly price!: Label;

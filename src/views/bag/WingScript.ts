@@ -12,7 +12,7 @@ interface WearTab extends PageTab {
   readonly isWing?: boolean;
 }
 
-/** All cannons, or all wings, what is worn first. */
+/** Lists all cannons or all wings. What is worn comes first. */
 export class WingScript extends PageBase {
   readonly wardrobe!: Wardrobe;
 

@@ -4,14 +4,14 @@ import { UserConfigData } from '#data/UserConfigData';
 import { ItemId } from '#rules/ItemId';
 import type { ItemRow } from '#rules/Tables';
 
-/** An item in the bag's list, which also shows what the player could have. */
+/** An item in the bag's list. The list also shows items that the player doesn't have. */
 export interface BagItem {
   readonly row: ItemRow;
   count: number;
   isChosen: boolean;
 }
 
-/** Phone credit and what is pieced together for it, while there is none to win. */
+/** Phone credit, and the items from which it is made. They are hidden while phone credit can't be won. */
 const phoneBills: readonly number[] = [ItemId.CreditShard, ItemId.CreditCard, ItemId.Phone];
 
 export function bagItems(): BagItem[] {

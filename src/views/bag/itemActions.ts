@@ -21,14 +21,14 @@ export type ItemAction = 'give' | 'open' | 'buy' | 'sell' | 'view' | 'redeem' | 
 
 const [phoneShard, matchTicket] = [ItemId.PhoneShard, ItemId.MatchTicket];
 const timeStones = [ItemId.TimeBullet, ItemId.Jade];
-/** The multiples from which phone credit is paid out and contests are open. */
+/** The cannon's multiples from which phone credit is paid out and contests are open. */
 const [creditMultiple, matchMultiple] = [15_000, 10_000];
-/** Seconds for which a box shakes before it shows what was in it. */
+/** Seconds for which a box shakes before it shows its contents. */
 const openingTime = 2;
 
 const [box, phoneBill, used] = [10, 5, 6];
 
-/** Some items could be handled in several ways: the last that holds is offered. */
+/** If several actions are possible for an item, the last one is offered. */
 const rules: readonly [action: ItemAction, holds: (row: ItemRow) => boolean][] = [
   ['give', ({ GiveVip }) => GiveVip !== -1 && mayGive()],
   ['open', ({ ItemType }) => ItemType === box],
@@ -53,11 +53,11 @@ const names: Record<ItemAction, TextKey> = {
   challenge: 'tip_530',
 };
 
-/** The words on the button. */
+/** The text on the action's button. */
 export const actionName = (action: ItemAction, { ID }: ItemRow): TextKey =>
   action === 'open' && ID === ItemId.TreasureChest ? 'game_1589' : names[action];
 
-/** Those that are missing happen in a room. */
+/** What each action does. Actions that aren't listed are possible only in a room. */
 const deeds: { [Action in ItemAction]?: (row: ItemRow, count: number, card: ItemCard) => void } = {
   give({ ID, GiveVip }, count) {
     if (GiveVip > PlayerRecord.VipLevel()) Mgr.alertTxt('game_240');
@@ -91,17 +91,17 @@ const deeds: { [Action in ItemAction]?: (row: ItemRow, count: number, card: Item
   },
 };
 
-/** Off: the button only says what the item is for. */
+/** Whether the action can be done here. If not, its button only says what the item is for. */
 export const canAct = (action: ItemAction): boolean => action in deeds;
 
-/** These need something that the player has. */
+/** Whether the action needs an item that the player has. */
 export const spends = (action: ItemAction): boolean => ['give', 'open', 'sell', 'redeem'].includes(action);
 
 export function act(action: ItemAction, row: ItemRow, card: ItemCard): void {
   deeds[action]?.(row, BagData.getItemCnt(row.ID), card);
 }
 
-/** The player gets the gold even if the page has gone by then. */
+/** Sells an item. The player gets the gold even if the page has been closed before the answer. */
 function sellItems(owner: ItemCard, ID: number, SellCounts: number): void {
   request({
     owner,
@@ -117,7 +117,7 @@ function sellItems(owner: ItemCard, ID: number, SellCounts: number): void {
   });
 }
 
-/** What was in it is the player's at once, and shown when the box has opened. */
+/** Opens boxes. The contents belong to the player at once, but are shown only when the box has opened. */
 function open(card: ItemCard, ID: number, UseMun: number): void {
   request({
     owner: card,
@@ -147,10 +147,10 @@ function shake(node: Node): void {
   node.runAction(sequence(repeat(sequence(rotateTo(swing, 9), rotateTo(swing, -9)), openingTime / swing / 2), rotateTo(swing, 0)));
 }
 
-/** Nobody at home gives things away but for those whom the channel trusts. */
+/** Whether the player may give items away. In the home region only players at trusted addresses may. */
 function mayGive(): boolean {
   return PlayerRecord.VipLevel() >= leastVip('itemGiveVip') && (!UserConfigData.isLand || UserConfigData.isIpWhite());
 }
 
-/** The channel may ask for a VIP level. */
+/** The VIP level that the channel requires, or 0. */
 const leastVip = (key: string) => Number(UserConfigData.getControllerByKey(key)) || 0;

@@ -3,7 +3,7 @@ import type { CannonRow } from '#rules/Tables';
 
 const fromShop = 'CfgHeadline1002';
 
-/** What the shop wants for a cannon or a wing, as players of the language read it; "" for one that it doesn't sell. */
+/** The shop's price for a cannon or a wing, in the player's currency. Empty if the shop doesn't sell it. */
 export function shopPrice({ GetType, ShopPrice }: CannonRow): string {
   if (GetType !== fromShop) return '';
   const goods = FuncCfg.findCfg('CfgQuickRecharge').find(({ Pay }) => Pay === ShopPrice * 10);

@@ -3,12 +3,12 @@ import { FuncCfg } from '#data/FuncCfg';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 
-/** From the middle of what was tapped to the middle of the card. */
+/** Distance between the middle of the tapped node and the middle of the card. */
 const aside = 190;
-/** Half the card, with a little room. */
+/** Half the card's size, with a margin. */
 const [halfWidth, halfHeight] = [155, 260];
 
-/** Shows an item's card beside what was tapped, on the side that has room. */
+/** Shows an item's card beside the tapped node, on the side that has enough space. */
 export function showItemCard(cell: Node, id: number): void {
   if (!FuncCfg.getItemDataByID(id)) return;
   const at = cell.worldPosition;

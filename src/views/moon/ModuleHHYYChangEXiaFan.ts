@@ -1,4 +1,4 @@
 import { PageBase } from '#common/page/PageBase';
 
-/** The moon lady visits the sea. */
+/** Announces that the moon lady visits the sea. */
 export class ModuleHHYYChangEXiaFan extends PageBase {}

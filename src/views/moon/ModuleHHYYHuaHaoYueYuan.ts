@@ -14,7 +14,7 @@ interface MoonOffer extends Offer {
   readonly isUsedUp: boolean;
 }
 
-/** The full moon's exchange: what golden mooncakes bring is traded for prizes, each with a chance of more. */
+/** Exchanges the points that golden mooncakes bring for prizes. Each exchange has a chance of a bonus. */
 export class ModuleHHYYHuaHaoYueYuan extends PageBase {
   readonly points!: Label;
   readonly offers!: Rows<MoonOffer>;

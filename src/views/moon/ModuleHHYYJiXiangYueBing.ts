@@ -13,7 +13,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { OfferFamily } from '#rules/OfferFamily';
 
-/** Five mooncake packs. When enough players have bought one, some of them share its pool. */
+/** Sells five mooncake packs. When enough players have bought one of them, some of these players share its pool. */
 export class ModuleHHYYJiXiangYueBing extends PageBase {
   readonly title!: Label;
   readonly cake!: Sprite;

@@ -21,13 +21,15 @@ import { blessingStars, blessings, fortunes } from '#rules/moon';
 import { blessingGuide } from './blessingGuide';
 import { blessingRefusals } from './blessingRefusals';
 
-/** The page where mooncakes are sold. */
+/** The page that sells mooncakes. */
 const mooncakes = 5;
-/** Seconds after which all stands where it belongs. */
+/** Seconds after which all nodes have their final places. */
 const calm = 0.5;
-/** Prizes that are always there; the next light is that of the super prize, then come the chosen ones. */
+/**
+ * Number of prizes that are always there. The next light belongs to the super prize, and then come the prizes that the player has chosen.
+ */
 const fixed = 14;
-/** So often the light flits before it shows what was won. */
+/** Number of random places that light up before the prizes are shown. */
 const flits = 15;
 
 /** Blessings for mooncakes: a light runs over the prizes, six of which the player has chosen. */
@@ -39,7 +41,7 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
   readonly bar!: ProgressBar;
   readonly fortune!: Label;
   readonly open!: Button;
-  /** While the light runs, places keep the prizes that it may show. */
+  /** True while the light runs. The chosen prizes can't be changed then, because the light may be about to show them. */
   isResting = false;
 
   private info: ResponseOf<'CSXinYueQiFuInfo'> | null = null;
@@ -114,14 +116,14 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
     LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
   }
 
-  /** Shows a newcomer the first place, and everybody the prize that is free now. */
+  /** Shows new players the first place that they must fill, and every player the prize that they can take for free. */
   private readonly guide = (): void => {
     if (Mgr.getWin2() || !this.draws.node.awake) return;
     if (this.isFull) blessingGuide.pointsAt(this.open.node, () => this.onOpen());
     else if (!blessingGuide.isDone && this.chosen.includes(0)) blessingGuide.pointsAt(this.slots.content?.children[0], () => this.onSlot());
   };
 
-  /** The light flits about, then it shows what was won, one after the other: a chosen prize after the super prize. */
+  /** Lights up random places and then the prizes, one after the other. Chosen prizes are preceded by the super prize. */
   private async light(won: readonly number[]): Promise<void> {
     const { lights } = this;
     for (let step = 0; step < flits; step++) {

@@ -14,7 +14,7 @@ import type { ResponseOf } from '#proto/messages';
 import { TOUR_CHOICES, tourAward, tourCosts } from '#rules/moonTour';
 import type { Cell, YXYYItem } from './YXYYItem';
 
-/** The page where tickets are sold. */
+/** The page that sells tickets. */
 const packs = 8;
 const refusals: Refusals<'YueXiaYouYuanSeekReq'> = {
   tooFew: 'game_1219',
@@ -23,7 +23,7 @@ const refusals: Refusals<'YueXiaYouYuanSeekReq'> = {
   allFound: 'game_1221',
 };
 
-/** A tour through the moonlit garden: cells are uncovered for tickets, and an ultimate treasure leads to the next floor. */
+/** A tour through the moonlit garden: the player uncovers cells for tickets, and an ultimate treasure opens the way to the next floor. */
 export class ModuleHHYYYueXiaYouYuan extends PageBase {
   readonly cengshuLab!: Label;
   readonly numLab!: Label;
@@ -58,7 +58,7 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
     });
   }
 
-  /** One can be uncovered while another still turns. */
+  /** Uncovers a cell. The player needn't wait until the previous one has turned. */
   async onCell({ ID, Award, IsBigAward }: Cell): Promise<void> {
     const { IsLock, IsOpen } = this.info ?? {};
     if (IsLock && IsBigAward) Alert.confirmAuto('tip_1044', 'common_6', 'common_7', () => this.goOn());
@@ -82,7 +82,7 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
     return tourCosts[(this.info?.FloorNum ?? 1) - 1] ?? 0;
   }
 
-  /** The last cells cost no more than they are. */
+  /** The price for uncovering so many cells. If fewer cells are left, only those are charged. */
   private costOf(count: number): number {
     const left = this.info?.FloorInfo.filter(({ Award }) => Award?.ID === -1).length ?? 0;
     return this.cost * Math.min(count, left);
@@ -94,7 +94,7 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
     return canPay;
   }
 
-  /** `SeekType`: 1 for that cell, 2 for ten. */
+  /** Uncovers one cell (`SeekType` 1) or ten cells (`SeekType` 2). */
   private async seek(SeekType: 1 | 2, ID?: number): Promise<void> {
     const { ResCode, SeekRes } = await this.ask('YueXiaYouYuanSeekReq', { SeekType, ID });
     if (ResCode) return;

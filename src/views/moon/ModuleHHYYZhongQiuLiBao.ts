@@ -7,10 +7,10 @@ import { VARIANTS } from '#rules/moon';
 import { OfferFamily } from '#rules/OfferFamily';
 import type { Tier } from './ZQLBItem';
 
-/** Seconds after which a new level of the ceremony is told. */
+/** Seconds after a purchase until a new level of the ceremony is announced. */
 const seen = 3;
 
-/** Packs that get better with the second purchase, and once more with the third. */
+/** Sells packs that get better with the second purchase, and again with the third. */
 export class ModuleHHYYZhongQiuLiBao extends PageBase {
   readonly packs!: Rows<Tier>;
 

@@ -15,7 +15,7 @@ interface Task extends Claim {
 const refusals = { early: 'game_1203', taken: 'game_1204' } as const;
 const states: Readonly<Record<number, Claim['state']>> = { 1: 'claim', 2: 'done' };
 
-/** Tasks of the full moon, stage by stage. */
+/** The tasks of the moon festival, stage by stage. */
 export class ModuleHHYYZhongQiuShangYue extends PageBase {
   readonly tasks!: Rows<Task>;
 
@@ -38,7 +38,7 @@ export class ModuleHHYYZhongQiuShangYue extends PageBase {
 
   async onClaim({ id }: Task): Promise<void> {
     const answer = await this.ask('ZhongQiuShangYueAwardReq', { ID: id });
-    // A toast would be gone too soon.
+    // This needs a dialog, because a short message would disappear too soon.
     if (answer.ResCode) Alert.alertTxt(refusalIn('ZhongQiuShangYueAwardReq', answer, refusals) ?? 'tip_998');
     await this.celebrate();
     this.refresh();

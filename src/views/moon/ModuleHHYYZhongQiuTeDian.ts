@@ -13,10 +13,10 @@ import { ceremony } from '#rules/moon';
 
 type Info = ResponseOf<'ZhongQiuTeDianInfoResp'>;
 
-/** Seconds after which a new level is told. */
+/** Seconds until a new level is announced. */
 const seen = 3;
 
-/** The special ceremony, the pass of the full moon: a hundred and fifty levels on two tracks, each opened for money. */
+/** The special ceremony, which is the pass of the moon festival: 150 levels with awards on two tracks. Each track has to be bought. */
 export class ModuleHHYYZhongQiuTeDian extends PageBase {
   readonly levels!: Ladder;
   readonly level!: Label;
@@ -34,7 +34,7 @@ export class ModuleHHYYZhongQiuTeDian extends PageBase {
     this.earns('ZhongQiuTeDianAwardResp', undefined, { refusals: { nothing: 'tip_13' }, show: (claimed) => this.tellClaimed(claimed) });
   }
 
-  /** Whichever is tapped: the server pays all that waits. */
+  /** Claims all awards that are due, no matter which one was tapped. */
   onClaimAll(): void {
     this.sends('ZhongQiuTeDianAwardResp');
   }
@@ -67,7 +67,7 @@ export class ModuleHHYYZhongQiuTeDian extends PageBase {
   }
 }
 
-/** The level up to which a track has paid that is behind the others; else the player's own. */
+/** The lowest level up to which a bought track has been claimed, if awards are due. Otherwise the player's level. */
 function firstDue({ CurLevel = 0, GotGls, GotSuper, GotCommonLevel = 0, GotSuperLevel = 0 }: Info): number {
   const behind = [...(GotGls ? [GotCommonLevel] : []), ...(GotSuper ? [GotSuperLevel] : [])].filter((level) => level < CurLevel);
   return behind.length > 0 ? Math.min(...behind) : CurLevel;

@@ -18,21 +18,24 @@ import { dayNames } from '#rules/dayNames';
 import { ItemId } from '#rules/ItemId';
 import { luckyBags } from '#rules/moon';
 
-/** The fortune of the full moon: other packs on each of seven days, and lucky bags for the energy that comes with them. */
+/**
+ * The fortune of the moon festival: each of seven days has its own packs. They also bring energy, for which the player can open lucky
+ * bags.
+ */
 export class ModuleHHYYZhongQiuYingFu extends PageBase {
   readonly days!: Toggle[];
   readonly packs!: Rows<Pack>;
   readonly points!: Label;
   readonly bags!: BoxTrack;
-  /** The one that can be opened, or will be first. */
+  /** The largest bag that can be opened, or the first one if there is none yet. */
   readonly bag!: Sprite;
   readonly ready!: Node;
-  /** Where it is tapped. */
+  /** The area that opens the bag when it is tapped. */
   readonly opening!: Node;
 
   private openDays = -1;
   private day = 1;
-  /** The place of the greatest bag that can be opened; -1 for none. */
+  /** The index of the largest bag that can be opened, or -1. */
   private best = -1;
 
   override onLoad(): void {
@@ -42,7 +45,7 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
       this.showDays();
       this.refresh();
     });
-    // A bag that was opened has taken its energy, and the packs of a day came with the last one.
+    // Opening a bag has taken its energy, so the page is out of date.
     LNotificationCenter.addObserver(this, NotifyKey.HHYYJiXiangYingfu, () => this.refresh());
     this.asks(
       'CSGetZhongQiuYingFu',
@@ -54,7 +57,7 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
           }),
         );
         say(this.points, 'game_1263', MyEnergy);
-        // Only the greatest that is reached can be opened: it takes its energy.
+        // Only the largest bag that the energy is enough for can be opened, and it takes that energy.
         const best = luckyBags.findLastIndex(({ energy }) => MyEnergy >= energy);
         this.showBag(best);
         this.bags.fill(
@@ -87,7 +90,7 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
     Mgr.showWin2('Win2HHYYZhongQiuYingFuHelp');
   }
 
-  /** It wobbles when it can be opened. */
+  /** Shows the bag. It shakes if it can be opened. */
   private showBag(best: number): void {
     const { node } = this.bag;
     this.best = best;

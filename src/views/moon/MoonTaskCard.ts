@@ -1,10 +1,10 @@
 import { type Claim, ClaimRow } from '#common/forms/ClaimRow';
 import type { Node } from '#engine/Node';
 
-/** How far every second one hangs below its neighbours. */
+/** How much lower every second lantern hangs. */
 const lower = 60;
 
-/** A task of the full moon, a lantern among others. */
+/** A task of the moon festival, shown on a lantern. */
 export class MoonTaskCard extends ClaimRow {
   readonly lantern!: Node;
 

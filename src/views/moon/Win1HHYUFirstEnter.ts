@@ -7,7 +7,7 @@ import { activityRow } from '#rules/activities';
 import { moonGift } from '#rules/moon';
 import { endsWith } from '../festivals/endFestival';
 
-/** Greets whoever comes to the full moon's festival for the first time, with a gift. */
+/** Welcomes players who open the moon festival for the first time with a gift. */
 export class Win1HHYUFirstEnter extends WinBase {
   readonly gift!: ItemStrip;
 
@@ -22,7 +22,7 @@ export class Win1HHYUFirstEnter extends WinBase {
     this.plays(async () => {
       const answer = await this.ask('HuaHaoYueYuanBeginResp');
       const outcome = outcomeOf('HuaHaoYueYuanBeginResp', answer);
-      // When the festival is over, the gift waits for the next one.
+      // If the festival is over, the player is welcomed at the next one.
       if (outcome !== 'over') rememberMoonGreeting();
       const isRefused = tellRefusal('HuaHaoYueYuanBeginResp', answer, { taken: 'tip_13', over: 'tip_13' }, 'tip_13');
       await this.celebrate();

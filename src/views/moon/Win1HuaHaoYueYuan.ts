@@ -4,10 +4,10 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
 import { type BookTab, FestivalBook } from '../festivals/FestivalBook';
 
-/** Seconds after which it is tried again. */
+/** Seconds until the next attempt to announce a level. */
 const patience = 0.5;
 
-/** The full moon's festival, with the ladder of its special ceremony. */
+/** The moon festival, with its pages. One of them is the special ceremony. */
 export class Win1HuaHaoYueYuan extends FestivalBook {
   protected readonly activities = [3071, 3072, 3073, 3074, 3075, 3076, 3077, 3078, 3079];
   protected readonly tabs: readonly BookTab[] = [
@@ -22,7 +22,7 @@ export class Win1HuaHaoYueYuan extends FestivalBook {
     { id: 9, text: 'game_1201', page: 'Win1/moon/ModuleHHYYChangEXiaFan' },
   ];
 
-  /** A new level of the ceremony, which is told as soon as nothing else is shown. */
+  /** A new level of the ceremony, which is announced as soon as no other window is open. */
   private reached: ResponseOf<'ZhongQiuTeDianLevelUpResp'> | null = null;
 
   override onLoad(): void {
@@ -38,7 +38,7 @@ export class Win1HuaHaoYueYuan extends FestivalBook {
   private readonly tellLevel = (): void => {
     const { reached } = this;
     if (!reached) return;
-    // Not over what the player has just won.
+    // The announcement must not cover what the player has just won.
     if (Mgr.getWin2() || Mgr.getWin3() || Mgr.getWin4()) {
       this.scheduleOnce(this.tellLevel, patience);
       return;

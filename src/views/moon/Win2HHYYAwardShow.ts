@@ -14,13 +14,13 @@ import { ceremony } from '#rules/moon';
 
 type Info = Partial<ResponseOf<'ZhongQiuTeDianInfoResp'>>;
 
-/** So many awards stand in one line. */
+/** Number of awards that fit into one line. */
 const most = 7;
 
-/** What the special ceremony has paid, and below it what the other track would have brought. */
+/** Shows what the special ceremony has paid and, below it, what the other track would have paid. */
 export class Win2HHYYAwardShow extends WinBase {
   readonly claimed!: ItemStrip;
-  /** What is said to who hasn't got both tracks. */
+  /** Shown to players who haven't bought both tracks. */
   readonly offer!: Node;
   readonly words!: Label;
   readonly buyText!: Label;
@@ -38,7 +38,7 @@ export class Win2HHYYAwardShow extends WinBase {
     this.offer.active = !hasBoth;
     say(this.words, 'game_1209', i18nMgr._getLabel(GotGls ? 'art_174' : 'art_175'));
     say(this.buyText, GotGls ? 'game_1212' : 'game_1211');
-    // In the lobby nobody would see it.
+    // At a table the other players see new cannons and wings, so they are put on at once.
     if (gamestate.chkCanSendInFishing()) for (const { ID = 0 } of claimed) wear(ID);
   }
 
@@ -47,7 +47,7 @@ export class Win2HHYYAwardShow extends WinBase {
   }
 }
 
-/** All that a track brings up to a level, but for what is worn. */
+/** Everything that a track pays up to a level, without cannons and wings. */
 function sumOf(track: 'deluxe' | 'supreme', level: number): [number, number][] {
   const sums = new Map<number, number>();
   for (const step of ceremony.slice(0, level)) for (const [id, count] of step[track]) sums.set(id, (sums.get(id) ?? 0) + count);

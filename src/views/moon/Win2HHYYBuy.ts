@@ -10,12 +10,12 @@ interface Owned {
   readonly GotSuper?: boolean;
 }
 
-/** In the order of their cards. */
+/** The goods, in the order of their cards. */
 const goods = [tracks.deluxe, tracks.supreme, tracks.both];
-/** How far two cards stand from the middle. */
+/** Distance of the two cards from the middle. */
 const aside = 190;
 
-/** The tracks of the special ceremony: one by one, or both at once for who has none. */
+/** Sells the tracks of the special ceremony: each alone, or both together if the player has none. */
 export class Win2HHYYBuy extends WinBase {
   readonly cards!: Node[];
   readonly awards!: ItemStrip[];

@@ -3,10 +3,10 @@ import type { Rows } from '#common/forms/Rows';
 import { WinBase } from '#common/windows/WinBase';
 import { fullNumber } from '#GameUtils/numbers';
 
-/** Who has shared the pools of a mooncake pack's past rounds. */
+/** Lists the players who have shared the pool of a mooncake pack in past rounds. */
 export class Win2HHYYJiXiangYueBingRecode extends WinBase {
   readonly list!: Rows<LogEntry>;
-  /** The pack. */
+  /** The id of the pack. */
   recodeId = 0;
 
   override onLoad(): void {

@@ -2,7 +2,7 @@ import type { ItemStrip } from '#common/forms/ItemStrip';
 import { WinBase } from '#common/windows/WinBase';
 import { tourAwards, tourCosts } from '#rules/moonTour';
 
-/** All ultimate treasures of the tour, by their floors. */
+/** Shows the ultimate treasures of each floor of the tour. */
 export class Win2HHYYYXYYJLYL extends WinBase {
   readonly floors!: ItemStrip[];
 

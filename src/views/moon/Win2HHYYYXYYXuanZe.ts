@@ -10,7 +10,7 @@ interface Candidate extends Slot {
   readonly id: number;
 }
 
-/** Three of a floor's six ultimate treasures are chosen. */
+/** Lets the player choose three of a floor's six ultimate treasures. */
 export class Win2HHYYYXYYXuanZe extends WinBase {
   readonly topItems!: Rows<Slot>;
   readonly choices!: Rows<Candidate>;
@@ -38,7 +38,7 @@ export class Win2HHYYYXYYXuanZe extends WinBase {
   async onSave(): Promise<void> {
     const { ResCode } = await this.ask('YueXiaYouYuanChangeBigAwardReq', { ChooseBigAward: this.chosen });
     alertTxt(ResCode ? 'game_1230' : 'game_1231');
-    // Also when it was refused: then the tour has changed meanwhile, and nothing else leads out of here.
+    // The window also closes after a refusal. It means that the tour has changed meanwhile, and the player could do nothing else here.
     this.saved();
     this.close();
   }

@@ -7,12 +7,12 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { say } from '#i18n/say';
 import { luckyBags } from '#rules/moon';
 
-/** A lucky bag of the full moon's fortune opens. */
+/** Opens one of the lucky bags. */
 export class Win2HHYYZhongQiuYingFuFD extends WinBase {
   readonly title!: Label;
   readonly bag!: Skeleton;
 
-  /** From 1, the ordinary one. */
+  /** The kind of bag, from 1 for the ordinary one. */
   private kind = 1;
 
   setWinInfo(kind: number): void {

@@ -1,4 +1,4 @@
 import { WinBase } from '#common/windows/WinBase';
 
-/** What the lucky bags of the full moon's fortune may hold, and what each takes to open. */
+/** Explains what the lucky bags may contain, and how much energy each takes. */
 export class Win2HHYYZhongQiuYingFuHelp extends WinBase {}

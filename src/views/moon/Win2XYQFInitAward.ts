@@ -17,7 +17,7 @@ interface Choice extends Slot {
   readonly id: number;
 }
 
-/** For the blessings the player first puts a prize into each of six places, two for each number of stars. */
+/** Lets the player choose a prize for each of the six places of the blessings. Each number of stars has two places. */
 export class Win2XYQFInitAward extends WinBase {
   readonly places!: Rows<Place>;
   readonly choices!: Rows<Choice>;

@@ -9,7 +9,7 @@ interface Option extends Slot {
   readonly id: number;
 }
 
-/** When blessings have filled the fortune, one of two chosen prizes is free. */
+/** Lets the player take one of two chosen prizes for free, after enough blessings. */
 export class Win2XYQFSelectAward extends WinBase {
   readonly options!: Rows<Option>;
   readonly lvLabel!: Label;

@@ -15,7 +15,7 @@ test('the notice of a new level leads to the page where its awards are claimed, 
   await game.pass(5);
   expect(game.pay(tracks.deluxe, 'track')).toBe(true);
   await game.pass(5);
-  // What the purchase has brought is taken first.
+  // The player first takes what the purchase has brought.
   await person.taps('Claim');
   await game.pass(3);
   LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);

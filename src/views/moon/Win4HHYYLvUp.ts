@@ -6,11 +6,11 @@ import { fullNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 
-/** The page of the special ceremony. */
+/** The id of the special ceremony's page. */
 const ceremony = 2;
 const supreme = 2;
 
-/** The player has reached a level of the special ceremony. */
+/** Announces that the player has reached a new level of the special ceremony. */
 export class Win4HHYYLvUp extends WinBase {
   readonly level!: Label;
   readonly track!: Label;

@@ -34,12 +34,12 @@ export class YXYYItem extends Component {
     this.plus.active = isChoice && !this.isKnown;
   }
 
-  /** Its award is covered. */
+  /** Covers the award. */
   openCard(seconds: number): Promise<void> {
     return this.turn(seconds, () => this.show(null));
   }
 
-  /** Its award comes to light. That of a treasure is seen until the floor is shown anew, with a portal in its place. */
+  /** Uncovers the award. A treasure is shown as an item first. A portal takes its place when the floor is shown again. */
   seakCard(seconds: number, found: Cell): Promise<void> {
     return this.turn(seconds, () => this.show({ ...found, IsBigAward: false }));
   }
@@ -66,7 +66,7 @@ export class YXYYItem extends Component {
     const { ID = -1, Counts = 0 } = cell?.Award ?? {};
     this.front.active = isChoice || ID !== -1;
     this.back.active = !this.front.active;
-    // A treasure that is still to be chosen is no portal.
+    // A treasure that the player has still to choose is not shown as a portal.
     this.portal.active = !isChoice && (cell?.IsBigAward ?? false);
     this.award.fill(ID === -1 || this.portal.active ? [] : [{ ID, Counts }]);
   }

@@ -7,14 +7,14 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** What the first purchase brings, the second, and all later ones. */
+/** A pack in three variants: for the first purchase, for the second, and for all later ones. */
 export interface Tier {
   readonly variants: readonly { readonly goods: number; readonly awards: Awards }[];
-  /** The place of the one that is for sale. */
+  /** The index of the variant that is for sale. */
   readonly current: number;
 }
 
-/** A tier of the full moon's packs: one can be bought, and the others show what comes after it or came before. */
+/** Shows all variants of a pack. Only the current one can be bought. */
 export class ZQLBItem extends RowBase<Tier> {
   readonly faces!: Faces[];
   readonly awards!: ItemStrip[];

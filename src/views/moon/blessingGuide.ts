@@ -4,7 +4,7 @@ import { cloneNode } from '#engine/clone';
 import type { Node } from '#engine/Node';
 import { LS } from '#GameUtils/LS';
 
-/** Until a newcomer has put a first prize into a place, a hand shows where. */
+/** Shows new players where to put their first prize. */
 export const blessingGuide = {
   get isDone(): boolean {
     return LS.get(key(), 'false') === 'TRUE';
@@ -14,7 +14,7 @@ export const blessingGuide = {
     LS.set(key(), 'TRUE');
   },
 
-  /** Nothing else can be tapped than what it points at, and that does this. */
+  /** Points at a control. Until the player taps it, nothing else can be tapped. The tap calls `tapped`. */
   pointsAt(control: Node | undefined, tapped: () => void): void {
     if (!control?.awake || Mgr.getWin4()) return;
     const { width, height, anchorX, anchorY } = control;

@@ -1,6 +1,6 @@
 import type { Refusals } from '#common/page/refusals';
 
-/** Why there is no blessing, or why a prize can't be chosen. */
+/** The messages for the server's reasons to refuse a blessing or a chosen prize. */
 export const blessingRefusals: Refusals<'CSQiFu'> = {
   unchosen: 'game_1237',
   wrongStars: 'game_1238',

@@ -6,7 +6,7 @@ import { WearCell } from '../bag/WearCell';
 import { timeLeft } from '../bag/wearables';
 import type { LookForSale } from './ShopLooks';
 
-/** A cannon or a wing on sale. */
+/** A cannon or a wing for sale. */
 export class LookCell extends WearCell {
   readonly state!: Faces;
   readonly price!: Price;

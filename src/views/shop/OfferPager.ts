@@ -1,17 +1,17 @@
 import { type Pack, PackCard } from '#common/forms/PackCard';
 import type { Node } from '#engine/Node';
 
-/** Packs, one at a time in full. After the last comes the first. */
+/** Shows several packs one at a time. After the last one comes the first one again. */
 export class OfferPager extends PackCard {
   readonly arrows!: Node;
 
-  /** It has been ordered. */
+  /** Called when the player orders a pack. */
   ordered: ((pack: Pack) => void) | null = null;
 
   private packs: readonly Pack[] = [];
   private at = 0;
 
-  /** Without packs nothing is shown. */
+  /** Shows these packs. Hides everything if there are none. */
   offer(packs: readonly Pack[]): void {
     const shown = this.packs[this.at]?.goods;
     this.packs = packs;

@@ -14,17 +14,17 @@ import { giftPacks } from './packs';
 import type { ShopTab } from './ShopWinScript';
 
 const DAY = 86_400;
-/** Pages that tell when the next free pack comes. The day's is counted down to beside all of them. */
+/** Pages that count down to the next free pack. For daily packs, the shop window itself does this. */
 const counted: readonly number[] = [ShopType.weekly, ShopType.monthly];
 
-/** Packs that can be bought once a day, a week or a month, or the steps of the cannon's ladder. */
+/** Packs that can be bought once a day, once a week or once a month, and the packs that raise the cannon's multiple step by step. */
 export class ShopGifts extends PageBase {
   readonly packs!: Rows<Pack>;
-  /** Those that can be bought now, one at a time. */
+  /** The packs that can be bought now, one at a time. */
   readonly next?: OfferPager;
-  /** Until the packs come again. */
+  /** The time until the packs can be bought again. */
   readonly again!: Countdown;
-  /** In its place for the steps, which never do. */
+  /** Shown instead of the countdown for the cannon's packs, which can be bought only once. */
   readonly once!: Node;
 
   private type: number = ShopType.daily;
@@ -43,7 +43,7 @@ export class ShopGifts extends PageBase {
     this.show();
   }
 
-  /** A button has ordered it. */
+  /** Called by the button that orders a pack. */
   onOrdered(pack: Pack): void {
     if (this.type === ShopType.cannon) StepPaymentData.setPaymentId(pack.goods);
   }

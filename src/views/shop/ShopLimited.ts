@@ -5,7 +5,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { OfferPager } from './OfferPager';
 import { giftPacks } from './packs';
 
-/** What can still be bought of the day's and of the week's packs, the best first. */
+/** Shows the daily and weekly packs that can still be bought, the best first. */
 export class ShopLimited extends PageBase {
   readonly day!: OfferPager;
   readonly week!: OfferPager;
@@ -21,7 +21,7 @@ export class ShopLimited extends PageBase {
   }
 }
 
-/** Nobody has to be shown that something is free. */
+/** Packs of this type. Free ones are left out, because this page is meant to sell. */
 function deals(type: number) {
   const packs = giftPacks(type).filter(({ isFree }) => !isFree);
   const left = packs.filter(({ isLeft }) => isLeft);

@@ -20,24 +20,24 @@ import { stonesNote } from './stonesNote';
 
 type Goods = Tables['CfgShopInfo'][number];
 
-/** A cannon or a wing with its place in the shop. */
+/** A cannon or a wing, with its row in the shop's table. */
 export interface LookForSale extends Wearable {
   readonly goods: Goods;
 }
 
 const [cannons, wings] = [4, 5];
 const notSold = -1;
-/** On that channel nothing dearer is sold, in yuan. */
+/** The channel that sells nothing above a certain price, and that price in yuan. */
 const [thrifty, dearest] = [652, 648];
 
-/** Cannons and wings for money, some of them also for seven days. */
+/** Sells cannons and wings. Some are also for sale for seven days. */
 export class ShopLooks extends PageBase {
   readonly wardrobe!: Wardrobe;
-  /** How the chosen one can be had. */
+  /** Shows how to get the chosen cannon or wing. */
   readonly way!: Faces;
   readonly buy!: BuyButton;
   readonly week!: Toggle;
-  /** In its place on wings that are only sold for good. */
+  /** Shown instead of `week` for wings that are sold only for ever. */
   readonly ever!: Node;
   readonly stones!: RichText;
   readonly closed!: Label;
@@ -82,7 +82,7 @@ export class ShopLooks extends PageBase {
 
 const rowOf = ({ Type, FirstGet: [item] }: Goods) => (Type === wings ? CannonData.getWingCfg(item) : CannonData.getCannonCfg(item));
 
-/** In the order of the table. */
+/** The cannons or wings for sale, in the order of the table. */
 function looksForSale(type: number): LookForSale[] {
   const isThrifty = AppConfig.release.APP_CHANEL === thrifty;
   return FuncCfg.findCfg('CfgShopInfo').flatMap((goods) => {

@@ -5,12 +5,12 @@ import { isGoldDoubled } from '#rules/shop/mall';
 import { mallPacks } from './packs';
 import type { ShopTab } from './ShopWinScript';
 
-/** Gold, or diamonds. The first gold is doubled. */
+/** Sells gold or diamonds. The first purchase of gold is doubled. */
 export class ShopMall extends PageBase {
   readonly packs!: Rows<Pack>;
 
   private type = 1;
-  /** Null before the server has told it. */
+  /** Null until the server has answered. */
   private isDoubled: boolean | null = null;
 
   setTab({ type }: ShopTab): void {

@@ -9,7 +9,7 @@ import { say } from '#i18n/say';
 import { propsForSale } from './packs';
 import { stonesNote } from './stonesNote';
 
-/** The one item that is sold for money. */
+/** Shows the only item that is sold for money. */
 export class ShopProp extends PageBase {
   readonly item!: CommProp;
   readonly title!: Label;

@@ -8,7 +8,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { fullNumber } from '#GameUtils/numbers';
 import { voucherPacks } from './packs';
 
-/** Vouchers for money, and how many the player has. */
+/** Sells vouchers and shows how many the player has. */
 export class ShopVouchers extends PageBase {
   readonly owned!: Label;
   readonly list!: Rows<Pack>;
@@ -19,7 +19,7 @@ export class ShopVouchers extends PageBase {
     this.showOwned();
   }
 
-  /** Begins with the smallest pack that is enough; if none is, with the first. */
+  /** Scrolls to the smallest pack with at least so many vouchers, or to the first pack if there is none. */
   beginWith(count: number): void {
     this.list.scrollTo(
       Math.max(

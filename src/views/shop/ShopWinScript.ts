@@ -15,15 +15,14 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { fullNumber } from '#GameUtils/numbers';
 
-/** `type`: a `ShopType`. */
 export interface ShopTab extends PageTab {
   readonly type: number;
 }
 
-/** The main tab that has a page: 0 the mall's, 1 that of the packs. */
+/** The main tab to which a page belongs: 0 for gold and diamonds, 1 for packs. */
 const mainOf = (type: number) => Number(type > ShopType.diamonds);
 
-/** Gold, diamonds and packs for money, and how far the player is on the way to the next VIP level. */
+/** Sells gold, diamonds and packs, and shows how much is missing for the next VIP level. */
 export class ShopWinScript extends WinBase {
   readonly mains!: Toggle[];
   readonly pages!: Pages;
@@ -33,16 +32,16 @@ export class ShopWinScript extends WinBase {
   readonly labNextVipLevel!: Label;
   readonly pbVip!: ProgressBar;
   readonly labPbVip!: Label;
-  /** The free pack of the day, or how long it is until the next. */
+  /** Shows the free pack of the day, or the time until the next one. */
   readonly gift!: Faces;
   readonly countdown!: Countdown;
 
   private type: number = ShopType.gold;
   private tabs: readonly ShopTab[] = [];
-  /** By the main tabs: the page that was open last. */
+  /** For each main tab, the page that was open last. */
   private readonly last: number[] = [ShopType.gold, ShopType.daily];
 
-  /** The page that it opens with. */
+  /** Sets the page with which the window opens. */
   setShowType(type: number): void {
     this.type = type;
   }
@@ -71,7 +70,7 @@ export class ShopWinScript extends WinBase {
     this.last[mainOf(type)] = type;
   }
 
-  /** Cannons, wings, items and vouchers. */
+  /** Leads to cannons, wings, items and vouchers. */
   onMoreBtnClicked(): void {
     Mgr.showWin2('Win2ShopMore');
   }

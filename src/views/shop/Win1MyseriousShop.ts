@@ -10,10 +10,10 @@ import { ItemId } from '#rules/ItemId';
 
 type Good = ResponseOf<'MysticalShopInfoResp'>['Info'][number];
 
-/** The best one stands here. */
+/** The index of the best bargain. */
 const best = 4;
 
-/** Bargains of the day. */
+/** Sells the bargains of the day. */
 export class Win1MyseriousShop extends WinBase {
   readonly goods!: Rows<Pack>;
   readonly time!: Countdown;
@@ -26,7 +26,7 @@ export class Win1MyseriousShop extends WinBase {
   }
 }
 
-/** One that can't be read isn't shown. */
+/** Converts a bargain. One whose description can't be read is left out. */
 function packOf({ GoodsID = 0, LeftTimes = 0, Describe }: Good, place: number): Pack[] {
   let told: unknown;
   try {
@@ -50,5 +50,5 @@ function packOf({ GoodsID = 0, LeftTimes = 0, Describe }: Good, place: number): 
   ];
 }
 
-/** Written out, or in ten thousands. */
+/** Reads a number that is written in full or in ten thousands (万). */
 const countOf = (text: string) => Number.parseFloat(text.replaceAll(',', '')) * (text.includes('万') ? 10_000 : 1) || 0;

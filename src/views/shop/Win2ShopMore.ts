@@ -3,13 +3,13 @@ import { WinBase } from '#common/windows/WinBase';
 import { propsForSale } from './packs';
 import { hasLooksForSale } from './ShopLooks';
 
-/** Pages that aren't there while nothing on them is for sale. */
+/** Pages that are hidden while they have nothing for sale. */
 const isOnSale: Readonly<Partial<Record<string, () => boolean>>> = {
   'Win1/Shop/ShopLooks': hasLooksForSale,
   'Win1/Shop/ShopProp': () => propsForSale().length > 0,
 };
 
-/** What the shop sells besides gold, diamonds and packs. */
+/** Sells what the shop has besides gold, diamonds and packs. */
 export class Win2ShopMore extends WinBase {
   readonly pages!: Pages;
 

@@ -2,13 +2,13 @@ import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
 import type { ShopVouchers } from './ShopVouchers';
 
-/** Opens where vouchers are missing, and begins with the smallest pack that is enough. */
+/** Opens when the player has too few vouchers. The list begins with the smallest pack that has enough. */
 export class Win3CurrencyRecharge extends WinBase {
   readonly vouchers!: ShopVouchers;
 
   private needCount = 0;
 
-  /** For the opener: how many vouchers are missing. */
+  /** Sets how many vouchers are missing. */
   setNeedCounts(count: number): void {
     this.needCount = count;
   }

@@ -9,11 +9,11 @@ import { placeOrder } from '#platform/placeOrder';
 import { SDKManager } from '#platform/SDKManager';
 import { type PayWay, payAddress } from './payAddress';
 
-/** Lets the player choose how to pay. It stays until the player closes it, in case the first way fails. */
+/** Lets the player choose how to pay. The window stays open until the player closes it, because the first way may fail. */
 export class Win4ChoosePay extends WinBase {
   private payInfo = 0;
 
-  /** The number of what is bought. */
+  /** Sets the id of the goods to pay for. */
   setPayInfo(goods: number): void {
     this.payInfo = goods;
   }
@@ -27,7 +27,7 @@ export class Win4ChoosePay extends WinBase {
       isShell: isWeiDuan(),
     });
     const open = (page: string | null) => page && SDKManager.openUrl(page);
-    // An answer that names no page is none: the player may try again.
+    // If the answer names no page, nothing is opened, and the player can try again.
     if (isOrder) placeOrder(address, (text) => open(payPageOf(text, way)));
     else open(address);
   }

@@ -10,15 +10,15 @@ import { nameOfReached } from '#rules/shop/ladderSteps';
 import { mallPrize } from '#rules/shop/mall';
 import type { OfferRow } from '#rules/Tables';
 
-/** It can be bought once. */
+/** A pack that can be bought once. */
 export interface GiftPack extends Pack {
   readonly isFree: boolean;
   readonly isLeft: boolean;
 }
 
-/** A type of `CfgShopInfo`. */
+/** The type of items in the table `CfgShopInfo`. */
 const prop = 3;
-/** Families of `CfgPreferential` by the shop's pages. */
+/** For each page of the shop, the family of its packs in the table `CfgPreferential`. */
 const families: Readonly<Record<number, number>> = {
   [ShopType.daily]: OfferFamily.Daily,
   [ShopType.weekly]: OfferFamily.Weekly,
@@ -26,7 +26,10 @@ const families: Readonly<Record<number, number>> = {
   [ShopType.cannon]: OfferFamily.Ladder,
 };
 
-/** Gold or diamonds for sale. What is praised stands first, unless all gold is: then the cheapest does. */
+/**
+ * The gold or diamonds for sale. Recommended ones come first. While the first purchase of gold is doubled, the order is that of the
+ * table.
+ */
 export function mallPacks(type: number, isDoubled: boolean): Pack[] {
   const isPraised = isDoubled && type === ShopType.gold;
   const rows = FuncCfg.findCfg('CfgShopInfo').filter((row) => row.Type === type && row.Show);
@@ -43,12 +46,12 @@ export function mallPacks(type: number, isDoubled: boolean): Pack[] {
   });
 }
 
-/** Items that are sold for money. */
+/** The items that are sold for money. */
 export const propsForSale = () => FuncCfg.findCfg('CfgShopInfo').filter(({ Type, Show }) => Type === prop && Show === 1);
 
 export const voucherPacks = (): Pack[] => FuncCfg.getPaymentCfg(OfferFamily.Vouchers).map((row) => packOf(row, 'spot_1'));
 
-/** Packs that can be bought once: first those that still can, and among them the free one. */
+/** The packs that can be bought once. Those that are still for sale come first, beginning with the free one. */
 export function giftPacks(type: number): GiftPack[] {
   const isBought = ({ id }: OfferRow) => ShopManager.instance.isBought(type, id);
   const isOpen = ({ topping }: OfferRow) => topping.length === 0 || topping.some((id) => ShopManager.instance.isBought(type, id));
@@ -78,7 +81,7 @@ function packOf(row: OfferRow, picture = row.Picture ?? ''): Pack {
   };
 }
 
-/** Nobody is sold a multiple that they have: for them it is what else is in the pack. */
+/** A pack that raises the cannon to a multiple that the player already has gets the title of its other contents. */
 function afterReaching(row: OfferRow): Partial<Pack> {
   const title = nameOfReached(row, PlayerRecord.Cannon());
   return title ? { title, note: undefined } : {};

@@ -1,6 +1,6 @@
 import { Cfg_Ver } from '#cfg/Cfg_Ver';
 
-/** The chat app's payment, and that of the purse app. */
+/** The two ways to pay: with the chat app or with the purse app. */
 export type PayWay = 'chat' | 'purse';
 
 export interface Payer {
@@ -8,19 +8,19 @@ export interface Payer {
   readonly channel: number;
   readonly goods: number;
   readonly isMobile: boolean;
-  /** The desktop client. */
+  /** Whether the player uses the desktop client. */
   readonly isShell: boolean;
 }
 
-/** Where a payment begins: a page to open, or an order whose answer names the page. */
+/** Where a payment begins: the address of a page to open, or of an order whose answer names that page. */
 export interface Beginning {
   readonly address: string;
   readonly isOrder: boolean;
 }
 
-/** This channel orders everywhere in the same way. */
+/** The channel that sends all its orders to its own addresses. */
 const ownOrders = 10010;
-/** On phones channels order by their groups; the last group begins with the last one here. */
+/** On phones, the address of an order depends on the channel's group. These are the first channels of the third and of the fourth group. */
 const [third, fourth] = [30_000, 40_000];
 
 export function payAddress(way: PayWay, { user, channel, goods, isMobile, isShell }: Payer): Beginning {

@@ -18,7 +18,7 @@ import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { openPacks } from './openPacks';
 
-/** Seconds for which the light stays on a thing. */
+/** Seconds for which the light stays on each food. */
 const pace = 0.1;
 /** The messages for the server's reasons to refuse. */
 const refusals: Refusals<'Cooking'> = {

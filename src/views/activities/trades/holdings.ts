@@ -8,8 +8,8 @@ import { ItemId } from '#rules/ItemId';
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
 
 /**
- * Handles the result of an exchange and returns its awards, for use with `earns`, which then adds them to what the player has. `left` has the
- * final amounts of some items: setting these also removes what the player has given.
+ * Handles the result of an exchange and returns its awards, for use with `earns`, which then adds them to what the player has.
+ * `left` has the final amounts of some items. Setting these also removes what the player has given.
  */
 export function traded(awards: Awards, left: readonly Pick<PropItemInfo, 'ID' | 'Counts'>[]): Awards {
   const won = awardItems(awards);
