@@ -43,7 +43,7 @@ test.each([
   expect([Mgr.getWin4() !== null, textsOf(stage.scene).includes('game_1332')]).toEqual([isAsked, !isAsked]);
 });
 
-test('at the deadline what the battle has opened closes, as swords for money', async () => {
+test('at the deadline the windows that the battle has opened close, like the one that sells swords', async () => {
   const clock = ManualClock.install();
   enterScene();
   let ActivityState: number = running;
@@ -65,7 +65,7 @@ test('at the deadline what the battle has opened closes, as swords for money', a
   expect([before, Mgr.getWin2(), Mgr.getWin1()?.name]).toEqual(['Win2XSDZZLiBao', null, 'Win1XunShouDaZuoZhan']);
 });
 
-test('a ranking that comes in two answers is shown whole', async () => {
+test('a ranking that comes in two answers is shown as a whole', async () => {
   const clock = ManualClock.install();
   enterScene();
   const part = (NickName: string, RankOver: number) => ({ RankData: [{ RankID: 1 + RankOver, NickName, InputCampScore: 50 }], RankOver });

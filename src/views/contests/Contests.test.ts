@@ -38,7 +38,7 @@ async function opened(seconds = 1): Promise<string | undefined> {
   return Mgr.getWin1()?.name;
 }
 
-test('a contest of the fishing kings begins in place of what is open, and its button waits for the emblem, whoever was in the last one', async () => {
+test("a contest of the fishing kings is announced in place of the open window, and its button appears after the emblem, even if the last contest's end was missed", async () => {
   Object.assign(fishingKing, { until: 0, isShown: true });
   hear('FishKingCompeteBeginResp', { Status: 1, LeftTime: 600, TaskID: 103 });
   expect([await opened(), fishingKing.isShown]).toEqual(['Win1FishingKingCAni', false]);
@@ -46,7 +46,7 @@ test('a contest of the fishing kings begins in place of what is open, and its bu
   expect([await opened(), fishingKing.isShown]).toEqual(['Win1fishingKingC', true]);
 });
 
-test('the window of the fishing kings follows how they stand', async () => {
+test('the window of the fishing kings follows the ranking', async () => {
   const places = () => Mgr.getWin1()?.getComponent(KingWindow)?.ranks.list.count;
   hear('FishKingCompeteRankResp', { UserInfo: { ID: 2 }, RankList: [{ ID: 1 }, { ID: 2 }] });
   const before = places();
@@ -54,7 +54,7 @@ test('the window of the fishing kings follows how they stand', async () => {
   expect([before, places()]).toEqual([2, 3]);
 });
 
-test('results take the place of what is open, but neither of a game nor of a prize, and come one after the other', async () => {
+test('results replace the open window, unless it is a game or shows a prize, and come one after the other', async () => {
   for (const ID of [1, 0]) hear('FishKingCompeteResultResp', { UserInfo: { ID }, RankList: [] });
   expect(await opened(3)).toBe('Win1fishingKingCResult');
   const first = Mgr.getWin1();

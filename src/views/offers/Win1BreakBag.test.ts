@@ -20,7 +20,7 @@ test.each([
   // Between two rows, and in a room that has none, there is nothing to offer.
   ['by', 3, 5800, undefined],
   ['hunter', 1, 10, undefined],
-])('in %s %i who fires with %i is offered %s', (GameName, Level, multiple, goods) => {
+])('in %s %i a player who fires with %i is offered %s', (GameName, Level, multiple, goods) => {
   const clock = ManualClock.install();
   enterScene('ViewFishing');
   GameSceneData.cacheRoomInfo({ GameName, Level });

@@ -47,7 +47,7 @@ afterEach(() => {
 
 const seen = () => textsOf(Mgr.getWin1());
 
-test('a fund that has been bought stays chosen, and its steps are claimed', () => {
+test('a fund stays chosen after it was bought, and its steps can be claimed', () => {
   expect(vi.mocked(RecodeData.sendRecodeById).mock.calls).toEqual([[22]]);
   expect(seen()).not.toContain('art_13');
   // The first step's multiple is there, only the fund isn't.
@@ -63,7 +63,7 @@ test('a fund that has been bought stays chosen, and its steps are claimed', () =
   expect(seen()).not.toContain('art_13');
 });
 
-test('with nothing left to claim the window goes', () => {
+test('the window closes when nothing is left to claim', () => {
   server.answers = { GrowthfundInfoResp: () => ({}) };
   LNotificationCenter.postNotification(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS);
   clock.play(1);

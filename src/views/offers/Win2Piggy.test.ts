@@ -60,7 +60,7 @@ test.each([
   expect(vi.mocked(SDKManager.pay).mock.calls.map(([goods]) => goods)).toEqual(Array(paid).fill(fifthHammer));
 });
 
-test('where only vouchers pay, who has too few keeps the pig whole', async () => {
+test('where only vouchers are accepted, the pig stays whole if the player has too few', async () => {
   Object.assign(AppConfig, { isVouchersOnly: true });
   gold = 700;
   Mgr.showWin1('Win2Piggy');
@@ -70,7 +70,7 @@ test('where only vouchers pay, who has too few keeps the pig whole', async () =>
   expect([textsOf(Mgr.getWin1()).includes(vouchers), vi.mocked(SDKManager.pay).mock.calls]).toEqual([true, []]);
 });
 
-test('when the hammer is paid with money, the gold is shown at once and the window goes', async () => {
+test('if the hammer is paid with money, the gold is shown at once, and then the window closes', async () => {
   gold = 700;
   Mgr.showWin1('Win2Piggy');
   await play(1);

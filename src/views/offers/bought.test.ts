@@ -5,7 +5,7 @@ import { newGame } from '../testing/newGame';
 test.each([
   ['Win1LuckyBag', 8391, '$ 0.99', false],
   ['Win2XuanWuGift', 8121, '$ 4.99', true],
-])('%s offers goods %i for %s again to whoever has bought them: %s', async (window, goods, price, again) => {
+])('%s offers goods %i for %s again after they were bought: %s', async (window, goods, price, again) => {
   const { game, person } = await newGame();
   const { Mgr } = await import('#common/Mgr');
   const look = async () => {
@@ -24,7 +24,7 @@ test.each([
   expect([before, await look(), game.faults]).toEqual([true, again, []]);
 });
 
-test('who closes the room’s offers before the answer to an exchange comes has paid all the same', async () => {
+test('an exchange is paid even if the player closes the room’s offers before the answer', async () => {
   const { game, person } = await newGame();
   const { Mgr } = await import('#common/Mgr');
   const { PlayerRecord } = await import('#data/PlayerRecord');
@@ -40,7 +40,7 @@ test('who closes the room’s offers before the answer to an exchange comes has 
   expect([PlayerRecord.Diamond(), game.missing]).toEqual([460, {}]);
 });
 
-test('what is paid for while the bag is open lies in it at once', async () => {
+test('items that are bought while the bag is open appear in it at once', async () => {
   const { game, person } = await newGame();
   const { Mgr } = await import('#common/Mgr');
   await person.arrives({ Cannon: 300 });

@@ -17,7 +17,7 @@ beforeAll(async () => {
 });
 afterEach(() => stage.scene?.destroy());
 
-test('a claim pays once, says what a pass would add, and then tells the new level', () => {
+test('a claim pays once, shows what a pass would add, and then announces the new level', () => {
   const clock = ManualClock.install();
   PlayerRecord.setScore(0);
   enterScene();
@@ -52,7 +52,7 @@ test('a claim pays once, says what a pass would add, and then tells the new leve
 test.each([
   [99, 'game_1486'],
   [100, 'CfgItem1874'],
-])('whoever has the deluxe pass is offered level packs at level %i', (CurLevel, words) => {
+])('a player with the deluxe pass is offered level packs at level %i', (CurLevel, words) => {
   const clock = ManualClock.install();
   enterScene();
   playServer({});

@@ -9,7 +9,7 @@ import { useRealContent } from '../testing/realContent';
 
 beforeAll(() => useRealContent(), 120_000);
 
-test("the season's windows and their pages wear its theme", async () => {
+test("the season's windows and their pages use its theme", async () => {
   const clock = ManualClock.install();
   enterScene();
   playServer({});

@@ -34,7 +34,7 @@ beforeEach(() => {
 const god = { ActiveStatus: 1, ActiveCannon: 1000 };
 const shown = () => [button.way.shown, button.percent.string, button.red.active];
 
-test('what falls from fish fills it; then a tap asks for the next level, and its successor’s gifts are shown for a while', () => {
+test('items from fish fill the bar; then a tap asks for the next level, and the gifts of the level after it are shown for a while', () => {
   server.push('WealthInfoResp_BY', { ...god, Level: 1, Order: 1, Experience: 4 });
   expect(shown()).toEqual(['grows', '40%', false]);
   LNotificationCenter.postNotification(NotifyKey.caishenExp, 9);
@@ -52,7 +52,7 @@ test('what falls from fish fills it; then a tap asks for the next level, and its
   expect(button.preview.active).toBe(false);
 });
 
-test('at the end of a tier it leads to his window, and at the last level there is nothing to do', () => {
+test('at the end of a tier a tap opens the god’s window, and at the last level it does nothing', () => {
   const opened = vi.spyOn(Mgr, 'showWin1').mockResolvedValue();
   server.push('WealthInfoResp_BY', { ...god, Level: 50, Order: 1, Experience: 1e6 });
   tapText('game_1512', clock);

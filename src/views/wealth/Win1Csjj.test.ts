@@ -45,7 +45,7 @@ const open = () => {
   clock.play(1);
 };
 
-test('what a bought track owes is claimed once; then it is done, while the other is still for sale', () => {
+test('the gold of a bought track is claimed once, while the other track is still for sale', () => {
   fund = { Level: [0, 0], Status: [0, 1] };
   open();
   tapText('art_13', clock);
@@ -56,7 +56,7 @@ test('what a bought track owes is claimed once; then it is done, while the other
   expect(['art_13', 'game_1596', 'game_1563'].map((text) => texts.includes(text))).toEqual([false, true, true]);
 });
 
-test('when the last fund has paid all, its window closes', () => {
+test('the window closes when the last fund has paid everything', () => {
   fund = { Level: [50, 0], Status: [1, 1] };
   open();
   tapText('art_13', clock);
@@ -64,7 +64,7 @@ test('when the last fund has paid all, its window closes', () => {
   expect(Mgr.getWin1()).toBeNull();
 });
 
-test('a finger that goes sideways over a fund turns to the next one, and back', () => {
+test('a swipe to the side turns to the next fund, and a swipe back returns', () => {
   fund = { Level: [0, 0], Status: [0, 0] };
   server.push('WealthInfoResp', { ActiveStatus: 1, Level: 60, Order: 2 });
   open();

@@ -77,7 +77,7 @@ const sent = () => server.take().map(([name]) => name);
 test.each([
   [GameState.notInFishing, ''],
   [GameState.fishing, '_BY'],
-])('in state %i he wakes, grows by three levels that are counted one by one', async (state, twin) => {
+])('in state %i the god wakes, rises three levels at once, and the window counts them one by one', async (state, twin) => {
   gamestate.changeState(state);
   open({ ActiveStatus: 0, Experience: 40 });
   tapText('game_1520', clock);
@@ -95,7 +95,7 @@ test.each([
   }
 });
 
-test('at the end of a tier the way into the next one comes first; only after it he grows again, and his gift is paid once', () => {
+test('at the end of a tier the button first leads to the next tier; only then can the god rise again, and his gift is paid once', () => {
   open({ Level: 50, Experience: 1e6 });
   expect(texts()).toContain('game_1555');
   expect(Mgr.getWin4()).toMatchObject({ name: 'Win4NewHand', opacity: 255 });
@@ -112,7 +112,7 @@ test('at the end of a tier the way into the next one comes first; only after it 
   expect(PlayerRecord.Score()).toBe(3000);
 });
 
-test('the gold grows before the eyes, and what the server counted is paid', () => {
+test('the shown gold grows all the time, and the player gets the amount that the server has counted', () => {
   open({ Seconds: 10, TotalSeconds: 10 });
   tapText('game_1513', clock);
   clock.play(2);
