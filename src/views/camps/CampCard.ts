@@ -20,21 +20,21 @@ interface Best {
   readonly NickName?: string;
 }
 
-/** How high above its feet. */
+/** The distance between the feet and the middle of a beast. */
 const middle = 170;
 
-/** A camp's beast as it has grown, its name, and who has helped it most. */
+/** Shows a camp's beast at its present size, its name, and the players who have helped it most. */
 export class CampCard extends Component {
   readonly place!: Node;
   readonly title!: Label;
   readonly stage!: Label;
-  /** Of the three who have helped most: their heads, where they stand, and their names. */
+  /** For each of the three players who have helped most: the head, the node that holds it, and the name. */
   readonly heads!: ComHeadItem[];
   readonly places!: Node[];
   readonly names!: Label[];
   readonly gained!: Label;
 
-  /** It looks to the left. */
+  /** Whether the beast looks to the left. */
   isMirrored = false;
 
   private figure: Figure | undefined;
@@ -54,7 +54,7 @@ export class CampCard extends Component {
     this.load(beastFigures[beast || 1]?.[Math.max(0, stage - 1)]);
   }
 
-  /** A show that plays once over the beast. */
+  /** Plays an animation once over the beast. */
   play(path: string, ended = () => {}): void {
     loadSpine(path, (data) => {
       if (!this.isValid) return;
@@ -70,7 +70,7 @@ export class CampCard extends Component {
     });
   }
 
-  /** Points that the beast has just got. */
+  /** Shows for a moment how many points the beast has just got. */
   gain(points: number): void {
     const { node } = this.gained;
     this.gained.string = `+${fullNumber(points)}`;
@@ -101,7 +101,10 @@ export class CampCard extends Component {
     playStrip(this.stand(1).addComponent(Sprite), look.atlas, look.stem, row.swim[1] ?? 0, { loops: true, seconds: 2 / 30 });
   }
 
-  /** A node for the beast in place of the one before. With a size it is one of the sea: it looks at the other one, and hangs by its middle. */
+  /**
+   * Creates a node for the beast and removes the previous one. Beasts from the sea have a `size`: they are placed by their middle, and
+   * look at the other beast.
+   */
   private stand(size = 0): Node {
     this.place.getChildByName('beast')?.destroy();
     const node = new Node('beast');

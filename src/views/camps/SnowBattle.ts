@@ -35,43 +35,43 @@ interface AidBox extends PointsBox {
 }
 
 const { claimed } = rewardStates;
-/** What is claimed: all that was given, the day's box, the camp's award. */
+/** The server's ids for claims: a box for all points that the player has given, and the day's box. The camp's award has the id `TAMING`. */
 const [whole, daily] = [1051, 1052];
 const refusals: Refusals<'DDSnowmanStealResp'> = { tooFewSwords: 'game_1332', failed: 'tip_23', tooFewPoints: 'server_26' };
-/** Seconds for which it is shown what the day's box holds. */
+/** Seconds for which the contents of the day's box are shown. */
 const previewed = 4;
-/** The bar between the camps always leaves both in sight. */
+/** The ends of the bar between the camps, so that both always stay visible. */
 const [least, most] = [0.1, 0.9];
 
-/** Two camps raise a beast each. The player joins one, gives it points, robs the other, and shares what it wins. */
+/** Two camps raise a beast each. The player joins one, gives it points, steals from the other one, and shares the winnings. */
 export class SnowBattle extends WinBase {
-  /** While it lasts, when it is decided, and for who has no part in that. */
+  /** What is shown during the battle, after the decision, and to players who aren't in a camp then. */
   readonly view!: Faces;
   readonly cards!: CampCard[];
   readonly time!: Countdown;
   readonly aidButton!: Node;
   readonly stealButton!: Node;
-  /** To swords for money. */
+  /** Opens the packs with swords. */
   readonly giftButton!: Node;
   readonly swords!: Label;
   readonly split!: ProgressBar;
-  /** Which camp is the player's own. */
+  /** Say which camp is the player's own. */
   readonly titles!: Label[];
   readonly totals!: Label[];
   readonly ratios!: Label[];
   readonly head!: ComHeadItem;
   readonly name!: Label;
   readonly points!: Label;
-  /** What the player gives flies as a light to the beast. */
+  /** A light that flies from the player's points to the beast when the player gives some. */
   readonly light!: Node;
   readonly boxes!: BoxTrack;
   readonly dailyBox!: Faces;
   readonly today!: Label;
-  /** What is in the day's box. */
+  /** Shows the contents of the day's box. */
   readonly preview!: Node;
   readonly dailyAward!: ItemStrip;
   readonly period!: Label;
-  /** Until when the award waits. */
+  /** Says until when the award can be claimed. */
   readonly ends!: Label;
   readonly winner!: Label;
   readonly results!: Label[];
@@ -80,9 +80,9 @@ export class SnowBattle extends WinBase {
   readonly claiming!: Faces;
 
   private info: Info | null = null;
-  /** Seconds on the server's clock. */
+  /** The end of the round, in seconds of the server's clock. */
   private roundEnds = 0;
-  /** Until when the beasts can be helped. */
+  /** The date until which the beasts can be helped. */
   private deadline = '';
 
   override onLoad(): void {
@@ -91,7 +91,7 @@ export class SnowBattle extends WinBase {
       if (!time) return;
       sayPeriod(this.period, time);
       this.ends.string = `${i18nMgr._getLabel('game_350')} ${timeStampToYYMMDD(time.EndTime ?? 0)}`;
-      // The last day is for claims.
+      // The last day is only for claiming awards.
       this.deadline = dataFormat2((time.EndTime ?? 0) - 86_400, 'Y.m.d H:i:s');
       const text = this.period.getComponent(i18nLabel);
       if (text) text.extra = ` ${i18nMgr._getLabel('game_1329', [this.deadline])}`;
@@ -139,7 +139,7 @@ export class SnowBattle extends WinBase {
 
   onBtnAward(): void {
     const { CampState, ActivityState } = this.info ?? {};
-    // The last day has no round.
+    // There is no round on the last day.
     if (ActivityState === decided) this.onList(undefined, `${CampState || red}`);
     else
       Mgr.showWin2('Win2DErank', (_window, ranks) => {
@@ -148,7 +148,7 @@ export class SnowBattle extends WinBase {
       });
   }
 
-  /** `camp`: whose leaderboards are shown. */
+  /** Opens the rankings of a camp. */
   onList(_event: unknown, camp: string): void {
     const { RedShenShouID = 1, BlueShenShouID = 1, ActivityState } = this.info ?? {};
     const beast = beastNames[Number(camp) === red ? RedShenShouID : BlueShenShouID]?.name ?? '';
@@ -186,7 +186,7 @@ export class SnowBattle extends WinBase {
     });
   }
 
-  /** The player has given so many points. */
+  /** Called when the player has given the camp points. */
   private readonly aided = (points: number): void => {
     const card = this.cards[(this.info?.CampState ?? 0) - 1];
     if (card) {
@@ -215,7 +215,7 @@ export class SnowBattle extends WinBase {
 
   private show(info: Info): void {
     const { ActivityState, CampState } = info;
-    // At the deadline nobody joins, helps or needs swords any more.
+    // After the deadline nobody can join, help or use swords, so the windows for that are closed.
     if (this.info?.ActivityState === running && ActivityState !== running) Mgr.closeWin2();
     this.info = info;
     this.view.shown = ActivityState === running ? 'running' : ActivityState === decided && CampState ? 'decided' : 'over';
@@ -230,7 +230,7 @@ export class SnowBattle extends WinBase {
     this.cards[1]?.show(info.BlueShenShouID ?? 1, info.BlueSnowmanState ?? 1, info.BlueCampRankThree);
     this.roundEnds = GlobalTimer.getServerTimeM() + (info.RoundLeftTime ?? 0);
     this.time.count(this.roundEnds);
-    // The own beast is helped, the other one is robbed.
+    // The button for helping stands beside the player's own beast, the one for stealing beside the other.
     this.aidButton.x = CampState === blue ? Math.abs(this.aidButton.x) : -Math.abs(this.aidButton.x);
     this.stealButton.x = -this.aidButton.x;
     this.stealButton.active = CampState > 0;

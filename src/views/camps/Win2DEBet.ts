@@ -9,7 +9,7 @@ import { say } from '#i18n/say';
 import { AID_STEP, LEAST_AID } from '#rules/camps';
 import { aidOf } from './aidOf';
 
-/** How many points the player gives to the camp. */
+/** Lets the player choose how many points to give to the camp. */
 export class Win2DEBet extends WinBase {
   readonly crest!: Sprite;
   readonly titleLb!: Label;
@@ -33,7 +33,7 @@ export class Win2DEBet extends WinBase {
   }
 
   override onLoad(): void {
-    // Points that were left at midnight are gone.
+    // Points expire at midnight, so the server may refuse.
     this.earns('DDSnowmanInputScoreReq', undefined, { refusals: { tooFewPoints: 'server_26' } });
   }
 

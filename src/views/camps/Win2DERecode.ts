@@ -6,14 +6,14 @@ import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { beastNames } from '#rules/camps';
 
-/** Who has helped and robbed the camps: everybody, or the player alone. */
+/** Lists who has helped the camps and who has stolen from them: all players, or only this one. */
 export class Win2DERecode extends WinBase {
   readonly list!: Rows<LogEntry>;
 
   private beasts: readonly number[] = [1, 1];
   private kind = 1;
 
-  /** The red camp's beast and the blue one's. */
+  /** Sets the ids of the red and the blue camp's beast. */
   setWinInfo(beasts: readonly number[]): void {
     this.beasts = beasts;
   }

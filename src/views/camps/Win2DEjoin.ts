@@ -12,7 +12,7 @@ import { beastNames } from '#rules/camps';
 import type { CampCard } from './CampCard';
 
 const grown = 5;
-/** They storm at each other, again and again: how near, and in how many seconds. */
+/** The beasts rush at each other several times. For each time: how near they come, and in how many seconds. */
 const leaps = [
   [140, 0.6],
   [70, 0.2],
@@ -21,11 +21,11 @@ const leaps = [
   [140, 0.1],
 ] as const;
 
-/** The player chooses a camp, for as long as the battle lasts. */
+/** Lets the player choose a camp for the whole battle. */
 export class Win2DEjoin extends WinBase {
   readonly cards!: CampCard[];
   readonly names!: Label[];
-  /** Joining that camp brings more. */
+  /** Mark the camp that pays more for joining. */
   readonly notes!: Node[];
   readonly versus!: Node;
 
@@ -49,7 +49,7 @@ export class Win2DEjoin extends WinBase {
       const to = (near: number, seconds: number) => moveTo(seconds, x + (i ? -near : near), y);
       place?.runAction(sequence(...leaps.map(([near, seconds]) => to(near, seconds)), delay(0.1), to(0, 0.3)));
     });
-    // With the last leap, back to their places.
+    // Appears with the last rush, while the beasts return to their places.
     this.scheduleOnce(() => appear(this.versus, 0.3), 1.35);
   }
 

@@ -2,7 +2,7 @@ import type { ItemStrip } from '#common/forms/ItemStrip';
 import { type Awards, shining } from '#common/items/awardItems';
 import { WinBase } from '#common/windows/WinBase';
 
-/** What the camps win in the end. */
+/** Shows what the winning and the losing camp get at the end. */
 export class Win2DEpView extends WinBase {
   readonly winItem!: ItemStrip;
   readonly failItem!: ItemStrip;

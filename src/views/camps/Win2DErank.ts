@@ -5,29 +5,29 @@ import { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import { campRow } from './campRow';
 
-/** A window of rankings: the types of its two lists, and what their tabs are called. */
+/** The windows of rankings: the server's types for the two lists, the names of their tabs, and the camp. */
 const rankings = {
-  /** That of the round, for both camps. */
+  /** The ranking of the current round, for both camps. */
   round: { lists: [3, 4], tabs: ['camps_red', 'camps_blue'], camp: 0 },
-  /** Each camp's own, of today and of the whole battle. */
+  /** The rankings of a single camp, for today and for the whole battle. */
   red: { lists: [5, 7], tabs: ['camps_today', 'camps_whole'], camp: 1 },
   blue: { lists: [6, 8], tabs: ['camps_today', 'camps_whole'], camp: 2 },
 } as const;
 export type CampRanking = keyof typeof rankings;
 
-/** Who has given a camp most. */
+/** Ranks the players who have given a camp most. */
 export class Win2DErank extends WinBase {
   readonly tabs!: Toggle[];
   readonly ranks!: RankList;
-  /** Until when all that lasts. */
+  /** Says how long the ranking is open. */
   readonly note!: Label;
 
   private ranking: CampRanking = 'round';
   private place = 0;
-  /** A long list comes in several answers. */
+  /** The rows received so far. A long list comes in several answers. */
   private listed: Ranked[] = [];
 
-  /** `place`: of the tab with which it begins, from 0. */
+  /** `place` is the index of the tab with which the window opens. */
   setActiveInfo(ranking: CampRanking, place: number): void {
     Object.assign(this, { ranking, place });
   }

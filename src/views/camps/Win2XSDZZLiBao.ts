@@ -1,7 +1,7 @@
 import { OfferFamily } from '#rules/OfferFamily';
 import { FestivalPacks } from '../festivals/FestivalPacks';
 
-/** Swords for the battle of the camps. */
+/** Sells swords for the battle of the camps. */
 export class Win2XSDZZLiBao extends FestivalPacks {
   protected readonly family = OfferFamily.Taming;
 }

@@ -1,8 +1,11 @@
 import { AID_STEP, LEAST_AID } from '#rules/camps';
 
-/** The points that a slider's place stands for: whole steps, never too few, and all when less than a step would be left. */
+/**
+ * The points for a position of the slider: in whole steps and never below the minimum. If less than a step would be left, it is all
+ * points.
+ */
 export function aidOf(progress: number, count: number): number {
-  // A place that stands for 63 points isn't 62.999.
+  // Without this addition, rounding errors could turn 63 points into 62.
   const chosen = Math.floor(progress * count + 1e-6);
   if (chosen < LEAST_AID && count >= LEAST_AID) return LEAST_AID;
   if (chosen < AID_STEP && chosen !== 0) return AID_STEP;

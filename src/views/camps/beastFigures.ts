@@ -1,13 +1,13 @@
 import { GreatFish } from '#rules/GreatFish';
 
-/** A skeleton and what it plays, or a kind of fish whose walk is a strip of pictures. */
+/** Either a skeleton and its animation, or a kind of fish that is drawn as a strip of pictures. */
 export type Figure = { readonly skeleton: string; readonly move: string; readonly size?: number } | { readonly kind: number };
 
 const young = (look: number): Figure => ({ skeleton: `res/ani/xxdzz/Xunshou_${look}`, move: 'idle' });
 const tiger = (move: string): Figure => ({ skeleton: 'res/ani/newfishani/whitetiger', move, size: 0.64 });
 const phoenix = (name: string): Figure => ({ skeleton: `SpineFish/${name}`, move: 'animation', size: 0.62 });
 
-/** The camps' beasts by their numbers, at each of their five stages. Grown ones look as they do in the sea. */
+/** For each beast, its figures at the five stages. Grown beasts look as they do in the sea. */
 export const beastFigures: Readonly<Record<number, readonly Figure[]>> = {
   1: [
     young(4),

@@ -1,7 +1,7 @@
 import type { Ranked } from '#common/forms/RankList';
 import type { ResponseOf } from '#proto/messages';
 
-/** Who has helped a camp, as rankings show them. */
+/** Converts a player who has helped a camp into a row of a ranking. */
 export const campRow = ({
   RankID: place = 0,
   FaceID: face = 1,

@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 afterAll(() => stage.scene?.destroy());
 
-/** What stands after so many seconds. */
+/** Plays for some seconds and returns the name of the window that is open then. */
 async function opened(seconds = 1): Promise<string | undefined> {
   for (let passed = 0; passed < seconds; passed += 0.1) {
     table.clock.play(0.1, 30);

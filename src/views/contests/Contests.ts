@@ -11,12 +11,12 @@ import { showPrefab } from '../fishing/effects/showPrefab';
 import type { Room } from '../fishing/room/parts';
 
 const [begins, runs] = [1, 2];
-/** How far beside its button the middle of the bubble stands: others are above and below. */
+/** Distance between the button and the middle of its bubble. The bubble is at the side, because there are other buttons above and below. */
 const aside = 186;
 
 /**
- * Hears at a table what contests begin and how they end. The player has the prizes at once, and a result takes the place of the
- * window that is open; it waits only for a game, a show, and a window with a question or a prize.
+ * Announces contests at a table, and shows their results. The player gets the prizes at once. A result replaces the window that is open,
+ * and waits only for a game, a show, or a window with a question or a prize.
  */
 export class Contests {
   private readonly results: (() => Promise<void>)[] = [];
@@ -32,7 +32,7 @@ export class Contests {
       this.tellResult();
     });
     observe(control, 'FishKingCompeteBeginResp', ({ Status, LeftTime = 0, TaskID: task = 0 }) => {
-      // The end of the last one may have been told while the line was lost.
+      // If the connection was lost, the end of the last contest may have been missed.
       if (GlobalTimer.getServerTimeM() > fishingKing.until) fishingKing.isShown = false;
       Object.assign(fishingKing, { until: GlobalTimer.getServerTimeM() + LeftTime, task, ranks: [], own: null });
       if (Status === begins) this.announce();
@@ -43,7 +43,7 @@ export class Contests {
       const { task } = fishingKing;
       fishingKing.isShown = false;
       Mgr.credit(awardsIn(result));
-      // It is told a moment later: a draw of the lucky bag ends at the same time.
+      // A draw of the lucky bag ends at the same time, so the window may have to wait for that.
       this.results.push(() => Mgr.showWin1('Win1fishingKingCResult', (_window, script) => script?.init(result, task)));
     });
     room.follow({ tidies: () => this.tellResult() });
@@ -57,7 +57,7 @@ export class Contests {
     void next().finally(() => (this.isTelling = false));
   }
 
-  /** Nothing is open, or only what the player could leave as well. */
+  /** Whether no window is open, or only one that the player could close. */
   private get isFree(): boolean {
     const { cannon } = this.room;
     const window = Mgr.getWin1();
@@ -65,7 +65,10 @@ export class Contests {
     return window ? !cannon.isHeld && canLeave(window) : !cannon.isPaused;
   }
 
-  /** At once. What has to stay open lies over it; whoever opens another window meanwhile still gets the button. */
+  /**
+   * Announces a contest at once. If a window has to stay open, the emblem appears below it. If it is replaced by another window, the
+   * button still appears.
+   */
   private announce(): void {
     const { control, ui } = this.room;
     const show = (window: Node) => tell(window, 'Win1FishingKingCAni', 'showAni', ui.nextEventPlace, () => this.reveal());
@@ -76,7 +79,7 @@ export class Contests {
     void isOver.then(() => control.isValid && this.reveal());
   }
 
-  /** Its button stands at the right edge, and a bubble says why. */
+  /** Shows the contest's button at the right edge, with a bubble that explains it. */
   private reveal(): void {
     if (fishingKing.isShown) return;
     const { x, y } = this.room.ui.nextEventPlace;
@@ -85,6 +88,6 @@ export class Contests {
   }
 }
 
-/** While it plays a story it has no cross. */
+/** Whether the player can close a window. While it plays a story, it has no close button. */
 const canLeave = (window: Node): boolean =>
   window.getComponentsInChildren(Button).some(({ node }) => node.name === 'closeBtn' && node.awake);

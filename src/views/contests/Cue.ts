@@ -3,7 +3,7 @@ import { say } from '#i18n/say';
 import type { TextKey } from '../../../.cache/names';
 import { Fleeting } from '../fishing/effects/Fleeting';
 
-/** Calls to the players of a match: it is about to begin, it has begun, it ends soon. */
+/** Tells the players of a match that it is about to begin, has begun, or ends soon. */
 export class Cue extends Fleeting {
   readonly words!: Label;
   override seconds = 2.2;

@@ -3,11 +3,11 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
 
-/** 3, 2, 1 in the middle of the sea, and GO! when something begins. */
+/** Counts 3, 2, 1 in the middle of the sea. When something begins, GO! follows. */
 export class LastSeconds extends Component {
-  /** The three numbers and the last word. */
+  /** The three numbers and GO! */
   readonly words!: readonly Node[];
-  /** Off: something ends. */
+  /** Whether the countdown is to a start. If false, something ends, and there is no GO! */
   isStart = true;
 
   override onLoad(): void {

@@ -27,29 +27,32 @@ import { Cue } from './Cue';
 import { LastSeconds } from './LastSeconds';
 import { prizeHere } from './prizeHere';
 
-/** Seconds before a match from which on players see that it comes, and before its end in which they are hurried. */
+/** Seconds before a match at which it is announced, and seconds before its end at which players are told to hurry. */
 const nearness = 60;
 const counted = 3;
 const [calm, hurried] = [0xffe37a, 0xff6a5a];
 
-/** The panel of the phone-bill contest, a match for coupons, at the room's upper edge: when it begins, what counts in it, and how the player stands. */
+/**
+ * The panel of the phone-bill contest, a match for coupons, at the upper edge of the room. It shows when the match begins, which fish
+ * count, and the ranking.
+ */
 export class ModuleHuaFeiSai extends Component implements Part {
   readonly panel!: TopPanel;
   /** "waits" or "runs". */
   readonly face!: Faces;
   readonly clocks!: readonly Countdown[];
   readonly prize!: Label;
-  /** The kinds that count, with their points. */
+  /** The kinds of fish that count, with their points. */
   readonly aims!: readonly Node[];
   readonly fishIcons!: readonly Sprite[];
   readonly scores!: readonly Label[];
-  /** Places and points: the best, the last who wins something, the player, and who follows. */
+  /** The places and points of four players: the best, the last one who gets a prize, this player, and the next one below. */
   readonly places!: readonly Label[];
   readonly points!: readonly Label[];
 
   private room!: Room;
   private isShown = false;
-  /** Moments, in seconds, whose last minute and last seconds were told. */
+  /** The moments, in seconds, whose last minute and last seconds have been announced. This prevents a second announcement. */
   private hurriedFor = 0;
   private countedFor = 0;
 
@@ -63,11 +66,11 @@ export class ModuleHuaFeiSai extends Component implements Part {
     if (this.places[1]) this.places[1].string = `${places}`;
     observe(this, 'PhoneBillFishResq', ({ Info }) => this.onFish(Info));
     observe(this, 'PhoneBillRankResp', (ranks) => (ranks.Type ? this.end() : this.onRanks(ranks)));
-    // With a new scene everybody asks for the upper edge anew.
+    // When a new scene begins, all panels at the upper edge have to ask for their place again.
     LNotificationCenter.addObserver(this, NotifyKey.onSceneInited, () => this.isShown && this.panel.come());
     this.hideRanks();
     this.schedule(this.look, 0.5);
-    // The server may have told before this was loaded.
+    // The server may have sent this before the panel was loaded.
     const fish = GameSceneData.phoneBillFish();
     if (fish.length > 0) this.onFish(fish);
     this.look();
@@ -79,7 +82,7 @@ export class ModuleHuaFeiSai extends Component implements Part {
     const left = moment - GlobalTimer.getServerTimeM();
     const isWaiting = state === ContestState.waiting;
     if (left > nearness) {
-      // The server's last word was missed. Right before the begin this clock is only a little late.
+      // The message about the match's end was missed. Just before a start it can't be that: there the client's clock is only a little slow.
       if (isWaiting && this.face.shown === 'runs') this.end();
       return;
     }
@@ -101,7 +104,7 @@ export class ModuleHuaFeiSai extends Component implements Part {
     }
   };
 
-  /** The server tells what counts: a match runs. */
+  /** Called when the server sends which fish count. This also means that a match is running. */
   onFish(fish: ReturnType<typeof GameSceneData.phoneBillFish>): void {
     for (const [i, node] of this.aims.entries()) {
       const { KindID, FishScore = 0 } = fish[i] ?? {};
@@ -111,7 +114,7 @@ export class ModuleHuaFeiSai extends Component implements Part {
       if (label) label.string = fullNumber(FishScore);
     }
     const [state, moment] = getNowStateAndTime();
-    // A clock that is a little late still waits.
+    // If the client's clock is a little slow, it still expects the start.
     const end = state === ContestState.running ? moment : GlobalTimer.getServerTimeM() + matchLength;
     if (this.face.shown !== 'runs') this.call('contest_fire');
     this.show('runs', end);

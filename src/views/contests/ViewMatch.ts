@@ -9,15 +9,15 @@ import { say } from '#i18n/say';
 import { kingLength, kingStarts, matchLength, matchStarts } from '#rules/contests';
 import { prizeHere } from './prizeHere';
 
-/** The first multiple with which fishing kings are let into one of their seas. */
+/** The lowest cannon's multiple with which players may enter a sea of the fishing kings. */
 const kingsCannon = 1000;
 const kingsSea = 3;
 
-/** What contests there are, when they come, and the way there. */
+/** Lists the contests, shows when they begin, and leads to them. */
 export class ViewMatch extends WinBase {
   readonly matchTime!: Countdown;
   readonly kingTime!: Countdown;
-  /** What the best win, by the room. */
+  /** The first prize of each room. */
   readonly prizes!: readonly Label[];
 
   override onLoad(): void {
@@ -36,7 +36,7 @@ export class ViewMatch extends WinBase {
     else Mgr.enterRoom('by', kingsSea);
   }
 
-  /** Counts to the next one, or to the end of the one that runs. */
+  /** Counts down to the next contest, or to the end of the one that is running. */
   private tell(clock: Countdown, starts: (now: number) => number[], length: number): void {
     const now = GlobalTimer.getServerTimeM();
     const all = starts(GlobalTimer.getServerTimer());

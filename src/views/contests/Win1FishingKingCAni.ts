@@ -10,16 +10,16 @@ const swollen = 1.3;
 /** Seconds until the ribbon unrolls. */
 const unrolls = 0.96;
 
-/** The emblem of the fishing kings appears, opens, and flies to where their button is going to stand. */
+/** Shows the emblem of the fishing kings, which opens and then flies to the place of their button. */
 export class Win1FishingKingCAni extends Component {
   readonly emblem!: Skeleton;
-  /** Stands on the ribbon. */
+  /** The title on the ribbon. */
   readonly title!: Node;
 
   private goal: Point | null = null;
   private landed: () => void = () => {};
 
-  /** A point of the screen. */
+  /** `goal` is the point of the screen to which the emblem flies. `landed` is called when it arrives. */
   showAni(goal: Point, landed: () => void): void {
     Object.assign(this, { goal, landed });
   }

@@ -16,7 +16,10 @@ import { prizeHere } from './prizeHere';
 type Result = ResponseOf<'PhoneBillRankResp'>;
 type Entry = Result['Info'][number];
 
-/** How a match of the phone-bill contest has ended for who has caught something that counted. The player has the prizes already; closing it shows them. */
+/**
+ * The result of a phone-bill match, for players who have scored. The prizes have been paid already. They are shown when the window
+ * closes.
+ */
 export class Win1HuafeisaiResult extends WinBase {
   readonly congrats!: Label;
   readonly all!: Label;
@@ -42,7 +45,7 @@ export class Win1HuafeisaiResult extends WinBase {
     this.allNone.active = awardItems(UserRankAward).length === 0;
     this.tableNone.active = awardItems(UserTableAward).length === 0;
     say(this.next, 'game_1415', nextStart());
-    // The own entry comes last, wherever it stands.
+    // The player's own entry comes last, whatever its place.
     const best = Info.slice(0, Info.length > places ? places : Math.max(1, Info.length - 1));
     const own = Info.find(({ UserID }) => UserID === PlayerRecord.UserID()) ?? Info.at(-1);
     this.ranks.fill(best.map(rankedOf), own ? { ...rankedOf(own), face: PlayerRecord.FaceID() } : null);

@@ -16,11 +16,11 @@ import { say } from '#i18n/say';
 import type { Tables } from '#rules/Tables';
 import { rankedKing, taskOf } from './rankedKing';
 
-/** From this VIP level on players go by the first condition. */
+/** Players of this VIP level or a higher one need to meet only the first condition. */
 const trusted = 2;
 const stars = 'res/img/fishingkingC/star';
 
-/** What the fishing kings compete in, how they stand, and the way to where it is done. */
+/** Shows the task of the fishing kings' contest and the ranking, and leads to a room where the task can be done. */
 export class Win1fishingKingC extends WinBase {
   readonly time!: Countdown;
   readonly subject!: Sprite;
@@ -38,7 +38,7 @@ export class Win1fishingKingC extends WinBase {
     const task = taskOf(id);
     if (task) this.showTask(task);
     this.showRanks();
-    // The room has heard it before.
+    // The room gets this message first and updates `fishingKing`.
     this.hears('FishKingCompeteRankResp', () => this.showRanks());
   }
 
@@ -72,7 +72,7 @@ export class Win1fishingKingC extends WinBase {
 
 type Task = Tables['CfgFishask'][number];
 
-/** The number of the room that suits the player; undefined for who isn't let in. */
+/** The number of the room that suits the player, or undefined if the player isn't let in. */
 function roomFor(ways: Task['JumpID']): number | undefined {
   const passes = (way: Task['JumpID'][number] | undefined) => {
     const [cannon = 0, gold = 0] = way ?? [];

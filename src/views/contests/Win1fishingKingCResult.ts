@@ -12,7 +12,10 @@ import { rankedKing } from './rankedKing';
 
 type Result = ResponseOf<'FishKingCompeteResultResp'>;
 
-/** How the fishing kings' contest has ended for who has taken part. The player has the prizes already; closing it shows them. */
+/**
+ * The result of the fishing kings' contest, for players who have taken part. The prizes have been paid already. They are shown when the
+ * window closes.
+ */
 export class Win1fishingKingCResult extends WinBase {
   /** "won" or "lost". */
   readonly end!: Faces;

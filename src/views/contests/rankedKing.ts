@@ -5,10 +5,10 @@ import type { ResponseOf } from '#proto/messages';
 
 export type King = NonNullable<ResponseOf<'FishKingCompeteRankResp'>['UserInfo']>;
 
-/** What they compete in; undefined for a task that this client doesn't know. */
+/** The contest's task, or undefined if this client doesn't know it. */
 export const taskOf = (id: number) => FuncCfg.findCfg('CfgFishask').find(({ FishTaskID }) => FishTaskID === id);
 
-/** How a player stands in that task. */
+/** Converts a player of the contest into a row of a ranking. */
 export function rankedKing({ ID = 0, NickName = '', VipLevel, FaceID = 1, TaskValue = 0, Award }: King, task: number): Ranked {
   const isTimes = taskOf(task)?.SpeField === 'fishask_times';
   const score = isTimes ? `x${TaskValue}` : shortNumber(TaskValue);

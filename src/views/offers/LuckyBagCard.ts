@@ -12,7 +12,7 @@ import { prizeOf } from '#rules/offerPrize';
 import type { OfferRow } from '#rules/Tables';
 import { showQuality } from '../profile/CannonCell';
 
-/** A bag with a cannon or wings, and a few things more. */
+/** A bag that contains a cannon or wings, and some other items. */
 export class LuckyBagCard extends Component {
   readonly title!: Label;
   readonly quality!: Sprite;
@@ -22,7 +22,7 @@ export class LuckyBagCard extends Component {
   readonly awards!: ItemStrip;
   readonly buy!: BuyButton;
 
-  /** The cannon or wings that it is about. */
+  /** The id of the cannon or the wings. */
   private look = 0;
 
   show(pack: OfferRow): void {

@@ -10,7 +10,7 @@ import { ItemId } from '#rules/ItemId';
 import { diamondsLeft } from '../activities/trades/holdings';
 import { Win2ExampleRecharge } from './Win2ExampleRecharge';
 
-/** Why nothing was given. */
+/** The messages for the server's reasons to refuse an exchange. */
 const refusals: Refusals<'GameCplConvertReq'> = { tooFew: 'tip_115', tooOften: 'tip_116', unknown: 'game_968', failed: 'tip_117' };
 
 interface Ware extends Offer {
@@ -18,9 +18,9 @@ interface Ware extends Offer {
   readonly cost: readonly [id: number, count: number];
 }
 
-/** The room's offers, and above them items for diamonds, each a few times a day. */
+/** The room's offers and, above them, items for diamonds. Each item can be bought a few times a day. */
 export class RoomBarter extends Win2ExampleRecharge {
-  /** Whose shop it is. */
+  /** The part of the messages' names that stands for the room. */
   readonly shop!: 'Longnv' | 'Cpl';
   readonly diamonds!: Label;
   readonly list!: Rows<Ware>;

@@ -17,7 +17,7 @@ test.each([
   ['by', 1, 10, 7044],
   ['temple', 2, 12_000, 7050],
   ['mouse', 1, 1000, 7045],
-  // Between two rows, and in a room that has none, there is nothing to offer.
+  // A multiple between two rows of the table, and a room without rows, have no offer.
   ['by', 3, 5800, undefined],
   ['hunter', 1, 10, undefined],
 ])('in %s %i a player who fires with %i is offered %s', (GameName, Level, multiple, goods) => {

@@ -5,10 +5,13 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 
-/** Rows for every client, and for this one. */
+/** The values of `client` for rows that are meant for every client, and for this one. */
 const clients: readonly number[] = [0, 1];
 
-/** Gold that suits the room and the own multiple, for who can't pay a shot any more. Where there is none, the cannon fires again at once. */
+/**
+ * Offers gold to players who can't pay for another shot. The amount depends on the room and the cannon's multiple. Without an offer the
+ * window closes, and the cannon fires again.
+ */
 export class Win1BreakBag extends WinBase {
   readonly gold!: Label;
   readonly buy!: BuyButton;

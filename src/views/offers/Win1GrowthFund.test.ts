@@ -13,7 +13,7 @@ import Win1GrowthFund, { answers } from '../../../resources/Win1/Win1GrowthFund'
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;
-/** Of the second fund. */
+/** The states of the second fund's steps. */
 let Status: number[];
 
 beforeAll(async () => {
@@ -50,7 +50,7 @@ const seen = () => textsOf(Mgr.getWin1());
 test('a fund stays chosen after it was bought, and its steps can be claimed', () => {
   expect(vi.mocked(RecodeData.sendRecodeById).mock.calls).toEqual([[22]]);
   expect(seen()).not.toContain('art_13');
-  // The first step's multiple is there, only the fund isn't.
+  // The cannon has reached the first step's multiple, but the fund isn't bought.
   expect(seen().filter((text) => text === 'tip_342' || text === 'tip_403')).toEqual(['tip_342', 'tip_403', 'tip_403']);
   Status = [2, 0, 1, 1];
   LNotificationCenter.postNotification(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS);

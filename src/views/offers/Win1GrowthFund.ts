@@ -21,16 +21,16 @@ interface Fund {
   readonly AwardInfo: readonly FundStep[];
 }
 
-/** The first tab's. */
+/** The tracking point of the first tab. Those of the others follow. */
 const tabPoint = 21;
 
-/** Funds: packs that bring gold at once, and more with each multiple that the player's cannon reaches. */
+/** Sells growth funds: packs that bring gold at once, and more for each multiple that the player's cannon reaches. */
 export class Win1GrowthFund extends WinBase {
   readonly tabs!: Toggle[];
   readonly fundName!: Label;
   readonly atOnce!: Label;
   readonly buy!: BuyButton;
-  /** In its place. */
+  /** Shown instead of `buy` when the fund is bought. */
   readonly bought!: Node;
   readonly list!: Rows<FundRow>;
 
@@ -52,7 +52,7 @@ export class Win1GrowthFund extends WinBase {
     this.sends('GrowthfundAwardReq', { GoodsID: this.funds[this.chosen]?.ID, AwardIndex: step.ID });
   }
 
-  /** A fund leaves the list when all of it has been claimed. */
+  /** Shows the funds. The server leaves out those that have been claimed completely. */
   private showFunds(infos: ResponseOf<'GrowthfundInfoResp'>['Info']): void {
     const rows = ConfigTables.find('CfgGrowthfund');
     this.funds = infos.flatMap(({ GoodsID, Status }) => {
@@ -88,7 +88,7 @@ export class Win1GrowthFund extends WinBase {
   }
 }
 
-/** What is given tells when it ends, what it was called how long it lasts. */
+/** The server's award says when an item expires. The message should say how long it lasts, which only the configured award tells. */
 function awardsOf({ Award, CfgAward }: ResponseOf<'GrowthfundAwardReq'>): AwardItem[] {
   return (Award?.Info ?? []).map((item) => ({ ...item, ShowExpire: CfgAward?.Info.find(({ ID }) => ID === item.ID)?.Expire ?? 0 }));
 }

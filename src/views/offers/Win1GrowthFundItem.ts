@@ -12,7 +12,7 @@ import { StepState } from '#rules/offers/growthFunds';
 import type { FundStep } from '#rules/schemas/offers';
 
 const faces = ['claim', 'locked', 'claimed'];
-/** The multiple is there; the fund hasn't been bought. */
+/** Shown when the cannon has reached the multiple, but the fund isn't bought. */
 const unbought = 'unbought';
 
 export interface FundRow {
@@ -20,7 +20,7 @@ export interface FundRow {
   readonly state: number;
 }
 
-/** A step of a fund: the multiple that it waits for, how near the player is, and what it brings. */
+/** A step of a growth fund: the multiple that it needs, the player's progress, and the award. */
 export class Win1GrowthFundItem extends RowBase<FundRow> {
   readonly multiple!: Label;
   readonly bar!: ProgressBar;

@@ -8,7 +8,10 @@ import { prizeOf } from '#rules/offerPrize';
 
 const goods = 8388;
 
-/** The dragon girl's surprise: a pack that is there for a short while once a day. It goes when it is bought or its time is up. */
+/**
+ * The dragon girl's surprise: a pack that is for sale for a short time once a day. The window closes when the pack is bought or the time
+ * is over.
+ */
 export class Win1JingXiLB extends WinBase {
   readonly timeLabel!: Countdown;
   readonly awards!: ItemStrip;

@@ -4,10 +4,10 @@ import { delay, exponentialOut, moveTo, sequence } from '#engine/actions/index';
 import { OfferFamily } from '#rules/OfferFamily';
 import type { LuckyBagCard } from './LuckyBagCard';
 
-/** How far to the right they wait, and by how many seconds each begins after the one before. */
+/** How far the bags slide from the right, and the seconds between the starts of two bags. */
 const [away, apart] = [667, 0.1];
 
-/** Lucky bags: each has a cannon or wings of its own. They slide in one after the other. */
+/** Sells lucky bags, each with another cannon or other wings. They slide in one after the other. */
 export class Win1LuckyBag extends WinBase {
   readonly bags!: LuckyBagCard[];
 

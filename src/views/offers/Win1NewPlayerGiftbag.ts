@@ -23,7 +23,7 @@ interface PackTab extends PageTab {
   readonly pack: OfferRow;
 }
 
-/** Packs for a newcomer's first days, each once. */
+/** Sells packs during a new player's first days. Each can be bought once. */
 export class Win1NewPlayerGiftbag extends WinBase {
   readonly pages!: Pages;
   readonly gold!: Label;
@@ -60,7 +60,7 @@ export class Win1NewPlayerGiftbag extends WinBase {
     this.buy.setLeft(this.bought.includes(pack.id) ? 0 : 1);
   }
 
-  /** In days, on the last one in hours. */
+  /** Shows the time that is left: in days, and on the last day in hours. */
   private showTime(): void {
     const days = newcomersDays - PlayerRecord.RegistDay();
     this.time.write = (seconds) => (days > 0 ? i18nMgr._getLabel('common_22', [days]) : fmtSecToHHMMSS(seconds));

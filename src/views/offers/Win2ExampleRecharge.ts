@@ -9,19 +9,19 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { prizeOf } from '#rules/offerPrize';
 import type { OfferRow } from '#rules/Tables';
 
-/** The two offers that a room sells once a day. What they bring stays with the seat. */
+/** The two offers that a room sells once a day. What they bring belongs to the player's seat. */
 export class Win2ExampleRecharge extends WinBase {
   readonly packs!: Rows<Pack>;
   private rechargeType: number | null = null;
 
-  /** Another family of offers than the room's. */
+  /** Shows another family of offers instead of the room's own. */
   setRechargeInfo(family: number): void {
     this.rechargeType = family;
   }
 
   override onLoad(): void {
     this.fill();
-    // The server tells the seat's rights anew after each purchase.
+    // After each purchase the server sends again what the seat has bought.
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_CRAB_BUFFER, this.fill);
   }
 
@@ -32,7 +32,7 @@ export class Win2ExampleRecharge extends WinBase {
   }
 }
 
-/** Gold, items, and a right that lasts until midnight. */
+/** A pack of gold, items and a right that lasts until midnight. */
 function packOf(offer: OfferRow): Pack {
   const prizes = prizeOf(offer);
   const rest = (GlobalTimer.getMidnight() - GlobalTimer.getServerTimer()) / 1000;

@@ -12,7 +12,7 @@ import { fullNumber } from '#GameUtils/numbers';
 import { ItemId } from '#rules/ItemId';
 import { prizeCount } from '#rules/offerPrize';
 
-/** The pack of the first charge, once for each player. With it the cannon's multiple rises to 100. */
+/** Sells the pack of the first charge, once to each player. It also raises the cannon's multiple to 100. */
 export class Win2FirstCharge extends WinBase {
   readonly gold!: Label;
   readonly diamonds!: Label;
@@ -20,7 +20,7 @@ export class Win2FirstCharge extends WinBase {
 
   private taskIds: readonly number[] = [];
 
-  /** For the opener: the newcomers' tasks that are open, which the pack completes. */
+  /** Must be called before the window opens. `ids` are the newcomers' open tasks, which this pack completes. */
   setTaskIds(ids: readonly number[]): void {
     this.taskIds = ids;
   }
@@ -37,7 +37,7 @@ export class Win2FirstCharge extends WinBase {
 
   onOrdered(): void {
     LNotificationCenter.postNotification(G.NotifyKey.ON_AUTO_SHOOT_RESUME);
-    // Vouchers pay at once.
+    // A payment with vouchers is complete at once.
     if (takesVouchers(this.buy.goods)) this.close();
   }
 }

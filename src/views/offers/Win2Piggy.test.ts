@@ -36,7 +36,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Lets pictures arrive that are asked for on the way. */
+/** Plays for some seconds and lets pictures that are loaded meanwhile arrive. */
 async function play(seconds: number): Promise<void> {
   for (let i = 0; i < seconds * 4; i++) {
     await arrival();

@@ -22,12 +22,14 @@ import type { ResponseOf } from '#proto/messages';
 import { OfferFamily } from '#rules/OfferFamily';
 import { LEAST } from '#rules/offers/piggyBank';
 
-/** With less than this part of the whole bank in it the player is asked before. */
+/** If less than this part of the bank is filled, the player is asked before it is opened. */
 const worthwhile = 0.5;
-/** The hammer's pictures and the seconds of each; those in which the pig bursts, and those in which its gold is shown. */
+/**
+ * The number of the hammer's pictures and the seconds for each, then the seconds in which the pig bursts and in which its gold is shown.
+ */
 const [blows, blow, bursting, farewell] = [7, 0.05, 2, 2];
 
-/** The piggy bank: it has kept a part of the gold that the player shot with, and a hammer opens it. */
+/** The piggy bank. It has collected a part of the gold that the player has shot with. The player buys a hammer to open it. */
 export class Win2Piggy extends WinBase {
   readonly dayLabel!: RichText;
   readonly vipLabel!: RichText;
@@ -38,7 +40,7 @@ export class Win2Piggy extends WinBase {
   readonly hammer!: Sprite;
   readonly smash!: Skeleton;
   readonly finalAni!: Skeleton;
-  /** Goes when the pig is broken. */
+  /** Hidden when the pig is broken. */
   readonly offer!: Node;
 
   private figures: ResponseOf<'BankerInfoResp'> | null = null;
@@ -67,10 +69,10 @@ export class Win2Piggy extends WinBase {
   }
 
   private bankerInfoResp(figures: ResponseOf<'BankerInfoResp'>): void {
-    // What is shown breaking keeps what was in it.
+    // While the pig breaks, the window must go on showing what was in it.
     if (this.isBroken) return;
     this.figures = figures;
-    // What was paid meanwhile may have raised the VIP level.
+    // A payment may have raised the VIP level, and with it the price.
     this.price.goods = ownHammer()?.id ?? 0;
     const { NowMaxBankerScore: now = 0, LimitMaxBankerScore: most = 0, NowDayBankerScore: today = 0, LimitDayBankerScore = 0 } = figures;
     this.dayLabel.string = i18nMgr._getLabel('tip_865', [fullNumber(today), fullNumber(LimitDayBankerScore)]);
@@ -79,7 +81,7 @@ export class Win2Piggy extends WinBase {
     this.bar.progress = Math.min(1, now / (most || 1));
   }
 
-  /** The hammer has been paid. */
+  /** Called when the hammer has been paid. */
   private async addCoinEffect(): Promise<void> {
     this.isBroken = true;
     for (const node of [this.offer, this.pig, this.smash.node]) node.active = false;
@@ -90,7 +92,7 @@ export class Win2Piggy extends WinBase {
     this.close();
   }
 
-  /** Whoever pays with vouchers sees it before the payment. */
+  /** Shows how the hammer breaks the pig. For payments with vouchers this comes before the payment. */
   private async breakOpen(): Promise<void> {
     this.isBroken = true;
     const { hammer, smash } = this;

@@ -15,7 +15,7 @@ import { ItemId } from '#rules/ItemId';
 
 const Counts = 100;
 
-/** Sells a hundred of an item at once. */
+/** Sells a hundred pieces of an item at once. */
 export class Win2ShenDengBuy extends WinBase {
   readonly item!: CommProp;
   readonly nameLabel!: Label;

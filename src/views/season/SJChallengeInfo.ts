@@ -10,9 +10,9 @@ import { say } from '#i18n/say';
 import { weekNames } from '#rules/dayNames';
 import { seasonStates } from '#rules/states';
 
-/** How the server tells of a group of challenges. */
+/** A group of challenges, as the server describes it. */
 export interface Group {
-  /** Of all together. */
+  /** The progress of the challenge that is about the whole group. */
   readonly rate?: number | undefined;
   readonly state?: number | undefined;
   readonly tasks: readonly { TaskID?: number; TaskRate?: number; TaskState?: number }[];
@@ -22,17 +22,17 @@ interface Challenge extends Claim {
   readonly id: number;
 }
 
-/** Groups of single weeks. */
+/** Number of groups that belong to a single week. */
 export const weeks = weekNames.length;
-/** Why a challenge pays nothing. */
+/** The messages for the server's reasons not to pay a challenge. */
 export const refusals: Refusals<'ZhanLingWeekTaskAwardReq'> = { early: 'game_1324', taken: 'tip_140', unknown: 'tip_23' };
 
-/** Challenges of the season in groups, each with one for all of it together. */
+/** The season's challenges in groups. Each group also has a challenge that is complete when all others are. */
 export abstract class SJChallengeInfo extends PageBase {
   readonly tabs!: Pages;
   readonly whole!: Rows<Challenge>;
   readonly list!: Rows<Challenge>;
-  /** What the deluxe pass adds. */
+  /** Says what the deluxe pass adds. */
   readonly bonus!: Label;
   readonly buyLab!: Label;
 
@@ -40,7 +40,7 @@ export abstract class SJChallengeInfo extends PageBase {
 
   /** The number of the first group on this page. */
   protected abstract readonly first: number;
-  /** Its groups. Each page has messages of its own to ask for them and to claim. */
+  /** The tabs of the page's groups. Each page has its own messages for requesting and for claiming challenges. */
   protected abstract groupTabs(week: number): readonly PageTab[];
   protected abstract claim(group: number, TaskID: number): void;
 

@@ -11,12 +11,12 @@ import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import type { SeasonGood } from './SJExchangeItemInfo';
 
-/** The season's store. Everybody sees it; its goods are for who has the deluxe pass. */
+/** The season's store. Every player can see it, but only owners of the deluxe pass can buy. */
 export class SJExchangeInfo extends PageBase {
   readonly numLabel!: Label;
   readonly list!: Rows<SeasonGood>;
   readonly buyLab!: Label;
-  /** What the player needs next: the pass, points, or to spend them in time. */
+  /** Says what the player needs: the pass or points, or that the points have to be spent in time. */
   readonly hint!: Label;
 
   private store: ResponseOf<'ZhanLingShopInfoResp'> = { Info: [] };
@@ -26,7 +26,7 @@ export class SJExchangeInfo extends PageBase {
       this.store = store;
       this.show();
     });
-    // A level or a pass opens goods.
+    // A new level or a pass can unlock goods.
     LNotificationCenter.addObserver(this, NotifyKey.ZLINFO_UPDATE, this.show);
     this.earns('ZhanLingShopConvertReq', undefined, {
       refusals: { tooOften: 'server_30', tooFew: 'server_38', refused: 'tip_23' },

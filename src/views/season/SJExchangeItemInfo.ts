@@ -7,18 +7,17 @@ import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 
-/** Something that the season's store has. */
+/** An item for sale in the season's store. */
 export interface SeasonGood {
   readonly id: number;
   readonly award: readonly number[];
   readonly price: number;
-  /** How often it can still be had this season. */
+  /** How often the player can still buy it in this season. */
   readonly left: number;
-  /** The level that opens it; 0 once the player has reached that. */
+  /** The level that unlocks it, or 0 if the player has reached that level. */
   readonly level: number;
 }
 
-/** Goods in the season's store. */
 export class SJExchangeItemInfo extends RowBase<SeasonGood> {
   readonly iconPare!: ItemStrip;
   readonly numLimit!: Label;

@@ -5,7 +5,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { say } from '#i18n/say';
 
-/** The season's first and last day, and which week it is in. */
+/** Shows the season's first and last day, and the current week. */
 export class SeasonDates extends Component {
   readonly timeLab!: Label;
   readonly dayLab!: Label;

@@ -7,7 +7,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { say } from '#i18n/say';
 import { LEVEL, TOP } from '#rules/season';
 
-/** The player's level in the season, and the way to the next. */
+/** Shows the player's level in the season, and how much is missing for the next one. */
 export class SeasonLevel extends Component {
   readonly expLab!: Label;
   readonly proBar!: ProgressBar;

@@ -5,7 +5,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 
-/** The season's cannon on the season's wings. */
+/** Shows the season's cannon and wings together. */
 export class SeasonLooks extends Component {
   readonly cannon!: Sprite;
   readonly wing!: Sprite;

@@ -3,7 +3,7 @@ import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
 import { weekNames } from '#rules/dayNames';
 import { refusals, SJChallengeInfo } from './SJChallengeInfo';
 
-/** Challenges of the season's six weeks. Those to come are shut. */
+/** The challenges of the season's six weeks. Future weeks are closed. */
 export class SeasonWeeks extends SJChallengeInfo {
   protected readonly first = 1;
 

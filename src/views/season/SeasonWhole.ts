@@ -4,7 +4,7 @@ import { refusals, SJChallengeInfo } from './SJChallengeInfo';
 
 const [entry, active] = [7, 8];
 
-/** Challenges for beginners of the season, and for those who take part all along. */
+/** The challenges that last the whole season: those for new participants, and those for active ones. */
 export class SeasonWhole extends SJChallengeInfo {
   protected readonly first = entry;
 

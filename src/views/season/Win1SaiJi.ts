@@ -15,18 +15,21 @@ import type { ResponseOf } from '#proto/messages';
 type Info = ResponseOf<'ZhanLingSeasonLevelInfoResp'>;
 type Awards = ReturnType<typeof SaiJiInfoDate.rows>[number]['Award1'];
 
-/** Levels before the player's own that stay in sight. */
+/** Number of lower levels that stay visible to the left of the player's own. */
 const before = 2;
-/** Parts of the season's red point, in the order of the buttons: challenges, store, pool, levels. */
+/** The parts of the season's red point for each button: challenges, store, pool, levels. */
 const parts = [180, 150, 130, 11];
 
-/** The season: its hundred levels with awards for everybody and for who has a pass, and the ways to all that belongs to it. */
+/**
+ * The window of the season: a hundred levels with awards for everybody and for owners of a pass, and buttons for everything else in the
+ * season.
+ */
 export class Win1SaiJi extends WinBase {
   readonly list!: Ladder;
   readonly buyLab!: Label;
   readonly redPoints!: Node[];
 
-  /** What the season's cannon and wings are called, and what is told of them. */
+  /** The names and the descriptions of the season's cannon and wings. */
   readonly names!: Label[];
   readonly stories!: Label[];
 
@@ -36,7 +39,7 @@ export class Win1SaiJi extends WinBase {
     this.needsRoom();
     LNotificationCenter.postNotification(NotifyKey.ON_AUTO_SHOOT_PAUSE, this.node);
     this.asks('ZhanLingSeasonLevelInfoResp', SaiJiInfoDate.setInfo);
-    // Other windows over this one ask, too.
+    // Other windows request this, too, while this one is open below them.
     LNotificationCenter.addObserver(this, NotifyKey.ZLINFO_UPDATE, () => {
       if (SaiJiInfoDate.saiJiInfo) this.show(SaiJiInfoDate.saiJiInfo);
     });
@@ -49,7 +52,7 @@ export class Win1SaiJi extends WinBase {
     });
   }
 
-  /** Whichever is tapped: the server pays all that waits. */
+  /** Claims all awards that are due, no matter which one was tapped. */
   onGetAllBtnClicked(): void {
     const steps = SaiJiInfoDate.saiJiInfo ? stepsOf(SaiJiInfoDate.saiJiInfo) : [];
     const waits = steps.some(({ tracks }) => tracks.some(({ state }) => state === 'claim'));
@@ -81,7 +84,7 @@ export class Win1SaiJi extends WinBase {
       if (story) say(story, ShopDesc);
     });
     this.list.fill(stepsOf(info));
-    // Claims leave the list where the player has it.
+    // After a claim the list stays where the player has scrolled it.
     if (CurLevel !== this.shownLevel) this.list.scrollTo(Math.max(0, CurLevel - 1 - before));
     this.shownLevel = CurLevel;
   }
@@ -93,7 +96,7 @@ function stepsOf({ CurLevel = 0, GotCommonLevel = 0, GotSuperLevel = 0 }: Info):
     const stateOf = (claimed: number): PrizeState => (Lv > CurLevel ? 'ahead' : Lv > claimed ? 'claim' : 'done');
     const track = (awards: Awards, state: PrizeState) => ({
       state,
-      // Only what can be claimed shines.
+      // Only awards that can be claimed have a light.
       awards: awards.map(([ID, Counts, Expire, Light]) => ({ ID, Counts, Expire, Light: state === 'claim' ? Light : 0 })),
     });
     return {

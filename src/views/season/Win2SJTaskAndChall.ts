@@ -4,14 +4,14 @@ import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { WinBase } from '#common/windows/WinBase';
 import type { Node } from '#engine/Node';
 
-/** The season's challenges, by weeks and for the whole season, and its store. */
+/** Shows the season's challenges, by weeks and for the whole season, and its store. */
 export class Win2SJTaskAndChall extends WinBase {
   readonly pages!: Pages;
   readonly pool!: Node;
 
   private first = 0;
 
-  /** The page to begin with. */
+  /** Sets the page with which the window opens. */
   setShowType(page: number): void {
     this.first = page;
   }

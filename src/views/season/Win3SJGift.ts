@@ -11,7 +11,7 @@ import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { PACKS, STEP } from '#rules/season';
 
-/** A step of the pool, with the line by which the server knows it. */
+/** A step of the pool. The server identifies it by its line and its id. */
 interface PoolBox extends PointsBox {
   readonly GetType: 1 | 2;
   readonly GetID: number;
@@ -20,7 +20,9 @@ interface PoolBox extends PointsBox {
 const [byPacks, byPoints] = [1, 2] as const;
 const claimed = 1;
 
-/** The pool of the season's packs: each opens a step of two lines, one by packs and one by the points that lie in them. */
+/**
+ * The pool of the season's packs. Every pack that is bought opens a step in each of two lines: one counts packs, the other their points.
+ */
 export class Win3SJGift extends WinBase {
   readonly titleLab!: Label;
   readonly items1!: BoxTrack;

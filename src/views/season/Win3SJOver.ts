@@ -5,7 +5,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { AwardItem } from '#rules/AwardItem';
 
-/** What the player hadn't claimed of the last season, and has now. */
+/** Shows the awards of the last season that the player hadn't claimed. They have been paid now. */
 export class Win3SJOver extends WinBase {
   readonly list!: ItemStrip;
 

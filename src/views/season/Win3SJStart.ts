@@ -6,10 +6,10 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 
-/** A season has begun, and this can be won in it. */
+/** Announces a new season and what can be won in it. */
 export class Win3SJStart extends WinBase {
   readonly nameLab!: Label;
-  /** Of the cannon, and of the wing. */
+  /** The descriptions of the cannon and of the wings. */
   readonly stories!: Label[];
   readonly awards!: ItemStrip;
 

@@ -9,10 +9,10 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { passes } from '#rules/season';
 
-/** The season's two passes. Whoever has the first pays less for the other. */
+/** Sells the season's two passes. Players who have the first one pay less for the second. */
 export class Win3SJZhiZun extends WinBase {
   readonly desLab1!: Label;
-  /** When it brings that. */
+  /** Says when the pass brings its awards. */
   readonly terms!: Label;
   readonly leftBtn!: BuyButton;
   readonly rightBtn!: BuyButton;

@@ -6,7 +6,7 @@ import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import { PACKS, passes, TOP } from '#rules/season';
 
-/** Asks whether the player wants ten levels at once. Beyond the last one their points are for the store. */
+/** Asks whether the player wants to buy ten levels at once. At the last level, the pack's points can be spent in the store. */
 export class Win4SJBuyGift extends WinBase {
   readonly priceLab!: Label;
   readonly payBtn!: BuyButton;
@@ -17,7 +17,7 @@ export class Win4SJBuyGift extends WinBase {
     this.asks('ZhanLingExpGiftBagInfo', ({ BuyCount = 0 }) => this.payBtn.setLeft(PACKS - BuyCount));
   }
 
-  /** What was bought is told in its place. */
+  /** This window closes, because another one shows what was bought. */
   onBuyBtnClicked(): void {
     SaiJiInfoDate.payJiFeiPoint = passes.levels;
   }

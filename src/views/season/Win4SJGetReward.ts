@@ -11,7 +11,10 @@ import { say } from '#i18n/say';
 import type { AwardItem } from '#rules/AwardItem';
 import { passes, TOP } from '#rules/season';
 
-/** What every pass opens, by the places of the cards, and what each does. A page that was loaded anew doesn't know which was ordered. */
+/**
+ * The cards with the benefits of each pass. `openedByAll` is for an unknown pass: after the page is reloaded nobody knows which one was
+ * ordered.
+ */
 const openedByAll = [0];
 const opened: Readonly<Partial<Record<number, readonly number[]>>> = {
   [passes.supreme]: openedByAll,
@@ -19,11 +22,11 @@ const opened: Readonly<Partial<Record<number, readonly number[]>>> = {
   [passes.deluxe]: [0, 1, 2, 3],
 };
 
-/** What the season has just brought: awards with what a pass would add, a pass that was bought, or a new level. */
+/** Shows what the season has just brought: awards and what a pass would add to them, a pass that was bought, or a new level. */
 export class Win4SJGetReward extends WinBase {
   readonly face!: Faces;
   readonly mainList!: ItemStrip;
-  /** Praises what the player hasn't bought yet. */
+  /** Recommends a pass that the player doesn't have yet. */
   readonly offer!: Node;
   readonly offerText!: Label;
   readonly bottomList!: ItemStrip;
@@ -35,7 +38,7 @@ export class Win4SJGetReward extends WinBase {
     AudioManager.sound('effect/seasonpass/Get_Music');
   }
 
-  /** Awards of levels and of the store. */
+  /** Shows the awards of levels or of the store. */
   onSetDropInfos(awards: readonly AwardItem[]): void {
     this.showAwards(awards);
     const { GotSuper, GotGls, CurLevel = 0 } = SaiJiInfoDate.saiJiInfo ?? {};
@@ -43,7 +46,7 @@ export class Win4SJGetReward extends WinBase {
     const adds = GotSuper || GotGls ? [] : (SaiJiInfoDate.rows(-1)[0]?.Award1 ?? []);
     this.bottomList.fill(adds);
     this.bottomList.node.active = adds.length > 0;
-    // Nothing lifts the player beyond the last level, but packs still open the pool.
+    // At the last level, packs bring no further levels, but they still open the pool.
     if (GotGls) say(this.offerText, CurLevel < TOP ? 'game_1486' : 'CfgItem1874');
     else say(this.offerText, GotSuper ? 'season_deluxe_adds' : 'season_supreme_adds');
     say(this.buyLab, GotGls ? 'game_1293' : 'game_1291');
@@ -65,7 +68,7 @@ export class Win4SJGetReward extends WinBase {
     this.lvLabel.string = `${level}`;
   }
 
-  /** Level packs fill a pool, from which the player may have come. */
+  /** Level packs are sold in the window of their pool. If the player has come from there, this window only closes. */
   onBuyBtnClicked(): void {
     if (!SaiJiInfoDate.saiJiInfo?.GotGls) Mgr.showWin3('Win3SJZhiZun');
     else if (Mgr.getWin3()?.name === 'Win3SJGift') this.close();

@@ -4,10 +4,10 @@ import { queueWindow } from '../lobby/queueWindow';
 
 const goOn = () => StepPaymentData.onCompeleteTopup();
 
-/** What a season that is over had left, and then what the new one brings. */
+/** Shows the unclaimed awards of the last season, and then what the new one brings. */
 export function tellSeason(): void {
   const { showResultWin, showStartWin } = SaiJiInfoDate;
-  // As one: while the first still loads, the second mustn't take its place.
+  // Both windows are one entry in the queue. Otherwise the second one could open while the first one is still loading.
   if (SaiJiInfoDate.left) queueWindow(() => showResultWin().then(showStartWin).then(goOn));
   else if (SaiJiInfoDate.isStartDue) queueWindow(() => showStartWin().then(goOn));
 }

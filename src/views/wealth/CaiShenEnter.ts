@@ -5,14 +5,17 @@ import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { AudioManager } from '#GameUtils/AudioManager';
 
-/** Seconds that he stands in the sea, and on his way to the seat; others only see him there, for a moment. */
+/**
+ * Seconds that the god stands in the sea, and that he takes to the player's seat. Other players only see him at the seat, for `visits`
+ * seconds.
+ */
 const greets = 2;
 const walks = 1;
 const visits = 1.5;
 const sizeAtSeat = 0.4;
 const hurry = 2;
 
-/** Clouds part, and the god of wealth stands there: he has come with a player who sits down. */
+/** The clouds part and show the god of wealth, who comes with a player who has just sat down. */
 export class CaiShenEnter extends Component {
   clouds!: Skeleton;
   god!: Skeleton;
@@ -26,18 +29,18 @@ export class CaiShenEnter extends Component {
     };
   }
 
-  /** How rich he has become shows in what he does. */
+  /** Shows the god at this level. At higher levels he moves in another way. */
   initAni(level: number): void {
     this.god.setAnimation(0, CaiShenData.getDataByLv(level)?.Animation ?? 'Caishen_01', true);
   }
 
-  /** From the screen's middle to the player's own seat. */
+  /** Greets the player in the middle of the screen, and then goes to their seat. */
   lead({ x, y }: Point): void {
     AudioManager.sound(AudioManager.GAME_SFX.act_start, false, 0.6);
     this.node.runAction(sequence(delay(greets), parallel(moveTo(walks, x, y), scaleTo(walks, sizeAtSeat)), removeSelf()));
   }
 
-  /** At somebody else's seat. */
+  /** Appears at another player's seat. */
   visit({ x, y }: Point): void {
     this.node.setPosition(x, y);
     this.node.setScale(sizeAtSeat);

@@ -4,7 +4,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { fullNumber } from '#GameUtils/numbers';
 import type { FundLevel } from './fundTrack';
 
-/** What a fund of the god of wealth pays at one level. */
+/** Shows what a fund of the god of wealth pays at one level. */
 export class CaishenJjItemStr extends RowBase<FundLevel> {
   readonly face!: Faces;
   readonly level!: Label;

@@ -8,18 +8,18 @@ import { shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import { type FundLevel, fundTrack } from './fundTrack';
 
-/** One track of a fund of the god of wealth: its levels, and the button that buys it or claims what it owes. */
+/** One track of a fund of the god of wealth: its levels, and the button that buys the track or claims its gold. */
 export class CaishenJjStr extends PageBase {
   readonly rate!: Label;
   readonly levels!: Rows<FundLevel>;
-  /** What a purchase would bring at once. */
+  /** The gold that a purchase would pay at once. */
   readonly worth!: Label;
   readonly buy!: BuyButton;
   readonly way!: Faces;
 
   private request = { Order: 0, Type: 0 };
 
-  /** The deluxe track is 0, the ordinary one 1. */
+  /** Shows a track of this fund: 0 for the deluxe one, 1 for the ordinary one. */
   setInfo(fund: WealthFund, track: 0 | 1): void {
     this.request = { Order: fund.Order, Type: track + 1 };
     const reached = CaiShenData.getNowData()?.Level ?? 1;

@@ -16,7 +16,7 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 /** Seconds for which the next level's award is shown. */
 const previewTime = 3;
 
-/** The god of wealth in the room: how far he is to his next level, and the step into it. */
+/** The god of wealth's button in the room. It shows how much is missing for his next level, and raises him to it. */
 export class ModuleCsBtn extends Component {
   readonly level!: Label;
   /** "grows", "levelUp" or "advance". */
@@ -38,7 +38,7 @@ export class ModuleCsBtn extends Component {
     this.RefeshData();
   }
 
-  /** To be called now and then: he comes with the multiple that wakes him. */
+  /** Called now and then. Shows the button once the cannon's multiple is high enough to wake the god. */
   look(): void {
     const needed = CaiShenData.getActiviteLv();
     this.node.active = !GameSceneData.isTimeTemple() && needed > 0 && PlayerRecord.Cannon() >= needed;

@@ -14,7 +14,10 @@ import { Win1Csjj } from './Win1Csjj';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;
-/** Of the first tier: up to which level the deluxe and the ordinary track have paid, and whether they are bought. */
+/**
+ * The state of the first tier's fund, each for the deluxe and the ordinary track: up to which level it has paid, and whether it is
+ * bought.
+ */
 let fund: { Level: number[]; Status: number[] };
 
 beforeAll(async () => {

@@ -6,13 +6,16 @@ import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { CaishenJjStr } from './CaishenJjStr';
 
-/** The funds of the god of wealth, one for each of his tiers: they pay as he grows. Those that have paid all are gone. */
+/**
+ * The funds of the god of wealth, one for each of his tiers. They pay when he reaches new levels. Funds that have paid everything are
+ * hidden.
+ */
 export class Win1Csjj extends WinBase {
   readonly txt_level!: Label;
   readonly tier!: Label;
   readonly HaoHua!: CaishenJjStr;
   readonly PuTong!: CaishenJjStr;
-  /** Both of them: a finger turns the pages, too. */
+  /** Holds both tracks. The player can also turn the pages by swiping here. */
   readonly page!: Node;
   readonly leftNode!: Node;
   readonly rightNode!: Node;
@@ -20,12 +23,12 @@ export class Win1Csjj extends WinBase {
   /** The tier whose fund is shown. */
   private order = 0;
 
-  /** The funds have messages of the room alone, which the lobby's server knows as well. */
+  /** For the funds there are only the room's messages. The lobby's server accepts them, too. */
   override onLoad(): void {
     const swipe = this.page.getComponent(Swipe);
     if (swipe) swipe.turned = (by) => this.turn(by);
     this.asks('WealthfundItem_BY', () => this.show());
-    // A purchase brings them, too.
+    // The server also sends this after a purchase.
     this.hears('WealthfundItem_BY', () => this.show());
     this.hears('WealthFundAwardReq_BY', () => this.refresh());
   }

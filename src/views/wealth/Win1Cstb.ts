@@ -4,7 +4,7 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 
-/** Comes by itself: the gold that the god of wealth has gathered while the player was away, and goes on gathering. */
+/** Opens by itself. Shows the gold that the god of wealth has gathered while the player was away, and that he is still gathering. */
 export class Win1Cstb extends WinBase {
   readonly txt_score!: Label;
   readonly ani!: Skeleton;
@@ -19,7 +19,7 @@ export class Win1Cstb extends WinBase {
     this.txt_score.string = fullNumber(CaiShenData.getHunt().gold);
   }
 
-  /** The answer's gold is shown by his data, whatever has become of this window. */
+  /** `CaiShenData` adds the gold, so the window can close before the answer. */
   onBtnGetScore(): void {
     this.sends('WealthGetScoreResp');
     this.close();

@@ -10,11 +10,14 @@ import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { sendTwin } from '#network/message/twins';
 
-/** The page of the tiers, and each page's rules. */
+/** The index of the page with the tiers, and the rules of each page. */
 const advance = 1;
 const rules = ['caishelp', 'caisGradehelp', 'caistbhelp'];
 
-/** The player's god of wealth, who wakes when he is first visited. Where the next tier is open to him, its page comes first. */
+/**
+ * The window of the god of wealth. He wakes when it opens for the first time. It begins with the page of tiers if he can rise to the next
+ * one.
+ */
 export class Win1GodOfWealth extends WinBase {
   readonly pages!: Pages;
   readonly txt_score!: Label;
@@ -23,7 +26,7 @@ export class Win1GodOfWealth extends WinBase {
     if (CaiShenData.getStatus() === 0) sendTwin('WealthActiveResp');
     if (CaiShenData.chkCanUpGrade()) this.pages.fill(this.pages.tabs, advance);
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showGold);
-    // What a new level brings isn't told by that notice.
+    // The gold of a new level doesn't cause the notification above.
     this.hears('WealthLevelUpResp', () => this.showGold());
     this.showGold();
   }

@@ -6,7 +6,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 
-/** The god of wealth has reached his next tier. */
+/** Announces that the god of wealth has reached the next tier. */
 export class Win2GodOfWealthUpGrade extends WinBase {
   readonly level!: Label;
   readonly title!: Label;

@@ -10,11 +10,11 @@ import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 
 const sparkling = 1;
-/** Seconds for each level, and how long the light shines on a single one. */
+/** Seconds for which each of several levels is shown, and seconds for which the light shines when there is only one. */
 const step = 0.6;
 const shine = 1.5;
 
-/** The god of wealth has grown, by one level or by several. */
+/** Announces that the god of wealth has risen by one or several levels. */
 export class Win2GodOfWealthUpLv extends WinBase {
   readonly level!: Label;
   readonly awards!: ItemStrip;
@@ -25,7 +25,7 @@ export class Win2GodOfWealthUpLv extends WinBase {
 
   private nowLv = 0;
 
-  /** For the opener: the level before, and what the new ones have brought. */
+  /** Must be called before the window opens. `before` is the previous level, `award` what the new levels have paid. */
   initAward(before: number, award: ResponseOf<'WealthLevelUpResp'>['Award']): void {
     this.nowLv = before;
     this.awards.fill(award?.Info ?? []);

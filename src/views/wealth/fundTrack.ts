@@ -1,14 +1,13 @@
 import type { WealthFund } from '#data/CaiShenData';
 
-/** One level of a fund's track. */
 export interface FundLevel {
   level: number;
   gold: number;
-  /** "locked" until the track is bought, "ahead" until he has grown so far, "ready" to be claimed. */
+  /** "locked" until the track is bought, "ahead" until the god reaches the level, "ready" when the gold can be claimed. */
   state: 'locked' | 'ahead' | 'ready' | 'taken';
 }
 
-/** The deluxe track is 0, the ordinary one 1. */
+/** The levels of a fund's track: 0 for the deluxe one, 1 for the ordinary one. */
 export function fundTrack({ Info, Level, Status }: WealthFund, track: 0 | 1, reached: number): FundLevel[] {
   const paid = Level[track];
   return Info.map((row) => {

@@ -9,7 +9,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { sayExtra, sayWhy, WealthPage } from './WealthPage';
 
-/** The god of wealth's level, what it brings, and how far it is to the next one. */
+/** Shows the god of wealth's level, what it brings, and how much is missing for the next one. */
 export class godofwealthtype1 extends WealthPage {
   readonly level!: Label;
   readonly title!: Label;
@@ -20,7 +20,7 @@ export class godofwealthtype1 extends WealthPage {
   readonly time!: Label;
   readonly recharge!: Label;
   readonly bet!: Label;
-  /** None at the last level. */
+  /** Hidden at the last level. */
   readonly next!: Node;
   readonly from!: Label;
   readonly to!: Label;

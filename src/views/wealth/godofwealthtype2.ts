@@ -13,16 +13,16 @@ import { say } from '#i18n/say';
 import type { GuideRow } from '#rules/Tables';
 import { sayExtra, WealthPage } from './WealthPage';
 
-/** A tier that the player has reached. */
+/** The colour of tiers that the player has reached. */
 const reachedColour = 0xf2af74;
-/** Points at the button when it is there for the first time. */
+/** The hand that points at the button when the player sees it for the first time. */
 const guide = { id: 1, unlockmultiple: 10, operation: 'game_1590', voiceid: '' } as GuideRow;
-/** Seconds until the window stands. */
+/** Seconds until the window is fully open. */
 const settled = 0.6;
 
-/** The god of wealth's tiers, each with the best that it can bring, and the step into the next one. */
+/** Shows the god of wealth's tiers, each with its highest level, and the button that raises him to the next one. */
 export class godofwealthtype2 extends WealthPage {
-  /** What a tier's toggle looks like; hidden itself. */
+  /** The template for the toggle of a tier. It is hidden itself. */
   readonly template!: Node;
   readonly god!: Skeleton;
   readonly tier!: Label;
@@ -31,13 +31,13 @@ export class godofwealthtype2 extends WealthPage {
   readonly gains!: Label;
   readonly recharge!: Label;
   readonly bet!: Label;
-  /** There while the next tier lies ahead. */
+  /** Shown when the god can rise to the next tier. */
   readonly btnUpGrade!: Node;
 
   private toggles: Node[] = [];
   private hand: Component | null = null;
 
-  /** The hand goes with what it points at. */
+  /** Closes the hand together with the page, because it would point at nothing. */
   override onDisable(): void {
     if (this.hand?.isValid) Mgr.closeWin4();
   }

@@ -9,7 +9,7 @@ import { say } from '#i18n/say';
 import type { Tables } from '#rules/Tables';
 import { sayWhy, WealthPage } from './WealthPage';
 
-/** The gold that the god of wealth hunts while time passes, and what later levels bring. */
+/** Shows the gold that the god of wealth gathers over time, and how much he would gather at higher levels. */
 export class godofwealthtype3 extends WealthPage {
   readonly time!: Label;
   readonly limit!: Label;

@@ -9,7 +9,10 @@ import type { Tables } from '#rules/Tables';
 
 type Level = Tables['CfgCs'][number];
 
-/** One of the god of wealth's levels to look forward to. The player's own stands out, and of the others every second one. */
+/**
+ * A row in the list of the god's levels. The player's own level is highlighted, and every second one of the others has a darker
+ * background.
+ */
 export class godofwealthtype3Item extends RowBase<Level> {
   readonly own!: Node;
   readonly stripe!: Node;
