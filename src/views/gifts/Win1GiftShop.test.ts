@@ -69,7 +69,7 @@ test.each([
   expect(vi.mocked(RecodeData.sendRecodeById).mock.calls[0]?.[0]).toBe(point);
 });
 
-test('of the gifts only those that the player can pay for look so', () => {
+test('only gifts that the player can afford have active buttons', () => {
   open();
   const buttons = Mgr.getWin1()
     ?.getComponentsInChildren(Button)
@@ -77,7 +77,7 @@ test('of the gifts only those that the player can pay for look so', () => {
   expect(buttons?.map(({ looksOff }) => !looksOff)).toEqual([true, true, true, false, false]);
 });
 
-test('an exchange sets what is left, and what comes of it is added once', () => {
+test('an exchange sets the balances that are left, and adds what it has brought once', () => {
   open();
   reply = { ...reply, Prop: { ID: 1, Counts: 10 } };
   // The last in the list.
@@ -96,7 +96,7 @@ test('an exchange sets what is left, and what comes of it is added once', () => 
   expect(BagData.getItemCnt(10001)).toBe(3);
 });
 
-test('goods are ordered by a form; what is sold out costs tokens too', () => {
+test('goods are ordered with a form, and those that are sold out cost tokens, too', () => {
   open();
   tap('tip_248');
   tap('400');

@@ -7,7 +7,7 @@ import Win3MyFuDaiMa from '../../../resources/Win3/Win3MyFuDaiMa';
 
 beforeAll(() => loadWindows({ 'Win3/Win3MyFuDaiMa': Win3MyFuDaiMa }));
 
-test('a period shows its codes up to the first 0, and pages through the others', () => {
+test('a period lists its codes up to the first 0, and a button leads through the other pages', () => {
   const clock = ManualClock.install();
   enterScene();
   const period = { Date: '2027-02-14', Number: 2 };

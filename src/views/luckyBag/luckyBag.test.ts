@@ -15,7 +15,7 @@ beforeAll(async () => {
 });
 afterAll(() => stage.scene?.destroy());
 
-test('a draw names all winners, keeps shots back while it is told, and is gone then', async () => {
+test('a draw names all winners, blocks shots while it is shown, and then disappears', async () => {
   const sent: MessageName[] = [];
   SocketMananger.send = (name) => void sent.push(name);
   const { room, clock } = openRoom({ GameName: 'cpl' });

@@ -102,7 +102,7 @@ test('the daily sum is paid once', async () => {
   expect([draws(), PlayerRecord.Score()]).toEqual([[1], 100_000]);
 });
 
-test('a throw that the server does not answer lets the player out; who leaves the paid one is asked once more', async () => {
+test('the window can be closed if the server doesn’t answer a throw; a player who closes the offer of the paid one is asked once more', async () => {
   const { GoodLuckGoldAwardReq } = server.answers;
   const cross = () => Mgr.getWin1()?.getChildByName('closeBtn')?.active;
   server.answers.GoodLuckGoldAwardReq = undefined;

@@ -9,7 +9,7 @@ import { RankPeak } from './RankPeak';
 
 beforeAll(() => prepareRooms());
 
-test('a wish that is made at a table is paid from the seat, and the others learn of the price and of the prize', async () => {
+test('a wish that is made at a table is paid from the seat, and the other players see both the price and the prize', async () => {
   const send = vi.spyOn(SocketMananger, 'send').mockReturnValue();
   const { room, clock } = openRoom();
   room.setParams({ UserID: own, ServerID: 101 });

@@ -17,7 +17,7 @@ beforeAll(async () => {
   await loadWindows({ 'Win1/Win1ChkIn': Win1ChkIn });
 });
 
-test('signing in brings all awards of the answer, and marks the day as taken', () => {
+test('signing in pays all awards of the answer and marks the day as taken', () => {
   vi.spyOn(i18nMgr, '_getLabel').mockImplementation((key) =>
     key === 'CfgMonth_Signin1005' ? '{"Accumulate":[{"Describe":"a week"}]}' : key,
   );

@@ -7,7 +7,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import Win1ontimeReward from '../../../resources/Win1/Win1ontimeReward';
 import type { Win1ontimeReward as Script } from './Win1ontimeReward';
 
-test('whoever waits for noon can claim when it has come', async () => {
+test('a player who waits for noon in the open window can claim when it comes', async () => {
   await loadTables();
   await loadWindows({ 'Win1/Win1ontimeReward': Win1ontimeReward });
   const clock = ManualClock.install(new Date(2026, 5, 10, 11, 59, 50).getTime());

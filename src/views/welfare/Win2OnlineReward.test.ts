@@ -7,7 +7,7 @@ import { loadTables } from '#data/testing/content';
 import { ManualClock } from '#engine/time/ManualClock';
 import Win2OnlineReward from '../../../resources/Win2/Win2OnlineReward';
 
-test('a reward can be claimed that has fallen due while the page slept', async () => {
+test('a reward that has become due while the page was asleep can be claimed', async () => {
   await loadTables();
   await loadWindows({ 'Win2/Win2OnlineReward': Win2OnlineReward });
   const clock = ManualClock.install();
