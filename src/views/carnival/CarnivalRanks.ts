@@ -10,10 +10,10 @@ interface Listed {
   readonly awards: Awards;
 }
 
-/** As many places win something. */
+/** Number of places that win something. */
 const places = 10;
 
-/** Who has done most on a day of the carnival. For a place that nobody has taken stands how much it takes. */
+/** The players with the best results on a day of the carnival. A place that nobody has taken shows the result it would need. */
 export abstract class CarnivalRanks extends WinBase {
   readonly ranks!: RankList;
 

@@ -18,12 +18,12 @@ interface Piece extends Claim {
   readonly item: number;
 }
 
-/** The tab of the tower. */
+/** The id of the tower's page. */
 const TOWER = 3;
 /** Seconds in which five pieces melt into one. */
 const melting = 3.4;
 
-/** The evolution of the lovers' cannon: it takes in four treasures, once, and becomes a greater one. */
+/** The evolution of the lovers' cannon: with four treasures, it becomes a better one. This is possible only once. */
 export class JQJHInfo extends PageBase {
   readonly pieces!: Rows<Piece>;
   readonly progress!: Label;
@@ -74,6 +74,6 @@ export class JQJHInfo extends PageBase {
   }
 }
 
-/** Cannons stand in a table of their own. */
+/** The name of an item or a cannon. Cannons are in another table than items. */
 const nameOf = (item: number): string =>
   FuncCfg.getItemDataByID(item)?.Name || (FuncCfg.findCfg('CfgCannonAndWing').find(({ ItemId }) => ItemId === item)?.Name ?? '');

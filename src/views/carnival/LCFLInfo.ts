@@ -13,7 +13,7 @@ import type { FreeAward, Rebate } from './LcflItemInfo';
 
 const { ahead, claimable, claimed } = rebateStates;
 
-/** The carnival's rebate, what the day's recharges bring: an award for nothing, and a pack at a discount. */
+/** The carnival's rebate: for the day's recharges there are free awards, and packs at a discount. */
 export class LCFLInfo extends PageBase {
   readonly amount!: Label;
   readonly tiers!: Rows<Rebate>;

@@ -2,7 +2,7 @@ import type { Claim, ClaimRow } from '#common/forms/ClaimRow';
 import type { Pack, PackCard } from '#common/forms/PackCard';
 import { RowBase } from '#common/forms/Rows';
 
-/** Its number is that of the pack beside it. */
+/** A free award. It is claimed with the id of the pack beside it. */
 export interface FreeAward extends Claim {
   readonly goods: number;
 }
@@ -12,13 +12,13 @@ export interface Rebate {
   readonly pack: Pack;
 }
 
-/** A step of the carnival's rebate, what an amount brings: an award at the left, a pack at the right. */
+/** A step of the carnival's rebate: the free award on the left, the pack on the right. */
 export class LcflItemInfo extends RowBase<Rebate> {
   readonly claim!: ClaimRow;
   readonly pack!: PackCard;
 
   show({ claim, pack }: Rebate, index: number): void {
-    // Its buttons reach the page through the same list.
+    // The claim's buttons call the page through the list of this row.
     if (this.rows) this.claim.fill(this.rows, claim, index);
     this.pack.show(pack);
   }

@@ -24,24 +24,27 @@ interface Box extends PointsBox {
   readonly id: number;
 }
 
-/** The tabs where hourglasses come from: the dolls, and what is paid back each day. */
+/** The ids of the pages that bring hourglasses: the doll machine and the rebate. */
 const [dolls, rebate] = [2, 4];
 const full = 100;
-/** No prize is lit. */
+/** The place at which no prize is lit. */
 const DARK = -1;
-/** Seconds: of the light on the first floor, for which a single prize stays lit, of each fight after the first, and of the blessing. */
+/**
+ * Seconds: how long the light runs on the first floor, how long a single prize stays lit, how long each later fight takes, and how long
+ * the blessing takes.
+ */
 const [run, lit, next, blessing] = [2, 0.4, 0.8, 3.4];
 
-/** The carnival's tower of prizes. Some lead up, some down, and on its top lie four treasures. */
+/** The carnival's tower of prizes. Some prizes lead up, some lead down, and on the top there are four treasures. */
 export class QXTZInfo extends PageBase {
   readonly view!: ScrollView;
-  /** These of all floors, the highest first. */
+  /** The lights, signs and marks of all floors, the highest floor first. */
   readonly lights!: Lights[];
   readonly levels!: Faces[];
   readonly marks!: Node[];
-  /** One sits on the player's floor. */
+  /** The bird that marks the player's floor, once for each floor. */
   readonly birds!: Node[];
-  /** All prizes, in the same order. */
+  /** All prizes, the highest floor first. */
   readonly prizes!: CommProp[];
   readonly treasures!: CommProp[];
   readonly stamps!: Node[];
@@ -50,7 +53,7 @@ export class QXTZInfo extends PageBase {
   readonly draws!: Draws;
   readonly times!: Label;
   readonly boxes!: BoxTrack;
-  /** Two lovers who bless the player. */
+  /** The two lovers who bless the player. */
   readonly blessing!: Skeleton;
 
   override onLoad(): void {
@@ -121,7 +124,7 @@ export class QXTZInfo extends PageBase {
     }
   }
 
-  /** That floor is the player's. */
+  /** Marks this floor as the player's, and scrolls to it. */
   private lookAt(floor = 0): void {
     for (const light of this.lights) light.put(DARK);
     const last = this.marks.length - 1;

@@ -1,11 +1,11 @@
 import { UserConfigData } from '#data/UserConfigData';
 import { type BookTab, FestivalBook } from '../festivals/FestivalBook';
 
-/** The lovers' carnival. */
+/** The window of the lovers' carnival. */
 export class Win1QiXiJQJH extends FestivalBook {
   protected readonly activities = [3065];
 
-  /** A switch names those that are shown. */
+  /** The pages that the channel's setting allows. */
   protected get tabs(): readonly BookTab[] {
     const shown = UserConfigData.findCfg('jiaNianHuaShow');
     return all.filter(({ id }) => shown.includes(id));

@@ -1,7 +1,7 @@
 import { ItemId } from '#rules/ItemId';
 import { CarnivalRanks } from './CarnivalRanks';
 
-/** Who has given the lovebirds most on the day, and the shares of the pool. */
+/** Ranks the players who have fed the lovebirds most today, and shows their shares of the pool. */
 export class Win2JNHAiXinPaiHang extends CarnivalRanks {
   override onLoad(): void {
     super.onLoad();

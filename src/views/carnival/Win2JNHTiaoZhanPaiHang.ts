@@ -4,7 +4,7 @@ import { CarnivalRanks } from './CarnivalRanks';
 
 const RANKING = 88;
 
-/** Who has fought most in the tower on the day. */
+/** Ranks the players who have fought most in the tower today. */
 export class Win2JNHTiaoZhanPaiHang extends CarnivalRanks {
   override onLoad(): void {
     super.onLoad();

@@ -5,10 +5,10 @@ import { dataFormat } from '#GameUtils/dates';
 import { fullNumber } from '#GameUtils/numbers';
 import { hideNickStr } from '#GameUtils/texts';
 
-/** Who has opened a pool of the doll machine. */
+/** Lists the players who have opened a pool of the doll machine. */
 export class Win2JNHXianWaJiLu extends WinBase {
   readonly list!: Rows<LogEntry>;
-  /** The pack of the pool's level. */
+  /** The id of the pack that belongs to the pool's level. */
   goods = 0;
 
   override onLoad(): void {

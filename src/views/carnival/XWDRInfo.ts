@@ -24,25 +24,25 @@ import { ItemId } from '#rules/ItemId';
 import { diamondsLeft } from '../activities/trades/holdings';
 import { Win2PoolNode } from '../fishing/pools/Win2PoolNode';
 
-/** Seconds until the machine has let go of what it caught, and after which its pack is asked for. */
+/** Seconds until the machine has released the dolls, and until the pack that they bring is requested. */
 const [grab, seen] = [3.67, 0.5];
 const [free, paid] = [1, 2];
 
-/** The carnival's machine with dolls. They become a pack, and packs that were bought open a pool. */
+/** The carnival's doll machine. The caught dolls make a pack that the player can buy. Buying enough packs opens a pool. */
 export class XWDRInfo extends PageBase {
   readonly levels!: Toggle[];
   readonly machine!: Skeleton;
   readonly share!: Label;
   readonly pool!: NumericScrolling;
   readonly pack!: ItemStrip;
-  /** What dolls are good for, as long as there is no pack. */
+  /** Explains what dolls are good for. Shown while there is no pack. */
   readonly hint!: Node;
-  /** How often the pack can be bought, and the button. */
+  /** Shows how often the pack can still be bought, and the button for it. */
   readonly offer!: Node;
-  /** Dolls that were caught just now, with their number. */
+  /** The dolls that have just been caught, with their numbers. */
   readonly dolls!: Node[];
   readonly caught!: Label[];
-  /** What a rare doll adds to the pack: a tap on its button, which tells for how long, shows and hides it. */
+  /** What a rare doll adds to the pack. Its button shows how long the extra is valid; a tap on it shows or hides the details. */
   readonly special!: Node;
   readonly detail!: Node;
   readonly extras!: ItemStrip;
@@ -51,9 +51,9 @@ export class XWDRInfo extends PageBase {
   readonly buy!: BuyButton;
   readonly steps!: ProgressBar;
   readonly stepText!: Label;
-  /** The way to the pool, or the button that opens it. */
+  /** Shows how many packs are missing for the pool, or the button that opens it. */
   readonly prize!: Faces;
-  /** Shown while there is a clock to look at. */
+  /** Shown while the player has to wait for the next free attempt. */
   readonly waiting!: Node;
   readonly nextFree!: Countdown;
   readonly freeCount!: Label;
@@ -75,7 +75,10 @@ export class XWDRInfo extends PageBase {
     this.showLevel();
   }
 
-  /** A pack belongs to the level at which its dolls were caught. */
+  /**
+   * Set to true while the machine is running. The level can't be changed then, because the pack belongs to the level at which the dolls
+   * are caught.
+   */
   set isResting(isResting: boolean) {
     for (const level of this.levels) Object.assign(level, { greyWhenOff: false, interactable: !isResting });
   }
@@ -172,7 +175,7 @@ export class XWDRInfo extends PageBase {
     const { CfgProp, VariantCfgProp, VariantLeftSeconds = 0, LeftBuyTimes = 0, BuyTimes = 0, LeftTimes = 0, LeftSeconds = 0 } = info;
     this.info = info;
     this.pool.setData(info.GrandPrix ?? 0);
-    // The dolls have become the pack.
+    // The dolls have been turned into the pack.
     this.showDolls([]);
     this.showPack(CfgProp);
     const now = GlobalTimer.getServerTimeM();

@@ -16,25 +16,25 @@ import { i18nRichText } from '#i18n/i18nRichText';
 import { birds, FOOD_PRICE } from '#rules/carnival';
 import { ItemId } from '#rules/ItemId';
 
-/** Seconds in which a bird is fed and shows its joy. */
+/** Seconds in which a bird eats and shows its joy. */
 const meal = 2.6;
 /** Seconds from then until its gifts are shown. */
 const thanks = 2;
 
-/** Three lovebirds to feed: the more one eats, the better its gifts. */
+/** Three lovebirds that the player can feed. The more food a bird takes, the better its gifts are. */
 export class XYMXInfo extends PageBase {
   readonly food!: Label;
-  /** How food is had. */
+  /** Says how to get food. */
   readonly hint!: RichText;
   readonly pool!: NumericScrolling;
   readonly left!: Countdown;
   readonly gifts!: ItemStrip[];
   readonly birds!: Skeleton[];
-  /** Hands with food. */
+  /** The hands that hold the food. */
   readonly hands!: Skeleton[];
 
   private have = -1;
-  /** How often each bird has eaten. */
+  /** How often each bird has been fed. */
   private readonly meals: number[] = [];
 
   override onLoad(): void {
@@ -50,7 +50,7 @@ export class XYMXInfo extends PageBase {
     this.earns('QiXiMiXinReq', ({ CfgProp }) => CfgProp, { refusals: { tooFew: 'game_1047' } });
   }
 
-  /** One can be fed while another still eats. */
+  /** Feeds a bird. The player needn't wait until another one has finished. */
   async onBirdClicked(_event: unknown, place: string): Promise<void> {
     const ID = Number(place);
     if (this.have < 0) return;
@@ -81,7 +81,7 @@ export class XYMXInfo extends PageBase {
       hand.setAnimation(0, 'animation');
     }
     await this.wait(meal);
-    // It may eat again already.
+    // The bird may have been fed again meanwhile. Then the hand is still needed.
     if (hand && this.meals[place] === meals) hand.node.active = false;
   }
 }

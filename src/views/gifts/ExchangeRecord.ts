@@ -7,7 +7,7 @@ import type { ResponseOf } from '#proto/messages';
 
 export type Redeemed = ResponseOf<'GiftExchangeRecord'>['Info'][number];
 
-/** Something that the player has redeemed, and how far it is on its way. */
+/** Something that the player has redeemed, and whether it has been sent. */
 export class ExchangeRecord extends RowBase<Redeemed> {
   readonly order!: Label;
   readonly time!: Label;

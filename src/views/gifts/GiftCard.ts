@@ -14,7 +14,7 @@ import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 
-/** A gift, and whether it is on the shelf. */
+/** A gift, and whether it is in stock. */
 export interface Ware {
   readonly gift: Gift;
   readonly stock: 'there' | 'gone' | 'untold';
@@ -22,16 +22,16 @@ export interface Ware {
 
 const DAY = 86_400;
 
-/** Where the picture stands while there is something to read beside it. */
+/** The picture's x while a text is shown beside it. */
 export const ART_ASIDE = -72;
 
-/** A gift with its price, and how far the player is. */
+/** Shows a gift, its price, and how much of the price the player has. */
 export class GiftCard extends RowBase<Ware> {
   readonly title!: Label;
   readonly art!: Node;
   readonly item!: CommProp;
   readonly picture!: Sprite;
-  /** What stands beside the picture. */
+  /** What is shown beside the picture. */
   readonly side!: Faces;
   readonly price!: Label;
   readonly days!: Label;
@@ -40,7 +40,7 @@ export class GiftCard extends RowBase<Ware> {
   readonly progress!: Label;
   readonly way!: Faces;
   readonly coupons!: Label;
-  /** Grey until the gift can be had. */
+  /** The buttons that are grey until the player can afford the gift. */
   readonly buttons: Button[] = [];
 
   show({ gift, stock }: Ware): void {

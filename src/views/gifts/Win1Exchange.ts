@@ -8,13 +8,13 @@ import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import { partnerGift } from '#rules/gifts';
 
-/** This channel wants it in other words that a code works once. */
+/** The platform that needs another text to say that a code works only once. */
 const inOtherWords = 10005;
 
-/** Redeems a code. What it brings, or why it brings nothing, is told to the player wherever the answer finds them. */
+/** Redeems a code. The result is shown even if this window is closed before the answer. */
 export class Win1Exchange extends WinBase {
   readonly code!: EditBox;
-  /** Only players of the partner's channels have it. */
+  /** Shown only to players of the partner's channels. */
   readonly partner!: Node;
   readonly note!: Label;
 

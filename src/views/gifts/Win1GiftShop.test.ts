@@ -16,7 +16,7 @@ import Win1duihuan from '../../../resources/Win2/Win1duihuan';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;
-/** What the server says to an exchange. */
+/** The server's answer to an exchange. */
 let reply: Draft<ResponseOf<'GiftExchange'>>;
 
 beforeAll(async () => {
@@ -80,7 +80,7 @@ test('only gifts that the player can afford have active buttons', () => {
 test('an exchange sets the balances that are left, and adds what it has brought once', () => {
   open();
   reply = { ...reply, Prop: { ID: 1, Counts: 10 } };
-  // The last in the list.
+  // The last gift in the list.
   tap('tip_253');
   expect(sent()).toEqual([]);
   PlayerRecord.setFishScore(50_000);
@@ -89,7 +89,7 @@ test('an exchange sets the balances that are left, and adds what it has brought 
   expect(sent()).toEqual([{ ID: 5, Type: 1 }]);
   expect([PlayerRecord.Score(), PlayerRecord.FishScore(), PlayerRecord.Diamond()]).toEqual([8000, 350, 210]);
   expect(seen()).toContain('350');
-  // It may come when the shop has gone.
+  // The answer may arrive when the shop is closed.
   Mgr.closeWin1();
   reply = { ...reply, Prop: { ID: 10001, Counts: 3 } };
   server.push('GiftExchange', reply);

@@ -21,7 +21,7 @@ import type { ResponseOf } from '#proto/messages';
 import { canRedeem, hearExchanges } from './exchange';
 import type { Ware } from './GiftCard';
 
-/** The tabs: what each lists, what is said below it, and the tracking point of its choice. */
+/** The tabs: the type of gifts, the text below the list, and the tracking point. */
 const pages = [
   { type: GiftPage.pearls, hint: 'game_1394', point: 31 },
   { type: GiftPage.hot, hint: 'tip_244', point: 32 },
@@ -29,10 +29,10 @@ const pages = [
 ] as const;
 
 const recordPoint = 30;
-/** Redeem tokens a day, where the switch is a bare 0. */
+/** The number of redeem tokens that can be won in a day, for channels whose setting names none. */
 const fewTokens = 10_000;
 
-/** Items and real goods for coupons, pearls and redeem tokens. */
+/** Exchanges coupons, pearls and redeem tokens for items and real goods. */
 export class Win1GiftShop extends WinBase {
   readonly quanLabel!: Label;
   readonly zhenzhuLabel!: Label;
@@ -45,7 +45,7 @@ export class Win1GiftShop extends WinBase {
   readonly lingTip!: Node;
   readonly lingText!: Label;
 
-  /** The tab that the opener asks for. */
+  /** The index of the tab with which the window opens. */
   showIndex = 0;
 
   private tab = -1;
@@ -71,7 +71,7 @@ export class Win1GiftShop extends WinBase {
       PlayerRecord.setLottery(data.Lottery ?? 0);
       this.showView();
     });
-    // There is less on the shelves now.
+    // The exchange has changed the stock.
     this.hears('GiftExchange', () => this.refresh());
     this.lingText.string = tokenRule();
     this.openTab();
@@ -85,7 +85,7 @@ export class Win1GiftShop extends WinBase {
     this.doExChange(gift, false);
   }
 
-  /** In place of waiting for new stock. */
+  /** Redeems a gift that is out of stock. This costs redeem tokens, too. */
   onYiLingExchange({ gift }: Ware): void {
     const { YiLing = 0, Lottery = 0, Desc = '' } = gift;
     const text = i18nMgr._getLabel('tip_256', [shortNumber(YiLing), shortNumber(Lottery), Desc]);
@@ -109,7 +109,7 @@ export class Win1GiftShop extends WinBase {
     else Mgr.showWin2('Win1duihuan', (_window, form) => form.init(gift, byTokens));
   }
 
-  /** Some tabs are only for higher VIP levels. */
+  /** Opens the first tab. Some tabs require a VIP level. */
   private openTab(): void {
     const levels = UserConfigData.findCfg('giftSwitchfenye');
     const isOpen = (tab: number) => levels.length < pages.length || PlayerRecord.VipLevel() >= (levels[tab] ?? 0);
@@ -151,7 +151,7 @@ export class Win1GiftShop extends WinBase {
     );
   }
 
-  /** What others have redeemed runs past as long as the window is open. */
+  /** Shows what other players have redeemed, as a moving text. It is filled only once. */
   private tellNews(records: ResponseOf<'AllGiftExchangeRecord'>['Info']): void {
     if (this.infos.length > 0) return;
     this.infos = records.map(({ UserID = 0, Time = '', Titile = '' }) => i18nMgr._getLabel('tip_247', [UserID, Time, Titile]));

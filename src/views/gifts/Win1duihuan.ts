@@ -18,10 +18,10 @@ import { say } from '#i18n/say';
 import { verifyPhoneNum } from '#rules/typed';
 import { hearExchanges } from './exchange';
 
-/** What is delivered outside the game: a gift of the shop, or with `UseType` an item of the bag. */
+/** Something that is delivered outside the game: a gift from the shop or, with `UseType`, an item from the bag. */
 interface Prize {
   readonly ID?: number;
-  /** A text key, or a text as it is. */
+  /** A text key or a text. */
   readonly Desc?: string;
   readonly Icon?: string;
   /** How it is delivered. */
@@ -29,10 +29,10 @@ interface Prize {
   readonly UseType?: number;
 }
 
-/** Others go to a phone number. */
+/** Ways of delivery that need more than a phone number. */
 const [toChat, byPost] = [2, 3];
 
-/** Asks where a prize from the gift shop is to go. */
+/** Asks where a prize from the gift shop should be sent. */
 export class Win1duihuan extends WinBase {
   readonly nameLabel!: Label;
   readonly icon!: Sprite;
@@ -45,7 +45,7 @@ export class Win1duihuan extends WinBase {
   private prize: Prize = {};
   private isYiling = false;
 
-  /** `isYiling`: paid with redeem tokens. */
+  /** `isYiling` is true if the player pays with redeem tokens. */
   init(prize: Prize, isYiling = false): void {
     this.prize = prize;
     this.isYiling = isYiling;
@@ -102,5 +102,5 @@ export class Win1duihuan extends WinBase {
   }
 }
 
-/** Each player of a device accepts the terms for himself. */
+/** The storage key for the accepted terms. Several players may use the same device. */
 const agreeKey = () => `changeAgree${PlayerRecord.UserID()}`;

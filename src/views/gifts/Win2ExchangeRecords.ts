@@ -4,14 +4,14 @@ import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
 import type { Redeemed } from './ExchangeRecord';
 
-/** What the player has redeemed, below what others have. */
+/** Lists what the player has redeemed. Above the list, a moving text shows what others have. */
 export class Win2ExchangeRecords extends WinBase {
   readonly news!: Marquee;
   readonly list!: Rows<Redeemed>;
 
   private infos: readonly string[] = [];
 
-  /** The lines about others, which the opener has. */
+  /** Sets the texts about other players. */
   setInfos(infos: readonly string[]): void {
     this.infos = infos;
   }

@@ -4,10 +4,10 @@ import { WinBase } from '#common/windows/WinBase';
 import { SocketMgrHandler } from '#network/socket/SocketMgrHandler';
 import { partnerGift } from '#rules/gifts';
 
-/** The answer to this code is the partner's. */
+/** Marks the next answer as one to the partner's code. */
 const partner = 1;
 
-/** A gift for players of a partner's channels. What the code brings is told wherever the answer finds them. */
+/** A gift for players of a partner's channels. The result is shown even if this window is closed before the answer. */
 export class Win2IQIYIAwards extends WinBase {
   readonly list!: Rows<Winnable>;
 

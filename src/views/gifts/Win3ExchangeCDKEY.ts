@@ -7,7 +7,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { SDKManager } from '#platform/SDKManager';
 import type { Redeemed } from './ExchangeRecord';
 
-/** The number of something that was delivered, and the password if it is a card. */
+/** Shows the number of something that was delivered and, for a card, its password. */
 export class Win3ExchangeCDKEY extends WinBase {
   readonly icon!: Sprite;
   readonly text!: Label;

@@ -13,12 +13,12 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 
-/** In place of an item: goods have been ordered. */
+/** The server sends this instead of an item's id when real goods have been ordered. */
 const ordered = 100;
-/** Channels whose players find no records. */
+/** Channels whose players can't see a list of their orders. */
 const withoutRecords = [20, 30, 31, 32, 33, 50, 51, 52, 100];
 
-/** Whether the player can pay for a gift and may have it; if not, the player is told why. */
+/** Whether the player can afford a gift and may have it. If not, shows the reason. */
 export function canRedeem({ Lottery = 0, YiLing = 0, Integral = 0, Gold = 0, Vip = 0 }: Gift, byTokens: boolean): boolean {
   const vip = PlayerRecord.VipLevel();
   const least = UserConfigData.findCfg('gift');
@@ -35,7 +35,7 @@ export function canRedeem({ Lottery = 0, YiLing = 0, Integral = 0, Gold = 0, Vip
   return !fault;
 }
 
-/** Takes what exchanges bring, from whichever window they were asked for and whether or not that is still open. */
+/** Handles the answers to all exchanges, even if the window that has sent the request is closed. */
 export function hearExchanges(): void {
   hearAnswers('GiftExchange', settle);
 }
@@ -53,7 +53,7 @@ function settle(reply: ResponseOf<'GiftExchange'>): void {
   else Alert.alertTxt(withoutRecords.includes(AppConfig.release.APP_CHANEL) ? 'tip_265' : 'tip_264');
 }
 
-/** Gold and coupons are told with what was given, diamonds without it. */
+/** Sets the balances. The server's numbers for gold and coupons include what was given, the one for diamonds doesn't. */
 function takeMoney({ Score = 0, Lottery = 0, Diamond = 0 }: ResponseOf<'GiftExchange'>, item: number, count: number): void {
   if (!gamestate.chkCanSendInFishing()) {
     PlayerRecord.setScore(Score);

@@ -3,10 +3,10 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 
 const digits = 8;
-/** The great prize and three lesser ones, by the server's number. */
+/** The names of the first prize and of three lower ones, by the server's numbers. */
 const grades = ['tee', 'yi', 'er', 'san'];
 
-/** A code from a lucky bag, and what it has won. */
+/** A code from a lucky bag, and the prize that it has won. */
 export class LuckyCode extends Component {
   readonly words!: Label;
   readonly grade!: Faces;

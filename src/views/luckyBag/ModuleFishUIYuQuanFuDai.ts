@@ -22,23 +22,29 @@ import { showPrefab } from '../fishing/effects/showPrefab';
 import type { Part, Room } from '../fishing/room/parts';
 import { ModuleFishUIYuQuanFuDaiAward } from './ModuleFishUIYuQuanFuDaiAward';
 
-/** The bar's colour up to so many per cent. */
+/** The bar's colours, each with the highest percentage for which it is used. */
 const colours = [
   [25, 'green'],
   [50, 'blue'],
   [75, 'violet'],
   [100, 'red'],
 ] as const;
-/** Where winnings come out of the panel, below the screen's upper edge, and how far above the middle of the sea a bar's are told. */
+/**
+ * Distance between the upper edge of the screen and the point where winnings come out of the panel, and the height above the middle of
+ * the sea at which they are announced.
+ */
 const below = 130;
 const told = 130;
 
-/** The lucky bag in the room: shots fill a bar at its upper edge, which brings coupons and codes; a tap leads to the draw of the codes. */
+/**
+ * The panel of the lucky bag at the upper edge of the room. Shots fill its bar, which brings coupons and codes. A tap opens the window of
+ * the draw.
+ */
 export class ModuleFishUIYuQuanFuDai extends Component implements Part {
   readonly panel!: TopPanel;
   readonly bar!: ProgressBar;
   readonly progress!: Label;
-  /** On narrow screens. */
+  /** Shown instead of `progress` on narrow screens. */
   readonly brief!: Label;
 
   private room!: Room;
@@ -52,7 +58,7 @@ export class ModuleFishUIYuQuanFuDai extends Component implements Part {
     observe(this, 'SCLotterySimpleInfo', (progress) => this.refresh(progress));
     observe(this, 'CSGetLotteryInfo', (progress) => this.refresh(progress));
     LNotificationCenter.addObserver(this, NotifyKey.onSceneInited, ask);
-    // It may have been told before this was loaded.
+    // The server may have sent this before the panel was loaded.
     if (gamestate.chkCanSendInFishing()) ask();
     observe(this, 'SCGainStageReward', (reward) => this.onReward(reward));
     observe(this, 'SCSendResult', (result) => this.onDraw(result));
@@ -74,7 +80,7 @@ export class ModuleFishUIYuQuanFuDai extends Component implements Part {
     Mgr.showWin1('Win2YuQuanFuDai');
   }
 
-  /** The player has them already. */
+  /** Shows what a full bar has brought. It belongs to the player already. */
   private onReward({ CouponNum = 0, LotteryNum = 0 }: ResponseOf<'SCGainStageReward'>): void {
     const won = [
       { ID: ItemId.Tickets, Counts: CouponNum },
@@ -95,7 +101,10 @@ export class ModuleFishUIYuQuanFuDai extends Component implements Part {
     this.tell(Result);
   }
 
-  /** A draw is told over the whole room, and below the windows that are open. Results of contests that end with it wait until then. */
+  /**
+   * Announces what a full bar has brought, or the result of a draw. A draw covers the whole room, but not open windows, and results of
+   * contests wait until it is over.
+   */
   private tell(result: ResponseOf<'SCSendResult'>['Result'] | null, coupons = 0): void {
     const prepare = (node: Node | null) => node?.getComponent(ModuleFishUIYuQuanFuDaiAward)?.setWinInfo(result, coupons);
     const { x, y } = middle();

@@ -20,27 +20,30 @@ import type { ResponseOf } from '#proto/messages';
 
 type Result = ResponseOf<'SCSendResult'>['Result'];
 
-/** Seconds in which the result pops up, and for which it then stands after a bar, and after a draw. */
+/** Seconds in which the message pops up, and for which it then stays: shorter for a full bar, longer for a draw. */
 const pops = 0.6;
 const stands = { bar: 2, draw: 8 };
-/** Winners run past beside each other, one line each, while a draw's result stands. */
+/**
+ * How the winners of a draw move through the screen: the first line, the distance between lines, the start outside the screen, and the
+ * way beyond it.
+ */
 const line = { top: 80, apart: 35, ahead: 100, way: 605 };
 
-/** Tells what a full bar of the lucky bag has brought, or how a draw has ended. Only the draw keeps touches from the room. */
+/** Announces what a full bar of the lucky bag has brought, or how a draw has ended. Only the draw blocks touches on the room. */
 export class ModuleFishUIYuQuanFuDaiAward extends Component {
   readonly bag!: Skeleton;
   readonly win!: Node;
   readonly lose!: Node;
   readonly score!: Label;
   readonly tip!: Label;
-  /** Copied for each winner. */
+  /** The template for the text about a winner. */
   readonly winner!: RichText;
 
   private result: Result | null = null;
   private coupons = 0;
   private guard: Node | null = null;
 
-  /** Before any hook. */
+  /** Must be called before the node is loaded. */
   setWinInfo(result: Result | null, coupons = 0): void {
     this.result = result;
     this.coupons = coupons;
@@ -84,7 +87,7 @@ export class ModuleFishUIYuQuanFuDaiAward extends Component {
     const node = cloneNode(this.winner.node);
     const text = node.getComponent(RichText);
     if (text) text.string = overSea(i18nMgr._getLabel('game_1453', [escapeRichText(hideNickStr(Nick)), AwardNum]));
-    // What has become of the own codes can be read all the time.
+    // The winners are behind the other nodes, so that the result of the player's own codes stays readable.
     this.node.addChild(node, -1);
     node.active = true;
     const { width, height } = stage;

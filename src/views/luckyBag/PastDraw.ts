@@ -8,7 +8,7 @@ import type { ResponseOf } from '#proto/messages';
 
 export type Draw = ResponseOf<'CSGetLotteryInfo'>['WinnerRank'][number];
 
-/** A draw that is over, with its best three. */
+/** A past draw with its three best winners. */
 export class PastDraw extends RowBase<Draw> {
   readonly title!: Label;
   readonly winners!: readonly Node[];

@@ -12,10 +12,10 @@ import type { ResponseOf } from '#proto/messages';
 import type { Draw } from './PastDraw';
 import type { Holder, Win2YuQuanFuDaiRightItem } from './Win2YuQuanFuDaiRightItem';
 
-/** How many digits of the prize are shown. */
+/** Number of digits with which the prize is shown. */
 const digits = 6;
 
-/** The draw of lucky bags: what is to be won, who has how many codes, and who has won before. */
+/** The window of the lucky bags' draw: the prize, the players with the most codes, and past winners. */
 export class Win2YuQuanFuDai extends WinBase {
   readonly timeLab!: Label;
   readonly prize!: Label;

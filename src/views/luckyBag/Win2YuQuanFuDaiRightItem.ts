@@ -4,19 +4,19 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { hideNickStr } from '#GameUtils/texts';
 
-/** Somebody with codes for the draw. */
+/** A player who has codes for the draw. */
 export interface Holder {
-  /** 0 for who has no place. */
+  /** The place in the ranking, or 0 for players without one. */
   readonly place: number;
   readonly name: string;
   readonly codes: number;
-  /** The chance of the grand prize, in hundredths of a per cent. */
+  /** The chance of winning the first prize, in hundredths of a percent. */
   readonly rate: number;
-  /** Not masked, for it is the player who looks. */
+  /** Whether this is the player who is looking. All other names are partly hidden. */
   readonly own?: boolean;
 }
 
-/** How many codes from lucky bags somebody has, and how likely they win the most. */
+/** Shows how many codes a player has, and the chance of winning the first prize. */
 export class Win2YuQuanFuDaiRightItem extends RowBase<Holder> {
   readonly frame!: Faces;
   readonly medal!: Faces;

@@ -4,10 +4,10 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { Win3MyFuDaiMaItem } from './Win3MyFuDaiMaItem';
 
-/** The codes from lucky bags that the player has, by the periods of their draws. */
+/** Lists the player's codes from lucky bags, sorted by the periods of their draws. */
 export class Win3MyFuDaiMa extends WinBase {
   readonly timeLab!: Label;
-  /** What a period looks like; hidden itself. */
+  /** The template for a period. It is hidden itself. */
   readonly item!: Win3MyFuDaiMaItem;
   readonly none!: Node;
 

@@ -12,18 +12,18 @@ type Codes = Pick<Period, 'AwardNumber' | 'AwardLable' | 'Length'>;
 
 const [waits, drawn] = ['waits', 'drawn'];
 
-/** A period of the lucky bags' draw with the player's codes, a page of them at a time. */
+/** A period of the lucky bags' draw, with one page of the player's codes. */
 export class Win3MyFuDaiMaItem extends PageBase {
   readonly timeLab!: Label;
   readonly typeImg!: Faces;
-  /** What a code looks like; hidden itself. */
+  /** The template for a code. It is hidden itself. */
   readonly itemNode!: LuckyCode;
   readonly moreBtn!: Node;
   readonly noneTip!: Node;
 
   private period: Period | null = null;
   private codes: Node[] = [];
-  /** The page to ask for, from 1, and how many codes have been shown since the first. */
+  /** The next page to request, from 1, and the number of codes on all pages so far. */
   private page = 1;
   private seen = 0;
 
@@ -32,7 +32,7 @@ export class Win3MyFuDaiMaItem extends PageBase {
       if (codes.Date !== this.period?.Date || codes.Number !== this.period?.Number) return;
       this.page += 1;
       this.show(codes);
-      // After the last page comes the first again.
+      // The first page follows after the last one.
       if (this.seen >= (codes.Length ?? 0)) Object.assign(this, { page: 1, seen: 0 });
     });
   }

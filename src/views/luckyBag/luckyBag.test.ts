@@ -40,10 +40,10 @@ test('a draw names all winners, blocks shots while it is shown, and then disappe
   const told = () => stage.scene?.getComponentsInChildren(ModuleFishUIYuQuanFuDaiAward)[0];
   hear('SCSendResult', { Result: Array.from({ length: 12 }, (_, i) => ({ UserID: i, Nick: `Nick${i}`, AwardNum: 40 - i })) });
   await play(0.5);
-  // Its opening has no length without its skeleton.
+  // Without its skeleton the opening animation never ends by itself.
   told()?.bag.onEnd?.({} as never);
   await play(2);
-  // Results of contests wait for it.
+  // Results of contests wait until it is over.
   expect(room.room.cannon.isHeld).toBe(true);
   expect([told()?.node.children.filter(({ name }) => name === 'winner').length, await fires()]).toEqual([13, false]);
   await play(8);

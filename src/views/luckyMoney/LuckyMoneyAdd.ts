@@ -18,17 +18,17 @@ import { goodsOf } from '#rules/luckyMoney';
 import { baseOf } from './goldOf';
 import type { VipAdd } from './VipAddCell';
 
-/** Players of this level see no lower ones. */
+/** From this VIP level on, the list leaves out the lower levels. */
 const highVip = 3;
 const topVip = 12;
 
-/** How a prize comes about: the sum, times the multiple, with the VIP bonus. */
+/** Shows how a prize is calculated: the sum, times the multiple, plus the VIP bonus. */
 export class LuckyMoneyAdd extends Component {
   readonly base!: Label;
   readonly multiple!: Label;
   readonly vip!: Label;
   readonly gold!: Roll;
-  /** What holds these, in this order. */
+  /** The nodes that hold these figures, in the same order. */
   readonly figures: readonly Node[] = [];
   readonly firework!: Skeleton;
   readonly levels!: Rows<VipAdd>;
@@ -37,7 +37,7 @@ export class LuckyMoneyAdd extends Component {
   readonly get!: Node;
   readonly buy!: BuyButton;
 
-  /** What a paid draw may bring, and its price. */
+  /** Shows the most that a paid draw can bring, and its price. */
   offer(type: keyof typeof goodsOf): void {
     const lucky = LuckyMoneyManager.instance;
     this.fill(type, Math.max(...(lucky.getConfigByType(type)?.Content ?? [])));
@@ -47,7 +47,7 @@ export class LuckyMoneyAdd extends Component {
     this.button.shown = 'buy';
   }
 
-  /** Tells it figure by figure, and goes on when the player takes it. */
+  /** Shows the figures one after the other. Resolves when the player takes the prize. */
   async show({ Type = 0, Multiple = 0, Score = 0 }: ResponseOf<'GoodLuckGoldAwardReq'>): Promise<void> {
     this.fill(Type, Multiple);
     this.gold.write = fullNumber;

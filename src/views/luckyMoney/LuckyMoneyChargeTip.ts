@@ -6,7 +6,7 @@ import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 import { Draw, goodsOf } from '#rules/luckyMoney';
 
-/** Whoever leaves the offer of a paid draw hears once more what it may bring. */
+/** Opens when the player closes the offer of a paid draw, and shows once more what it may bring. */
 export class LuckyMoneyChargeTip extends WinBase {
   readonly gold!: Label;
   readonly buy!: BuyButton;
@@ -17,7 +17,7 @@ export class LuckyMoneyChargeTip extends WinBase {
     this.buy.goods = goodsOf[type];
   }
 
-  /** The offer ends with it. */
+  /** Closes the offer, too. */
   onClickClose(): void {
     Mgr.closeWin2();
     Mgr.closeWin1();

@@ -4,9 +4,9 @@ import { Draw } from '#rules/luckyMoney';
 import type { LuckyMoneyDiceItem } from './LuckyMoneyDiceItem';
 import { LuckyMoneyDraw } from './LuckyMoneyDraw';
 
-/** A free throw of the dice, and a royal one. */
+/** A free throw of the dice, and then a paid, royal one. */
 export class LuckyMoneyDice extends LuckyMoneyDraw {
-  /** Holds the sum, and the sign of the times. */
+  /** Holds the sum and the multiplication sign. */
   readonly factor!: Node;
   readonly die!: LuckyMoneyDiceItem;
 

@@ -7,24 +7,24 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import type { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
 
-/** Pictures of the turning die in a second. */
+/** Number of pictures per second while the die turns. */
 const speed = 22;
-/** Its jumps: how high, and how many seconds. */
+/** The die's jumps: the height, and the duration in seconds. */
 const jumps = [
   [130, 0.72],
   [56, 0.42],
   [16, 0.24],
 ] as const;
-/** How high it leaps to become the royal one, and the seconds up and down. */
+/** The height to which the free die jumps before it turns into the royal one, and the seconds for each direction. */
 const [leap, leapTime] = [150, 0.5];
 
-/** A die: `await die.roll(multiple)`. The first side, a star, stands for ten. */
+/** A die. `await die.roll(multiple)` throws it. Its first side shows a star and stands for ten. */
 export class LuckyMoneyDiceItem extends Component {
   readonly picture!: Sprite;
   readonly shadow!: Node;
-  /** Where it becomes the royal one. */
+  /** The effect with which the free die turns into the royal one. */
   readonly burst!: Skeleton;
-  /** Those of the free die, and of the royal one. */
+  /** The pictures of the sides and of the turning die, each for the free die and for the royal one. */
   readonly sides: readonly (readonly SpriteFrame[])[] = [];
   readonly turning: readonly (readonly SpriteFrame[])[] = [];
 
@@ -41,7 +41,7 @@ export class LuckyMoneyDiceItem extends Component {
     }
   }
 
-  /** Leaps up, and comes down as the royal die. */
+  /** Jumps up, and comes down as the royal die. */
   async ennoble(): Promise<void> {
     const { node } = this.picture;
     this.rolling = 0.01;

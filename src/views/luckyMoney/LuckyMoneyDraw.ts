@@ -8,17 +8,17 @@ import type { goodsOf } from '#rules/luckyMoney';
 import { baseOf, goldOf } from './goldOf';
 import type { LuckyMoneyAdd } from './LuckyMoneyAdd';
 
-/** Seconds in which only the offer of a paid draw is there, and no cross. */
+/** Seconds for which the offer of a paid draw can't be closed. */
 const offerAlone = 2;
 
-/** A free draw of lucky money, and then the offer of one that is worth ten times as much. */
+/** A free draw of lucky money, followed by the offer of a paid one, which is worth ten times as much. */
 export abstract class LuckyMoneyDraw extends WinBase {
   /** The sum that is multiplied. */
   readonly base!: Label;
   readonly sum!: LuckyMoneyAdd;
 
   protected abstract readonly royal: keyof typeof goodsOf;
-  /** The title's. */
+  /** The plate behind the title. */
   private plate!: Node;
   private isOffering = false;
 
@@ -29,7 +29,7 @@ export abstract class LuckyMoneyDraw extends WinBase {
     this.plate.opacity = 0;
   }
 
-  /** Who leaves the offer is asked once more. */
+  /** A player who closes the offer is asked once more. */
   onClickClose(): void {
     if (this.isOffering) Mgr.showWin2('Win2LuckyMoneyChargeTip', (_window, tip) => tip.setData(this.royal));
     else this.close();
@@ -44,7 +44,7 @@ export abstract class LuckyMoneyDraw extends WinBase {
     return vanish(this.plate, 0.5);
   }
 
-  /** Goes on when the paid draw has been bought. */
+  /** Resolves when the player has bought the paid draw. */
   protected async bought(): Promise<ResponseOf<'GoodLuckGoldAwardReq'>> {
     const paid = this.comes('GoodLuckGoldAwardReq', ({ Type }) => Type === this.royal);
     await Promise.race([paid, this.wait(offerAlone)]);

@@ -15,29 +15,29 @@ import { Draw, daysForWheel, timesForDice } from '#rules/luckyMoney';
 import { rings } from '../lobby/Beckoning';
 import { goldOf } from './goldOf';
 
-/** The daily sum, the dice and the wheel, in the order in which they are looked through. */
+/** The daily sum, the dice and the wheel. The first one that can be claimed is shown. */
 const faces = [
   { draw: Draw.daily, tip: 'game_1609', claim: 'game_1608', wait: null },
   { draw: Draw.freeDice, tip: 'game_1611', claim: 'game_1610', wait: ['game_1612', timesForDice, 'game_1613'] },
   { draw: Draw.freeWheel, tip: 'game_1611', claim: 'game_1615', wait: ['game_1614', daysForWheel, 'game_1616'] },
 ] as const;
-/** Where it says what is to come: over the picture's foot while a call stands below, else under it. */
+/** The height of `tip`: above a button text, and below the picture without one. */
 const [besideCall, besideTime] = [4, -17];
-/** Seconds for which each is shown while none can be claimed; the dice and the wheel tell for the second half how to get there. */
+/** Seconds for which each one is shown while none can be claimed. In the second half, the dice and the wheel show how to reach them. */
 const turn = 5;
 
-/** The lobby's way to lucky money: it shows what waits for the player, or by turns what is to come. */
+/** The lobby's button for lucky money. It shows what can be claimed or, in turns, what can be reached next. */
 export class LuckyMoneyHallBtn extends PageBase {
-  /** What fades when they take turns. */
+  /** The node that fades when the next one is shown. */
   readonly face!: Node;
   readonly icon!: Faces;
-  /** What shines when something waits. */
+  /** Nodes that shine while something can be claimed. */
   readonly lit: readonly Node[] = [];
-  /** The call to claim, or how to get that far. */
+  /** Asks the player to claim, or says how to get so far. */
   readonly claim!: Label;
-  /** What is to come. */
+  /** Says what the player can win. */
   readonly tip!: Label;
-  /** What is missing until the dice or the wheel, and the time until the next sum. */
+  /** What is missing for the dice or the wheel, and the time until the next daily sum. */
   readonly missing!: Label;
   readonly time!: Countdown;
 
@@ -80,14 +80,14 @@ export class LuckyMoneyHallBtn extends PageBase {
     const lucky = LuckyMoneyManager.instance;
     const { draw, tip, claim, wait } = faces[index] ?? faces[0];
     const most = shortNumber(lucky.getMaxAwardByType(draw));
-    // None before the server has told it.
+    // 0 before the server has sent it.
     const left = lucky.getLimitValueByType(1);
     this.current = index;
     this.icon.shown = `${index + 1}`;
     for (const node of [...this.lit, this.claim.node]) node.active = this.canClaim;
     say(this.claim, claim, most);
     say(this.tip, tip, most);
-    // The daily sum stands in the call to claim it.
+    // For the daily sum, the text of `claim` says this already.
     this.tip.node.active = !this.canClaim || wait !== null;
     this.tip.node.y = this.canClaim ? besideCall : besideTime;
     this.missing.node.active = !this.canClaim && wait !== null;

@@ -10,14 +10,17 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { Draw } from '#rules/luckyMoney';
 import { goldOf } from './goldOf';
 
-/** A sum several times a day. Sums lead to a free throw of the dice, days to a turn of the wheel. */
+/**
+ * The window of lucky money: a sum that can be claimed several times a day. Several sums bring a free throw of the dice, several days a
+ * turn of the wheel.
+ */
 export class LuckyMoneyMain extends WinBase {
-  /** The most that the daily sum, the dice and the wheel may bring. */
+  /** The highest prizes of the daily sum, the dice and the wheel. */
   readonly most: readonly Roll[] = [];
-  /** Of the same three: "claim" or "wait"; the daily sum is "over" until tomorrow. */
+  /** The buttons of these three: "claim" or "wait". The daily sum can also be "over" until tomorrow. */
   readonly ways: readonly Faces[] = [];
   readonly next!: Countdown;
-  /** Sums towards the dice, days towards the wheel. */
+  /** The marks for the sums that lead to the dice, and for the days that lead to the wheel. */
   readonly times: readonly Faces[] = [];
   readonly days: readonly Faces[] = [];
 

@@ -8,7 +8,7 @@ import type { ResponseOf } from '#proto/messages';
 import { Draw } from '#rules/luckyMoney';
 import { LuckyMoneyDraw } from './LuckyMoneyDraw';
 
-/** A free turn of the wheel, and one of a larger wheel on a royal ground. */
+/** A free turn of the wheel, and then a paid one of the larger, royal wheel. */
 export class LuckyMoneyTurn extends LuckyMoneyDraw {
   readonly freeWheel!: Wheel;
   readonly royalWheel!: Wheel;

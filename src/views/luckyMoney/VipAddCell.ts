@@ -4,12 +4,12 @@ import type { Label } from '#engine/text/Label';
 
 export interface VipAdd {
   level: number;
-  /** In percent. */
+  /** The bonus in percent. */
   add: number;
   isOwn: boolean;
 }
 
-/** What a VIP level adds to lucky money. The player's own is ticked. */
+/** Shows the bonus that a VIP level adds to lucky money. The player's own level has a mark. */
 export class VipAddCell extends RowBase<VipAdd> {
   readonly level!: Label;
   readonly add!: Label;

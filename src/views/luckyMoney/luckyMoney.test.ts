@@ -47,7 +47,7 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-/** Lets stories go on. */
+/** Plays for some seconds, and lets answers arrive. */
 const play = (seconds: number) => playOn(clock, seconds);
 async function tap(text: string): Promise<void> {
   tapText(text, clock);
@@ -57,12 +57,12 @@ const draws = () => server.take().flatMap(([name, body]) => (name === 'GoodLuckG
 
 async function leave(window: Node | null): Promise<void> {
   const cross = window?.getChildByName('closeBtn') as Node;
-  // It has no size without its picture.
+  // Without its picture the button has no size.
   cross.setSize(40, 40);
   new Finger(clock).tap(cross);
   await play(1);
 }
-/** Takes what the breakdown tells, then what the award pop-up shows. */
+/** Claims the prize twice: in the window that shows how it is calculated, and in the one that shows the award. */
 async function takePrize(): Promise<void> {
   for (let i = 0; i < 2; i++) {
     await tap('tip_310');
@@ -86,7 +86,7 @@ test.each([
     await takePrize();
     await play(3);
     expect([textsOf(stage.scene).includes(royal), popups]).toEqual([true, []]);
-    // As the handler of charges does.
+    // In the game, the handler of payments sends this.
     SocketMananger.send('GoodLuckGoldAwardReq', { Type: types[1] });
     await play(12);
     expect(PlayerRecord.Score()).toBe(sums[0] + sums[1]);

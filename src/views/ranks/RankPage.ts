@@ -10,28 +10,28 @@ import { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 
-/** What players are compared by, in one period or several. */
+/** A tab of the rankings. It compares players by one value, in one period or several. */
 export interface RankTab extends PageTab {
-  /** The ranking of each period. */
+  /** The ids of the rankings, one for each period. */
   readonly rankings: readonly number[];
-  /** Text keys of what the periods are called, if not as in the prefab. */
+  /** The text keys for the names of the periods. Without them, the names in the prefab are used. */
   readonly periods?: readonly string[];
-  /** Text key of what the numbers are. */
+  /** The text key for the heading of the values. */
   readonly value: string;
-  /** Text key of what stands at the player's own line in place of "Not listed". */
+  /** The text key that replaces "Not listed" in the player's own row. */
   readonly missed?: string;
-  /** Text key. */
+  /** The text key of the rules. */
   readonly rules: string;
-  /** Leads to periods that are over. */
+  /** Whether a button leads to past periods. */
   readonly hasHistory?: boolean;
 }
 
 const history = 69;
 
-/** The best players of a period. */
+/** Lists the best players of a period. */
 export class RankPage extends PageBase {
   readonly periods!: Toggle[];
-  /** Leads to periods that are over; not every look has it. */
+  /** The button that leads to past periods. Some themes don't have it. */
   older: Node | null = null;
   readonly value!: Label;
   readonly ranks!: RankList;
@@ -59,7 +59,7 @@ export class RankPage extends PageBase {
     this.asks(
       'RankListInfoReq',
       (ranking) => {
-        // On a line that has stalled it may be what was asked before.
+        // On a slow connection this may be the answer to an earlier request.
         if (ranking.ID && ranking.ID !== this.rankings[this.period]) {
           this.refresh();
           return;
@@ -81,7 +81,7 @@ export class RankPage extends PageBase {
     this.refresh();
   }
 
-  /** Of pearls. */
+  /** Opens the past rankings of pearls. */
   onHistory(): void {
     RecodeData.sendRecodeById(history);
     Mgr.showWin2('Win2HistoryRank', (_window, ranks) => ranks.setType(1));

@@ -17,10 +17,10 @@ import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import type { RankedPlayer, RankPlayerItem } from './RankPlayerItem';
 
-/** The best five of today and of yesterday. */
+/** The ids of today's and yesterday's ranking. */
 const rankings = [202, 201];
 const titles = ['game_1364', 'game_1365'];
-/** From one row of cards to the next, and the seconds in which they slide. */
+/** The distance between two rows of cards, and the seconds in which they slide. */
 const [step, slide] = [640, 1];
 const [records, history, wish] = [68, 69, 70];
 
@@ -28,9 +28,9 @@ interface PeakBox extends PointsBox {
   readonly id: number;
 }
 
-/** The best five with their cannons, boxes for the player's own peak points, and a pool at which to wish. */
+/** Shows the five best players with their cannons, boxes for the player's own peak points, and the wish pool. */
 export class RankPeak extends PageBase {
-  /** Five cards each. */
+  /** The rows of cards for today and for yesterday, with five cards each. */
   readonly rows!: Node[];
   readonly cards!: RankPlayerItem[];
   readonly day!: Label;
@@ -42,7 +42,7 @@ export class RankPeak extends PageBase {
   readonly cost!: Label;
   readonly wishing!: Faces;
 
-  /** 0 today, 1 yesterday. */
+  /** 0 for today, 1 for yesterday. */
   private row = 0;
   private readonly players: (readonly RankedPlayer[])[] = [[], []];
   private price = 0;
@@ -58,7 +58,7 @@ export class RankPeak extends PageBase {
     this.earns('HotValueGainAwardReq');
     this.asks('WishInfoResp', (reply) => this.updateUi(reply, reply.TotalPoolScore));
     this.earns('WishDrawResp', ({ Prop }) => {
-      // At a table the seat pays.
+      // At a table, the price is paid from the seat.
       credit([{ ID: ItemId.Gold, Counts: -this.price }]);
       return Prop;
     });

@@ -13,19 +13,19 @@ import { getCannonWing } from '#rules/cannonWing';
 
 export type RankedPlayer = ResponseOf<'RankListInfoReq'>['Info'][number];
 
-/** One of the best five, with their cannon. */
+/** One of the five best players, with their cannon. */
 export class RankPlayerItem extends Component {
   readonly head!: ComHeadItem;
   readonly badge!: Sprite;
   readonly words!: Label;
-  /** Peak points: what they are stands below the cards. */
+  /** The peak points. A text below the cards explains them. */
   readonly points!: Label;
   /** Holds the cannon, and the wings behind it. */
   readonly stage!: Node;
 
   private shown = '';
 
-  /** Without a player the place is empty. */
+  /** Without a player, the card is hidden. */
   init(player: RankedPlayer | undefined): void {
     this.node.active = player !== undefined;
     if (!player) return;
@@ -38,7 +38,7 @@ export class RankPlayerItem extends Component {
     this.arm(cannon || Vip, wing);
   }
 
-  /** All names are of one size: a long one ends early. */
+  /** Shortens names that are too long, so that all names have the same font size. */
   private writeName(name: string): void {
     const { words } = this;
     const letters = [...name];

@@ -6,11 +6,11 @@ import { RecodeData } from '#data/RecodeData';
 import type { Node } from '#engine/Node';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** Its players have no bombs' rankings. */
+/** The platform without rankings of bombs. */
 const withoutBombs = 10005;
 const toBombs = 75;
 
-/** The leader board. */
+/** The window of the leader boards. */
 export class Win1Rank extends WinBase {
   readonly bombs!: Node;
 

@@ -5,7 +5,7 @@ import type { RankTab } from './RankPage';
 const page = 'Win1/Rank/RankPage';
 const list = (text: string, ranking: number, value: string): RankTab => ({ text, page, rankings: [ranking], value, rules: '' });
 
-/** By their types: what they are called, and a tab for each period. */
+/** For each type, the title and the tabs of the periods. */
 const histories = [
   {
     title: 'tip_301',
@@ -19,13 +19,13 @@ const histories = [
   { title: 'tip_303', tabs: [list('tip_269', 6, 'tip_283'), list('tip_271', 7, 'tip_283'), list('tip_273', 8, 'tip_283')] },
 ] as const;
 
-/** Rankings of longer periods, and of those that are over. */
+/** Shows rankings of longer periods and of past ones. */
 export class Win2HistoryRank extends WinBase {
   readonly pages!: Pages;
 
   private type: 0 | 1 = 0;
 
-  /** 0 for peak points, 1 for pearls. */
+  /** Type 0 is for peak points, type 1 for pearls. */
   setType(type: 0 | 1): void {
     this.type = type;
   }

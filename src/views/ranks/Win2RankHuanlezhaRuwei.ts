@@ -10,14 +10,14 @@ import { fullNumber, shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';
 
-/** The number of each tab's list, and the bomb head whose throws it counts. */
+/** For each tab, the id of its list on the server, and the bomb head whose throws are counted. */
 const lists = [
   { id: 27, head: ItemId.BronzeBullet },
   { id: 29, head: ItemId.SilverBullet },
   { id: 31, head: ItemId.GoldBullet },
 ] as const;
 
-/** What waits for whoever throws one bomb head well enough today. */
+/** Pays an award to players whose best throw of a bomb head today is good enough. */
 export class Win2RankHuanlezhaRuwei extends WinBase {
   readonly head!: Sprite;
   readonly least!: Label;
@@ -28,7 +28,7 @@ export class Win2RankHuanlezhaRuwei extends WinBase {
   private type = 0;
   private list = 0;
 
-  /** 0 for the junior list, 1 for the senior one. */
+  /** Type 0 is the junior list, type 1 the senior one. */
   setRuWeiType(type: number): void {
     this.type = type;
     this.setTitle(type === 0 ? 'game_1403' : 'game_1404');

@@ -11,14 +11,14 @@ const types = {
 } as const;
 const listed = 3;
 
-/** The three whose bomb heads have brought most, of the day or of the week. */
+/** Shows the three players whose bomb heads have brought most, today or this week. */
 export class Win2RankHuanlezhaWeek extends WinBase {
   readonly value!: Label;
   readonly ranks!: RankList;
 
   private ranking: number = types[2].ranking;
 
-  /** 2 for the day, 3 for the week. */
+  /** Type 2 is for the day, type 3 for the week. */
   setRankType(type: number): void {
     const { ranking, title, value } = types[type === 3 ? 3 : 2];
     this.ranking = ranking;

@@ -5,7 +5,7 @@ import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { WishRecord, WishWinner } from './WishWinner';
 
-/** Who has won from the wish pool: yesterday's best above, lucky wishes below. */
+/** Lists the winners of the wish pool: yesterday's best players above, lucky wishes below. */
 export class Win2WishRecord extends WinBase {
   readonly best!: WishWinner[];
   readonly lucky!: RankList;

@@ -10,7 +10,7 @@ import type { ResponseOf } from '#proto/messages';
 
 export type WishRecord = ResponseOf<'WishHitRecordResp'>['RankUserHitRecords'][number];
 
-/** One of yesterday's best, with their share of the wish pool. */
+/** One of yesterday's best players, with their share of the wish pool. */
 export class WishWinner extends Component {
   readonly head!: ComHeadItem;
   readonly badge!: Sprite;

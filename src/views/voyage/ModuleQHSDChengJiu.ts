@@ -1,4 +1,4 @@
 import { PageBase } from '#common/page/PageBase';
 
-/** The voyage's deeds in three lists, and what their points buy. */
+/** The page of the voyage's deeds: three lists, and the draws that their points buy. */
 export class ModuleQHSDChengJiu extends PageBase {}

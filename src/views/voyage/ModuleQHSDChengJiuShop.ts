@@ -18,28 +18,28 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import { DRAWS } from '#rules/voyage';
 
-/** Seconds on each prize that the light passes, and its rounds before the first one that is won. */
+/** Seconds for which the light stays on each prize that it passes, and the number of its rounds before the first prize that is won. */
 const [step, rounds] = [0.075, 2];
-/** Seconds for which it blinks on each that is won, and then rests there. */
+/** Seconds for which the light blinks on each prize that is won, and then stays there. */
 const [blinks, rests] = [0.4, 0.4];
 
-/** The voyage's draws, which points of deeds buy. Some prizes are only for higher VIP levels: the light passes them by. */
+/** The voyage's draws, which cost points for deeds. Some prizes require a VIP level: for other players the light skips them. */
 export class ModuleQHSDChengJiuShop extends PageBase {
   readonly lights!: Lights;
-  /** The prizes in the table's order. */
+  /** For each prize, in the table's order: the cell, the item, the required VIP level, and the mask. */
   readonly cells!: Node[];
   readonly items!: ItemStrip[];
   readonly limits!: Label[];
   readonly masks!: Node[];
   readonly draws!: Draws;
-  /** What has been drawn so far, in place of the buttons. */
+  /** Shows what has been drawn so far. It replaces the buttons during a draw. */
   readonly drawn!: ItemStrip;
   readonly record!: Rows<LogEntry>;
 
   override onLoad(): void {
     this.showBoard();
     this.asks('CSBYCJInfo', ({ CurAchievePoint = 0 }) => {
-      // A pack of the next page may have raised the VIP level.
+      // The VIP level may have risen because of a pack from the next page.
       this.showBoard();
       this.draws.have = CurAchievePoint;
       this.draws.node.active = true;

@@ -20,16 +20,16 @@ import type { Tables } from '#rules/Tables';
 type Info = ResponseOf<'CSQHSDSignInfo'>;
 type Day = Tables['cfgqhdk'][number];
 
-/** A day to sign in on, with its row. */
+/** A day on which the player can sign in, with its row in the table. */
 interface DayClaim extends Claim {
   readonly day: Day;
 }
 
 const { ahead, claimed } = voyageStates;
 const [weeks, week] = [4, 7];
-/** The voyage's last day. What it owes can still be claimed after it. */
+/** The last day of the voyage. Awards can still be claimed after it. */
 const last = 30;
-/** Why a day pays nothing. */
+/** The messages for the server's reasons not to pay a day. */
 const refusals: Refusals<'CSQHSDSign'> = {
   over: 'tip_13',
   totalTaken: 'tip_13',
@@ -42,9 +42,9 @@ const refusals: Refusals<'CSQHSDSign'> = {
   taken: 'tip_13',
 };
 
-/** The voyage's check-in: thirty days in four weeks, and what so many days bring. Who has missed one can make up for it. */
+/** The voyage's check-in: thirty days in four weeks, with extra awards for many days. Players can make up for missed days. */
 export class ModuleQHSDDaKa extends PageBase {
-  /** The days on which the player has signed in. */
+  /** The number of days on which the player has signed in. */
   readonly dayLabel!: Label;
   readonly boxes!: BoxTrack;
   readonly toggles!: Pages;
@@ -57,7 +57,7 @@ export class ModuleQHSDDaKa extends PageBase {
     this.earns('CSQHSDSign', ({ SignAward, ExpireAward }) => withLengths(ExpireAward, SignAward), { refusals });
   }
 
-  /** Also makes up for a missed day: whether the player may, the server says. */
+  /** Claims a day's award. This is also used to make up for a missed day. The server decides whether that is possible. */
   onGetBtnClicked({ day }: DayClaim): void {
     if (PlayerRecord.Cannon() < day.CanCondition) Mgr.alertTxt('game_1074');
     else if (PlayerRecord.VipLevel() < day.VipCondition) Mgr.alertTxt('game_1075');
@@ -86,7 +86,7 @@ export class ModuleQHSDDaKa extends PageBase {
       return remaining > 0 ? { text: comesIn(remaining), locked: () => Alert.alertTxt('game_1095') } : { text };
     });
     const { current, tabs: before } = this.toggles;
-    // With a new day the next weeks are nearer.
+    // On a new day, the tabs of future weeks show another number of days.
     if (tabs.some(({ text }, i) => text !== before[i]?.text)) this.toggles.fill(tabs, Math.max(0, current));
     else this.showWeek();
   }
@@ -104,7 +104,7 @@ export class ModuleQHSDDaKa extends PageBase {
       return {
         day,
         text: byBet ? 'voyage_day_bet' : 'voyage_day_vip',
-        // Each week counts its own days; the voyage's day stands where the button will be.
+        // `Days` counts within the week. The day of the whole voyage is shown in the button's place.
         params: [Days, need],
         have: Math.min(has, need),
         need,
@@ -118,7 +118,7 @@ export class ModuleQHSDDaKa extends PageBase {
   }
 }
 
-/** On the tab of a week that is so many days ahead. */
+/** The text on the tab of a week that begins in so many days. */
 const comesIn = (days: number) => (days === 1 ? 'tip_910' : i18nMgr._getLabel('game_1094', [days]));
 
 const rowsOf = (category: number) => ConfigTables.find('cfgqhdk').filter(({ Category }) => Category === category);

@@ -4,7 +4,7 @@ import { PageBase } from '#common/page/PageBase';
 import { FuncCfg } from '#data/FuncCfg';
 import { OfferFamily } from '#rules/OfferFamily';
 
-/** Packs for the voyage, each once. Those that are left come first. */
+/** Sells the voyage's packs, each once. Packs that are still for sale come first. */
 export class ModuleQHSDLiBao extends PageBase {
   readonly list!: Rows<Pack>;
 

@@ -11,15 +11,15 @@ import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import type { VoyagePig } from './VoyagePig';
 
-/** Seconds after the hammer's blow until the gold is shown. */
+/** Seconds between the hammer's blow and the gold. */
 const bursts = 1;
 
-/** The voyage's pig: it fills in three ways until the player smashes it. */
+/** The voyage's piggy bank. It fills in three ways until the player breaks it. */
 export class ModuleQHSDZhaoCaiJinBao extends PageBase {
   readonly chuiziAni!: Skeleton;
   readonly coinLabel!: Label;
   readonly tipLabel!: Label;
-  /** By fishing, time and payments. */
+  /** The progress by fishing, by time and by payments. */
   readonly bars!: ProgressBar[];
   readonly pros!: Label[];
   readonly zaBtn!: Node;

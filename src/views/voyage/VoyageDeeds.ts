@@ -19,18 +19,21 @@ interface Deed extends Claim {
   readonly id: number;
 }
 
-/** By the texts of their tabs. */
+/** The lists of deeds by the texts of their tabs. */
 const lists: Readonly<Partial<Record<string, number>>> = { game_1085: deedLists.fish, game_1086: deedLists.gold };
 
-/** Deeds in lists. Their points raise a level, which pays everybody, and once more who has bought the second track. */
+/**
+ * Lists deeds. Their points raise the player's level. Each level pays an award, and a second one to players who have bought the second
+ * track.
+ */
 export class VoyageDeeds extends PageBase {
   readonly list!: Rows<Deed>;
   readonly lvLabel!: Label;
   readonly proBar!: ProgressBar;
   readonly proLabel!: Label;
-  /** The points that are left to spend. */
+  /** The number of points that can be spent. */
   readonly coinLabel!: Label;
-  /** The next level that pays. */
+  /** The next level that pays an award. */
   readonly lvTipLabel!: Label;
   readonly small!: ItemStrip;
   readonly big!: ItemStrip;

@@ -7,7 +7,7 @@ import { shortNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 import type { Tables } from '#rules/Tables';
 
-/** One of the voyage's four pigs: the player's own, one of a lower VIP level, or one to look forward to. */
+/** One of the four piggy banks: the player's own, one of a lower VIP level, or one of a higher level. */
 export class VoyagePig extends Component {
   readonly face!: Faces;
   readonly pig!: Sprite;

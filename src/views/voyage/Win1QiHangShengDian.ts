@@ -1,4 +1,4 @@
 import { WinBase } from '#common/windows/WinBase';
 
-/** The great voyage: a festival of thirty days, on four pages. */
+/** The window of the great voyage, a festival of thirty days with four pages. */
 export class Win1QiHangShengDian extends WinBase {}

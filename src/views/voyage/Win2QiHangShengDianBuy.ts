@@ -7,16 +7,16 @@ import { ConfigTables } from '#data/ConfigTables';
 import type { ResponseOf } from '#proto/messages';
 import { activityRow } from '#rules/activities';
 
-/** What all levels of the deeds bring, for everybody and for who has bought the second track. */
+/** Lists the awards of all levels of deeds: those for everybody, and those of the second track, which can be bought here. */
 export class Win2QiHangShengDianBuy extends WinBase {
   readonly list!: Ladder;
-  /** What each track brings in all. */
+  /** The total of each track. */
   readonly totals!: ItemStrip[];
   readonly payBtn!: BuyButton;
 
   override onLoad(): void {
     this.asks('CSBYCJInfo', (info) => this.show(info));
-    // After the voyage no deed counts: what it shows can't be reached any more.
+    // After the voyage, deeds don't count any more. The second track isn't sold then, because its levels can't be reached.
     this.asks(
       'CSQHSDSignInfo',
       ({ Days = 0 }) => {

@@ -5,14 +5,14 @@ import { fullNumber } from '#GameUtils/numbers';
 import { say } from '#i18n/say';
 
 export interface OnlineReward {
-  /** In the table; the server knows it by that. */
+  /** The index in the table, which is also the id on the server. */
   readonly place: number;
   readonly minutes: number;
   readonly gold: number;
   readonly state: 'wait' | 'claim' | 'done';
 }
 
-/** Gold for so many minutes. */
+/** The gold for a number of minutes in the game. */
 export class OnlineRewardCard extends RowBase<OnlineReward> {
   readonly face!: Faces;
   readonly time!: Label;
@@ -21,7 +21,7 @@ export class OnlineRewardCard extends RowBase<OnlineReward> {
   show({ minutes, gold, state }: OnlineReward): void {
     this.face.shown = state;
     say(this.time, 'common_25', minutes);
-    // Beside the button there is less room.
+    // There is less space beside the button.
     this.gold.node.width = state === 'claim' ? 66 : 90;
     this.gold.string = fullNumber(gold);
     this.gold.node.opacity = state === 'done' ? 130 : 255;

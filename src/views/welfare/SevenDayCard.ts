@@ -15,7 +15,7 @@ export interface SevenDay {
   readonly isTomorrow: boolean;
 }
 
-/** One of a new player's seven rewards, and its condition. */
+/** One of a new player's seven rewards, with its condition. */
 export class SevenDayCard extends RowBase<SevenDay> {
   readonly day!: Faces;
   readonly awards!: ItemStrip;
@@ -29,7 +29,7 @@ export class SevenDayCard extends RowBase<SevenDay> {
     this.day.shown = state;
     this.day.string = i18nMgr._getLabel(row.title);
     this.awards.fill(row.Quantity, state === 'taken');
-    // The first one only asks the player to come on the next day, which is told until then.
+    // The first reward has no condition. It only asks the player to come back on the next day.
     say(this.words, row.count > 0 || state === 'ahead' ? row.des : state === 'today' ? 'tip_340' : 'tip_140');
     this.stamp.active = state === 'taken';
     this.tomorrow.active = isTomorrow;

@@ -16,20 +16,20 @@ import type { ResponseOf } from '#proto/messages';
 import { readMonthSignIn, signInGifts } from '#rules/welfare/monthSignIn';
 import type { SignInDay } from './Win1ChkInItemScr';
 
-/** The month's sign-in: one reward a day, in their order, and gifts for those who come often. */
+/** The month's sign-in: one reward a day, in a fixed order, and gifts for a certain number of days. */
 export class Win1ChkIn extends WinBase {
   readonly list!: Rows<SignInDay>;
   readonly numLabel!: RichText;
   readonly labGiftDecLst: Label[] = [];
   readonly gifts: ItemStrip[] = [];
-  /** On the gifts that have been given. */
+  /** The marks on the gifts that the player has got. */
   readonly stamps: Sprite[] = [];
   readonly signBtn!: Node;
   readonly grayBtn!: Node;
   readonly qiriBtnNode!: Node;
 
   private readonly month = readMonthSignIn(ConfigTables.find('CfgMonth_Signin'));
-  /** The server has said that today's reward waits. */
+  /** Whether the server has said that today's reward can be claimed. */
   private canSign = false;
 
   override onLoad(): void {

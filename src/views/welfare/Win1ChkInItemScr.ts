@@ -9,7 +9,7 @@ import { fullNumber } from '#GameUtils/numbers';
 
 export interface SignInDay {
   readonly item: number;
-  /** Without what the VIP level multiplies it by. */
+  /** The number of items without the VIP multiple. */
   readonly count: number;
   readonly vip: number;
   readonly times: number;
@@ -21,9 +21,9 @@ export class Win1ChkInItemScr extends RowBase<SignInDay> {
   readonly spIcon!: Sprite;
   readonly deslabel!: Label;
   readonly lvText!: RichText;
-  /** Over what has been taken. */
+  /** Covers rewards that have been claimed. */
   readonly mask!: Node;
-  /** Around today's. */
+  /** Surrounds today's reward. */
   readonly nodeEff!: Node;
 
   show({ item, count, vip, times, state }: SignInDay): void {

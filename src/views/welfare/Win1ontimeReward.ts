@@ -13,19 +13,19 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { isOnTime, onTimeGold, onTimeRows } from '#rules/welfare/onTimeReward';
 
-/** Gold for who comes at noon or in the evening. */
+/** Pays gold to players who come at noon or in the evening. */
 export class Win1ontimeReward extends WinBase {
   readonly numlabel!: Label;
   readonly vip!: Label;
   readonly addNumlabel!: Label;
-  /** What the next multiple would bring; there is none after the highest. */
+  /** What the next cannon's multiple would bring. Hidden at the highest one. */
   readonly upText!: Label;
   readonly maxNode!: Node;
   /** What the next VIP level would bring. */
   readonly tiplabel!: Label;
   readonly getBtn!: Faces;
 
-  /** Null before the server has told it. */
+  /** Null until the server has answered. */
   private isTaken: boolean | null = null;
 
   override onLoad(): void {
@@ -35,7 +35,7 @@ export class Win1ontimeReward extends WinBase {
       this.isTaken = IsReceive;
       this.showButton();
     });
-    // Whoever waits here for the hour to come can claim at once.
+    // A player may wait in this window until the time comes.
     this.schedule(() => this.showButton(), 1);
     this.earns('getOntimeAward');
     this.hears('getOntimeAward', ({ IsExpire }) => {

@@ -10,7 +10,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import type { OnlineReward } from './OnlineRewardCard';
 
-/** Gold for the time spent in rooms today. The room counts it. */
+/** Pays gold for the time that the player has spent in rooms today. `OnlineRewards` counts it. */
 export class Win2OnlineReward extends WinBase {
   readonly timeLabel!: Label;
   readonly curTxt!: Label;
@@ -18,7 +18,7 @@ export class Win2OnlineReward extends WinBase {
   readonly list!: Rows<OnlineReward>;
 
   private taken: readonly number[] = [];
-  /** Seconds until the next one, a moment ago. */
+  /** Seconds until the next reward, at the last check. */
   private left = Number.POSITIVE_INFINITY;
 
   override onLoad(): void {
@@ -42,7 +42,7 @@ export class Win2OnlineReward extends WinBase {
   private tick(): void {
     const left = OnlineRewards.untilNext();
     this.timeLabel.string = fmtSecToMMSS(left);
-    // One has fallen due, now or while the page slept.
+    // A reward has become due, now or while the page was asleep.
     if (left === 0 || left > this.left) this.fill();
     this.left = left;
   }

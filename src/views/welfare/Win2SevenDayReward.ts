@@ -15,21 +15,21 @@ import type { ResponseOf } from '#proto/messages';
 import { hasLevel, hasMultiple, hasPaid, isSevenDayMet, sevenDayProgress } from '#rules/welfare/sevenDays';
 import type { SevenDay } from './SevenDayCard';
 
-/** What somebody is told who hasn't met a condition yet. */
+/** The messages for conditions that the player doesn't meet yet. */
 const unmet: Readonly<Record<number, string>> = { [hasMultiple]: 'tip_912', [hasLevel]: 'tip_913', [hasPaid]: 'tip_914' };
-/** The tracking points of the claims: the first, and what the others' numbers are added to. */
+/** The tracking points of claims: for the first reward, and the number that is added to the index of the others. */
 const points = { first: 170, others: 52 };
 
-/** Seven rewards of a player's first days, one a day from the second on, each for a condition. */
+/** The seven rewards for a new player's first days. From the second day on there is one a day, each with a condition. */
 export class Win2SevenDayReward extends WinBase {
   readonly list!: Rows<SevenDay>;
-  /** In a room nothing is claimed, and on the first day nothing waits yet. */
+  /** The claim button. Rewards can't be claimed in a room, and there is none on the first day. */
   readonly button!: Faces;
   readonly tipNode!: Node;
 
   private readonly rows = ConfigTables.find('CfgSvnDayReward');
   private state: ResponseOf<'WeekSignInfo'> | null = null;
-  /** How far the strip was moved, in days. */
+  /** How far the player has moved the list, in days. */
   private place = 0;
 
   override onLoad(): void {
