@@ -46,7 +46,7 @@ function guide(callBack?: () => void): Win4Guide {
   return Mgr.getWin4()?.getComponent(Win4Guide) as Win4Guide;
 }
 
-test('the copy lies on its control and does the same; nothing else can be tapped', () => {
+test('the copy covers its control and does the same when it is tapped; nothing else can be tapped', () => {
   const { node, btn, hand } = guide();
   expect(hand?.worldPosition).toEqual(control.worldPosition);
   finger.tap(other);
@@ -54,14 +54,14 @@ test('the copy lies on its control and does the same; nothing else can be tapped
   expect([page.calls, btn?.active, node.isValid]).toEqual([['control'], false, true]);
 });
 
-test('an opener may take the tap for itself', () => {
+test('if the opener passes a callback, a tap calls that instead of the control', () => {
   const { node } = guide(() => page.calls.push('callback'));
   finger.tap(other);
   finger.tap(control);
   expect([page.calls, node.isValid]).toEqual([['callback'], false]);
 });
 
-test('what the opener shows in its place stays', () => {
+test('a guide that the callback opens stays open', () => {
   const { node } = guide(() => Mgr.showWin4('Win4Guide', (window) => (window.name = 'next')));
   finger.tap(control);
   expect([node.isValid, Mgr.getWin4()?.name]).toEqual([false, 'next']);

@@ -67,7 +67,7 @@ test.each([
   expect(Math.abs(tipX - x) > width / 2 || Math.abs(tipY - y) > height / 2).toBe(true);
 });
 
-test('a tap on the target goes through to it, ends the step and is remembered', () => {
+test('a tap on the target also reaches the control below, ends the step and is remembered', () => {
   const control = new Node();
   control.setSize(80, 80);
   let taps = 0;
@@ -85,7 +85,7 @@ test('a tap on the target goes through to it, ends the step and is remembered', 
   expect(GameSceneData.autoUseBoom()).toBe(0);
 });
 
-test('the hand follows its target on a turned screen, and what the player has to wait for lies over it', () => {
+test('the hand follows its target when the screen is turned, and the waiting mask covers it', () => {
   const target = { x: middle.x + 100, y: middle.y };
   Mgr.showWin4('Win4NewHand', (_window, script) => script.init(() => target, bomb));
   const overlay = Mgr.getWin4()?.getComponent(Win4NewHand) as Win4NewHand;
@@ -101,7 +101,7 @@ test('the hand follows its target on a turned screen, and what the player has to
   expect(overlay.node.parent?.children.at(-1)).not.toBe(overlay.node);
 });
 
-test('a finger that leaves the target ends nothing; a change of scenes counts as seen', () => {
+test('a finger that leaves the target doesn’t end the step; a change of scenes counts as seen', () => {
   const overlay = show(0, 0, 'guide_welcome');
   const finger = new Finger(clock);
   finger.down({ x: middle.x + 290, y: middle.y });
@@ -112,7 +112,7 @@ test('a finger that leaves the target ends nothing; a change of scenes counts as
   expect(NewHandData.readLocalReocde('guide_welcome', 0)).toBe(1);
 });
 
-test('on a screen without room beside a high target the prompt stands under the hand', () => {
+test('if there is no space beside a high target, the prompt is shown below the hand', () => {
   const { x, y } = promptPlace({ x: 10, y: 260 }, 900, 60);
   expect(Math.abs(x) + 480).toBeLessThan(middle.x);
   expect(y + 45).toBeLessThan(260 - 170);

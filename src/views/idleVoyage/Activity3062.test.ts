@@ -52,7 +52,7 @@ test.each([
   expect(AudioManager.chosenMusic).toBe(heard);
 });
 
-test('certificates are sold until the last midnight, also in a window that stands open', async () => {
+test('certificates are for sale until the last midnight, even if the window is open when it comes', async () => {
   const lasts = vi.spyOn(ActivityData, 'isActivityLastDay').mockReturnValue(false);
   Mgr.showWin2('Win2AC3062Recharge');
   clock.play(1);

@@ -15,7 +15,7 @@ beforeAll(async () => {
   await loadWindows({ 'Win2/Win2RedPacketsGet': Win2RedPacketsGet });
 });
 
-test('the code of the friend whose link was followed is there; a wrong one is never sent, and a good one is paid', () => {
+test('after following a friend’s link, the code is filled in; a wrong code is never sent, and a right one is paid', () => {
   const clock = ManualClock.install();
   enterScene();
   PlayerRecord.setScore(0);

@@ -13,7 +13,7 @@ beforeAll(async () => {
 const items = (...ids: number[]) => ({ Info: ids.map((ID) => ({ ID, Counts: 1, Expire: 0 })) });
 const idsOf = (cannons: { row: { ItemId: number } }[]) => cannons.map(({ row }) => row.ItemId);
 
-test("another player's card tells neither name nor number, and shows all cannons, the latest first", () => {
+test("another player's profile hides most of the name and the id, and shows all cannons, the latest first", () => {
   const player = { UserID: 100001, NickName: 'Coral', VipLevel: 3, CannonTimes: 50, WingProps: items(10306) };
   const card = cardOf({ ...player, CurCannonID: 1021710306, CannonProps: items(10213, 10217, 99) });
   expect([card.id, card.name, card.multiple, card.wingCount]).toEqual(['1***1', 'C***l', 50, 1]);
@@ -23,7 +23,7 @@ test("another player's card tells neither name nor number, and shows all cannons
   expect(cardOf({ ...player, CurCannonID: 10306 }).cannon?.ItemId).toBe(90003);
 });
 
-test('the own card shows the three finest cannons that haven’t run out', () => {
+test('the own profile shows the three best cannons that haven’t expired', () => {
   UserData.replace({ UserID: 100001, NickName: 'Coral', VipLevel: 0, PropInfo: [], CrabProp: [] });
   const { Info } = items(10213, 10217, 10215, 10201);
   BagData.onReceiveData({ Info: { Info: [...Info, { ID: 10218, Counts: 1, Expire: 5 }] }, CannonID: 10217 });

@@ -47,7 +47,7 @@ test.each([
   expect(restart.mock.calls).toEqual(restarts ? [['HotUpdateSearchPaths']] : []);
 });
 
-test('each file that comes moves the bar', async () => {
+test('the bar moves with every file that arrives', async () => {
   useFiles(files);
   check.mockResolvedValue('newVersion');
   download.mockImplementation(function (this: GameUpdate) {
@@ -58,7 +58,7 @@ test('each file that comes moves the bar', async () => {
   expect([tip1?.string, pro?.progress]).toEqual(['更新的文件：: src/a.js', 0.75]);
 });
 
-test('a failure names the file', async () => {
+test('the message about a failure names the file', async () => {
   useFiles(files);
   check.mockResolvedValue('newVersion');
   download.mockImplementation(async function (this: GameUpdate) {
@@ -68,6 +68,6 @@ test('a failure names the file', async () => {
   expect((await open()).tip1?.string).toBe('更新失败. Asset 更新错误: src/a.js, 404');
 });
 
-test('a browser has no files to update', async () => {
+test('in a browser there are no files to update', async () => {
   expect((await open()).tip1?.string).toBe('加载本地manifest文件失败');
 });

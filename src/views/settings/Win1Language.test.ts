@@ -18,7 +18,7 @@ beforeAll(async () => {
 });
 afterEach(() => stage.scene?.destroy());
 
-test('the current language is marked, and a tap chooses another at once', async () => {
+test('the current language is marked, and a tap on another one changes it at once', async () => {
   const clock = ManualClock.install();
   i18nMgr.setLanguage('id');
   enterScene('ViewLogin');

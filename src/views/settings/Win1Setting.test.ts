@@ -74,7 +74,7 @@ test.each([
   expect(texts.slice(texts.indexOf('game_762') + 2, -1)).toEqual(offers);
 });
 
-test('music stops at once, is remembered, and comes back', () => {
+test('the music stops at once when it is switched off, stays off, and comes back when it is switched on', () => {
   AudioManager.music('bg/bgmLogin');
   const { musicToggle } = open();
   expect(musicToggle.isChecked).toBe(true);
@@ -86,7 +86,7 @@ test('music stops at once, is remembered, and comes back', () => {
   expect([LS.get('audiomusic'), speaker.playMusic.mock.calls]).toEqual(['1', [['res/sfx/bg/bgmLogin', true]]]);
 });
 
-test('effects fall silent and can be heard again', () => {
+test('sound effects can be switched off and on', () => {
   const { effectToggle } = open();
   tap(effectToggle?.node);
   speaker.playEffect.mockClear();
@@ -97,14 +97,14 @@ test('effects fall silent and can be heard again', () => {
   expect([effectToggle.isChecked, speaker.playEffect.mock.calls.length]).toEqual([true, 1]);
 });
 
-test('leaving the lobby forgets the account and leads to the login', () => {
+test('the exit button in the lobby forgets the account and leads to the login', () => {
   SDKManager.initSDK();
   LS.set(G.last_login_account, 'coral');
   tap(child(open(), 'btn_leave'));
   expect([stage.scene?.name, LS.get(G.last_login_account)]).toEqual(['ViewLogin', null]);
 });
 
-test('in a room it leaves by the menu', () => {
+test('the exit button in a room does what the room’s menu does', () => {
   const calls: unknown[] = [];
   class ModuleFishMenuLayer extends Component {
     doExitClick(): void {

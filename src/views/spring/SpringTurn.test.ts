@@ -46,7 +46,7 @@ afterEach(() => {
 
 const play = (seconds: number) => playOn(clock, seconds);
 
-test('a red point stands on the wheel as long as something waits there', async () => {
+test('the wheel has a red point as long as something can be claimed there', async () => {
   RedPointManager.init();
   await play(0.1);
   Mgr.showWin1('Win1ActivityQLSF');
@@ -61,7 +61,7 @@ test('a red point stands on the wheel as long as something waits there', async (
   expect([waits(1), waits(0)]).toEqual([true, false]);
 });
 
-test('who has seen enough of ten turns skips the rest', async () => {
+test('a player can skip the rest of ten turns', async () => {
   Mgr.showWin1('Win1ActivityQLSF');
   await play(1);
   tapText('tip_395', clock);
@@ -72,7 +72,7 @@ test('who has seen enough of ten turns skips the rest', async () => {
   expect(textsOf(Mgr.getWin3())).toContain('7');
 });
 
-test('whoever leaves while the wheel turns sees what it brings', async () => {
+test('a player who leaves while the wheel is turning sees the prize', async () => {
   Mgr.showWin1('Win1ActivityQLSF');
   await play(1);
   tapText('tip_394', clock);
@@ -83,7 +83,7 @@ test('whoever leaves while the wheel turns sees what it brings', async () => {
   expect([Mgr.getWin1(), textsOf(Mgr.getWin3()).includes('7')]).toEqual([null, true]);
 });
 
-test('a festival that ends at midnight closes its window, and says why; who turns the wheel sees the prize first', async () => {
+test('when the festival ends at midnight, its window closes and says why, but a player who is turning the wheel sees the prize first', async () => {
   Mgr.showWin1('Win1ActivityQLSF');
   await play(2);
   tapText('tip_394', clock);

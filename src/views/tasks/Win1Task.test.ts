@@ -51,7 +51,7 @@ function tap(text: string): void {
 }
 const sent = () => server.take().map(([name, body]) => [name, ...Object.values(body)]);
 
-test('the day comes first: what can be claimed before what is under way and what has been claimed', () => {
+test('the daily tasks are shown first: those that can be claimed, then those that are under way, then those that have been claimed', () => {
   const texts = textsOf(open());
   const tasks = texts.filter((text) => text.startsWith('CfgTaskShow'));
   expect(tasks).toEqual(['CfgTaskShow0', 'CfgTaskShow102', 'CfgTaskShow7', 'CfgTaskShow103']);
@@ -75,7 +75,7 @@ test.each([
   expect(toServer.slice(0, 2)).toEqual([[message, 0], ['TaskInfo']]);
 });
 
-test('a box opens at its points; the fourth is a pack; a weekly box is paid once', () => {
+test('a box opens when its points are reached, the fourth one is a pack that is sold, and a weekly box is paid once', () => {
   open();
   sent();
   tap('60');
