@@ -16,10 +16,10 @@ import { suits as kinds } from './suits';
 
 type Set = Tables['CfgCrabExchange'][number];
 
-/** Seconds until the page has settled. */
+/** Seconds until the page is fully open. */
 const soon = 0.5;
 
-/** The player's suits, and what sets of them bring. */
+/** Exchanges sets of the player's suits for prizes. */
 export class CrabExchange extends PageBase {
   readonly suits!: readonly CommProp[];
   readonly labelItem!: readonly Label[];
@@ -31,7 +31,7 @@ export class CrabExchange extends PageBase {
     for (const [i, item] of this.suits.entries()) item.setData({ id: kinds[i] ?? 0 }, true);
     this.earns('ConvertCrab', ({ Award, CrabScore = 0 }) => [...awardItems(Award), ...pointsOf([CrabScore])]);
     this.earns('ConvertCrabAll', ({ Award, CrabScore }) => [...awardItems(Award), ...pointsOf(CrabScore)]);
-    // Whoever counts the suits has heard the answer before.
+    // The room's panel counts the suits again when it gets the same message, so this page waits for the next frame.
     this.hears('ConvertCrab', () => this.scheduleOnce(() => this.show()));
     this.hears('ConvertCrabAll', () => this.scheduleOnce(() => this.show()));
     this.show();
@@ -46,7 +46,7 @@ export class CrabExchange extends PageBase {
     this.sends('ConvertCrabAll');
   }
 
-  /** The second step for whoever was shown the panel with the first suit. */
+  /** The second step of the guide, for players who have seen the first one when they got their first suit. */
   private explain(): void {
     const suit = kinds.find((kind) => BagData.getItemCnt(kind) > 0);
     const guide = suit && FuncCfg.getNewHandCfgByItemId(suit);
@@ -68,5 +68,5 @@ export class CrabExchange extends PageBase {
   }
 }
 
-/** Bounty points stand in lists of awards as an item. */
+/** The bounty points as an item, so that lists of awards can show them. */
 const pointsOf = (points: readonly number[]) => points.filter((one) => one > 0).map((Counts) => ({ ID: ItemId.OctopusPoints, Counts }));

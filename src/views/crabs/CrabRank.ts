@@ -8,14 +8,14 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 import type { TextKey } from '../../../.cache/names';
 
-/** The last places that win each of the prizes. */
+/** For each prize, the last place that gets it. */
 const lasts = [1, 2, 3, 5, 10, 20];
 
-/** What the most bounty points at a time win today, and who has them. */
+/** Ranks today's players by the bounty points of their best catch, and shows the prizes. */
 export class CrabRank extends PageBase {
   readonly ranks!: RankList;
   readonly best!: Label;
-  /** Its number, and what stands before the player's own best. */
+  /** The id of the ranking, and the text before the player's own best result. */
   protected readonly ranking: number = 35;
   protected readonly bestText: TextKey = 'game_434';
 

@@ -15,7 +15,7 @@ type Prize = Set['prize1'];
 
 const [enough, lacking] = [0xa8ffb0, 0xff9a8a];
 
-/** A set of suits, and what it brings: always, with luck, and for who has bought one of the room's packs. */
+/** A set of suits and its prizes: a certain one, a possible one, and one for players who have bought a pack in the room. */
 export class CrabSet extends RowBase<Set> {
   readonly things!: Node[];
   readonly suits!: CommProp[];

@@ -13,20 +13,20 @@ import type { ResponseOf } from '#proto/messages';
 import type { Part, Room } from '../fishing/room/parts';
 import { suits } from './suits';
 
-/** Seconds until a suit has flown to the seat. */
+/** Seconds in which a suit flies to the player's seat. */
 const flight = 1.6;
 const [some, full] = [0xffffff, 0xffe37a];
 
-/** The second room's panel with the player's suits. */
+/** The panel of the second room that shows the player's suits. */
 export class ModuleFishUICrabInfoLayer extends Component implements Part {
   readonly panel!: TopPanel;
-  /** All that narrow screens have room for. */
+  /** The total number of suits. On narrow screens, nothing else is shown. */
   readonly all!: Label;
   readonly lbls!: readonly Label[];
   readonly icons!: readonly Node[];
-  /** Marks of the suits of which there is no room for more. */
+  /** Marks the suits of which the player can't have more. */
   readonly iMax!: readonly Node[];
-  /** The player has any. */
+  /** Shown if the player has any suits. */
   readonly effect!: Node;
 
   private room: Room | null = null;
@@ -64,7 +64,7 @@ export class ModuleFishUICrabInfoLayer extends Component implements Part {
     this.effect.active = sum > 0;
   }
 
-  /** One has fallen, and flies to the seat. The first one is explained. */
+  /** Called when a suit flies to the seat. Updates the numbers afterwards, and explains the first suit. */
   private refreshUI(suit?: number): void {
     this.scheduleOnce(() => this.initUI(), flight);
     const isHanging = this.panel.body.y === 0;
@@ -72,7 +72,7 @@ export class ModuleFishUICrabInfoLayer extends Component implements Part {
     if (guide) this.room?.ui.point(guide, () => this.panel.node);
   }
 
-  /** The server tells what is left. */
+  /** Sets the numbers that the server sends after an exchange. */
   private onTraded(left: ResponseOf<'ConvertCrab'>['Prop']): void {
     if (!left) return;
     for (const { ID = 0, Counts = 0 } of left.Info) BagData.setItemCnt(ID, Counts);

@@ -8,15 +8,18 @@ import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import type { RoomRow } from '#rules/Tables';
 
-/** The shop's page that sells multiples. */
+/** The shop's page that sells higher multiples. */
 const steps = 6;
 
-/** Invites into the next sea, with what can be won there. Multiples don't unlock by themselves meanwhile. */
+/**
+ * Invites the player to the next sea and shows what can be won there. While the window is open, the cannon's next multiple isn't unlocked
+ * automatically.
+ */
 export abstract class SeaInvitation extends WinBase {
   readonly about!: Label;
   readonly prizes!: ItemStrip;
   readonly go!: Label;
-  /** The multiple that opens the sea. */
+  /** The cannon's multiple that is needed for the sea. */
   protected abstract opensAt: number;
 
   override onLoad(): void {
@@ -28,7 +31,7 @@ export abstract class SeaInvitation extends WinBase {
 
   endCall(): void {
     this.close();
-    // Whoever is there already goes on.
+    // The player may have entered the sea already.
     if (GameSceneData.isRoom('by', this.level)) return;
     if (this.mayGo) Mgr.quickGame(this.opensAt);
     else Mgr.showShop(steps);

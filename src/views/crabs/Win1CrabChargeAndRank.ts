@@ -3,13 +3,13 @@ import { showWin2RankHuanlezhaRule } from '#common/navigation/features';
 import { WinBase } from '#common/windows/WinBase';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** What suits are traded for, and the ranking of those who have won bounty points. */
+/** Exchanges suits for prizes, and ranks players by their bounty points. */
 export class Win1CrabChargeAndRank extends WinBase {
   readonly pages!: Pages;
 
   private first = 1;
 
-  /** `tab`: 1 for the trade, 2 for the ranking. */
+  /** `tab` is 1 for the exchange and 2 for the ranking. */
   init(_room: unknown, tab: 1 | 2 = 1): void {
     this.first = tab;
   }

@@ -1,11 +1,11 @@
 import { RecodeData } from '#data/RecodeData';
 import { SeaInvitation } from './SeaInvitation';
 
-/** Seconds after which whoever may go there goes. */
+/** Seconds after which players whose cannon is good enough are taken to the sea automatically. */
 const patience = 10;
 const [invited, gone] = [168, 169];
 
-/** Invites players of the first sea into the octopus'. */
+/** Invites players of the first sea to the octopus's sea. */
 export class Win1CrabPreview extends SeaInvitation {
   protected readonly level = 2;
   protected readonly opensAt = 100;

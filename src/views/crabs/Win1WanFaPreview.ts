@@ -6,14 +6,14 @@ import { SeaInvitation } from './SeaInvitation';
 
 const dragonGirl = 3;
 
-/** Invites players of the octopus' sea to the dragon girl, and hers to the dragon king. */
+/** Invites players of the octopus's sea to the dragon girl's, and players of hers to the dragon king's. */
 export class Win1WanFaPreview extends SeaInvitation {
   readonly gate!: Skeleton;
   readonly titleImg!: Node;
   protected level = dragonGirl;
   protected opensAt = 1000;
 
-  /** `level` is that of the sea that the player is in, `cannon` opens the next one. */
+  /** `level` is the sea in which the player is now. `cannon` is the multiple that opens the next one. */
   setData(level: number, cannon: number): void {
     this.level = level + 1;
     this.opensAt = cannon;

@@ -1,7 +1,7 @@
 import { Mgr } from '#common/Mgr';
 import { FuncCfg } from '#data/FuncCfg';
 
-/** Shows the sea that a multiple opens. */
+/** Invites the player to the sea that this multiple of the cannon opens. */
 export function previewSea(cannon: number): void {
   const level = [2, 3, 4].findLast((one) => (FuncCfg.getServerCfg('by', one)?.MinCannon ?? cannon + 1) <= cannon);
   if (level) Mgr.showWin1('Win1WanFaPreview', (_window, preview) => preview.setData(level - 1, cannon));

@@ -16,14 +16,14 @@ import { mailAwards } from '../mail/mailAwards';
 
 /** Tracking points. */
 const [opened, started] = [153, 154];
-/** How long the open box is looked at. */
+/** Seconds for which the open box is shown before the guide appears. */
 const lidSeconds = 0.7;
-/** It calls a boss. */
+/** An item in the present that calls a boss. */
 const pass = ItemId.RockStarPass;
 
-/** Welcomes a new player: out of the box come who shows them round and the present that was in the first mail. */
+/** Welcomes a new player. A box opens, from which the guide comes with the present that was in the first mail. */
 export class Win1Newplayer extends WinBase {
-  /** The box, shut and open, and who was in it. */
+  /** The closed box, the open box, or the guide. */
   readonly stage!: Faces;
 
   override onLoad(): void {
@@ -41,7 +41,7 @@ export class Win1Newplayer extends WinBase {
     this.scheduleOnce(() => this.unpack(), lidSeconds);
   }
 
-  /** Who goes before the present has come out of the box finds it in the mail. */
+  /** A player who closes the window too early finds the present in the mail. */
   onClose(): void {
     if (this.stage.shown !== 'guide') Mgr.alertTxt('ui_welcome_mail');
     this.close();

@@ -4,25 +4,28 @@ import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { consoleLog } from '#GameUtils/consoleLog';
 
-/** How far the hand reaches to the right of its fingertip. */
+/** Distance between the hand's fingertip and its right end. */
 const reach = 150;
 
-/** Points a hand at one control. A copy of it is all that can be tapped, and does what the control does. */
+/** Points at a control with a hand. Only a copy of the control can be tapped, which does what the control does. */
 export class Win4Guide extends WinBase {
   override noaction = false;
   override isBlockInput = false;
   /** Holds the copy. */
   readonly parent!: Node;
-  /** Lies over the copy when the tap belongs to the opener. */
+  /** Covers the copy if the opener wants to handle the tap itself. */
   readonly btn!: Node;
-  /** What moves behind the copy, and over it. */
+  /** The circles behind the copy and the hand in front of it. Both are animated. */
   readonly circles!: Node;
   readonly hand!: Node;
 
   private callBack: (() => void) | null = null;
   private wordpos: Point = { x: 0, y: 0 };
 
-  /** For the opener, before the overlay is shown: where in the scene it points, and the copy at an offset from there. */
+  /**
+   * Must be called before the overlay is shown. `wordpos` is the point of the scene at which the hand points, `offset` the copy's place
+   * relative to it.
+   */
   setWinInfo(wordpos: Point, copy: Node, offset: Point = { x: 0, y: 0 }, callBack: (() => void) | null = null): void {
     this.wordpos = wordpos;
     this.callBack = callBack;
@@ -40,13 +43,13 @@ export class Win4Guide extends WinBase {
     const { node, wordpos } = this;
     consoleLog('Win4Guide', wordpos);
     if (node.parent) node.position = node.parent.convertToNodeSpace(wordpos);
-    // At the right edge the left hand points.
+    // Near the right edge of the screen the hand is mirrored, so that it stays visible.
     if (wordpos.x + this.hand.x > stage.width - reach) this.hand.scaleX = -1;
   }
 
   onBtnClicked(): void {
     this.callBack?.();
-    // It may have opened something in this one's place.
+    // The callback may have opened another window in place of this one.
     if (this.isValid) this.close();
   }
 }

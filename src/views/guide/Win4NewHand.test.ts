@@ -18,7 +18,7 @@ import { promptPlace } from './promptPlace';
 import { Win4NewHand } from './Win4NewHand';
 
 const bomb = { id: 2, operation: 'Hi' as TextKey, unlockmultiple: 20, voiceid: 'guide_nuclear' } as GuideRow;
-/** The screen's middle: the space of the overlay begins there. */
+/** The middle of the screen, where the overlay has its origin. */
 const middle = { x: 667, y: 375 };
 let clock: ManualClock;
 

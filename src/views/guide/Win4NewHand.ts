@@ -13,39 +13,39 @@ import { G } from '#GameUtils/G';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { isArmOutside, isLow, promptPlace } from './promptPlace';
 
-/** Seconds after which nobody seems to need it. */
+/** Seconds after which the overlay closes, because the player doesn't seem to need it. */
 const patience = 15;
-/** The step that shows how to drop the bomb, which must not drop by itself any more. */
+/** The step that shows how to drop the bomb. After it, the bomb isn't dropped automatically any more. */
 const bombStep = 20;
 const welcomeArea = { width: 600, height: 400 };
-/** How far beyond the prompt's edge the middle of its pointer lies. */
+/** Distance between the edge of the prompt and the middle of its pointer. */
 const pointerOut = 15;
 
 const clamp = (x: number, most: number) => Math.max(-most, Math.min(most, x));
 
-/** A step of the newcomers' guide: a hand points at a control and a prompt explains it, until the player taps there. */
+/** A step of the guide for new players. A hand points at a control and a prompt explains it, until the player taps there. */
 export class Win4NewHand extends Component {
-  /** Hears the tap, which the control below gets as well. */
+  /** Receives the tap. The control below it receives the same tap. */
   readonly touchSP!: Node;
   readonly handNode!: Node;
-  /** The two hands: from below, and from above for what lies low on the screen. */
+  /** The two hands: one points from below, the other from above at targets near the lower edge. */
   readonly hand!: Node;
   readonly hand_new!: Node;
   readonly descTTf!: RichText;
-  /** The prompt with its pointer, its background and the captain on it. */
+  /** The prompt with its pointer, its background and the captain. */
   readonly tipNode!: Node;
   readonly newhand_img_1!: Node;
   readonly newhand_img_2!: Node;
   readonly captain!: Node;
 
   private target: () => Point = () => ({ x: 0, y: 0 });
-  /** Where the target is, in the overlay's space. */
+  /** The target's position in the overlay's coordinates. */
   private point: Point = { x: 0, y: 0 };
   private newHandCfg: Guide = 'guide_welcome';
-  /** What it points at lies in that window, and goes with it. */
+  /** The window that contains the target. The step ends when that window closes. */
   private within: Node | null = null;
 
-  /** For the opener, before the overlay is shown: a point of the scene, which may move with the screen, and the step. */
+  /** Must be called before the overlay is shown. `target` is a point of the scene, or a function if the point may move. */
   init(target: Point | (() => Point), guide: Guide, within: Node | null = null): void {
     this.within = within;
     this.target = typeof target === 'function' ? target : () => target;
@@ -54,7 +54,7 @@ export class Win4NewHand extends Component {
   }
 
   override onLoad(): void {
-    // What covers the screen while the player has to wait lies over it.
+    // The mask that is shown while the player has to wait must cover this overlay.
     this.node.zIndex = G.DEPTH.WIN3;
     const { touchSP } = this;
     if (this.newHandCfg === 'guide_welcome') touchSP.setSize(welcomeArea.width, welcomeArea.height);
@@ -70,11 +70,11 @@ export class Win4NewHand extends Component {
     }
     const { x, y } = this.here();
     if (x !== this.point.x || y !== this.point.y) this.place({ x, y });
-    // Some windows open below it, and keep touches from what it points at.
+    // While a window covers the target, the overlay is hidden.
     this.node.opacity = !this.within && isCovered() ? 0 : 255;
   }
 
-  /** Seen is seen, whatever closed it. */
+  /** The step counts as seen, no matter why the overlay closes. */
   override onDisable(): void {
     const guide = this.newHandCfg;
     NewHandData.setNewHandState(false);
@@ -113,7 +113,7 @@ export class Win4NewHand extends Component {
     const { width, height } = descTTf.node;
     tipNode.position = promptPlace(point, width, height);
     newhand_img_2.setSize(width + 60, height + 30);
-    // The captain stands at the end that is away from the target.
+    // The captain stands at the end of the prompt that is farther from the target.
     const [halfWidth, halfHeight] = [(width + 60) / 2, (height + 30) / 2];
     const [x, y] = [point.x - tipNode.x, point.y - tipNode.y];
     const side = x > 0 ? -1 : 1;

@@ -21,7 +21,7 @@ import type { Activity3062Item, Ship } from './Activity3062Item';
 
 const activity = 3062;
 const { a3062bg, a3062go, a3062get } = AudioManager.GAME_SFX;
-/** Why a ship didn't leave. */
+/** The messages for the server's reasons not to let a ship leave. */
 const refusals: Refusals<'GuaJiStartReq'> = {
   tooFew: 'voyage_no_pass',
   sailing: 'voyage_at_sea',
@@ -30,12 +30,12 @@ const refusals: Refusals<'GuaJiStartReq'> = {
   closed: 'voyage_closed',
 };
 
-/** The idle voyage: three ships that sail while the player does something else; the longer, the richer. */
+/** The idle voyage: three ships that sail while the player does something else. Longer voyages bring more. */
 export class Activity3062 extends ActivityPage {
   readonly deadline!: Label;
   readonly counts!: Label[];
   readonly ships!: Activity3062Item[];
-  /** How long she can sail, and what that costs. */
+  /** The possible durations of a voyage, and their prices. */
   readonly choices!: Toggle[];
   readonly hours!: Label[];
   readonly costs!: Label[];
@@ -48,9 +48,9 @@ export class Activity3062 extends ActivityPage {
   private fleet: ResponseOf<'GuaJiInfoResp'> | null = null;
   private current = 0;
   private option = 0;
-  /** No ship has been chosen since the page was shown. */
+  /** Whether no ship has been chosen since the page was shown. */
   private isNew = true;
-  /** The lobby's music, or the room's. */
+  /** The music that was playing before: the lobby's or the room's. */
   private before = '';
 
   override setTab(tab: ActivityTab): void {
@@ -61,12 +61,12 @@ export class Activity3062 extends ActivityPage {
   override onLoad(): void {
     for (const ship of this.ships) ship.home = () => this.refresh();
     this.asks('GuaJiInfoResp', (fleet) => this.show(fleet));
-    // Certificates are made in a window above.
+    // Certificates are made in a window above this page.
     this.hears('GuaJiConvertVoucherResp', () => this.refresh());
     this.hears('GuaJiStartReq', (answer) => this.started(answer));
     this.earns('GuaJiGetAwardReq', undefined, {
       refusals: { early: 'tip_141', unknown: 'tip_23', over: 'tip_60' },
-      // Another ship may have been chosen since.
+      // The player may have chosen another ship since the claim.
       show: (items, { ShipID = 1 }) => {
         AudioManager.sound(a3062get);
         Mgr.showWin3('Win3GuaJiGetReward', (_window, script) => script.setRewardInfo(ShipID, items));
@@ -80,12 +80,12 @@ export class Activity3062 extends ActivityPage {
     AudioManager.music(a3062bg);
   }
 
-  /** In a room a boss may have brought its own meanwhile. */
+  /** Plays the previous music again, unless a boss has come into the room and brought its own. */
   override onDisable(): void {
     if (AudioManager.chosenMusic === a3062bg) AudioManager.music(this.before);
   }
 
-  /** `place`: from 0, as are those of the choices. */
+  /** `place` is an index, from 0. */
   onShipChoosed(_event: unknown, place: string): void {
     this.choose(Number(place));
   }
@@ -177,7 +177,7 @@ export class Activity3062 extends ActivityPage {
 
   private started(answer: ResponseOf<'GuaJiStartReq'>): void {
     if (!tellRefusal('GuaJiStartReq', answer, refusals)) AudioManager.sound(a3062go);
-    // Without certificates the window that has them opens, too.
+    // Without certificates, also opens the window that sells them.
     if (outcomeOf('GuaJiStartReq', answer) === 'tooFew') this.onAddBtnClicked();
     else this.refresh();
   }

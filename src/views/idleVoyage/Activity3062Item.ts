@@ -12,10 +12,10 @@ import { back, inPort, sailing } from '#rules/idleVoyage';
 
 export type Ship = ResponseOf<'GuaJiInfoResp'>['ShipInfo'][number];
 
-/** How much higher she lies at the end of her voyage. */
+/** How much higher the ship is drawn at the end of its voyage. */
 const rise = 26;
 
-/** One of the idle voyage's three ships: where she is, how long she still sails, and what she has brought. */
+/** One of the idle voyage's three ships. It shows where the ship is, how long its voyage still takes, and what it has brought. */
 export class Activity3062Item extends Component {
   readonly ani!: Skeleton;
   readonly state!: Faces;
@@ -23,7 +23,7 @@ export class Activity3062Item extends Component {
   readonly baoxiang!: Node;
   readonly timeLab!: Countdown;
   readonly numLab!: Label;
-  /** Calls when her voyage is over. */
+  /** Called when the ship's voyage is over. */
   home: () => void = () => {};
 
   private ship: Ship = { SelectInfo: [] };
@@ -58,7 +58,7 @@ export class Activity3062Item extends Component {
     this.ani.node.y = this.berth + rise * part;
   }
 
-  /** Where she lies in port. */
+  /** The ship's y in the port. */
   private berth = 0;
 
   override onLoad(): void {

@@ -2,7 +2,7 @@ import { RowBase } from '#common/forms/Rows';
 import { setSpriteFrame } from '#common/res/loading';
 import type { Sprite } from '#engine/draw/Sprite';
 
-/** One of the chests that a ship has brought. */
+/** A chest that a ship has brought. */
 export class ChestCell extends RowBase<string> {
   readonly chest!: Sprite;
 
@@ -11,5 +11,5 @@ export class ChestCell extends RowBase<string> {
   }
 }
 
-/** The chests of a ship, from 1. */
+/** The picture of a ship's chests. Ships are numbered from 1. */
 export const chestOf = (ship: number): string => `res/img/activity/3062/baoxiang${ship - 1}`;

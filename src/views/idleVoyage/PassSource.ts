@@ -5,7 +5,7 @@ import type { Tables } from '#rules/Tables';
 
 export type Source = Tables['CfgActivityJump'][number];
 
-/** Where certificates come from, and a button that leads there. */
+/** A way to get certificates, with a button that leads there. */
 export class PassSource extends RowBase<Source> {
   readonly words!: Label;
 

@@ -18,7 +18,7 @@ import type { Source } from './PassSource';
 const room = 1;
 const refusals = { tooFew: 'voyage_no_pieces', unknown: 'tip_23', over: 'tip_60' } as const;
 
-/** Certificates for the ships of the idle voyage: made from pieces, bought, or where else they come from. */
+/** Shows how to get certificates for the ships of the idle voyage: they can be made from pieces, bought, or won elsewhere. */
 export class Win2AC3062Recharge extends WinBase {
   readonly pieces!: Rows<Offer>;
   readonly packs!: Rows<Pack>;
@@ -45,7 +45,7 @@ export class Win2AC3062Recharge extends WinBase {
       gameJump({ GoType: TypeId, GoTarget });
       return;
     }
-    // Not all of them run on each of the ships' days.
+    // The activity may not be running today.
     if (ActivityData.isActivityOpen(GoTarget)) LNotificationCenter.postNotification(NotifyKey.ChangeActivity, GoTarget);
     else Mgr.alertTxt('tip_35');
     this.close();
@@ -54,7 +54,7 @@ export class Win2AC3062Recharge extends WinBase {
   private show({ Voucher0 = 0, List: [rule] }: ResponseOf<'GuaJiConvertVoucherInfoResp'>): void {
     this.needed = rule?.Cost ?? 0;
     BagData.setItemCnt(ItemId.SailingPiece, Voucher0);
-    // Whoever buys after the ships' last day could send none. It may end while this stands open.
+    // After the last day, certificates are useless. That day may end while this window is open.
     const locked = ActivityData.isActivityLastDay(3062) ? 'tip_60' : undefined;
     const packs = FuncCfg.getPaymentCfg(OfferFamily.Certificates);
     this.packs.fill(

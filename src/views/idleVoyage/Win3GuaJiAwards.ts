@@ -6,7 +6,7 @@ import type { Node } from '#engine/Node';
 import type { Ship } from './Activity3062Item';
 import { chestOf } from './ChestCell';
 
-/** What a chest of the idle voyage can hold, or the chests that a ship has brought. */
+/** Shows what a chest of the idle voyage may contain, or which chests a ship has brought. */
 export class Win3GuaJiAwards extends WinBase {
   readonly prizes!: Rows<Winnable>;
   readonly chests!: Rows<string>;

@@ -16,15 +16,18 @@ import { chestOf } from './ChestCell';
 /** Seconds for which coins fly. */
 const fountain = 2.5;
 
-/** What a ship of the idle voyage has brought: its gold, and then chest after chest with what was in it. The player has all of it already. */
+/**
+ * Shows what a ship of the idle voyage has brought: first the gold, then one chest after the other. The player has got everything
+ * already.
+ */
 export class Win3GuaJiGetReward extends WinBase {
   readonly numLabel!: Roll;
-  /** Where parts of it rise. */
+  /** Holds the rising texts with parts of the gold. */
   readonly gains!: Node;
   readonly shipAni!: Skeleton;
   readonly coins!: Skeleton;
   readonly baoxiang!: Sprite;
-  /** From a chest that opens. */
+  /** The effect of a chest that opens. */
   readonly burst!: Skeleton;
   readonly cells!: ItemStrip[];
 

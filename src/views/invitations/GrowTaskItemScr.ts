@@ -11,16 +11,16 @@ export interface Island {
   readonly state: 'claim' | 'go' | 'done';
 }
 
-/** How far the islands lie above and below the middle of the way. */
+/** How far the islands are above or below the middle. */
 const swing = 70;
 
-/** An island on a newcomer's way, with its award and what is to be done for it. */
+/** An island on a new player's way, with its task and its award. */
 export class GrowTaskItemScr extends RowBase<Island> {
   readonly itemNode!: Node;
-  /** The way on to the next island leads up or down. */
+  /** The paths to the next island, upwards and downwards. Only one of them is shown. */
   readonly up!: Node;
   readonly down!: Node;
-  /** Behind an island whose award waits. */
+  /** Shown behind an island whose award can be claimed. */
   readonly rays!: Node;
   readonly land!: Faces;
   readonly mark!: Faces;

@@ -11,11 +11,11 @@ import type { InvitationRow } from '#rules/Tables';
 import type { Island } from './GrowTaskItemScr';
 
 const islands = 4;
-/** By the server's state of a task. */
+/** The states of islands by the server's numbers. */
 const states: Readonly<Record<number, Island['state']>> = { [grown]: 'claim', [growing]: 'go', 3: 'done' };
 const order = ['claim', 'go', 'done'];
 
-/** What a newcomer does in the first month, island after island, and where a friend's code is entered. */
+/** The tasks of an invited player's first month, shown as islands. The player can also enter a friend's code here. */
 export class GrowTaskScript extends PageBase {
   readonly list!: Rows<Island>;
   readonly timeLabel!: Countdown;

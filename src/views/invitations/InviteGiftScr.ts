@@ -13,19 +13,19 @@ import { ItemId } from '#rules/ItemId';
 import { growthText } from './growthText';
 import { invite } from './share';
 
-/** Types of invitations' awards: a friend grows, the day's first sharing, a friend enters the code. */
+/** The types of awards: for a friend's progress, for the first sharing of the day, and for entering a friend's code. */
 const [friendGrows, shares, entersCode] = [5, 98, 99];
 
-/** What is worth as much as the highest VIP levels stands out. */
+/** Awards of at least this amount are highlighted. */
 const great = 4000;
 
-/** Gold that whoever enters a friend's code gets. */
+/** The gold for entering a friend's code. */
 export const codeGold = (): number => FuncCfg.getShareAwardData(entersCode).reduce((sum, { Award }) => sum + (Award[0]?.[1] ?? 0), 0);
 
-/** All that a friend's growth brings. */
+/** All awards for a friend's progress. */
 export const growthAwards = () => FuncCfg.getShareAwardData(friendGrows);
 
-/** The player's code, what it brings a friend, and what a friend's growth brings. */
+/** Shows the player's code, what a friend gets for entering it, and the awards for the friend's progress. */
 export class InviteGiftScr extends PageBase {
   readonly idLabel!: Label;
   readonly numLabel!: Label;

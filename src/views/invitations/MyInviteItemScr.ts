@@ -6,11 +6,11 @@ import { growthAwards } from './InviteGiftScr';
 export interface Friend {
   readonly NickName?: string;
   readonly VipLevel?: number;
-  /** What has come already, by the numbers of `growthAwards`. */
+  /** The ids in `growthAwards` of the awards that the player has got for this friend. */
   readonly TaskID: readonly number[];
 }
 
-/** Every friend brings the same as they grow. What has come is ticked. */
+/** A friend and the awards for the friend's progress. Those that the player has got are ticked. */
 export class MyInviteItemScr extends RowBase<Friend> {
   readonly nameLabel!: Label;
   readonly vip!: Label;

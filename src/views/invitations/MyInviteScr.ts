@@ -4,7 +4,7 @@ import type { Label } from '#engine/text/Label';
 import type { Friend } from './MyInviteItemScr';
 import { invite } from './share';
 
-/** Who has come by the player's code. */
+/** Lists the players who have entered this player's code. */
 export class MyInviteScr extends PageBase {
   readonly num1Label!: Label;
   readonly list!: Rows<Friend>;

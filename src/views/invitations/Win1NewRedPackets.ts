@@ -4,10 +4,13 @@ import { GlobalManager } from '#GameUtils/GlobalManager';
 
 export const [gifts, friends, growth] = [0, 1, 2];
 
-/** Whom the player has invited, and what a player who was invited grows to. */
+/** The window of invitations: the player's code, the invited friends, and the tasks of an invited player. */
 export class Win1NewRedPackets extends WinBase {
   readonly pages!: Pages;
-  /** The page that it opens with. Who has come by a friend's link has a code to enter on the last. */
+  /**
+   * The page with which the window opens. A player who has followed a friend's link begins on the last page, where the code can be
+   * entered.
+   */
   first = GlobalManager.inviteId > 0 ? growth : gifts;
 
   override onLoad(): void {

@@ -5,11 +5,11 @@ import type { Label } from '#engine/text/Label';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { friends } from './Win1NewRedPackets';
 
-/** Three ways to a red packet: a friend's code, an invitation, and friends who grow. */
+/** Shows three ways to get a red packet: entering a friend's code, inviting friends, and the progress of these friends. */
 export class Win1RedPackets extends WinBase {
   readonly numlabel!: Label;
 
-  /** Old players have no code to enter any more. */
+  /** Whether the player is new enough to enter a friend's code. */
   private isNew = false;
 
   override onLoad(): void {

@@ -1,7 +1,7 @@
 import { WinBase } from '#common/windows/WinBase';
 import { invite } from './share';
 
-/** Sends friends the way into the game. */
+/** Lets the player send friends a link to the game. */
 export class Win2NewRedPacketsSend extends WinBase {
   onShareBtnClicked(): void {
     invite();

@@ -11,14 +11,14 @@ import { codeGold } from './InviteGiftScr';
 
 const digits = 8;
 
-/** Takes the code of the friend who has invited the player. */
+/** Lets the player enter the code of the friend who has invited them. */
 export class Win2RedPacketsGet extends WinBase {
   readonly editBox!: EditBox;
   readonly gold!: Label;
 
   private taken = () => {};
 
-  /** `taken` is called when the server has taken a code. */
+  /** `taken` is called when the server has accepted a code. */
   tells(taken: () => void): void {
     this.taken = taken;
   }

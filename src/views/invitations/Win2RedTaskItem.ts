@@ -5,7 +5,7 @@ import type { Label } from '#engine/text/Label';
 import type { InvitationRow } from '#rules/Tables';
 import { growthText } from './growthText';
 
-/** An island that isn't reached yet: what is to be done there, and what it brings. */
+/** Explains the task of an island that the player hasn't reached yet, and shows its award. */
 export class Win2RedTaskItem extends WinBase {
   readonly award!: ItemStrip;
   readonly desLabel!: Label;

@@ -26,7 +26,7 @@ export class CannonCell extends RowBase<OwnedCannon> {
   }
 }
 
-/** Quality 0 has no badge. */
+/** Shows the badge of a quality. Quality 0 has none. */
 export function showQuality(badge: Sprite, quality = 0): void {
   badge.node.active = quality > 0;
   if (quality > 0) setSpriteFrame(badge, `res/ui/quality/quality${quality}`);

@@ -4,10 +4,10 @@ import { Component } from '#engine/Component';
 import type { CannonRow } from '#rules/Tables';
 
 const wingScale = 0.9;
-/** They only hover. */
+/** Wings that don't spread. */
 const restingWings = [10307, 10308];
 
-/** Shows a cannon at work, with its wings spread behind it. */
+/** Shows a cannon that fires, with spread wings behind it. */
 export class CannonStage extends Component {
   show(cannon: CannonRow | null, wing: CannonRow | null): void {
     const { node } = this;

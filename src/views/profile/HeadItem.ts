@@ -9,7 +9,7 @@ export interface HeadChoice {
   isChosen: boolean;
 }
 
-/** One of the head pictures that a player may choose. */
+/** A picture that the player can choose for their profile. */
 export class HeadItem extends RowBase<HeadChoice> {
   readonly headSprite!: Sprite;
   readonly marks!: Node[];

@@ -5,7 +5,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 
-/** A title and the multiple that brings it. */
+/** A title, and the cannon's multiple that it needs. */
 export type Title = readonly [name: string, cannon: number];
 
 export class TitleCell extends RowBase<Title> {

@@ -23,7 +23,7 @@ import { cardOf, type OwnedCannon, ownCard } from './playerCard';
 
 const phoneAgreement = 3;
 
-/** A player's card: who they are, and what they fire with. The player's own also leads to the account. */
+/** A player's profile: who they are, and which cannons they have. The player's own profile also leads to the settings of the account. */
 export class Win1UserInfo extends WinBase {
   readonly head!: ComHeadItem;
   readonly person!: Node;
@@ -38,13 +38,13 @@ export class Win1UserInfo extends WinBase {
   readonly levelImg!: Sprite;
   readonly cannonStage!: CannonStage;
   readonly cannons!: Rows<OwnedCannon>;
-  /** What only the player's own card has. */
+  /** The nodes that only the player's own profile has. */
   readonly selfNodes!: Node[];
   readonly passwordBtn!: Node;
   readonly phoneNode!: Node;
   readonly txt_bind!: Label;
 
-  /** Set before it opens to show somebody else. */
+  /** The player to show. Must be set before the window opens; without it, the player's own profile is shown. */
   playerInfo: RankUserInfoResp | null = null;
 
   override onLoad(): void {
@@ -101,7 +101,7 @@ export class Win1UserInfo extends WinBase {
     this.setTitle(playerInfo ? '玩家信息' : '个人信息');
     for (const node of this.selfNodes) node.active = !playerInfo;
     if (playerInfo) this.fillRoomOfButtons();
-    // A visitor has no password to change.
+    // A guest has no password to change.
     this.passwordBtn.active = Number(LS.get(G.cur_login_type)) !== LoginWay.visitor;
     this.showPerson();
     this.lvLabel.string = `Lv ${level}`;
@@ -113,13 +113,13 @@ export class Win1UserInfo extends WinBase {
     this.cannons.fill(cannons);
   }
 
-  /** Another player's card has none. */
+  /** Other players' profiles have no buttons. Uses the space for the list of cannons. */
   private fillRoomOfButtons(): void {
     this.person.y = -80;
     this.cannons.node.height = 420;
   }
 
-  /** What the player may change while the card is open. */
+  /** Shows the parts that the player can change while the window is open. */
   private showPerson(): void {
     const { id, name, face, vip, isHonoured } = this.playerInfo ? cardOf(this.playerInfo) : ownCard();
     say(this.idLabel, '玩家ID：{a}', id);

@@ -7,10 +7,10 @@ import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import type { HeadChoice } from './HeadItem';
 
-/** Everyone has these; the others are items. */
+/** The pictures that every player has. All others are items. */
 const builtIn = Array.from({ length: 12 }, (_, i) => i + 1);
 
-/** Gives the player another head picture. */
+/** Changes the player's picture. */
 export class Win2ChangeHead extends WinBase {
   readonly heads!: Rows<HeadChoice>;
 

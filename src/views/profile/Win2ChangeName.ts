@@ -18,7 +18,7 @@ import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { chkValidString } from '#rules/typed';
 
-/** Gives the player another name. */
+/** Changes the player's name. */
 export class Win2ChangeName extends WinBase {
   readonly nickName!: EditBox;
   readonly free!: Node;
@@ -32,7 +32,7 @@ export class Win2ChangeName extends WinBase {
     this.asks('NickNameInfo', (reply) => this.show(reply));
   }
 
-  /** The name is paid for, even when the window has gone before the answer. */
+  /** Changes the name. It is paid for even if the window closes before the answer. */
   onSure(): void {
     const { ID, Counts } = this.cost;
     const NickName = this.nickName.string;

@@ -16,7 +16,7 @@ const titles: readonly Title[] = [
   ['title_8', 100_000],
 ];
 
-/** What a captain is called, by their highest multiple. */
+/** Lists the titles. A player's title depends on the highest multiple of the cannon. */
 export class Win2MyTitle extends WinBase {
   readonly mine!: Label;
   readonly list!: Rows<Title>;

@@ -1,4 +1,4 @@
 import { WinBase } from '#common/windows/WinBase';
 
-/** Says how cannons are told apart and come by. */
+/** Explains the kinds of cannons and how to get them. */
 export class Win2UInfoCannonHelp extends WinBase {}

@@ -7,11 +7,11 @@ import type { RankUserInfoResp } from '../../../.cache/proto/schema';
 
 export interface OwnedCannon {
   row: CannonRow;
-  /** Seconds on the server's clock; 0 for never. */
+  /** The moment at which it expires, in seconds of the server's clock, or 0 for never. */
   expire: number;
 }
 
-/** What a player's card shows. */
+/** The data that a player's profile shows. */
 export interface PlayerCard {
   id: string;
   name: string;
@@ -19,10 +19,10 @@ export interface PlayerCard {
   face: number;
   vip: number;
   isHonoured: boolean;
-  /** The highest multiple. */
+  /** The cannon's highest multiple. */
   multiple: number;
   wingCount: number;
-  /** In use. */
+  /** The cannon and the wings that the player is using. */
   cannon: CannonRow | null;
   wing: CannonRow | null;
   cannons: OwnedCannon[];
@@ -47,7 +47,7 @@ export function ownCard(): PlayerCard {
   };
 }
 
-/** Of somebody in the ranks, whose name and number are nobody else's business. */
+/** The profile of another player. Most of the name and the id is hidden. */
 export function cardOf(player: RankUserInfoResp): PlayerCard {
   const { UserID = 0, NickName = '', VipLevel = 0 } = player;
   const [cannon, wing] = getCannonWing(player.CurCannonID ?? 0);

@@ -6,7 +6,7 @@ import { consoleLog } from '#GameUtils/consoleLog';
 import { i18nLabel } from '#i18n/i18nLabel';
 import { HttpManager } from '#network/http/HttpManager';
 
-/** Tells what is new in this version. */
+/** Shows what is new in this version. */
 export class Win1AlertUpdate extends WinBase {
   readonly desLabel!: Label;
 

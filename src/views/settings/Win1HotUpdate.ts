@@ -8,7 +8,7 @@ import { i18nLabel } from '#i18n/i18nLabel';
 import { type Found, GameUpdate, type Outcome } from '#network/update/GameUpdate';
 import { type Manifest, manifestName, readManifest } from '#network/update/Manifest';
 
-/** What the player reads at each end, in every language. */
+/** The message for each outcome. It is the same in every language. */
 const ends: Record<Found | Outcome | 'noManifest' | 'notKept', string> = {
   noManifest: '加载本地manifest文件失败',
   notKept: '没有本地manifest文件，跳过热更.',
@@ -20,7 +20,7 @@ const ends: Record<Found | Outcome | 'noManifest' | 'notKept', string> = {
   done: '更新完成，即将重启游戏. ',
 };
 
-/** Looks for a newer version of the game's files on the device, brings them up to it and starts the game anew. */
+/** Looks for a newer version of the game's files, downloads what has changed, and restarts the game. */
 export class Win1HotUpdate extends Component {
   readonly tip1!: Label;
   readonly versionStr!: Label;
@@ -72,7 +72,7 @@ export class Win1HotUpdate extends Component {
   }
 }
 
-/** The manifest of the files that the game runs with. */
+/** The manifest of the files with which the game is running. */
 async function readOwn(): Promise<Manifest | null> {
   const data = await files?.read(manifestName);
   return data ? readManifest(new TextDecoder().decode(data)) : null;

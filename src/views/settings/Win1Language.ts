@@ -4,9 +4,9 @@ import type { Node } from '#engine/Node';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { i18nMgr, type LanguageCode } from '#i18n/i18nMgr';
 
-/** The choice of the language. It takes effect at once. */
+/** Lets the player choose the language. It changes at once. */
 export class Win1Language extends WinBase {
-  /** Its toggles are named after their languages. */
+  /** The parent of the toggles, which have the names of their languages. */
   readonly nodeChooseLanguage!: Node;
 
   override onLoad(): void {

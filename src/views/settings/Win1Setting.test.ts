@@ -56,7 +56,7 @@ const child = (window: Win1Setting, name: string) =>
 
 function tap(node: Node | null | undefined): void {
   if (!node) throw new Error('nothing to tap on');
-  // Without their pictures and letters some buttons have no size.
+  // Without their pictures and fonts, some buttons have no size.
   if (node.width * node.height === 0) node.setSize(40, 40);
   new Finger(clock).tap(node);
   clock.play(0.35);
@@ -70,7 +70,7 @@ test.each([
   UserConfigData.SpreaderConfig = switches;
   if (plat) AppConfig.release.APP_PLAT = plat;
   const texts = textsOf(open().node);
-  // The title is drawn over all.
+  // The title is drawn on top, so it is the last text.
   expect(texts.slice(texts.indexOf('game_762') + 2, -1)).toEqual(offers);
 });
 

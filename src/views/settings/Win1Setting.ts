@@ -13,16 +13,16 @@ import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { SDKManager } from '#platform/SDKManager';
 
-/** Platforms that show the agreements themselves. */
+/** Platforms that show the agreements on a page of their own. */
 const withoutAgreements = [10076, 10077];
 
 const roomMenu = 'ModuleFishMenuLayer';
 
-/** Sound, chat, customer service, the agreements, and the ways out. */
+/** The settings: sound, chat, customer service, the agreements, and the exit. */
 export class Win1Setting extends WinBase {
   readonly musicToggle!: Toggle;
   readonly effectToggle!: Toggle;
-  /** On: the player doesn't read what others say. */
+  /** If it is checked, messages of other players are hidden. */
   readonly chatToggle!: Toggle;
   readonly kefuBtn!: Node;
   readonly logoffBtn!: Node;
@@ -55,7 +55,7 @@ export class Win1Setting extends WinBase {
     Mgr.showWin1('Win1Feedback');
   }
 
-  /** Out of the lobby to the login; out of a room as its own exit button does. */
+  /** Leaves the lobby for the login, or leaves a room like the exit button of the room's menu. */
   onExit(): void {
     if (stage.scene?.name === Mgr.getMainName()) {
       SDKManager.playerLoginOut();
@@ -65,7 +65,7 @@ export class Win1Setting extends WinBase {
     if (menu) tell(menu.node, roomMenu, 'doExitClick');
   }
 
-  /** Kind 1: the terms; else the privacy policy. */
+  /** Kind 1 opens the terms, every other kind the privacy policy. */
   onAgreeBtnClicked(_event: TouchEvent, kind: string): void {
     Mgr.showWin1AgreeMent(Number(kind));
   }

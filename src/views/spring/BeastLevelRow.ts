@@ -12,7 +12,7 @@ import { beastName } from './beastName';
 
 export type BeastLevel = (typeof beastLevels)[number] & { readonly isNow: boolean };
 
-/** What the beast is at a level, and what it may bring. */
+/** A level of the beast, with its possible awards. */
 export class BeastLevelRow extends RowBase<BeastLevel> {
   readonly frame!: Faces;
   readonly picture!: Sprite;

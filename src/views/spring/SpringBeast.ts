@@ -19,7 +19,7 @@ import type { BeastLevel } from './BeastLevelRow';
 import { beastName } from './beastName';
 import { catchNews } from './catchNews';
 
-/** The beast that everybody's shots make stronger: what it is now, when it comes, and what waits at each of its levels. */
+/** The beast that grows stronger with the shots of all players: its present level, when it comes, and the awards of each level. */
 export class SpringBeast extends FestivalPage {
   readonly news!: Marquee;
   readonly picture!: Sprite;
@@ -30,7 +30,7 @@ export class SpringBeast extends FestivalPage {
   readonly note!: Label;
   readonly time!: Countdown;
   readonly levels!: Rows<BeastLevel>;
-  /** Of each room's hits, and what a tap on it tells. */
+  /** For each room, by how much hits there count more, and the text that a tap on this shows. */
   readonly bonuses!: Label[];
   readonly tip!: Node;
   readonly tipText!: Label;
@@ -48,7 +48,7 @@ export class SpringBeast extends FestivalPage {
     this.asks('YearMonsterRecordResp', (catches) => this.news.fill(catchNews(catches).map(wordsOf)));
   }
 
-  /** `place`: of the room, from 0. */
+  /** `place` is the index of the room. */
   onBtnTips(_event: unknown, place: string): void {
     const bonus = roomBonuses[Number(place)];
     this.tipped = this.tipped === Number(place) ? -1 : Number(place);
@@ -74,7 +74,7 @@ export class SpringBeast extends FestivalPage {
     this.levels.scrollTo(BossLevel - 1);
   }
 
-  /** As in the sea. */
+  /** Shows the beast moving, as in the sea. */
   private walk(kind: number): void {
     const row = FuncCfg.getFishCfg(kind);
     const look = row && lookOf(row);

@@ -6,7 +6,7 @@ import { FestivalPage } from '../festivals/FestivalPage';
 import { beastRanks } from './beastRanks';
 import { catchNews } from './catchNews';
 
-/** Who has won most from the beast: of the day, at once, and while the festival runs. */
+/** Ranks the players who have won most from the beast: today, with a single catch, and during the whole festival. */
 export class SpringSort extends FestivalPage {
   readonly ranks!: RankList;
   readonly news!: Rows<LogEntry>;
@@ -23,7 +23,7 @@ export class SpringSort extends FestivalPage {
     this.asks('YearMonsterRecordResp', (catches) => this.news.fill(catchNews(catches)));
   }
 
-  /** 0 for the day's gold, else the list's type. */
+  /** List 0 is today's gold. Other numbers are the server's types. */
   onToggleChecked(_event: unknown, list: string): void {
     this.list = Number(list);
     this.refresh();

@@ -8,10 +8,10 @@ import { PrizeWheel, type TurnsBox } from '../activities/draws/PrizeWheel';
 import type { FestivalTab } from '../festivals/FestivalWindow';
 
 const claimed = 2;
-/** Why there is no turn. */
+/** The messages for the server's reasons to refuse a turn. */
 const refusals: Refusals<'NianShouTurnTableTurnReq'> = { tooFew: 'game_282', failed: 'tip_23' };
 
-/** A wheel for warrior tokens, and awards for many turns. */
+/** A wheel that is turned for warrior tokens, with awards for many turns. */
 export class SpringTurn extends PrizeWheel {
   setTab({ time }: FestivalTab): void {
     if (time) sayPeriod(this.period, time);

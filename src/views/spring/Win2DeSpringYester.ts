@@ -2,7 +2,7 @@ import type { RankList } from '#common/forms/RankList';
 import { WinBase } from '#common/windows/WinBase';
 import { beastRanks } from './beastRanks';
 
-/** Who won most from the spring festival's beast yesterday, and most at once. */
+/** Yesterday's rankings of the spring festival: the most gold from the beast in all, and the most with a single catch. */
 export class Win2DeSpringYester extends WinBase {
   readonly ranks!: RankList;
 

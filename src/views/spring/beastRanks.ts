@@ -2,7 +2,7 @@ import type { Ranked } from '#common/forms/RankList';
 import { rankedIn } from '#common/forms/rankedIn';
 import type { ResponseOf } from '#proto/messages';
 
-/** A ranking of the beast's hunters, as `RankList.fill` takes it. Their faces aren't told. */
+/** Converts a ranking of the beast's hunters for `RankList.fill`. The server sends no pictures of the players. */
 export function beastRanks({
   RankData,
   SelfScore,

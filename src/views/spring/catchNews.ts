@@ -4,7 +4,7 @@ import { fullNumber } from '#GameUtils/numbers';
 import { hideNickStr } from '#GameUtils/texts';
 import type { ResponseOf } from '#proto/messages';
 
-/** Who has caught the beast, and when. */
+/** Texts about the players who have caught the beast. */
 export const catchNews = ({ RecordData }: ResponseOf<'YearMonsterRecordResp'>): LogEntry[] =>
   RecordData.map(({ KillTime = 0, NickName = '', MonsterTimes = 0, Score = 0 }) => ({
     text: 'game_1464',

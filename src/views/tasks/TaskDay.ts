@@ -5,7 +5,7 @@ import { type DayTask, type TaskBox, TaskData } from '#data/TaskData';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { congratulate, TaskPage } from './TaskPage';
 
-/** Where tasks lead, by their type. Others aren't shown. */
+/** What the button of a task opens, by the task's type. Tasks of other types aren't shown. */
 const ways: Partial<Record<number, () => void>> = {
   1: () => Mgr.quickGame(),
   2: () => Mgr.showWin1('Win1Shop'),
@@ -17,11 +17,11 @@ const ways: Partial<Record<number, () => void>> = {
   23: () => Mgr.showWin('Win1/Win1Rank'),
 };
 
-/** The box that holds a pack, and the points by which the server knows it. */
+/** The index of the box that contains a pack, and the points by which the server identifies it. */
 const packPlace = 3;
 const packPoints = 80;
 
-/** The day's tasks. */
+/** The page of daily tasks. */
 export class TaskDay extends TaskPage<DayTask> {
   protected readonly hint = 'taskTips';
 

@@ -11,15 +11,15 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { say } from '#i18n/say';
 
-/** A task has been claimed: its rewards are shown besides. */
+/** Called when a task has been claimed, in addition to the window that shows its rewards. */
 export const congratulate = () => Mgr.alertTxt('tip_333');
 
-/** Tasks with their rewards, and boxes for the points that they give. */
+/** A page with tasks and their rewards. Tasks bring points, which open boxes. */
 export abstract class TaskPage<Task extends Omit<DayTask, 'type'>> extends PageBase {
   readonly numLabel!: Label;
   readonly boxes!: BoxTrack;
   readonly list!: Rows<Task>;
-  /** What the next VIP level brings. */
+  /** Says what the next VIP level would bring. */
   readonly tips2!: Label;
 
   protected shown: Tasks<Task> = { points: 0, boxes: [], tasks: [] };

@@ -2,7 +2,7 @@ import { checkGameJumpState, jump } from '#common/navigation/jump';
 import { type TaskBox, TaskData, type WeekTask } from '#data/TaskData';
 import { congratulate, TaskPage } from './TaskPage';
 
-/** The week's tasks, which only the lobby has. */
+/** The page of weekly tasks. Only the lobby has it. */
 export class TaskWeek extends TaskPage<WeekTask> {
   protected readonly hint = 'WeekTask';
 

@@ -23,21 +23,21 @@ interface ShownTask extends Claim {
 
 const day = 86_400;
 
-/** The tasks of a player's first weeks: a tab for each of their groups, which brings a cannon or a pair of wings. */
+/** The tasks of a player's first weeks, with a tab for each group of tasks. Each group brings a cannon or wings. */
 export class Win1NewPlayerTask extends WinBase {
   readonly tabs!: Toggle[];
   readonly reds!: Node[];
   readonly list!: Rows<ShownTask>;
-  /** Under the tasks: what to do, or how long until they open. */
+  /** Says what to do, or when the tasks open. */
   readonly hint!: Label;
   readonly prize!: Node;
   readonly prizeName!: Label;
   readonly lasts!: Label;
-  /** How the task stands that brings the prize. */
+  /** The state of the task that brings the prize. */
   readonly note!: Label;
 
   private readonly tasks = NewPlayerTaskData.getInstance();
-  /** The chosen tab, from 0; -1 until the server has answered. */
+  /** The index of the chosen tab, or -1 until the server has answered. */
   private chosen = -1;
 
   override onLoad(): void {
@@ -71,7 +71,7 @@ export class Win1NewPlayerTask extends WinBase {
     else this.showTasks();
   }
 
-  /** Where a reward waits, else where something is to be done. */
+  /** Chooses the first tab with a reward that can be claimed, or else the first one with open tasks. */
   private firstTab(count: number): number {
     const waiting = this.tabs.findIndex((_tab, i) => this.tasks.getIsWarn(i));
     return waiting >= 0 ? waiting : (this.tasks.chkFirstState() || count) - 1;
@@ -121,13 +121,13 @@ function shownAs(task: NewPlayerTask, group: number): ShownTask {
     have: TaskProgress,
     need: TaskValue,
     awards: TaskReward,
-    // Nothing of a group can be done before its first day.
+    // Before the group's first day, none of its tasks can be done.
     state: group === groupState.closed ? 'wait' : claimState(TaskState, taskStates),
     ...(group === groupState.over && { lead: IsBig ? 'tip_694' : 'tip_403' }),
   };
 }
 
-/** Until when the big task must be done, or that its reward waits. */
+/** Says until when the main task must be done, or that its reward can be claimed. */
 function noteOf({ TaskState, ExpireTime }: NewPlayerTask): string {
   const state = claimState(TaskState, taskStates);
   if (state === 'claim') return i18nMgr._getLabel('tip_696');

@@ -81,7 +81,7 @@ test('a box opens when its points are reached, the fourth one is a pack that is 
   tap('60');
   expect(sent()[0]).toEqual(['TaskActiveInfo', 3]);
   expect(PlayerRecord.Score()).toBe(15000);
-  // The awards have to go first.
+  // The window with the awards has to close first.
   clock.play(4);
   sent();
   tap('80');

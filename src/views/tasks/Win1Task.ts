@@ -2,7 +2,7 @@ import type { Pages } from '#common/forms/Pages';
 import { WinBase } from '#common/windows/WinBase';
 import { gamestate } from '#GameUtils/gamestate';
 
-/** The tasks of the day and of the week. A room has only those of the day. */
+/** The window of daily and weekly tasks. In a room there are only daily ones. */
 export class Win1Task extends WinBase {
   readonly pages!: Pages;
 

@@ -31,7 +31,7 @@ test.each([
   clock.play(1);
   tapText('game_557', clock);
   clock.play(1);
-  // Each answer comes in a step of its own.
+  // Each answer needs a frame of its own.
   for (let i = 0; i < 5; i++) {
     await Promise.resolve();
     clock.play(0.1);

@@ -13,14 +13,14 @@ interface Shown extends Claim {
 
 const states: Readonly<Record<NewbieTask['IsGet'], ClaimState>> = { 1: 'claim', 0: 'wait', [-1]: 'done' };
 
-/** What newcomers are to catch in their first rooms. The room's card keeps the tasks, and gives the awards. */
+/** What new players should catch in their first rooms. The room's button for these tasks holds the data and pays the awards. */
 export class Win1TaskNewbie extends WinBase {
   readonly list!: Rows<Shown>;
 
   private tasks: NewbieTasks | null = null;
   private page = 1;
 
-  /** For the opener. */
+  /** Must be called before the window opens. */
   setTaskInfo(tasks: NewbieTasks): void {
     this.tasks = tasks;
   }
@@ -39,7 +39,9 @@ export class Win1TaskNewbie extends WinBase {
     return this.claim(task);
   }
 
-  /** Bet 100 completes all of them. To those who aren't there yet the first charge brings it. */
+  /**
+   * Claims all tasks. A cannon's multiple of 100 completes them. Players with a lower one are offered the first charge, which brings it.
+   */
   async onDoAllBtnClicked(): Promise<void> {
     const open = this.tasks?.all.filter(({ IsGet }) => IsGet !== -1) ?? [];
     if (PlayerRecord.Cannon() >= newcomersUntil) for (const task of open) await this.claim(task);

@@ -14,23 +14,23 @@ type Month = ResponseOf<'VipMonthBagInfoResp'>;
 export type AwardCell = Month['AwardInfo'][number];
 export type MultipleCell = Month['MultipleInfo'][number];
 
-/** What is locked stands higher, and is smaller and pale. */
+/** The y, scale and opacity of the content of locked cells. */
 const [raised, small, pale] = [28, 0.85, 150];
 
-/** An award that may be drawn, or how many times it is paid. */
+/** A cell with an award that can be drawn, or with a multiple for it. */
 export class LuckyGiftItemScr extends Component {
   readonly face!: Faces;
-  /** Makes room for the lock. */
+  /** The part of the cell that moves to make space for the lock. */
   readonly content!: Node;
   readonly award!: Node;
   readonly icon!: Sprite;
   readonly count!: Label;
   readonly multiple!: Label;
-  /** The level that unlocks it, for who hasn't reached it. */
+  /** Shows the VIP level that unlocks the cell. Hidden if the player has reached it. */
   readonly locked!: Node;
   readonly lock!: Label;
 
-  /** The item that a tap explains; -1 for none. */
+  /** The id of the item that a tap explains, or -1. */
   private item = -1;
 
   onSetItemInfo(award: AwardCell | null, multiple: MultipleCell | null): void {

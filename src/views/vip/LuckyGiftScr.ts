@@ -18,18 +18,18 @@ import { LuckyGiftItemScr } from './LuckyGiftItemScr';
 type Month = ResponseOf<'VipMonthBagInfoResp'>;
 type Drawn = ResponseOf<'VipMonthBagAwardResp'>;
 
-/** States of the month's draw. */
+/** The states of the monthly draw. */
 const { ahead, claimed } = rewardStates;
-/** The VIP level that may draw, and the one from which on nobody is advised to rise before. */
+/** The lowest VIP level that can draw, and the level from which on players aren't advised to raise it first. */
 const [lowest, generous] = [3, 10];
-/** How often the light runs over the cells, and in how many seconds it comes from the first to the last. */
+/** The number of rounds of the light, and the seconds in which it runs over all cells. */
 const [rounds, pass] = [3, 0.5];
-/** Seconds in which the result is looked at, and in which its overlay shows it. */
+/** Seconds between the result and its overlay, and seconds for which the overlay is shown. */
 const [look, overlay] = [1, 2.3];
 
-/** Once a month VIP players draw an award, and how many times they get it. */
+/** Once a month, VIP players can draw an award and a multiple, which says how many times they get it. */
 export class LuckyGiftScr extends PageBase {
-  /** What a cell looks like; hidden itself. */
+  /** The template for the cells. It is hidden itself. */
   readonly cell!: Node;
   readonly awards!: Node;
   readonly multiples!: Node;
@@ -100,13 +100,13 @@ export class LuckyGiftScr extends PageBase {
   }
 }
 
-/** The first award comes as many times as was drawn. */
+/** All awards that were won. The first one is repeated as often as the multiple says. */
 function wonBy({ Award, Multiple = 1 }: Drawn) {
   const [first, ...more] = awardItems(Award);
   return first ? [...Array.from({ length: Multiple }, () => first), ...more] : [];
 }
 
-/** Runs over the unlocked cells, and lies on one of them in the end. */
+/** Lets the light run over the unlocked cells and stop at `stop`. */
 async function light(lights: Lights, row: Node, infos: readonly { UnLockState?: number }[], stop: number): Promise<void> {
   const ring = row.children.filter((_, i) => infos[i]?.UnLockState === 1);
   const place = ring.indexOf(row.children[stop] as Node);

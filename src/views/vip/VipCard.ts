@@ -9,7 +9,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 import { prizeCount, prizeOf } from '#rules/offerPrize';
 
-/** A card: what it brings at once, and for how long the player has it. */
+/** Sells a card. Shows what it brings at once, and how long the player's card is still valid. */
 export class VipCard extends Component {
   readonly gold!: Label;
   readonly awards!: ItemStrip;

@@ -10,12 +10,12 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import { offerUpgrade } from './offerUpgrade';
 
-/** A pack for players of a VIP level. */
+/** A pack for players of a certain VIP level. */
 export class VipGiftItemScr extends RowBase<FlashPack> {
   readonly title!: Label;
   readonly items!: ItemStrip;
   readonly face!: Faces;
-  /** What it cost before, and the line through that. */
+  /** The former price, and the line that crosses it out. */
   readonly before!: Label;
   readonly strike!: Node;
   readonly buy!: BuyButton;

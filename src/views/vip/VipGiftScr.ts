@@ -5,10 +5,10 @@ import { type FlashPack, flashPacks } from '#data/vipGifts';
 import { fmtSecToLnDHM } from '#GameUtils/durations';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** A pack for each VIP level, for a short time. */
+/** Sells one pack for each VIP level, for a limited time. */
 export class VipGiftScr extends PageBase {
   readonly list!: Rows<FlashPack>;
-  /** Until the packs come anew. */
+  /** The time until there are new packs. */
   readonly time!: Countdown;
 
   override onLoad(): void {

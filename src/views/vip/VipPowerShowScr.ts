@@ -13,12 +13,12 @@ import { i18nMgr } from '#i18n/i18nMgr';
 
 const [leftPoint, rightPoint] = [15, 16];
 
-/** What a VIP level allows, one at a time, and how far the player is from the next one. */
+/** Shows the rights of one VIP level at a time, and what the player's next level would bring. */
 export class VipPowerShowScr extends Component {
   readonly cannon!: Skeleton;
   readonly level!: Label;
   readonly rights!: RichText;
-  /** What the player's next level allows. */
+  /** The rights of the player's next level. */
   readonly nextRights!: Label;
 
   private readonly infos = ConfigTables.find('CfgVipPower');
@@ -44,7 +44,7 @@ export class VipPowerShowScr extends Component {
     StepPaymentData.openFor(G.TopupQueneType.Recharge);
   }
 
-  /** After the last level comes the first. */
+  /** The first level follows after the last one. */
   private turnTo(index: number): void {
     const count = this.infos.length;
     this.curInde = (index + count) % count;
@@ -52,7 +52,7 @@ export class VipPowerShowScr extends Component {
     this.level.string = `VIP${shown}`;
     this.rights.string = i18nMgr._getLabel(this.infos[this.curInde]?.Desc ?? '');
     loadSpine(`res/ani/pao/v${shown}`, (data) => {
-      // The player may be at another level meanwhile.
+      // The player may have turned to another level while this was loading.
       if (!this.isValid || shown !== this.curInde + 1) return;
       this.cannon.data = data;
       this.cannon.setAnimation(0, 'animation', true);

@@ -4,7 +4,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { type LevelGift, levelGifts } from '#data/vipGifts';
 import { offerUpgrade } from './offerUpgrade';
 
-/** A gift for each VIP level, free for who has reached it. */
+/** Lists the gifts of all VIP levels. Players who have reached a level get its gift for free. */
 export class VipUpGiftScr extends PageBase {
   readonly list!: Rows<LevelGift>;
 

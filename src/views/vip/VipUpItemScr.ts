@@ -5,7 +5,6 @@ import type { LevelGift } from '#data/vipGifts';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Faces } from '#GamePrefab/Faces';
 
-/** The gift of a VIP level. */
 export class VipUpItemScr extends RowBase<LevelGift> {
   readonly badge!: Sprite;
   readonly awards!: ItemStrip;

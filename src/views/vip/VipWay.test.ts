@@ -9,7 +9,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { vipWay } from '../../../resources/Win1/VipPower/VipPowerShow';
 
 beforeAll(async () => {
-  // The test has no pictures.
+  // The missing pictures would be reported.
   reportErrorsTo(() => {});
   await loadTables();
   await loadWindows();

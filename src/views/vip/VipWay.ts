@@ -10,10 +10,10 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** How far the player is from the next VIP level. */
+/** Shows how much the player has to pay for the next VIP level. */
 export class VipWay extends Component {
   readonly way!: Node;
-  /** In its place for who can't rise any more. */
+  /** Shown instead to players with the highest level. */
   readonly top!: Node;
   readonly own!: Sprite;
   readonly next!: Sprite;
@@ -35,7 +35,7 @@ export class VipWay extends Component {
     setVipBadge(this.own, level);
     setVipBadge(this.next, level + 1);
     this.bar.progress = Math.min(1, paid / all);
-    // The server may not have raised the level yet.
+    // Everything is paid, but the server may not have raised the level yet.
     const missing = Math.ceil((paid < all ? all - paid : 1) * vipPoints);
     this.missing.string = i18nMgr._getLabel('tip_367', [missing, level + 1]);
   }

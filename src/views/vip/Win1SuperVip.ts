@@ -1,7 +1,7 @@
 import { WinBase } from '#common/windows/WinBase';
 import type { VipCard } from './VipCard';
 
-/** The silver and the gold card, which pay every day. While one lasts, the cannon can fire by itself. */
+/** Sells the silver and the gold card, which pay every day. While a card is valid, the cannon can fire automatically. */
 export class Win1SuperVip extends WinBase {
   readonly silver!: VipCard;
   readonly golden!: VipCard;

@@ -1,4 +1,4 @@
 import { WinBase } from '#common/windows/WinBase';
 
-/** What each VIP level brings. What the player pays raises the level; the server alone sets it. */
+/** The window about VIP levels. Payments raise the level, but only the server can set it. */
 export class Win1VipPower extends WinBase {}

@@ -6,10 +6,10 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '#proto/messages';
 
-/** Seconds. */
+/** Seconds after which the window closes. */
 const closesAfter = 2;
 
-/** An award, and how many times the player gets it. */
+/** Shows the award that was drawn, and how many times the player gets it. */
 export class Win3VipEffect extends WinBase {
   readonly icon!: Sprite;
   readonly count!: Label;

@@ -6,12 +6,12 @@ import { shortNumber } from '#GameUtils/numbers';
 import type { ResponseOf } from '#proto/messages';
 import { showItemCard } from '../bag/showItemCard';
 
-/** One of the chests for harm done to a world boss. */
+/** A chest that players get for their damage to a world boss. */
 export class BossChest extends Component {
-  /** The card: the best that the player can have stands out. */
+  /** The card around the chest. The best chest that the player can claim is highlighted. */
   readonly card!: Faces;
   readonly chest!: Faces;
-  /** What can be done about it. */
+  /** Says whether the chest can be claimed. */
   readonly state!: Faces;
   readonly awards!: ItemStrip;
   readonly at!: Label;

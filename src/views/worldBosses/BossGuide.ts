@@ -9,22 +9,22 @@ import { say } from '#i18n/say';
 import { sayPeriod } from '../activities/ActivityTab';
 import { bosses, type WorldBossName } from './bosses';
 
-/** What players are told of a world boss: when it comes, and what the last blow and the first places bring. */
+/** Describes a world boss: when it comes, and the prizes for the last hit and for the first places. */
 export class BossGuide extends Component {
   boss: WorldBossName = 'tiger';
   readonly rules!: Label;
   readonly where!: Label;
-  /** Holds the days of its activity, and is away while that doesn't run. */
+  /** Shows the dates of the boss's activity. Hidden while that isn't running. */
   readonly dates!: Node;
   readonly period!: Label;
-  /** What its talisman is called that is won. */
+  /** The name of the talisman that can be won. */
   readonly prize!: Label;
   readonly blows!: readonly CommProp[];
   readonly blowTexts!: readonly Label[];
   readonly places!: readonly CommProp[];
   readonly placeTexts!: readonly Label[];
   readonly times!: readonly Label[];
-  /** Each hour's plate. */
+  /** The background of each time. */
   readonly plates!: readonly Node[];
 
   override onLoad(): void {

@@ -4,7 +4,7 @@ import type { Label } from '#engine/text/Label';
 import { hideNickStr } from '#GameUtils/texts';
 import type { PropInfo } from '../../../.cache/proto/schema';
 
-/** Who has dealt a world boss the last blow, and what that has brought. */
+/** Shows which player has dealt the last hit to a world boss, and the prize for it. */
 export class LastBlow extends Component {
   readonly lastNick!: Label;
   readonly lastVip!: Label;

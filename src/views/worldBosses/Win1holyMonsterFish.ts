@@ -1,4 +1,4 @@
 import { WinBase } from '#common/windows/WinBase';
 
-/** What there is to know of a world boss, and the ways to its other windows. */
+/** The main window about a world boss, which leads to its other windows. */
 export class Win1holyMonsterFish extends WinBase {}

@@ -5,7 +5,7 @@ import { FuncCfg } from '#data/FuncCfg';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { OfferFamily } from '#rules/OfferFamily';
 
-/** Two packs for the hunt of the black tortoise: who buys both gets more. */
+/** Sells two packs for the hunt of the black tortoise. Players who buy both get more. */
 export class Win2XuanWuGift extends WinBase {
   readonly list!: Rows<Pack>;
 

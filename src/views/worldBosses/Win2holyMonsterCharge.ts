@@ -3,7 +3,7 @@ import { WinBase } from '#common/windows/WinBase';
 import { bosses, type WorldBossName } from './bosses';
 import { canPay, exchanged, type Ware, waresOf } from './wares';
 
-/** What a world boss has dropped is exchanged for its cannon and wings, and more. */
+/** Exchanges items that a world boss has dropped for its cannon, its wings and other things. */
 export class Win2holyMonsterCharge extends WinBase {
   boss: WorldBossName = 'tiger';
   readonly list!: Rows<Ware>;

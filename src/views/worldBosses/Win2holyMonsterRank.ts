@@ -14,7 +14,7 @@ import type { LastBlow } from './LastBlow';
 
 type Reply = ResponseOf<'WorldBossPastRankResp'>;
 
-/** Who has won on earlier visits of a world boss: one visit at a time. */
+/** The rankings of a world boss's past visits, one visit at a time. */
 export class Win2holyMonsterRank extends WinBase {
   boss: WorldBossName = 'tiger';
   readonly ranks!: RankList;
@@ -24,7 +24,7 @@ export class Win2holyMonsterRank extends WinBase {
   readonly btnRight!: Button;
   readonly last!: LastBlow;
 
-  /** Visits of the page, the oldest first, and which of them is shown. */
+  /** The visits on the current page, the oldest first, and the index of the one that is shown. */
   private visits: Reply['RankInfo'] = [];
   private current = 0;
   private page = 1;
@@ -56,7 +56,7 @@ export class Win2holyMonsterRank extends WinBase {
     }
   }
 
-  /** An older page begins with its newest visit, a newer one with its oldest. */
+  /** Loads another page. An older page begins with its newest visit, a newer one with its oldest. */
   private async turn(PageNum: number, isOlder: boolean): Promise<void> {
     if (PageNum < 1 || PageNum > this.pages) return;
     const { ranks } = bosses[this.boss];

@@ -19,29 +19,29 @@ interface Rank {
   NickName?: string;
   VipLevel?: number;
   Damage?: number;
-  /** In per cent, of what was bought against it. */
+  /** The percentage by which the player's packs have increased the damage. */
   AddDamage?: number;
   Award?: PropInfo | null;
 }
 
-/** Who has done a world boss the most harm, and what they get. */
+/** Ranks the players by their damage to a world boss, and shows their prizes. */
 export class Win2holyMonsterResult extends WinBase {
   boss: WorldBossName = 'tiger';
   readonly ranks!: RankList;
   readonly last!: LastBlow;
   readonly period!: Label;
   readonly lastTime!: Label;
-  /** What the own packs have added. */
+  /** Shows by how much the player's packs have increased the damage. */
   readonly myAdd!: Label;
   readonly btnText!: Label;
   private prizes: PropInfo['Info'] = [];
 
-  /** The white tiger's. Before any hook, like the next. */
+  /** Shows the result for the white tiger. Like `xuanWuInit`, it must be called before the window opens. */
   init({ List, Last, UserAWard, UserRank, UserDamage }: ResponseOf<'WorldBossAccountsResp'>): void {
     this.show(List, Last, { ID: UserRank, Damage: UserDamage, Award: UserAWard }, 0);
   }
 
-  /** The black tortoise's: the last blow stands first. */
+  /** Shows the result for the black tortoise. The first entry of the list is the last hit. */
   xuanWuInit({ List: [last, ...others], Self }: ResponseOf<'XuanWuRankInfoResp'>): void {
     this.show(others, last, Self ?? {}, 2);
   }
@@ -54,7 +54,7 @@ export class Win2holyMonsterResult extends WinBase {
 
   onBtnClose(): void {
     this.close();
-    // The player has them already.
+    // The player has got the prizes already.
     Mgr.showWin3AlertDrop(this.prizes, null, false);
   }
 

@@ -13,13 +13,13 @@ import { bosses, type WorldBossName } from './bosses';
 
 const { claimable, claimed } = rewardStates;
 
-/** Four chests for the hardest hunt of the day: one of them can be had. */
+/** Shows four chests for the player's highest damage to the boss today. The player can claim only one of them. */
 export class Win2holyMonsterTask extends WinBase {
   boss: WorldBossName = 'tiger';
   readonly shLabel!: Label;
   readonly proBar!: ProgressBar;
   readonly chests!: readonly BossChest[];
-  /** One at each chest. */
+  /** The claim button of each chest. */
   readonly claims!: readonly Button[];
 
   private state: ResponseOf<'WorldBossDailyInfoResp'> | null = null;
@@ -30,7 +30,7 @@ export class Win2holyMonsterTask extends WinBase {
     this.earns(chest, undefined, { refusals: { early: 'tip_404', taken: 'tip_140' } });
   }
 
-  /** Whoever could reach a better one today is asked first. */
+  /** Claims the best chest. If the player could still reach a better one today, asks first. */
   onGetBtnClicked(): void {
     const { Info = [], MaxDamage } = this.state ?? {};
     const next = Info[this.reached + 1];
@@ -40,12 +40,12 @@ export class Win2holyMonsterTask extends WinBase {
     if (!next) claim();
     else {
       const text = i18nMgr._getLabel('tip_401', [fullNumber((next.Value ?? 0) - (MaxDamage ?? 0))]);
-      // It speaks of the third chest, whichever it is.
+      // The text names the third chest. Replaces it with the one that the player would claim.
       Alert.alertTxt(text.replace(nameOf(2), nameOf(this.reached)), claim);
     }
   }
 
-  /** The best chest that the day's harm opens, from 0; -1 for none. */
+  /** The index of the best chest that the player's damage is enough for, or -1. */
   private get reached(): number {
     const { Info = [], MaxDamage = 0 } = this.state ?? {};
     return Info.findLastIndex(({ Value = 0 }) => Value <= (MaxDamage ?? 0));
@@ -56,7 +56,7 @@ export class Win2holyMonsterTask extends WinBase {
     const { Info, MaxDamage = 0, Status } = state;
     this.shLabel.string = fullNumber(MaxDamage);
     const { reached } = this;
-    // Chests stand evenly, whatever harm they take, and the bar follows them.
+    // The chests have equal distances, whatever damage they need, so the bar's progress is calculated between them.
     const from = Info[reached]?.Value ?? 0;
     const to = Info[reached + 1]?.Value ?? Number.POSITIVE_INFINITY;
     const part = (MaxDamage - from) / (to - from);

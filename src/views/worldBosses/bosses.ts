@@ -1,6 +1,6 @@
 import type { WindowName } from '#common/navigation/names';
 
-/** What windows ask for each of the two bosses; all else about them is the same. */
+/** The names of messages, windows and settings for each of the two world bosses. Everything else is the same for both. */
 export const bosses = {
   tiger: {
     activity: 3036,
