@@ -8,7 +8,7 @@ import { Barrage } from './Barrage';
 
 beforeAll(() => loadWindows({ 'Win1/Win1CoinCrit': Win1CoinCrit }));
 
-test("a player's own crit joins those that run past", () => {
+test("a player's own crit is shown among the moving texts", () => {
   const clock = ManualClock.install();
   enterScene();
   const Log = ['Pearl,8111,2,1240000'];

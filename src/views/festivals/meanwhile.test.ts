@@ -51,7 +51,7 @@ async function won(): Promise<string[]> {
   return shown;
 }
 
-test('places of the blessing keep their prizes while the light runs that may show them', async () => {
+test('while the light of the blessings runs, the chosen prizes can’t be changed', async () => {
   const SlotInfo = [15, 21, 27, 28, 22, 16].map((ID, SlotIdx) => ({ SlotIdx, ID }));
   playServer({
     ...blessed,
@@ -74,7 +74,7 @@ test('places of the blessing keep their prizes while the light runs that may sho
   expect(await tapPlace()).toBe('Win2XYQFInitAward');
 });
 
-test('a lovebird can be fed while another still eats, and each brings its own', async () => {
+test('a lovebird can be fed while another one is still eating, and each brings its own gifts', async () => {
   playServer({ ...fed, QiXiMiXinReq: ({ ID = 0 }) => ({ ResCode: 0, ID, CfgProp: { Info: [{ ID: 0, Counts: 70 + ID }] } }) });
   const prices = (await open(birds)).getComponentsInChildren(Label).filter(({ string }) => string === 'tip_427');
   for (const { node } of prices.slice(1)) {
@@ -84,7 +84,7 @@ test('a lovebird can be fed while another still eats, and each brings its own', 
   expect(await won()).toEqual(['72', '73']);
 });
 
-test('a cell of the tour can be uncovered while another still turns, and each brings its own', async () => {
+test('a cell of the tour can be uncovered while another one is still turning, and each brings its own award', async () => {
   playServer({
     ...toured,
     YueXiaYouYuanSeekReq: ({ ID = 0 }) => ({ ResCode: 0, SeekRes: [{ ID, Award: { ID: 0, Counts: 70 + ID } }] }),

@@ -3,7 +3,7 @@ import { TRIAL_PACK } from '#rules/love';
 import { Calendar } from '../../../server/calendar';
 import { newGame } from '../testing/newGame';
 
-test('the sign of the trial flies to the events into which its button is folded', async () => {
+test('the sign of the trial flies to the group of events that contains its button', async () => {
   const { game, person } = await newGame();
   const { sceneBase } = await import('#common/navigation/sceneBase');
   const { EntryColumn } = await import('../fishing/sideButtons/EntryColumn');

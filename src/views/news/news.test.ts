@@ -30,7 +30,7 @@ function enter(level = 2) {
   return { clock, lamp: find(ModuleHorseLamp), kill: find(ModuleKillFish) };
 }
 
-test('lines run one after the other, long or short, while the lamp rides past', () => {
+test('texts are shown one after the other, whether they are long or short, while the lamp moves past', () => {
   const { clock, lamp } = enter();
   const { text } = lamp.noticeTxt;
   hear('BroastcastMessage', { ...line('another channel'), SpreaderID: [5] });
@@ -49,7 +49,7 @@ test('lines run one after the other, long or short, while the lamp rides past', 
   expect(lamp.noticeNode.active).toBe(false);
 });
 
-test("names are no marks, and news that can't be read are left out", () => {
+test("marks in names have no effect, and news that can't be read are left out", () => {
   const { lamp } = enter();
   const say = vi.spyOn(lamp.noticeTxt, 'say');
   hear('BroastcastMessage', { ...line(''), SubType: 2, MessageID: [310], Params: [{ Param: ['<size=99>', 'CfgFish1001', '{b}'] }] });
@@ -64,7 +64,7 @@ test("names are no marks, and news that can't be read are left out", () => {
   expect(i18nMgr.getLanguage()).toBe('zh_CN');
 });
 
-test('the news are for players of some rank', () => {
+test('only players of a certain VIP level get the news', () => {
   LoadRes.areaSwitches = { publicmessage: 3 };
   const { lamp } = enter();
   expect(PlayerRecord.VipLevel()).toBe(0);
@@ -72,7 +72,7 @@ test('the news are for players of some rank', () => {
   expect(lamp.noticeTxt.runs).toBe(false);
 });
 
-test('great catches in rooms as high as this one are told one at a time, when their show has ended', () => {
+test('large catches from rooms at least as high as this one are announced one at a time, after their show has ended', () => {
   const { clock, kill } = enter(2);
   const names = () => (kill.nodeMain.active ? kill.labNickName.string : '');
   for (const [name, level] of [
@@ -94,7 +94,7 @@ test('great catches in rooms as high as this one are told one at a time, when th
   expect(names()).toBe('');
 });
 
-test('all news wait for their turn; after a busy hour only the latest thirty are told', () => {
+test('all news wait for their turn, but after a busy hour only the latest thirty are shown', () => {
   const { clock, lamp } = enter();
   for (let i = 0; i < 40; i++) hear('BroastcastMessage', line(`${i}`));
   const told = new Set<string>();

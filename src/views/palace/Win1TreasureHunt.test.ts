@@ -12,7 +12,7 @@ import { Win1TreasureHunt } from './Win1TreasureHunt';
 
 afterAll(() => stage.scene?.destroy());
 
-test('who closes the window during a hunt is told to wait, and a single hunt is soon over', async () => {
+test('a player who tries to close the window during a hunt is told to wait, and a single hunt ends soon', async () => {
   await loadTables();
   await loadWindows({ 'Win1/Win1TreasureHunt': Hunt });
   const clock = ManualClock.install();

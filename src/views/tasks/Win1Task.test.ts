@@ -61,7 +61,7 @@ test('the daily tasks are shown first: those that can be claimed, then those tha
 test.each([
   [GameState.notInFishing, 'TaskRewardInfo', 'tip_417,game_750'],
   [GameState.fishing, 'TaskRewardInfo_BY', 'tip_417'],
-])('in state %i a claim goes out as %s, is paid once, and the page asks anew', (state, message, tabs) => {
+])('in state %i a claim is sent as %s and paid once, and the page is refreshed', (state, message, tabs) => {
   gamestate.changeState(state);
   const texts = new Set(textsOf(open()));
   expect(['tip_417', 'game_750'].filter((text) => texts.has(text)).join()).toBe(tabs);

@@ -48,7 +48,7 @@ test.each([
   expect([shop.mock.calls.length, attempts.length]).toEqual(result);
 });
 
-test('an attempt takes what it costs, also when the window was closed before the answer', () => {
+test('an attempt costs the materials even if the window was closed before the answer', () => {
   PlayerRecord.replace({ Diamond: 100, TimeCannon: 1000, PropInfo: [], CrabProp: [] });
   for (const { item } of templeMaterials) BagData.setItemCnt(item, 10);
   server = playServer({ TempleInfo: () => ({ LeftTimes: 3, Cannon: 1000 }) });

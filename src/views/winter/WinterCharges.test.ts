@@ -11,7 +11,7 @@ import WinterCharges, { answers } from '../../../resources/Win1/winter/WinterCha
 beforeAll(loadTables);
 afterEach(() => stage.scene?.destroy());
 
-test('of the chests for which there are keys enough only the next one shines, and a tap on a later one shows what is in it', async () => {
+test('if there are enough keys for several chests, only the next one shines, and a tap on a later one shows its contents', async () => {
   const clock = ManualClock.install();
   const states = [1, 0, 0, 0];
   const ListInfo = states.map((GotState, i) => ({ ID: i + 1, Condition: [1, 5, 15, 40][i], GotState }));

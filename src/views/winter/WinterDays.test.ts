@@ -16,7 +16,7 @@ beforeAll(async () => {
 });
 afterEach(() => stage.scene?.destroy());
 
-test("today's award stands first and is claimed with its button, and a tap on another explains it", async () => {
+test("today's award comes first and is claimed with its button, and a tap on another one explains it", async () => {
   const clock = ManualClock.install();
   enterScene();
   const server = playServer({ ...answers, ...days, DoubleDanGetAwardReq: () => ({ ResCode: 1 }) });
