@@ -2,10 +2,10 @@ import { Ring } from '#common/forms/Ring';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import type { Win1ArtifactItem } from './Win1ArtifactItem';
 
-/** The artifacts on their ring. The one in front greets. */
+/** Shows the artifacts on a ring. The one that comes to the front plays a greeting. */
 export class ArtifactRing extends Ring {
   readonly views!: Win1ArtifactItem[];
-  /** Called with the kind of one that was tapped. */
+  /** Called with the kind of an artifact that was tapped. */
   tapped: ((kind: number) => void) | null = null;
 
   override onLoad(): void {

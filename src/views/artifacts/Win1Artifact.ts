@@ -3,10 +3,10 @@ import { WinBase } from '#common/windows/WinBase';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import type { ArtifactRing } from './ArtifactRing';
 
-/** In front at the beginning: what raises bought coins. */
+/** The index of the artifact that is in front at the beginning. It increases the coins from purchases. */
 const first = 2;
 
-/** The player's artifacts, and the way to what each gives. */
+/** Shows the player's artifacts. A tap on one leads to its details. */
 export class Win1Artifact extends WinBase {
   readonly ring!: ArtifactRing;
 

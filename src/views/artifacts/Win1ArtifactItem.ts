@@ -8,15 +8,15 @@ import { artifacts } from './artifacts';
 
 const [awake, asleep] = [0xffffff, 0x76869a];
 
-/** An artifact over its name and level. */
+/** An artifact with its name and level. */
 export class Win1ArtifactItem extends Component {
   readonly baseSp!: Skeleton;
   readonly name!: Faces;
   readonly txt_lv!: Label;
   readonly node_lock!: Node;
-  /** Its next level can be had. */
+  /** Shown when the artifact's next level is available. */
   readonly node_warn!: Node;
-  /** From 1 on. */
+  /** The kind of the artifact, from 1. */
   kind = 1;
 
   override onLoad(): void {
@@ -32,7 +32,7 @@ export class Win1ArtifactItem extends Component {
     this.baseSp.node.color = level > 0 ? awake : asleep;
   }
 
-  /** It greets the player, if it is awake. */
+  /** Plays the greeting, unless the artifact is still asleep. */
   greet(): void {
     const { prefix } = artifacts[this.kind - 1] ?? artifacts[0];
     if (ArtifactData.getSqLevel(this.kind) === 0) return;

@@ -13,9 +13,9 @@ import type { Win1ArtifactItem } from './Win1ArtifactItem';
 
 const [enough, lacking] = [0xffffff, 0xff8a7a];
 
-/** What an artifact gives now, what its next level would, and what that costs. */
+/** Shows what an artifact gives now, what its next level would give, and what that costs. */
 export class Win2ArtifactAttribute extends WinBase {
-  /** One of them is shown. */
+  /** All artifacts. Only the current one is shown. */
   readonly views!: Win1ArtifactItem[];
   readonly rows!: Node[];
   readonly txt_info!: Label[];
@@ -24,23 +24,23 @@ export class Win2ArtifactAttribute extends WinBase {
   readonly level!: Label;
   readonly cost!: CommProp;
   readonly count!: Label;
-  /** How it grows, or that it can't any more. */
+  /** The button that raises the level, or the text that this isn't possible any more. */
   readonly way!: Faces;
   readonly activate!: Button;
 
   kind = 1;
-  /** Called with the kind that the player has turned to. */
+  /** Called with the kind of the artifact to which the player has turned. */
   turned: ((kind: number) => void) | null = null;
 
   override onLoad(): void {
     this.asks('ArtifactResp', () => this.updateView());
-    // The bag, the levels and the pop-up are the data's.
+    // `ArtifactData` updates the bag and the levels, and opens the window about the new level.
     this.hears('ArtifactActivateReq', () => this.updateView());
     this.hears('ArtifactLevelUpReq', () => this.updateView());
     this.updateView();
   }
 
-  /** After the last kind comes the first. */
+  /** Turns to the next or the previous artifact. The first one follows after the last one. */
   onTurn(_event: TouchEvent, by: string): void {
     const count = ArtifactData.getSqCnt();
     this.kind = ((this.kind - 1 + Number(by) + count) % count) + 1;

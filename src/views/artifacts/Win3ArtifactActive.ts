@@ -6,7 +6,7 @@ import type { Win1ArtifactItem } from './Win1ArtifactItem';
 
 const woken = 1;
 
-/** An artifact has come awake, or has grown. */
+/** Announces that an artifact has been woken or has reached a new level. */
 export class Win3ArtifactActive extends WinBase {
   readonly title!: Label;
   readonly views!: Win1ArtifactItem[];
@@ -15,7 +15,7 @@ export class Win3ArtifactActive extends WinBase {
   private kind = 1;
   private how = woken;
 
-  /** `how`: 1 for one that has come awake, 2 for one that has grown. */
+  /** `how` is 1 for an artifact that has been woken, and 2 for a new level. */
   updateView(kind: number, how: number): void {
     Object.assign(this, { kind, how });
   }
@@ -25,7 +25,7 @@ export class Win3ArtifactActive extends WinBase {
     this.views.forEach((view, i) => {
       view.node.active = i === this.kind - 1;
     });
-    // Several bonuses grow alike.
+    // If an artifact has several bonuses, all of them have the same value.
     this.value.string = `+${ArtifactData.getNowInfo(this.kind)?.Description[0]?.[1] ?? ''}`;
     this.views[this.kind - 1]?.greet();
   }

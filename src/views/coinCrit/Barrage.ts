@@ -8,19 +8,19 @@ import { overSea } from '#GameUtils/richText';
 import { pick } from '#rules/pick';
 
 const most = 3;
-/** Of ten seconds, three begin a line. */
+/** The probability with which a new text starts each second. */
 const chance = 0.3;
-/** Units in a second. */
+/** Speed of the texts in units per second. */
 const speed = 100;
-/** Lines run on lanes, so far apart from the middle one on: none covers another. */
+/** The lanes on which the texts move, counted from the middle one, and the distance between them. Each lane has only one text at a time. */
 const lanes = [-4, -3, -2, -1, 0, 1, 2, 3, 4];
 const apart = 48;
 
-/** Lines that run across the screen now and then, a few at a time. */
+/** Lets texts move across the screen now and then, a few at a time. */
 export class Barrage extends Component {
-  /** What a line looks like; hidden itself. */
+  /** The template for a text. It is hidden itself. */
   readonly template!: Node;
-  /** With marks for colours. */
+  /** The texts. They may contain marks for colours. */
   lines: readonly string[] = [];
 
   private next = 0;
@@ -49,7 +49,7 @@ export class Barrage extends Component {
     line.setPosition(stage.width / 2, (pick(free) ?? 0) * apart);
     this.node.addChild(line);
     this.running.push(line);
-    // Its width is known once it has been laid out.
+    // The text's width is known only after its layout.
     this.scheduleOnce(() => {
       if (!line.isValid) return;
       const way = line.width + stage.width;

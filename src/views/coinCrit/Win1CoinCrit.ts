@@ -17,13 +17,16 @@ import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
 import type { Barrage } from './Barrage';
 
-/** What each pack brings more than the mall for the same money, in per cent, and so much gold; none for those that only bring more. */
+/**
+ * For the first packs, how much more gold they bring than the shop's for the same price, in percent and as an amount. The others have no
+ * such badge.
+ */
 const praised = [
   ['+100%', '1.8M'],
   ['+130%', '4.2M'],
 ] as const;
 
-/** Packs whose gold is multiplied by a crit. */
+/** Sells packs whose gold is multiplied by a random crit. */
 export class Win1CoinCrit extends WinBase {
   readonly pages!: Pages;
   readonly chest!: Skeleton;
@@ -53,7 +56,7 @@ export class Win1CoinCrit extends WinBase {
     this.asks('CriticalGiftLogResp', ({ Log }) => {
       this.barrage.lines = Log.map((entry) => this.lineOf(entry));
     });
-    // The player's own crit runs past, too.
+    // The player's own crit is shown among the moving texts, too.
     this.hears('CriticalGiftScoreResp', () => this.refresh());
   }
 
@@ -88,7 +91,7 @@ export class Win1CoinCrit extends WinBase {
     this.limit.string = this.isSoldOut ? i18nMgr._getLabel('game_204') : limit;
   }
 
-  /** Name, goods, multiple and gold, with commas between. */
+  /** Converts an entry of the log, which has the name, the goods, the multiple and the gold, separated by commas. */
   private lineOf(entry: string): string {
     const [name = '', goods = '', multiple = '', gold = ''] = entry.split(',');
     const number =

@@ -15,10 +15,10 @@ import { OfferFamily } from '#rules/OfferFamily';
 
 type Crit = ResponseOf<'CriticalGiftScoreResp'>;
 
-/** Seconds in which each step of the multiple is counted. */
+/** Seconds for each step in which the multiple counts up. */
 const step = 0.2;
 
-/** The chest of a crit pack bursts open, and its gold is multiplied step by step. The player has it already. */
+/** Shows how the chest of a crit pack bursts and its gold is multiplied step by step. The player has got the gold already. */
 export class Win2CoinCritEffect extends WinBase {
   readonly chest!: Skeleton;
   readonly counter!: Node;

@@ -33,11 +33,11 @@ const refusals: Refusals<'CSYJJSJoin'> = {
   noMoreShares: '开奖阶段不可瓜分',
   noStake: '昨日未结缘，今日不可瓜分！',
 };
-/** Of a reward for days in a row. */
+/** The states of rewards for several days in a row. */
 const { claimable, claimed } = voyageStates;
 const { none, open, shared } = shareStates;
 
-/** The fate of life: players put something into the pool of the day, and share it out on the next. */
+/** The fate of life: players put items into today's pool, and share its contents on the next day. */
 export class Activity3068 extends PageBase {
   readonly dayLab!: Label;
   readonly numLab!: Label;
@@ -46,14 +46,14 @@ export class Activity3068 extends PageBase {
   readonly got!: Node[];
   readonly dayItems!: CommProp[];
   readonly dayTexts!: Label[];
-  /** Over the rewards that can be claimed; a tap on another explains it. */
+  /** Cover the rewards that can be claimed. A tap on any other reward explains it. */
   readonly claims!: Node[];
   readonly list!: Rows<InPool>;
   readonly guafenBtn!: Node;
-  /** Where things are put in. */
+  /** The panel in which the player puts items into the pool. */
   readonly jyNode!: Node;
   readonly stakes!: Faces[];
-  /** Over what has been put in. */
+  /** The marks on items that the player has put in. */
   readonly yu!: Node[];
   readonly stakeItems!: CommProp[];
   readonly stakeTexts!: Label[];
@@ -62,10 +62,10 @@ export class Activity3068 extends PageBase {
   private readonly costs = ConfigTables.find('cfgyjjs');
   private readonly rewards = ConfigTables.find('cfgyjjsqd');
   private info: Info | null = null;
-  /** What goes into the pool now. */
+  /** The items that are chosen for the pool. */
   private chosen: typeof this.costs = [];
   private ends = 0;
-  /** 0: yesterday's pool; 1: tomorrow's. */
+  /** The pool that is shown: 0 for yesterday's, 1 for tomorrow's. */
   private pool = 0;
 
   override onLoad(): void {
@@ -81,7 +81,7 @@ export class Activity3068 extends PageBase {
     });
     this.asks('CSYuanJieJinShengInfo', (info) => this.onReceiveInfo(info));
     this.earns('CSYJJSGetReward', undefined, { refusals });
-    // It is gone from the purse, too, if the page has gone meanwhile.
+    // Called even if the page was closed before the answer came. The items are spent in any case.
     this.earns('CSYJJSJoin', (answer) => {
       if (outcomeOf('CSYJJSJoin', answer) === 'done') {
         book(this.chosen.map(({ Cost: [ID, count] }) => ({ ID, Counts: -count })));
@@ -97,7 +97,7 @@ export class Activity3068 extends PageBase {
     this.schedule(() => this.tick(), 1);
   }
 
-  /** `place`: of the reward, from 0. */
+  /** `place` is the index of the reward. */
   onDay(_event: unknown, place: string): void {
     this.sends('CSYJJSGetReward', { Day: this.rewards[Number(place)]?.Days });
   }
@@ -119,7 +119,7 @@ export class Activity3068 extends PageBase {
   }
 
   onHideBtnClicked(): void {
-    // What is being put in is shown to its end.
+    // The panel stays open until its animation has ended.
     if (!this.well.node.active) this.jyNode.active = false;
   }
 
@@ -201,7 +201,7 @@ export class Activity3068 extends PageBase {
     return fmtSecToHHMMSS(Math.max(0, this.ends - GlobalTimer.getServerTimeM()));
   }
 
-  /** While the pool is shared out nothing is counted; when the day's time has run out the server knows what follows. */
+  /** Updates the countdown. While the pool is being shared there is none. When the time is over, asks the server what comes next. */
   private tick(): void {
     if (!this.info) return;
     if (this.ends === 0) say(this.timeLab, '今生奖励瓜分中');

@@ -4,7 +4,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { shortNumber } from '#GameUtils/numbers';
 
-/** Something in a pool, and whether the player has a part in it. */
+/** An item in a pool, and whether the player has a share in it. */
 export interface InPool {
   readonly item: number;
   readonly value: number;

@@ -6,7 +6,7 @@ import { prizeOf } from '#rules/offerPrize';
 
 const goods = 8380;
 
-/** All that can be put into the day's pool of fate, in one pack. */
+/** Sells one pack with all items that can be put into the day's pool of fate. */
 export class Win2JieYuanLiBaoBuy extends WinBase {
   readonly list!: Rows<Pack>;
 

@@ -12,21 +12,21 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { endsWith } from './endFestival';
 
 export interface BookTab extends PageTab {
-  /** By which other pages lead there. */
+  /** The id by which other pages lead to this one. */
   readonly id: number;
   readonly page: string;
-  /** Text key of its rules. */
+  /** The text key of its rules. */
   readonly rules?: string;
 }
 
-/** A festival of many pages that is played against a room's server, in the lobby, too. */
+/** The window of a festival with many pages. It needs the connection to a room's server, even in the lobby. */
 export abstract class FestivalBook extends WinBase {
   readonly pages!: Pages;
-  /** Its last day. */
+  /** Shows the last day of the festival. */
   readonly period!: Label;
 
   protected abstract readonly tabs: readonly BookTab[];
-  /** The first of these that runs tells when it ends. */
+  /** The ids of the festival's activities. The first one that is running has the end date. */
   protected abstract readonly activities: readonly number[];
 
   private current: BookTab | null = null;

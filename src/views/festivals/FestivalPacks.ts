@@ -4,13 +4,13 @@ import { enterRoom } from '#common/navigation/rooms';
 import { WinBase } from '#common/windows/WinBase';
 import { FuncCfg } from '#data/FuncCfg';
 
-/** Two packs with what a festival is played for, and the rooms in which it falls. */
+/** Sells two packs with the item that a festival is played for, and leads to the rooms in which it can be won. */
 export abstract class FestivalPacks extends WinBase {
   readonly packs!: Rows<Pack>;
 
-  /** Of `CfgPreferential`. */
+  /** The packs' family in the table `CfgPreferential`. */
   protected abstract readonly family: number;
-  /** How what is in them sparkles. */
+  /** The effect with which the contents are shown. */
   protected readonly light: number = 0;
 
   override onLoad(): void {

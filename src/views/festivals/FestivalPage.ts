@@ -3,7 +3,7 @@ import type { Label } from '#engine/text/Label';
 import { sayPeriod } from '../activities/ActivityTab';
 import type { FestivalTab } from './FestivalWindow';
 
-/** A page of a festival's window, which says how long its part runs. */
+/** A page of a festival's window. It shows from when to when its part of the festival runs. */
 export abstract class FestivalPage extends PageBase {
   readonly period!: Label;
 

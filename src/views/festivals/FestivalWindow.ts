@@ -6,26 +6,26 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { ResponseOf } from '#proto/messages';
 import { endFestival } from './endFestival';
 
-/** A page of a festival, for one of its parts with a time of its own. */
+/** A page for one of the festival's parts. Parts may run at different times. */
 export interface FestivalTab extends PageTab {
-  /** Its number in the list of times. */
+  /** The part's id in the server's list of times. */
   readonly part: number;
   readonly isPaid?: boolean;
   readonly time?: { readonly StartTime?: number; readonly EndTime?: number };
 }
 
-/** A festival's window in the rooms: a page for each part that runs. */
+/** The window of a festival in the rooms. It has a page for each part that is running. */
 export abstract class FestivalWindow extends WinBase {
-  /** Whoever turns a wheel may leave: what it brings is theirs, and is shown then. */
+  /** The player may leave while a wheel is turning: the prize is theirs already and is shown then. */
   readonly isFree = true;
   readonly pages!: Pages;
 
   protected abstract readonly parts: readonly FestivalTab[];
-  /** When each part runs, as the server has told it. */
+  /** When each part runs. */
   protected times: ResponseOf<'DoubleDanTimeListResp'>['Info'] = [];
 
   override onLoad(): void {
-    // A new multiple waits until no window stands any more.
+    // The cannon's next multiple isn't unlocked while this window is open.
     GameSceneData.setAutoUnlockCannon(false);
     this.asks('DoubleDanTimeListResp', ({ Info }) => {
       this.times = Info;
@@ -35,7 +35,7 @@ export abstract class FestivalWindow extends WinBase {
         const time = Info.find(({ ID, StartTime = 0, EndTime = 0 }) => ID === tab.part && StartTime <= now && now <= EndTime);
         return time && (sells || !tab.isPaid) ? [{ red: ['hzjActive', tab.part], ...tab, time }] : [];
       });
-      // Pages that are there follow their own news, until the festival is over.
+      // Pages that are open update themselves, so the list stays as it is until the festival is over.
       if (this.pages.current < 0) this.pages.fill(tabs);
       if (tabs.length === 0) endFestival(this, () => this.refresh());
     });

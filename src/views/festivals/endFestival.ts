@@ -5,7 +5,7 @@ import type { WinBase } from '#common/windows/WinBase';
 import { ActivityData } from '#data/ActivityData';
 import { observe } from '#network/message/observe';
 
-/** Closes a window as soon as none of these activities runs any more. */
+/** Closes a window as soon as none of these activities is running. */
 export function endsWith(window: WinBase, activities: readonly number[]): void {
   const look = () => {
     if (!activities.some((id) => ActivityData.getActivityListById(id))) endFestival(window, look);
@@ -14,8 +14,8 @@ export function endsWith(window: WinBase, activities: readonly number[]): void {
 }
 
 /**
- * Closes the window of a festival that is over, with a word, and what it has opened: packs for it would be good for nothing now.
- * Whoever draws sees first what it brings: then `again` looks anew.
+ * Closes the window of a festival that is over, with a message, and the windows that it has opened, whose packs would be useless now.
+ * If a draw is under way, the player sees its result first: then `again` is called a second later to check again.
  */
 export function endFestival(window: WinBase, again: () => void): void {
   if ([window.node, getWin2()].some((node) => node && Story.playsIn(node))) {

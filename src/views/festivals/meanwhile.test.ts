@@ -40,7 +40,7 @@ async function open(page: ScriptedPrefab): Promise<Node> {
   return node;
 }
 
-/** What the award pages show, one after the other. */
+/** Returns the numbers on the award pages that are shown one after the other. */
 async function won(): Promise<string[]> {
   const shown: string[] = [];
   for (let i = 0; i < 3; i++) {

@@ -11,7 +11,7 @@ import type { ShownFish } from '../lobby/SeaFish';
 
 type Sea = Tables['CfgTuJian'][number];
 
-/** All that swims in each sea, and what it is worth. It opens at the sea that the player is in. */
+/** Lists the fish of each sea, and what they are worth. The window opens with the sea in which the player is. */
 export class Win1FishGroup extends WinBase {
   readonly pages!: Pages;
   readonly about!: Label;

@@ -17,21 +17,21 @@ import type { Cell, LegendClaim, LegendTask } from './Win1seaLegendItem';
 type State = ResponseOf<'seaLegendList'>;
 type Row = Tables['CfgSeaKing'][number];
 
-/** Of the server's record of a task: it isn't done yet. */
+/** The state of tasks that aren't done yet. */
 const running = 2;
-/** Days of the first period, and of each that follows. */
+/** Length in days of the first period, and of each later one. */
 const [first, next] = [10, 5];
 const day = 86_400;
 
-/** The sea legend: a hundred tasks as stars of a chart. Two passes add what they bring. */
+/** The sea legend: a hundred tasks, shown as the stars of a chart. Two passes add more awards. */
 export class Win1seaLegend extends WinBase {
   readonly timeLabel!: Countdown;
-  /** By pass: its mark when the player has it, and the way to it. */
+  /** For each pass, the mark that the player has it, and the button that leads to it. */
   readonly ownNodes!: readonly Node[];
   readonly getBtns!: readonly Node[];
   readonly list!: Rows<LegendTask>;
 
-  /** Which passes the player has. */
+  /** For each pass, whether the player has it. */
   private owned: readonly boolean[] = [false, false];
 
   override onLoad(): void {
@@ -69,7 +69,9 @@ export class Win1seaLegend extends WinBase {
     this.list.fill(tasks.sort((a, b) => a.rank - b.rank || a.row.Task_ID - b.row.Task_ID));
   }
 
-  /** `rank`: what is done comes first, then what can be done, what is to come, and at last what has nothing left. */
+  /**
+   * Converts a task. `rank` sorts the list: tasks with awards to claim come first, then those under way, future ones, and finished ones.
+   */
   private taskOf(row: Row, record: State['TaskInfos'][number] | undefined): LegendTask & { rank: number } {
     const columns = [true, ...this.owned];
     const progress = record ? Math.min(row.Value, record.TaskProgress ?? 0) : null;
@@ -83,7 +85,7 @@ export class Win1seaLegend extends WinBase {
   }
 }
 
-/** Its end is kept on the device; when it has passed, a shorter period begins. */
+/** The end of the period, in seconds of the server's clock. It is stored on the device. When it has passed, a shorter period begins. */
 function periodsEnd(): number {
   const key = `sealegendendD${PlayerRecord.UserID()}`;
   const now = GlobalTimer.getServerTimeM();

@@ -10,24 +10,24 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { Tables } from '#rules/Tables';
 
-/** What waits in a column: it isn't due, can be claimed, was claimed, or needs a pass. */
+/** The state of an award: the task isn't done, the award can be claimed, it has been claimed, or it needs a pass. */
 export type Cell = 'ahead' | 'claim' | 'done' | 'locked';
 
-/** A task as the player stands in it. */
+/** A task with the player's progress. */
 export interface LegendTask {
   readonly row: Tables['CfgSeaKing'][number];
-  /** Null for one that isn't open yet. */
+  /** Null if the task isn't open yet. */
   readonly progress: number | null;
   readonly cells: readonly Cell[];
 }
 
-/** What a player takes. */
+/** An award that the player claims. */
 export interface LegendClaim {
   readonly task: number;
   readonly column: number;
 }
 
-/** A star of the sea king's chart: its task, and what it brings in three columns. */
+/** A star of the sea king's chart: a task with its awards in three columns. */
 export class Win1seaLegendItem extends RowBase<LegendTask> {
   readonly star!: Faces;
   readonly desLabel!: Label;
@@ -36,7 +36,7 @@ export class Win1seaLegendItem extends RowBase<LegendTask> {
   readonly rewards!: readonly ItemStrip[];
   readonly states!: readonly Faces[];
   readonly lights!: readonly Node[];
-  /** Over a task that isn't open yet. */
+  /** Covers a task that isn't open yet. */
   readonly mask!: Node;
 
   show({ row: { Desc, Value, Of, Award }, progress, cells }: LegendTask): void {

@@ -11,15 +11,15 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
 
-/** The two passes of the sea king's tasks. */
+/** Sells the two passes for the sea king's tasks. */
 export class Win2seaLegendShop extends WinBase {
-  /** What each brings at once: the great thing, and the rest. */
+  /** What each pass brings at once: the name of the main item, and all other items. */
   readonly heads!: readonly Label[];
   readonly parents!: readonly ItemStrip[];
   readonly btns!: readonly BuyButton[];
   /** "owned" or "buy". */
   readonly states!: readonly Faces[];
-  /** The cannon that comes with the second one. */
+  /** The cannon that comes with the second pass. */
   readonly paoPare!: Skeleton;
 
   initUI(owned: readonly boolean[]): void {

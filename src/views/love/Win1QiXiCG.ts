@@ -26,24 +26,27 @@ import { endsWith } from '../festivals/endFestival';
 
 interface Task extends Claim {
   readonly id: number;
-  /** By the number of its state: what can be claimed comes first, also where its button leads to the room in which that is done. */
+  /**
+   * The server's state, by which tasks are sorted. Those that can be claimed come first, even outside the trial's rooms, where all
+   * buttons only lead there.
+   */
   readonly order: number;
 }
 
 const { claimable, claimed } = voyageStates;
 
-/** The lovers' trial: each stage has its boss, its tasks, and rewards for the fate that they bring. */
+/** The lovers' trial. Each stage has a boss, tasks, and rewards for the fate points that the tasks bring. */
 export class Win1QiXiCG extends WinBase {
   readonly toggles!: Toggle[];
   readonly fish!: Sprite;
   readonly fishName!: Label;
-  /** Its last day. */
+  /** Shows the last day of the trial. */
   readonly period!: Label;
   readonly multiple!: Label;
   readonly fate!: Label;
   readonly rewards!: BoxTrack;
   readonly tasks!: Rows<Task>;
-  /** Why a stage has no tasks. */
+  /** Says why a stage has no tasks. */
   readonly tip!: Label;
 
   private info: ResponseOf<'SCGetQiXiChuangGuanInfo'> | null = null;
@@ -83,12 +86,12 @@ export class Win1QiXiCG extends WinBase {
     const { Level = 1, IsComplete, TaskInfo } = info;
     if (IsComplete || Level > loveStages.length) {
       alertTxt('game_999');
-      // The room's button goes with it.
+      // The answer hides the button in the room.
       SocketMananger.send('SCGetQiXiGift', {});
       this.close();
       return;
     }
-    // Whoever looks at another stage stays there.
+    // If the player is looking at another stage, that one stays open.
     if (this.info?.Level !== Level) {
       this.stage = Level;
       const toggle = this.toggles[Level - 1];
@@ -96,7 +99,7 @@ export class Win1QiXiCG extends WinBase {
     }
     this.info = info;
     const waits = TaskInfo.some(({ TaskStatus }) => TaskStatus === claimable);
-    // Nothing waits in the stages before.
+    // Earlier stages have nothing left to claim.
     for (let stage = 1; stage <= Level; stage++) if (stage < Level || !waits) RedPointManager.productPointInfo('qixicg', false, stage);
     this.show();
   }

@@ -26,7 +26,7 @@ test('the sign of the trial flies to the group of events that contains its butto
     apart = Math.hypot(x, y);
     await game.pass(0.1);
   }
-  // A tenth of a second before it is there.
+  // This is a tenth of a second before it arrives.
   expect(apart).toBeLessThan(200);
   expect(game.faults).toEqual([]);
 });

@@ -5,10 +5,10 @@ import { easeIn, moveTo, parallel, scaleTo } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import { EntryButton } from '../fishing/sideButtons/EntryButton';
 
-/** Seconds for which it is told what can be won. */
+/** Seconds for which the text about the prizes is shown. */
 const READS = 3;
 
-/** The lovers' trial opens: its sign flies to its button in the room. */
+/** Announces that the lovers' trial is open. Its sign flies to its button in the room. */
 export class Win1QiXiCGStart extends WinBase {
   readonly words!: Node;
   readonly sign!: Node;
@@ -35,7 +35,7 @@ export class Win1QiXiCGStart extends WinBase {
   };
 }
 
-/** The trial's button, or the head of the column that it is folded into. */
+/** Returns the trial's button or, if that is hidden in a folded column, the column's head. */
 function buttonIn(room: Node | undefined): Node | null {
   let place = room?.getComponentsInChildren(EntryButton).find(({ node }) => node.name === 'qixiBtn')?.node ?? null;
   for (let node = place; node; node = node.parent) if (!node.active) place = node.parent;

@@ -10,10 +10,10 @@ import { lovePacks, TRIAL_PACK } from '#rules/love';
 import { sayPeriod } from '../activities/ActivityTab';
 import { endsWith } from '../festivals/endFestival';
 
-/** The lovers' packs. The greatest opens their trial. */
+/** Sells the lovers' packs. The largest one opens their trial. */
 export class Win1QiXiGift extends WinBase {
   readonly packs!: Rows<Pack>;
-  /** The trial is over with it, whenever its pack was bought. */
+  /** Says when the festival ends. The trial ends with it, no matter when the pack was bought. */
   readonly period!: Label;
 
   override onLoad(): void {
@@ -24,7 +24,7 @@ export class Win1QiXiGift extends WinBase {
     endsWith(this, [id]);
     this.asks('SCGetQiXiGift', ({ GiftInfo }) => {
       const bought = GiftInfo.flatMap(({ GoodsId = 0, IsBuy }) => (IsBuy ? [GoodsId] : []));
-      // What it opens is told in the trial's sea.
+      // The room announces the trial that the pack opens.
       if (bought.includes(TRIAL_PACK)) this.close();
       else this.fill(bought);
     });

@@ -2,7 +2,7 @@ import type { ItemStrip } from '#common/forms/ItemStrip';
 import { WinBase } from '#common/windows/WinBase';
 import { LOVE_CANNON, LOVE_WING, lovePacks, loveStages, TRIAL_PACK } from '#rules/love';
 
-/** What the lovers' great pack brings, and what their trial does. */
+/** Shows what the lovers' large pack contains, and what their trial can bring. */
 export class Win2QixiYulan extends WinBase {
   readonly pack!: ItemStrip;
   readonly trial!: ItemStrip;

@@ -1,7 +1,7 @@
 import { WinBase } from '#common/windows/WinBase';
 import type { Faces } from '#GamePrefab/Faces';
 
-/** Four pages that tell how the lovers' trial goes. A tap leads to the next. */
+/** Explains the lovers' trial on four pages. A tap leads to the next one. */
 export class Win2QixiYulan2 extends WinBase {
   readonly page!: Faces;
 

@@ -5,7 +5,7 @@ import { fmtSecToLnDHM } from '#GameUtils/durations';
 import { shortNumber } from '#GameUtils/numbers';
 import type { AwardItem } from '#rules/AwardItem';
 
-/** Something that came with a mail, and below it how many or for how long. */
+/** An item that came with a mail. The text below says how many there are or how long it lasts. */
 export class MailAward extends RowBase<AwardItem> {
   readonly item!: CommProp;
   readonly words!: Label;

@@ -6,10 +6,10 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** Room for what a mail is called, and for a letter's author, whose line also has the date. */
+/** The width for a mail's title, and for the name of a letter's author, which has the date beside it. */
 const [wide, besideDate] = [460, 316];
 
-/** A mail from the game or a letter, which alone has an author. */
+/** A mail from the game or a letter from a player. Only letters have an author. */
 export class MailRow extends RowBase<Mail> {
   readonly envelope!: Sprite;
   readonly title!: Label;

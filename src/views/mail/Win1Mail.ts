@@ -8,7 +8,7 @@ import { guarded } from '#engine/report';
 import type { ResponseOf } from '#proto/messages';
 import { mailAwards } from './mailAwards';
 
-/** Mails from the game with what waits in them, and letters from other players. */
+/** Lists mails from the game, with the awards in them, and letters from other players. */
 export class Win1Mail extends WinBase {
   readonly list!: Rows<Mail>;
 
@@ -75,14 +75,14 @@ export class Win1Mail extends WinBase {
     Mgr.showWin2('Win2MailPrivate', (_window, letter) => letter.init(MailID, LetterKind.Reply, () => this.draw()));
   }
 
-  /** What waits in them is fetched first: if that fails, they stay. */
+  /** Deletes all mails. Their awards are claimed first: if that fails, the mails stay. */
   private async clearMails(): Promise<void> {
     if (MailData.isMailReward()) {
       await this.ask('AttachMail', { MailID: allMails });
       void this.celebrate();
     }
     await this.ask('DeleteMail', { MailID: allMails });
-    // What has come since the player looked is still there.
+    // Mails that have arrived since the player opened the list still exist.
     this.refresh();
   }
 

@@ -9,17 +9,17 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import type { AwardItem } from '#rules/AwardItem';
 import { mailAwards } from './mailAwards';
 
-/** A mail from the game, with what came with it. */
+/** Shows a mail from the game, and the awards that came with it. */
 export class Win2MailInfo extends WinBase {
   readonly content!: Label;
   readonly time!: Label;
   readonly awards!: Rows<AwardItem>;
-  /** Whether there is something to fetch; not there when nothing came with it. */
+  /** Says whether the awards can still be claimed. Hidden for mails without awards. */
   readonly state!: Faces;
 
   private id = 0;
 
-  /** For the opener. */
+  /** Must be called before the window opens. */
   setMailInfo(id: number): void {
     this.id = id;
   }
@@ -44,7 +44,7 @@ export class Win2MailInfo extends WinBase {
     Alert.confirm(this.hasReward ? 'tip_826' : 'tip_825', () => guarded('mail', () => this.remove()));
   }
 
-  /** What waits in it is fetched first: if that fails, the mail stays. */
+  /** Deletes the mail. Its awards are claimed first: if that fails, the mail stays. */
   private async remove(): Promise<void> {
     if (this.hasReward) await this.onGetBtnClicked();
     await this.ask('DeleteMail', { MailID: this.id });

@@ -9,7 +9,7 @@ import type { EditBox } from '#engine/controls/EditBox';
 import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** A letter to another player, or the answer to one. */
+/** Writes a letter to another player, or an answer to one. */
 export class Win2MailPrivate extends WinBase {
   readonly text!: EditBox;
   readonly from!: Label;
@@ -19,7 +19,7 @@ export class Win2MailPrivate extends WinBase {
   private kind: LetterKind = LetterKind.Private;
   private sent: (() => void) | undefined;
 
-  /** For the opener. `id`: the letter that is answered, or whom a new one goes to. */
+  /** Must be called before the window opens. `id` is the letter to answer or, for a new one, the player to whom it goes. */
   init(id: number, kind: LetterKind, sent?: () => void): void {
     Object.assign(this, { id, kind, sent });
   }

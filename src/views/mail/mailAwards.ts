@@ -3,5 +3,5 @@ import { summed } from '#common/items/awards';
 import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 
-/** What fetched mails bring together, each with how long it lasts. */
+/** The total of what the claimed mails bring, with how long each item lasts. */
 export const mailAwards = ({ Attach, CfgAttach }: ResponseOf<'AttachMail'>): AwardItem[] => summed(withLengths(Attach, CfgAttach));

@@ -13,12 +13,12 @@ import { translateRichText } from '#GameUtils/richText';
 import { observe } from '#network/message/observe';
 import type { BroastcastMessage } from '../../../.cache/proto/schema';
 
-/** A platform on which nothing may lead players to another company's accounts, and how such lines are known. */
+/** The platform on which no news may lead players to accounts at other companies, and the word by which such news are recognised. */
 const strict = { platform: 10005, word: '公众号' };
-/** How far beyond the screen's edge the lamp waits. */
+/** How far outside the screen the lamp waits. */
 const outside = 628;
 
-/** News for all players run through a strip; those of guests of honour ride past on a lamp. */
+/** Shows the news for all players as a moving text. News about guests of honour move past on a lamp. */
 export class ModuleHorseLamp extends Component {
   noticeNode!: Node;
   noticeTxt!: Marquee;

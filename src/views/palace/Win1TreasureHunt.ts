@@ -27,20 +27,22 @@ import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 import { pick } from '#rules/pick';
 
-/** What somebody has won. Own ones have a date in place of a name. */
+/** Something that a player has won. For this player's own winnings, a date replaces the name. */
 type Find = ResponseOf<'PalaceLastRecord'>['RecordData'][number];
 
 const count = 10;
-/** The latest that are listed. */
+/** How many of the latest winnings are listed: for all players, and for this player. */
 const [ofAll, own] = [10, 6];
-/** Names longer than that are cut. */
+/** Longer names are cut. */
 const longest = 8;
-/** Seconds on each shell, and rounds before the light stops: ten hunts together have none. */
+/**
+ * Seconds for which the light stays on each shell, and the number of its rounds. In a series of ten hunts, it stops without extra rounds.
+ */
 const hop = 0.05;
 const [slow, quick] = [2, 0];
 const tracking: Readonly<Record<number, number>> = { 1: 49, 10: 50 };
 
-/** For gold a light runs over the dragon palace's ten shells, once or ten times. */
+/** The dragon palace: for gold, a light runs over ten shells, once or ten times, and stops at a prize. */
 export class Win1TreasureHunt extends WinBase {
   readonly gold!: Label;
   readonly diamonds!: Label;
@@ -71,7 +73,7 @@ export class Win1TreasureHunt extends WinBase {
       this.showLog();
     });
     this.earns('PalaceSeek', ({ AwardMessage }) => {
-      // The price of so many hunts has gone.
+      // The answer has one entry for each hunt that was paid.
       credit([{ ID: ItemId.Gold, Counts: -price * AwardMessage.length }]);
       return AwardMessage.flatMap(({ Award }) => Award?.Info ?? []);
     });
@@ -80,7 +82,7 @@ export class Win1TreasureHunt extends WinBase {
     this.showMoney();
   }
 
-  /** The cross stays, and says why it doesn't close. */
+  /** Called when a hunt begins or ends. The close button stays visible during a hunt, and a tap on it says why the window doesn't close. */
   override set isResting(isResting: boolean) {
     this.isHunting = isResting;
   }
@@ -113,7 +115,7 @@ export class Win1TreasureHunt extends WinBase {
     });
   }
 
-  /** Lets the light run on one of its ways until it rests on that shell. */
+  /** Lets the light run along a random path until it stops on this shell. */
   private async light(shell: number, rounds: number): Promise<void> {
     const line = pick(ConfigTables.find('CfgTreasureHuntLine'))?.line ?? [];
     this.lights.things = line.flatMap((number) => this.shells[number - 1] ?? []);
@@ -157,7 +159,7 @@ export class Win1TreasureHunt extends WinBase {
   }
 }
 
-/** Whoever has too little is led to the shop. */
+/** Whether the player has too little gold. If so, offers the shop. */
 function lacksGold(price: number): boolean {
   const lacks = PlayerRecord.Score() < price;
   if (lacks) Alert.confirmAuto('tip_752', 'game_177', null, () => showShop());

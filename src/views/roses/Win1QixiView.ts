@@ -23,15 +23,18 @@ interface Step extends PointsBox {
   readonly place: number;
 }
 
-/** Roses are sent over the bridge between two lovers. Each brings a prize, and many bring more. */
+/**
+ * The window of the bridge of roses. The player sends roses over the bridge between two lovers. Each rose brings a prize, and many roses
+ * bring more.
+ */
 export class Win1QixiView extends WinBase {
   readonly period!: Label;
   readonly percent!: Label;
   readonly steps!: BoxTrack;
   readonly draws!: Draws;
-  /** The roses on their way. */
+  /** The animation of the flying roses. */
   readonly flight!: Skeleton;
-  /** What may be won, one after the other. */
+  /** Shows the possible prizes one after the other. */
   readonly prize!: CommProp;
 
   override onLoad(): void {

@@ -3,7 +3,7 @@ import type { Rows } from '#common/forms/Rows';
 import { WinBase } from '#common/windows/WinBase';
 import { rosePrizes } from '#rules/roses';
 
-/** What a rose may bring. */
+/** Shows what a rose may bring. */
 export class Win2QixiAwards extends WinBase {
   readonly list!: Rows<Winnable>;
 

@@ -16,11 +16,11 @@ interface Task extends Claim {
   readonly isShots: boolean;
 }
 
-/** Where roses come from: packs, two tasks a day, and pieces. */
+/** Shows how to get roses: from packs, from two daily tasks, and from pieces. */
 export class Win2QixiShop extends FestivalPacks {
   readonly tasks!: Rows<Task>;
   readonly pieces!: Rows<Offer>;
-  /** The player has more roses. */
+  /** Called when the player has got more roses. */
   earned = (): void => {};
 
   protected readonly family = OfferFamily.Roses;

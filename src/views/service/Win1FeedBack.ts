@@ -11,7 +11,7 @@ import { SDKManager } from '#platform/SDKManager';
 
 const [shortest, longest] = [5, 150];
 
-/** Players write to those who run the game. */
+/** Lets players write to the team that runs the game. */
 export class Win1FeedBack extends WinBase {
   readonly text!: EditBox;
   readonly count!: Label;
@@ -23,7 +23,7 @@ export class Win1FeedBack extends WinBase {
     this.service.active = FunSwitchManager.getSwitchState('onLineService');
   }
 
-  /** Where the channel has no service, answers to what is often asked. */
+  /** Opens the channel's customer service or, if it has none, the list of common questions. */
   onOnlineServerBtnClicked(): void {
     if (SDKManager.customerService() === false) this.onQuestion();
   }

@@ -5,7 +5,7 @@ import { escapeRichText } from '#engine/text/parseRichText';
 import type { RichText } from '#engine/text/RichText';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** What players often ask. Whoever doesn't find an answer writes to us. */
+/** Lists common questions with their answers. Players who don't find theirs can write to the team. */
 export class Win1Question extends WinBase {
   readonly words!: RichText;
 

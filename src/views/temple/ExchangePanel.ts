@@ -15,13 +15,13 @@ import { say } from '#i18n/say';
 import { ItemId } from '#rules/ItemId';
 
 const firstBullet = ItemId.BronzeBullet;
-/** What one is worth in jade: bronze, silver, gold. */
+/** The value of a bronze, a silver and a gold bullet in jade. */
 const CfgTempleBullet = [500_000, 2_000_000, 4_000_000];
 
-/** Which way: 0 turns bullets into jade, 1 turns jade into bullets. */
+/** 0 exchanges bullets for jade, 1 exchanges jade for bullets. */
 export type ExchangeType = 0 | 1;
 
-/** Turns bullets into jade, and jade back into bullets. Its window knows whom to ask, and how much jade there is. */
+/** Exchanges bullets for jade, and jade for bullets. The window around it sends the requests and sets the amount of jade. */
 export class ExchangePanel extends Component {
   readonly icons!: Sprite;
   readonly stone_num3!: Label;
@@ -33,10 +33,10 @@ export class ExchangePanel extends Component {
   readonly txt_LeftTimes!: Label;
   readonly btn_charge!: Button;
   readonly btn_change2!: Button;
-  /** Points from what is given to what is got. */
+  /** The arrow from what the player gives to what they get. */
   readonly btn_change1!: Node;
 
-  /** Asks the server. */
+  /** Called to send the exchange to the server. */
   exchange: (type: ExchangeType, bullet: number, count: number) => void = () => {};
 
   private jade = 0;
@@ -44,7 +44,7 @@ export class ExchangePanel extends Component {
   private changeCount = 1;
   private isBack = false;
 
-  /** How much jade there is, and how often more can be exchanged today. */
+  /** Sets the amount of jade, and how many exchanges are left today. */
   show(jade: number, leftTimes: number): void {
     this.jade = jade;
     this.stone_num3.string = shortNumber(jade);
@@ -102,7 +102,7 @@ export class ExchangePanel extends Component {
     return BagData.getItemCnt(this.selectIndex);
   }
 
-  /** So many bullets can be exchanged at once. */
+  /** The greatest number of bullets that can be exchanged at once. */
   private get most(): number {
     return this.isBack ? Math.floor(this.jade / this.value) : this.held;
   }

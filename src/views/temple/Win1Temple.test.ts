@@ -28,7 +28,7 @@ afterEach(() => {
 });
 
 test.each([
-  // Diamonds would be of no use yet.
+  // Without enough materials, diamonds would be useless.
   [9, 0, 'is told', [0, 0]],
   [10, 0, 'can buy diamonds', [1, 0]],
   [10, 20, 'tries it', [0, 1]],

@@ -18,10 +18,13 @@ import type { ExchangePanel, ExchangeType } from './ExchangePanel';
 
 const steps = () => FuncCfg.findCfg('CfgTempleOfTime');
 
-/** Before the time temple: raises the highest multiple that the player can shoot with there, and changes bullets into its jade. */
+/**
+ * The window in front of the time temple. It raises the highest multiple with which the player can shoot there, and exchanges bullets for
+ * jade.
+ */
 export class Win1Temple extends WinBase {
   readonly connon_time!: Label;
-  /** How much there is of each material, and what an attempt takes. */
+  /** For each material, how many the player has and how many an attempt costs. */
   readonly slots: Label[] = [];
   readonly Text_1!: Label;
   readonly btn_level!: PayButton;
@@ -34,7 +37,7 @@ export class Win1Temple extends WinBase {
     this.showStep();
   }
 
-  /** What it takes is gone, even when the window has gone before the answer. */
+  /** Tries to raise the multiple. The costs are subtracted even if the window closes before the answer. */
   onBtnLevelClicked(): void {
     const { step } = this;
     const answered = ({ Tag, Cannon = step.Times }: ResponseOf<'TempleUnlock'>) => {
@@ -55,7 +58,7 @@ export class Win1Temple extends WinBase {
     this.showStep();
   }
 
-  /** Where the player stands, with what the next multiple takes. */
+  /** The row of the player's present multiple, which also has the costs of the next one. */
   private get step(): TempleRow {
     return steps().findLast(({ Times }) => Times <= PlayerRecord.TimeCannon()) ?? (steps()[0] as TempleRow);
   }
@@ -65,7 +68,7 @@ export class Win1Temple extends WinBase {
     return templeMaterials.some(({ column, item }) => ownedOf(item) < step[column]);
   }
 
-  /** Whoever has too few diamonds can buy some at once. */
+  /** Leads players who have too few diamonds to the shop. */
   private leadsToShop(): boolean {
     const isShort = PlayerRecord.Diamond() < this.step.Diomends;
     if (isShort) Mgr.showShop(ShopType.diamonds);
@@ -75,7 +78,7 @@ export class Win1Temple extends WinBase {
   private showStep(): void {
     const { step } = this;
     this.connon_time.string = `${PlayerRecord.TimeCannon()}${i18nMgr._getLabel('game_874')}`;
-    // Nothing comes after the last one.
+    // The last row has no next multiple.
     this.btn_level.node.active = step !== steps().at(-1);
     this.Text_1.string = `${i18nMgr._getLabel('game_563')} ${step.Diomends}`;
     this.btn_level.cost = [ItemId.Diamonds, step.Diomends];

@@ -4,7 +4,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import { guarded } from '#engine/report';
 import type { ExchangePanel, ExchangeType } from './ExchangePanel';
 
-/** At a table of the time temple: bullets into what the cannon fires there, and back. */
+/** The exchange at a table of the time temple: bullets for the jade that the cannon fires there, and back. */
 export class Win1TimeChange extends WinBase {
   readonly panel!: ExchangePanel;
 

@@ -2,10 +2,13 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { WinterPart } from '#rules/winter';
 import { type FestivalTab, FestivalWindow } from '../festivals/FestivalWindow';
 
-/** Seconds after the end of the daily rewards at which an open window closes: when their last two days begin, and when they are over. */
+/**
+ * Moments at which an open window closes, in seconds after the end of the daily rewards: when their last two days begin, and when they
+ * are over.
+ */
 const closes = [3 - 2 * 86_400, 3];
 
-/** The winter festival. */
+/** The window of the winter festival. */
 export class Win1ActivityDE extends FestivalWindow {
   protected readonly parts: readonly FestivalTab[] = [
     { text: 'game_5', page: 'Win1/winter/WinterDays', part: WinterPart.days },
@@ -16,7 +19,7 @@ export class Win1ActivityDE extends FestivalWindow {
 
   override onLoad(): void {
     super.onLoad();
-    // Twice a second, so that none is left out.
+    // Checked twice a second, so that no second is skipped.
     this.schedule(() => {
       const { EndTime = 0 } = this.times.find(({ ID }) => ID === WinterPart.days) ?? {};
       if (EndTime > 0 && closes.includes(GlobalTimer.getServerTimeM() - EndTime)) this.close();

@@ -6,7 +6,7 @@ import { WinterPart, winterCharges } from '#rules/winter';
 import { boxesIn, keyRefusals, type WinterBox } from './boxes';
 import { WinterSteps } from './WinterSteps';
 
-/** What the day's recharges bring, and chests for the keys that come with them. */
+/** Awards for today's recharges. Recharges also bring keys, which open chests. */
 export class WinterCharges extends WinterSteps {
   readonly boxes!: BoxTrack;
   readonly keys!: Label;

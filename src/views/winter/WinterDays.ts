@@ -9,7 +9,7 @@ interface Day extends Claim {
 
 const states = ['wait', 'claim', 'done'] as const;
 
-/** A reward for each day on which the player comes. */
+/** A reward for each day on which the player logs in. */
 export class WinterDays extends FestivalPage {
   readonly days!: Rows<Day>;
 

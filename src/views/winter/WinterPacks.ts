@@ -8,7 +8,7 @@ import { WinterPart, winterPacks } from '#rules/winter';
 import { FestivalPage } from '../festivals/FestivalPage';
 import { boxesIn, fortuneRefusals, type WinterBox } from './boxes';
 
-/** Packs of the winter festival, and chests for the fortune points that come with them. */
+/** Sells packs of the winter festival. They also bring fortune points, which open chests. */
 export class WinterPacks extends FestivalPage {
   readonly packs!: Rows<Pack>;
   readonly boxes!: BoxTrack;
@@ -32,7 +32,7 @@ export class WinterPacks extends FestivalPage {
             left: daily - bought,
           };
         });
-        // What is sold out stands last.
+        // Packs that are sold out come last.
         this.packs.fill(packs.sort((a, b) => Number(a.left <= 0) - Number(b.left <= 0)));
       },
       { InfoType: WinterPart.packs },

@@ -10,14 +10,14 @@ interface Step extends Claim {
   readonly id: number;
 }
 
-/** Steps of the winter festival that each pay once. */
+/** A list of steps of the winter festival. Each step pays once. */
 export abstract class WinterSteps extends FestivalPage {
   readonly steps!: Rows<Step>;
 
   protected abstract readonly part: number;
-  /** What waits is done here, or where its button leads. */
+  /** The state of steps that aren't done yet: with a button that leads somewhere, or without. */
   protected readonly undone: 'wait' | 'go' = 'wait';
-  /** The values are what was paid, in yuan. */
+  /** Whether the steps are payments in yuan. */
   protected readonly isMoney: boolean = false;
 
   onClaim({ id }: Step): void {

@@ -1,7 +1,7 @@
 import { WinterPart, winterTasks } from '#rules/winter';
 import { WinterSteps } from './WinterSteps';
 
-/** What is to be done in the rooms while the festival runs. */
+/** Tasks that can be done in the rooms during the festival. */
 export class WinterTasks extends WinterSteps {
   protected readonly part = WinterPart.tasks;
 

@@ -8,11 +8,11 @@ export interface WinterBox extends PointsBox {
 
 const { ahead, claimed } = rewardStates;
 
-/** Why a chest stays shut, by what opens it. */
+/** The messages for the server's reasons not to open a chest: one list for keys, one for fortune points. */
 export const keyRefusals = { tooFew: 'game_1183', taken: 'game_1185', outOfTurn: 'game_1184' } as const;
 export const fortuneRefusals = { ...keyRefusals, tooFew: 'game_363' } as const;
 
-/** Chests that open one after the other, as the server tells them. */
+/** Converts the server's list of chests. They have to be opened in their order. */
 export const boxesIn = (list: ResponseOf<'SpringKeyOpenBoxInfoResp'>['ListInfo']): WinterBox[] =>
   list.map(({ ID = 0, Condition = 0, GotState = ahead, Award }) => ({
     id: ID,

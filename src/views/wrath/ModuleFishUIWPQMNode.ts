@@ -16,14 +16,14 @@ import { ItemId } from '#rules/ItemId';
 
 const letters = { ready: 0xcd3f0d, waits: 0x464450 };
 
-/** How many soul stones the player has; with enough of them a tap calls the sea king's wrath. */
+/** The button for the sea king's wrath. It shows how many soul stones the player has. With enough of them, a tap calls the king. */
 export class ModuleFishUIWPQMNode extends Component {
   readonly picture!: Sprite;
   readonly count!: Label;
-  /** A light runs round it when he can be called. */
+  /** A light that runs around the button when the king can be called. */
   readonly light!: Node;
 
-  /** He strikes, for whomever. */
+  /** Whether the sea king is in the room, no matter who has called him. */
   private isPlaying = false;
 
   override onLoad(): void {
@@ -33,14 +33,14 @@ export class ModuleFishUIWPQMNode extends Component {
       this.isPlaying = answer !== null;
       this.show();
     });
-    // Whoever has bought blessings today still has them.
+    // Requests the blessings that the player has bought today, because they are still valid.
     observe(this, 'GameCplConvertInfoResp', takeDayBuffs);
     LNotificationCenter.addObserver(this, onSceneInited, this.query);
     if (gamestate.chkCanSendInFishing()) this.query();
     this.show();
   }
 
-  /** With too few stones it tells what they are for. */
+  /** Calls the king. With too few stones, explains what they are for. */
   onTap(): void {
     if (this.isReady) this.onSkillBtnClicked();
     else this.onModuleClicked();

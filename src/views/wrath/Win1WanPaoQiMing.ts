@@ -15,20 +15,20 @@ import { placesOf } from '#rules/wrath';
 
 type Ranks = ResponseOf<'RoomGetRankListReq'>;
 
-/** The rankings of a day and of a week. */
+/** The ids of the rankings of the day and of the week. */
 const lists = [84, 86];
 
-/** Who has made the most of the sea king's wrath, what that wins, and who has called him lately. */
+/** Ranks players by what the sea king's wrath has brought them, and shows the prizes and the latest calls. */
 export class Win1WanPaoQiMing extends WinBase {
   readonly my_socre!: Label;
   readonly my_rank!: Label;
   readonly my_item!: Label;
-  /** Points of the day are gone with it. */
+  /** Says that points are only valid on the same day. Shown for the daily ranking. */
   readonly sameDay!: Node;
   readonly ranks!: RankList;
   readonly log!: Rows<LogEntry>;
 
-  /** Which ranking is shown, from 0. */
+  /** The index of the ranking that is shown. */
   private list = 0;
 
   override onLoad(): void {

@@ -14,17 +14,17 @@ import type { UsePropResp } from '../../../.cache/proto/schema';
 import type { Room } from '../fishing/room/parts';
 import { overCannon } from '../fishing/room/seatPlaces';
 
-/** The width of screens that the arms were drawn for. */
+/** The width of the screen for which the arms were drawn. */
 const drawnFor = 1136;
-/** What it has won stands so far from the seat's cannon, and over another player's at that size all the time. */
+/** The distance between a seat's cannon and the text about its winnings, and the scale of that text for other players. */
 const seat = { distance: 185, size: 0.5 };
 const plate = 0.8;
 
-/** The sea king's wrath: his arms beat the sea, fish die of it, and he tells what it has won. */
+/** The sea king's wrath. His arms beat the sea, which kills fish, and then he shows what they have brought. */
 export class Wrath extends Component {
   readonly title!: Node;
   readonly arms!: Skeleton;
-  /** The king, with the gold below him. */
+  /** The king, and the gold below him. */
   readonly king!: Node;
   readonly gold!: Roll;
   readonly points!: Label;
@@ -33,7 +33,7 @@ export class Wrath extends Component {
   private room!: Pick<Room, 'scenery'>;
   private strike: () => void = () => {};
 
-  /** Before any hook. `strike` lets the fish die. */
+  /** Must be called before the node is loaded. `strike` is called when the fish must die. */
   init(answer: UsePropResp, room: Pick<Room, 'scenery'>, strike: () => void): void {
     this.answer = answer;
     this.room = room;
@@ -77,7 +77,7 @@ export class Wrath extends Component {
     node.destroy();
   }
 
-  /** Three blows; with the last the fish die. */
+  /** Plays three blows. The fish die with the last one. */
   private beat(): Promise<void> {
     const { arms } = this;
     arms.node.active = true;
