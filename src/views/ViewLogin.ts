@@ -214,10 +214,7 @@ export class ViewLogin extends SceneBase {
     show(switches.FitAgeShow !== 1, this.from17);
   }
 
-  /**
-   * Shows the buttons for accounts of other companies where the channel accepts them, and the button for the game's own accounts
-   * elsewhere.
-   */
+  /** Shows the buttons for other companies' accounts where the channel accepts them, otherwise the one for the game's accounts. */
   private showWaysIn(): void {
     const { ChannelLogins = host.native ? shellLogins : [], LoginService } = ConfigerInfo.kaiguanInfo ?? {};
     const channels = AppConfig.release.DE_BUG || !Array.isArray(ChannelLogins) ? [] : ChannelLogins;

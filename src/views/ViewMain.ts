@@ -53,8 +53,7 @@ export class ViewMain extends SceneBase {
   private vip = -1;
 
   override onLoad(): void {
-    // Players also come here from a small game, or from a room that they can't enter again. The room's server still has to be told that
-    // they have left.
+    // Players also come here from a small game, or from a room that can't be restored. Its server still has to be told that they left.
     if (gamestate.chkCanSendInFishing()) SocketMananger.send('LogoutResp', {});
     gamestate.changeState(GameState.notInFishing);
     this.updatePlayerInfo();

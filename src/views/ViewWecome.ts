@@ -21,10 +21,7 @@ const megabyte = 1024 * 1024;
 /** Seconds until a scene that could not be loaded is requested again. */
 const askAgainAfter = 3;
 
-/**
- * An outcome of the check or the download: its tracking point, the text that is shown, and whether the game goes on with its present
- * files.
- */
+/** An outcome of the check or the download: its tracking point, its message, and whether the game goes on with its present files. */
 interface End {
   point?: number;
   text?: string;

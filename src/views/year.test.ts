@@ -21,10 +21,7 @@ const { DAYS = 2, SEED = 1, TAPS = 4, NEW } = process.env;
 const day = 24 * 60 * 60;
 const rich = { Score: 60_000_000, Diamond: 5000, Cannon: 10_000, Lottery: 50_000, FishScore: 30_000, VipLevel: 8 };
 
-/**
- * Texts that no player should read: missing values, text keys without a text, unfilled placeholders, and the message for a missing
- * answer.
- */
+/** Texts that no player should read: missing values, keys without a text, unfilled placeholders, and reports of missing answers. */
 const wrong = /undefined|NaN|null|\[object|\{[a-j]\}|^(game|tip|ui|common|side|Cfg[A-Z]\w+)_?\d+$|isn't open yet|Poor network/;
 
 /** Windows that exist only during their festival. */

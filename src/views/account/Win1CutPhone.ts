@@ -12,10 +12,7 @@ import { chkValidCode } from '#GameUtils/texts';
 import { changeAccount } from '#network/socket/login';
 import { verifyPhoneNum } from '#rules/typed';
 
-/**
- * Replaces the account's phone number. The player has to enter a code that was sent to the old number, and then one sent to the new
- * number.
- */
+/** Replaces the account's phone number. The player enters a code that was sent to the old number, then one sent to the new number. */
 export class Win1CutPhone extends WinBase {
   readonly first!: Node;
   readonly second!: Node;

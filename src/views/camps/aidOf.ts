@@ -1,9 +1,6 @@
 import { AID_STEP, LEAST_AID } from '#rules/camps';
 
-/**
- * The points for a position of the slider: in whole steps and never below the minimum. If less than a step would be left, it is all
- * points.
- */
+/** The points for a position of the slider: whole steps, and never too few. If less than a step would be left, it is all points. */
 export function aidOf(progress: number, count: number): number {
   // Without this addition, rounding errors could turn 63 points into 62.
   const chosen = Math.floor(progress * count + 1e-6);

@@ -75,10 +75,7 @@ export class XWDRInfo extends PageBase {
     this.showLevel();
   }
 
-  /**
-   * Set to true while the machine is running. The level can't be changed then, because the pack belongs to the level at which the dolls
-   * are caught.
-   */
+  /** True while the machine is running. The level can't be changed then, because the pack belongs to the level of its dolls. */
   set isResting(isResting: boolean) {
     for (const level of this.levels) Object.assign(level, { greyWhenOff: false, interactable: !isResting });
   }

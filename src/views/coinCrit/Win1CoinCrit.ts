@@ -17,10 +17,7 @@ import { OfferFamily } from '#rules/OfferFamily';
 import { prizeOf } from '#rules/offerPrize';
 import type { Barrage } from './Barrage';
 
-/**
- * For the first packs, how much more gold they bring than the shop's for the same price, in percent and as an amount. The others have no
- * such badge.
- */
+/** For the first packs: how much more gold they bring than the shop for the same price, in percent and as an amount. */
 const praised = [
   ['+100%', '1.8M'],
   ['+130%', '4.2M'],

@@ -16,10 +16,7 @@ import { prizeHere } from './prizeHere';
 type Result = ResponseOf<'PhoneBillRankResp'>;
 type Entry = Result['Info'][number];
 
-/**
- * The result of a phone-bill match, for players who have scored. The prizes have been paid already. They are shown when the window
- * closes.
- */
+/** The result of a phone-bill match, for players who have scored. The prizes are already paid, and are shown when it closes. */
 export class Win1HuafeisaiResult extends WinBase {
   readonly congrats!: Label;
   readonly all!: Label;

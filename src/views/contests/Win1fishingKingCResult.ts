@@ -12,10 +12,7 @@ import { rankedKing } from './rankedKing';
 
 type Result = ResponseOf<'FishKingCompeteResultResp'>;
 
-/**
- * The result of the fishing kings' contest, for players who have taken part. The prizes have been paid already. They are shown when the
- * window closes.
- */
+/** The result of the fishing kings' contest, for players who took part. The prizes are already paid, and are shown when it closes. */
 export class Win1fishingKingCResult extends WinBase {
   /** "won" or "lost". */
   readonly end!: Faces;

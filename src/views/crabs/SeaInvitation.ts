@@ -11,10 +11,7 @@ import type { RoomRow } from '#rules/Tables';
 /** The shop's page that sells higher multiples. */
 const steps = 6;
 
-/**
- * Invites the player to the next sea and shows what can be won there. While the window is open, the cannon's next multiple isn't unlocked
- * automatically.
- */
+/** Invites the player to the next sea and shows its prizes. Meanwhile the cannon's next multiple isn't unlocked automatically. */
 export abstract class SeaInvitation extends WinBase {
   readonly about!: Label;
   readonly prizes!: ItemStrip;

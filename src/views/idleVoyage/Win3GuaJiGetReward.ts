@@ -16,10 +16,7 @@ import { chestOf } from './ChestCell';
 /** Seconds for which coins fly. */
 const fountain = 2.5;
 
-/**
- * Shows what a ship of the idle voyage has brought: first the gold, then one chest after the other. The player has got everything
- * already.
- */
+/** Shows what a ship of the idle voyage has brought: first the gold, then one chest after the other. Everything is already paid. */
 export class Win3GuaJiGetReward extends WinBase {
   readonly numLabel!: Roll;
   /** Holds the rising texts with parts of the gold. */

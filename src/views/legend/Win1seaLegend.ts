@@ -69,9 +69,7 @@ export class Win1seaLegend extends WinBase {
     this.list.fill(tasks.sort((a, b) => a.rank - b.rank || a.row.Task_ID - b.row.Task_ID));
   }
 
-  /**
-   * Converts a task. `rank` sorts the list: tasks with awards to claim come first, then those under way, future ones, and finished ones.
-   */
+  /** Converts a task. `rank` sorts the list: first tasks with awards to claim, then those under way, future ones, and finished ones. */
   private taskOf(row: Row, record: State['TaskInfos'][number] | undefined): LegendTask & { rank: number } {
     const columns = [true, ...this.owned];
     const progress = record ? Math.min(row.Value, record.TaskProgress ?? 0) : null;

@@ -6,10 +6,7 @@ import type { Node } from '#engine/Node';
 /** Distance from the button's middle to the box, and the margin around the buttons in the box. */
 const [away, margin] = [62, 14];
 
-/**
- * The box that opens beside a drawer's button, towards the middle of the screen and on top of everything else. Only one drawer is open at
- * a time.
- */
+/** The box that opens beside a drawer's button, towards the middle of the screen and over everything else. Only one is open at a time. */
 export class HallDrawer extends Component {
   /** The frame of the box. Its anchor is the middle of the left edge. */
   readonly box!: Node;

@@ -17,10 +17,7 @@ import { actHallBtn } from './hallActions';
 import { ItemInfoHallBtn } from './ItemInfoHallBtn';
 
 type Covered = ReturnType<typeof coveredSides>;
-/**
- * Width that is free for the lower bar, beside the button that starts the game, and for the upper bar, beside the news, which is smaller
- * on a tablet.
- */
+/** Width that is free for the lower bar (beside the start button) and for the upper bar (beside the news, smaller on a tablet). */
 const rooms = [
   ({ left, right }: Covered) => stage.width - left - right - 460,
   ({ right }: Covered) => stage.width / 2 - right + 227 - 410 * Math.min(1, stage.width / 1280),
@@ -55,8 +52,7 @@ export class ItemHallBtn extends FitsScreen {
       this.nodeLeftArrow.active = true;
       this.drawer.close();
     });
-    // On a slow connection the lobby may be shown before the server has said which activities run. Some also begin while the player is
-    // here.
+    // On a slow connection the lobby may be shown before the list of activities has arrived. Some also begin while the player is here.
     observe(this, 'ActivityList', this.follow);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, this.follow);
   }

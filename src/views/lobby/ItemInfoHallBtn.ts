@@ -38,10 +38,7 @@ export class ItemInfoHallBtn extends Component {
     return `hall/btn/${this.config?.ResName}`;
   }
 
-  /**
-   * Shows or hides the button again: activities begin and end while the player is here, and a purchase can raise the VIP level or the
-   * cannon's multiple.
-   */
+  /** Shows or hides the button again, because an activity may have begun or ended, or a purchase may have unlocked it. */
   follow(): void {
     const { config } = this;
     if (!config) return;

@@ -65,9 +65,7 @@ export abstract class RoomCard extends Component {
     return { MinCannon: this.labCannonLimit };
   }
 
-  /**
-   * Shows whether the player may enter and, if not, which condition isn't met. Shows the button for tables to players who may choose one.
-   */
+  /** Shows whether the player may enter and, if not, which condition isn't met. Players who may choose a table see a button for it. */
   protected showLimits(): void {
     this.btnChooseSeat.active = PlayerRecord.VipLevel() >= UserConfigData.findCfg('chooseSeatVip');
     const { gameCfg, door, padlock, limits } = this;

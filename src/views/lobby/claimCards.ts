@@ -27,8 +27,7 @@ export async function claimCards(): Promise<void> {
 }
 
 function fetch({ name, set }: (typeof cards)[number]): Promise<AwardItem[]> {
-  // The state is set before the answer, because the server pays only once a day. If the answer is lost, the next login brings the right
-  // state.
+  // The state is set before the answer, because the server pays only once a day. If the answer is lost, the next login corrects it.
   set(claimed);
   return new Promise((done) => {
     hearAnswers(name, ({ Award }) => credit(awardItems(Award)));

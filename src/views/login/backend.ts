@@ -30,10 +30,7 @@ export async function fetchNoticeSwitches(): Promise<boolean> {
   return ConfigerInfo.kaiguanInfo !== null;
 }
 
-/**
- * Whether players of this channel may log in. If not, they are told why. Without an answer from the backend this is false, and no message
- * is shown.
- */
+/** Whether players of this channel may log in. If not, they are told why. If the backend doesn't answer, returns false silently. */
 export async function isLoginOpen(): Promise<boolean> {
   const { APP_PLAT, APP_CHANEL, SERVER_HOST } = AppConfig.release;
   if (APP_PLAT === 0 || !addresses.production.includes(SERVER_HOST)) return true;

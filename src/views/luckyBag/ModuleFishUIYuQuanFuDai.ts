@@ -36,10 +36,7 @@ const colours = [
 const below = 130;
 const told = 130;
 
-/**
- * The panel of the lucky bag at the upper edge of the room. Shots fill its bar, which brings coupons and codes. A tap opens the window of
- * the draw.
- */
+/** The lucky bag's panel at the upper edge of the room. Shots fill its bar, which brings coupons and codes. A tap opens the draw. */
 export class ModuleFishUIYuQuanFuDai extends Component implements Part {
   readonly panel!: TopPanel;
   readonly bar!: ProgressBar;

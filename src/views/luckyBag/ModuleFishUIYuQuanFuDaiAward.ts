@@ -23,10 +23,7 @@ type Result = ResponseOf<'SCSendResult'>['Result'];
 /** Seconds in which the message pops up, and for which it then stays: shorter for a full bar, longer for a draw. */
 const pops = 0.6;
 const stands = { bar: 2, draw: 8 };
-/**
- * How the winners of a draw move through the screen: the first line, the distance between lines, the start outside the screen, and the
- * way beyond it.
- */
+/** How the texts about winners move through the screen: the first line, the distance of lines, and the ways outside the screen. */
 const line = { top: 80, apart: 35, ahead: 100, way: 605 };
 
 /** Announces what a full bar of the lucky bag has brought, or how a draw has ended. Only the draw blocks touches on the room. */

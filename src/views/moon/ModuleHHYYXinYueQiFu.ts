@@ -25,9 +25,7 @@ import { blessingRefusals } from './blessingRefusals';
 const mooncakes = 5;
 /** Seconds after which all nodes have their final places. */
 const calm = 0.5;
-/**
- * Number of prizes that are always there. The next light belongs to the super prize, and then come the prizes that the player has chosen.
- */
+/** Number of prizes that are always there. The next light belongs to the super prize, and those after it to the chosen prizes. */
 const fixed = 14;
 /** Number of random places that light up before the prizes are shown. */
 const flits = 15;

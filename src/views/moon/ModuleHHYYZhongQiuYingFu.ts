@@ -18,10 +18,7 @@ import { dayNames } from '#rules/dayNames';
 import { ItemId } from '#rules/ItemId';
 import { luckyBags } from '#rules/moon';
 
-/**
- * The fortune of the moon festival: each of seven days has its own packs. They also bring energy, for which the player can open lucky
- * bags.
- */
+/** The fortune of the moon festival: packs for each of seven days, and lucky bags for the energy that comes with these packs. */
 export class ModuleHHYYZhongQiuYingFu extends PageBase {
   readonly days!: Toggle[];
   readonly packs!: Rows<Pack>;

@@ -8,10 +8,7 @@ import { prizeOf } from '#rules/offerPrize';
 
 const goods = 8388;
 
-/**
- * The dragon girl's surprise: a pack that is for sale for a short time once a day. The window closes when the pack is bought or the time
- * is over.
- */
+/** The dragon girl's surprise: a pack that is for sale for a short time once a day. The window closes when it is bought or over. */
 export class Win1JingXiLB extends WinBase {
   readonly timeLabel!: Countdown;
   readonly awards!: ItemStrip;

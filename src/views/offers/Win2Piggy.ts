@@ -24,9 +24,7 @@ import { LEAST } from '#rules/offers/piggyBank';
 
 /** If less than this part of the bank is filled, the player is asked before it is opened. */
 const worthwhile = 0.5;
-/**
- * The number of the hammer's pictures and the seconds for each, then the seconds in which the pig bursts and in which its gold is shown.
- */
+/** The number of the hammer's pictures, the seconds for each, the seconds in which the pig bursts, and those for showing its gold. */
 const [blows, blow, bursting, farewell] = [7, 0.05, 2, 2];
 
 /** The piggy bank. It has collected a part of the gold that the player has shot with. The player buys a hammer to open it. */

@@ -35,9 +35,7 @@ const count = 10;
 const [ofAll, own] = [10, 6];
 /** Longer names are cut. */
 const longest = 8;
-/**
- * Seconds for which the light stays on each shell, and the number of its rounds. In a series of ten hunts, it stops without extra rounds.
- */
+/** Seconds for which the light stays on each shell, and its rounds before it stops: for a single hunt, and for each of ten. */
 const hop = 0.05;
 const [slow, quick] = [2, 0];
 const tracking: Readonly<Record<number, number>> = { 1: 49, 10: 50 };

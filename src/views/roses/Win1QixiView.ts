@@ -23,10 +23,7 @@ interface Step extends PointsBox {
   readonly place: number;
 }
 
-/**
- * The window of the bridge of roses. The player sends roses over the bridge between two lovers. Each rose brings a prize, and many roses
- * bring more.
- */
+/** The bridge of roses. The player sends roses over the bridge between two lovers. Each brings a prize, and many bring more. */
 export class Win1QixiView extends WinBase {
   readonly period!: Label;
   readonly percent!: Label;

@@ -20,10 +20,7 @@ const before = 2;
 /** The parts of the season's red point for each button: challenges, store, pool, levels. */
 const parts = [180, 150, 130, 11];
 
-/**
- * The window of the season: a hundred levels with awards for everybody and for owners of a pass, and buttons for everything else in the
- * season.
- */
+/** The season's window: a hundred levels with awards for everybody and for owners of a pass, and buttons for everything else. */
 export class Win1SaiJi extends WinBase {
   readonly list!: Ladder;
   readonly buyLab!: Label;

@@ -20,9 +20,7 @@ interface PoolBox extends PointsBox {
 const [byPacks, byPoints] = [1, 2] as const;
 const claimed = 1;
 
-/**
- * The pool of the season's packs. Every pack that is bought opens a step in each of two lines: one counts packs, the other their points.
- */
+/** The pool of the season's packs. Every pack opens a step in each of two lines: one counts packs, the other one their points. */
 export class Win3SJGift extends WinBase {
   readonly titleLab!: Label;
   readonly items1!: BoxTrack;

@@ -11,10 +11,7 @@ import { say } from '#i18n/say';
 import type { AwardItem } from '#rules/AwardItem';
 import { passes, TOP } from '#rules/season';
 
-/**
- * The cards with the benefits of each pass. `openedByAll` is for an unknown pass: after the page is reloaded nobody knows which one was
- * ordered.
- */
+/** The cards with each pass's benefits. `openedByAll` is for an unknown pass, because a reloaded page has forgotten the order. */
 const openedByAll = [0];
 const opened: Readonly<Partial<Record<number, readonly number[]>>> = {
   [passes.supreme]: openedByAll,

@@ -26,10 +26,7 @@ const families: Readonly<Record<number, number>> = {
   [ShopType.cannon]: OfferFamily.Ladder,
 };
 
-/**
- * The gold or diamonds for sale. Recommended ones come first. While the first purchase of gold is doubled, the order is that of the
- * table.
- */
+/** The gold or diamonds for sale. Recommended ones come first, unless the first purchase of gold is doubled. */
 export function mallPacks(type: number, isDoubled: boolean): Pack[] {
   const isPraised = isDoubled && type === ShopType.gold;
   const rows = FuncCfg.findCfg('CfgShopInfo').filter((row) => row.Type === type && row.Show);

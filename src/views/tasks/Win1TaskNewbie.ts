@@ -39,9 +39,7 @@ export class Win1TaskNewbie extends WinBase {
     return this.claim(task);
   }
 
-  /**
-   * Claims all tasks. A cannon's multiple of 100 completes them. Players with a lower one are offered the first charge, which brings it.
-   */
+  /** Claims all tasks, because a cannon's multiple of 100 completes them. With a lower one, offers the first charge, which brings it. */
   async onDoAllBtnClicked(): Promise<void> {
     const open = this.tasks?.all.filter(({ IsGet }) => IsGet !== -1) ?? [];
     if (PlayerRecord.Cannon() >= newcomersUntil) for (const task of open) await this.claim(task);

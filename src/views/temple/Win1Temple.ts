@@ -18,10 +18,7 @@ import type { ExchangePanel, ExchangeType } from './ExchangePanel';
 
 const steps = () => FuncCfg.findCfg('CfgTempleOfTime');
 
-/**
- * The window in front of the time temple. It raises the highest multiple with which the player can shoot there, and exchanges bullets for
- * jade.
- */
+/** Raises the highest multiple with which the player can shoot in the time temple, and exchanges bullets for its jade. */
 export class Win1Temple extends WinBase {
   readonly connon_time!: Label;
   /** For each material, how many the player has and how many an attempt costs. */

@@ -22,10 +22,7 @@ interface Deed extends Claim {
 /** The lists of deeds by the texts of their tabs. */
 const lists: Readonly<Partial<Record<string, number>>> = { game_1085: deedLists.fish, game_1086: deedLists.gold };
 
-/**
- * Lists deeds. Their points raise the player's level. Each level pays an award, and a second one to players who have bought the second
- * track.
- */
+/** Lists deeds. Their points raise the player's level. Each level pays everybody, and owners of the second track once more. */
 export class VoyageDeeds extends PageBase {
   readonly list!: Rows<Deed>;
   readonly lvLabel!: Label;

@@ -5,10 +5,7 @@ import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { AudioManager } from '#GameUtils/AudioManager';
 
-/**
- * Seconds that the god stands in the sea, and that he takes to the player's seat. Other players only see him at the seat, for `visits`
- * seconds.
- */
+/** Seconds that the god stands in the sea, and takes to the player's seat. Other players only see him at the seat, for `visits`. */
 const greets = 2;
 const walks = 1;
 const visits = 1.5;

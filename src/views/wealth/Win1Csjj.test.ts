@@ -14,10 +14,7 @@ import { Win1Csjj } from './Win1Csjj';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;
-/**
- * The state of the first tier's fund, each for the deluxe and the ordinary track: up to which level it has paid, and whether it is
- * bought.
- */
+/** The first tier's fund, for the deluxe and the ordinary track: up to which level it has paid, and whether it is bought. */
 let fund: { Level: number[]; Status: number[] };
 
 beforeAll(async () => {

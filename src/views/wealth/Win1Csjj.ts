@@ -6,10 +6,7 @@ import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { CaishenJjStr } from './CaishenJjStr';
 
-/**
- * The funds of the god of wealth, one for each of his tiers. They pay when he reaches new levels. Funds that have paid everything are
- * hidden.
- */
+/** The funds of the god of wealth, one for each tier. They pay when he reaches new levels. Those that have paid all are hidden. */
 export class Win1Csjj extends WinBase {
   readonly txt_level!: Label;
   readonly tier!: Label;

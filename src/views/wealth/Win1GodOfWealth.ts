@@ -14,10 +14,7 @@ import { sendTwin } from '#network/message/twins';
 const advance = 1;
 const rules = ['caishelp', 'caisGradehelp', 'caistbhelp'];
 
-/**
- * The window of the god of wealth. He wakes when it opens for the first time. It begins with the page of tiers if he can rise to the next
- * one.
- */
+/** The god of wealth's window. He wakes when it first opens. If he can rise to the next tier, it begins with the page of tiers. */
 export class Win1GodOfWealth extends WinBase {
   readonly pages!: Pages;
   readonly txt_score!: Label;

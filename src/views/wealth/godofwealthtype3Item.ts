@@ -9,10 +9,7 @@ import type { Tables } from '#rules/Tables';
 
 type Level = Tables['CfgCs'][number];
 
-/**
- * A row in the list of the god's levels. The player's own level is highlighted, and every second one of the others has a darker
- * background.
- */
+/** A row in the list of the god's levels. The player's own level is highlighted, and every second other row is darker. */
 export class godofwealthtype3Item extends RowBase<Level> {
   readonly own!: Node;
   readonly stripe!: Node;

@@ -2,10 +2,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { WinterPart } from '#rules/winter';
 import { type FestivalTab, FestivalWindow } from '../festivals/FestivalWindow';
 
-/**
- * Moments at which an open window closes, in seconds after the end of the daily rewards: when their last two days begin, and when they
- * are over.
- */
+/** When an open window closes, in seconds after the end of the daily rewards: as their last two days begin, and when they are over. */
 const closes = [3 - 2 * 86_400, 3];
 
 /** The window of the winter festival. */

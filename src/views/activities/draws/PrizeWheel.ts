@@ -15,10 +15,7 @@ import { shortNumber } from '#GameUtils/numbers';
 import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/**
- * Seconds that a turn takes, and seconds that the wheel then stands still: for a single turn, and for the first, the next and the last of
- * ten.
- */
+/** Seconds for which the wheel turns, and then stands still: for a single turn, and for the first, the next and the last of ten. */
 const ways = { one: [2, 0], first: [1, 1], next: [0.6, 0.4], last: [1, 0] } as const;
 /** Seconds for which light bursts from the prize. */
 const burst = 0.8;

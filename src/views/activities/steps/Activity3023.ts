@@ -33,9 +33,7 @@ interface StreakClaim extends Claim {
   readonly id: number;
 }
 
-/**
- * Awards for payments on several days in a row. For the second ladder, each day needs a certain sum. The last award is shown separately.
- */
+/** Awards for payments on several days in a row. For the second ladder, each day needs a certain sum. The last award stands apart. */
 export class Activity3023 extends ActivityPage {
   readonly pages!: Pages;
   /** Draws attention to the second ladder's tab until the player chooses it. */
