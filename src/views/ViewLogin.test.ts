@@ -152,9 +152,9 @@ test('a returning player who has begun to log in otherwise is not logged in auto
 test.each([
   ['open', {}, true],
   ['closed', { LoginGameNotice: 1, LoginGameNoticeDesc: 'Back at noon', LoginGameNoticeTitle: 'Repairs' }, false],
-  ['closed to others', { LoginGameNotice: 1, LoginGameNoticeSpreader: ['800004'] }, true],
-  ['closed to this channel too', { LoginGameNotice: 1, LoginGameNoticeSpreader: [671] }, false],
-])('a production server that is %s', async (_what, notice, isOpen) => {
+  ['closed, but not for this channel', { LoginGameNotice: 1, LoginGameNoticeSpreader: ['800004'] }, true],
+  ['closed, with exceptions for other channels only', { LoginGameNotice: 1, LoginGameNoticeSpreader: [671] }, false],
+])('on a production server, a login that is %s connects or says why not', async (_what, notice, isOpen) => {
   addresses.production.push(AppConfig.release.SERVER_HOST);
   const scene = enter();
   (scene.agreeTog as Toggle).isChecked = true;
@@ -165,7 +165,7 @@ test.each([
   addresses.production.length = 0;
 });
 
-test('ten taps show the frame rate, ten more hide it', () => {
+test('ten taps on the version show the frame rate, and ten more hide it', () => {
   const scene = enter();
   const shows = () => stage.scene?.getChildByName('frameRate') !== null;
   const taps = (count: number) => {

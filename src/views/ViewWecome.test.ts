@@ -67,7 +67,7 @@ function enter(): Label {
   return tips;
 }
 
-test('in a browser it goes on to the login', () => {
+test('in a browser the first scene leads to the login without an update', () => {
   useFiles(null);
   enter();
   expect([load.mock.calls, points]).toEqual([[['ViewLogin']], [147, 186]]);
@@ -80,11 +80,11 @@ test.each([
   ['an unreadable list', '<html>', 'login'],
   ['a list of something else', '{"versions": 5}', 'login'],
   ['the same version', list({ default: '2.1.0.12' }), 'login'],
-  ['an older program', list({ default: '1.9' }), 'login'],
+  ['an older version', list({ default: '1.9' }), 'login'],
   ["another channel's version", list({ 671: '3.0', default: '2.1.0.12' }), 'login'],
   ["the channel's own version", list({ 800004: '3.0', default: '2.1.0.12' }), 'store'],
-  ['another version without its files', list({ default: '2.1.0.13' }), 'tip_666'],
-])('a shell that finds %s', async (_what, versions, outcome) => {
+  ['a new version whose files are missing', list({ default: '2.1.0.13' }), 'tip_666'],
+])('a native app that finds %s', async (_what, versions, outcome) => {
   const { files, stored } = device();
   useFiles(files);
   if (versions) answers['/hotup/versions'] = versions;

@@ -91,8 +91,8 @@ test.each(prefabPaths.filter(isWhole))('%s opens, and leaves nothing behind when
     if (path.startsWith('scene/')) stage.show('ViewMain', root);
     else scene.node.addChild(root);
     await play(1);
-    for (const text of textsOf(root)) if (/^([a-z]+_|Cfg\w+?)\d+$/.test(text)) problems.push(`no text ${text}`);
-    if (time === 0 && path.startsWith('Win')) problems.push(...coveredIn(root).map((name) => `something lies over ${name}`));
+    for (const text of textsOf(root)) if (/^([a-z]+_|Cfg\w+?)\d+$/.test(text)) problems.push(`there is no text for the key ${text}`);
+    if (time === 0 && path.startsWith('Win')) problems.push(...coveredIn(root).map((name) => `this button is covered: ${name}`));
     root.destroy();
     await play(0.25);
     stage.scene?.destroy();

@@ -14,7 +14,7 @@ let person: Person;
 
 /** Ways to spend midnight. Each ends in the lobby. */
 const nights = {
-  async 'logs in anew'() {
+  async 'logs in again'() {
     person.hangsUp();
     await game.pass(60);
     await person.logsIn();
@@ -27,7 +27,7 @@ const nights = {
     expect(PlayerRecord.RegistDay()).toBe(2);
     await person.goesHome();
   },
-  async 'has no line at midnight'() {
+  async 'has no connection at midnight'() {
     await game.pass(50);
     game.cut(15);
     await game.pass(40);

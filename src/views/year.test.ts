@@ -46,7 +46,7 @@ let today: number;
 /** The faults that were found, and where each was seen first. */
 const found = new Map<string, string>();
 
-test('every day brings windows that work', async () => {
+test('on every day all windows open, show sensible texts and lose nothing', async () => {
   game = await WholeGame.begin(Number(SEED));
   person = new Person(game);
   game.isGenerous = true;
@@ -95,7 +95,7 @@ async function visit(name: string, open: () => void): Promise<void> {
   await game.pass(3);
   // An effect of the room may have closed the window.
   const isThere = (Mgr.getWin1() ?? Mgr.getWin2()) !== null;
-  if (isThere && person.reads(/Win[1-4]/).length === 0) tell(`${name} says nothing`, name);
+  if (isThere && person.reads(/Win[1-4]/).length === 0) tell(`${name} shows no text`, name);
   read(name);
   for (let tap = 0; tap < Number(TAPS) && person.scene === scene; tap++) {
     person.tapsAny(/Win[1-4]/);
@@ -120,7 +120,7 @@ async function count(where: string): Promise<void> {
     await game.pass(3);
     person.closesAll();
   }
-  if (missing().length > 0) tell(`missing ${JSON.stringify(missing())}`, where);
+  if (missing().length > 0) tell(`the client doesn't show what the server has: ${JSON.stringify(missing())}`, where);
 }
 
 function tell(what: string, where: string): void {

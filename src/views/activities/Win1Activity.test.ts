@@ -94,7 +94,7 @@ test.each<[where: string, begin: () => void, missing: string[]]>([
   ['a room', () => gamestate.changeState(GameState.fishing), ['name 3034']],
   ['a channel without the dragon', () => UserConfigData.onReceiveData({ SpreaderConfig: '{"activityTulong":0}' } as never), ['name 3013']],
   ['a build that sells nothing', () => Object.assign(AppConfig, { isVouchersOnly: true }), ['name 3001']],
-])('in %s it leaves out what has no place there', async (_where, begin, missing) => {
+])('in %s the list leaves out the activities that are not available there', async (_where, begin, missing) => {
   const all = [3001, 3010, 3013, 3034];
   server.answers.ActivityList = () => ({ Info: all.map((id) => runs(id, 1)) });
   begin();
@@ -199,7 +199,7 @@ test.each<[what: string, leave: () => void]>([
         .find(({ node }) => node.name === 'closeBtn')
         ?.tap(),
   ],
-])('whoever %s while a box opens sees what was in it', async (_what, leave) => {
+])('a player who %s while a box is opening still sees what was in it', async (_what, leave) => {
   Object.assign(server.answers, boxes, { ActivityList: () => ({ Info: [runs(3059, 2), runs(3063, 1)] }) });
   await open();
   tapText('开盒1次', clock);
@@ -234,7 +234,7 @@ test.each<[id: number, pay: () => void, name: 'Cooking' | 'CSYJJSJoin', answer: 
     () => BagData.getItemCnt(ItemId.Spatula),
   ],
   [3068, putGoldIn, 'CSYJJSJoin', { ErrorCode: 0 }, () => PlayerRecord.Score() / 1_000_000],
-])('who closes page %i before the answer comes has paid all the same', async (id, pay, name, answer, left) => {
+])('page %i subtracts the price even if the player closes it before the answer', async (id, pay, name, answer, left) => {
   Object.assign(server.answers, { ActivityList: () => ({ Info: [runs(id, 1)] }), CookInfoResp: () => ({}), ...fate });
   server.answers[name] = () => undefined;
   BagData.setItemCnt(ItemId.Spatula, 7);

@@ -26,7 +26,7 @@ test.each([
   [0, true],
   [1, false],
   [4, true],
-])('who wants to rob the other camp is asked first, unless the answer is a refusal (%i)', async (ResCode, isAsked) => {
+])('a player who wants to steal from the other camp is asked first, unless the server refuses (%i)', async (ResCode, isAsked) => {
   const clock = ManualClock.install();
   enterScene();
   playServer({ ...answers, DDSnowmanQueryStealResp: () => ({ ResCode, CanStealScore: [10, 20] }) });

@@ -9,6 +9,6 @@ it.each([
   [0, 55, 50],
   [1, 55, 55],
   [0.5, 30, 10],
-])('gives %d of %d points as %d', (progress, count, aid) => {
+])('with the slider at %d, a player with %d points gives %d', (progress, count, aid) => {
   expect(aidOf(progress, count)).toBe(aid);
 });

@@ -10,7 +10,7 @@ test.each([
   [2, 1000, [2, 1000]],
   [3, 10_000, [3, 10_000]],
   [3, 1000, [2, 1000]],
-])('in the sea %i, the multiple %i invites with %j', (Level, cannon, told) => {
+])('in the sea of level %i, reaching the multiple %i opens the invitation %j', (Level, cannon, told) => {
   const setData = vi.fn();
   vi.spyOn(Mgr, 'showWin1').mockImplementation(((_name: string, prepare: (window: unknown, script: unknown) => void) =>
     prepare(null, { setData })) as never);

@@ -52,7 +52,7 @@ test.each([
   [{ GameName: 'hunter', Level: 1 }, 'res/bg/reef'],
   [{ GameName: 'temple', Level: 1 }, 'res/bg/temple'],
   [null, undefined],
-])('on the way to the room %j it loads %s first', async (room, background) => {
+])('on the way to the room %j the loading window loads the picture %s first', async (room, background) => {
   GameSceneData.cacheRoomInfo(room);
   open('ViewFishing');
   await new Promise((go) => setTimeout(go));
@@ -79,7 +79,7 @@ test('a room is shown when its players are known and no picture is missing', asy
   expect([...stood, stays()]).toEqual([true, true, false]);
 });
 
-test('the bar moves evenly and never back; the timer that changes the scene ends with the window', () => {
+test('the bar moves evenly and never back, and the timer that changes the scene ends with the window', () => {
   const window = open('ViewLogin');
   const changed = vi.fn();
   window.setInterval(clock.every(100, changed));

@@ -53,7 +53,7 @@ test.each([
   [6, 1, 6],
   [7, 2, 4],
   [12, 2, 6],
-])('%i awards lie in %i lines of up to %i', (count, lines, columns) => {
+])('%i awards are shown in %i lines with up to %i each', (count, lines, columns) => {
   const places = cells(open(some(count))).map(({ x, y }) => ({ x, y }));
   expect([new Set(places.map(({ y }) => y)).size, new Set(places.map(({ x }) => x)).size]).toEqual([lines, columns]);
   expect((places[1]?.x ?? 0) - (places[0]?.x ?? 0)).toBe(210);
@@ -75,7 +75,7 @@ test.each<[award: AwardItem, label: string, text: string]>([
   [{ ID: 77777, Counts: 0 }, 'numLabel', '0'],
   [{ ID: 10301, Counts: 1, ShowExpire: 2 * day, Expire: 5 }, 'desLabel', 'common_18'],
   [{ ID: 10301, Counts: 1, Expire: 5 }, 'desLabel', 'common_19'],
-])('%j is described by %s: %s', (award, label, text) => {
+])('the award %j is described in %s with the text %s', (award, label, text) => {
   const [cell] = cells(open([award]));
   const shown = ['numLabel', 'desLabel'].filter((name) => cell?.getChildByName(name)?.getComponent(Label)?.string);
   expect([shown, textsOf(cell ?? null)]).toEqual([[label], [text]]);
@@ -87,7 +87,7 @@ test('an award with an expiry date shows the time that is left', () => {
   expect(textsOf(cell ?? null)).toEqual(['common_18']);
 });
 
-test('marks what the VIP level has doubled, and leaves out the frame of pictures that have one', () => {
+test('awards that the VIP level has doubled have a mark, and pictures that have a frame get no second one', () => {
   const [coin, framed] = cells(
     open(
       [

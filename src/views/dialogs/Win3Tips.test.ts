@@ -68,7 +68,7 @@ test.each<[at: Point | null, x: number, y: number]>([
   [{ x: 600, y: 300 }, 600, 300],
   [{ x: stage.width - 30, y: 300 }, stage.width - 30, 300],
   [{ x: 20, y: stage.height - 40 }, 20, stage.height - 40],
-])('the arrow stands at %j, the bubble on the screen', (at, x, y) => {
+])('for a tip at %j, the arrow is at that point and the bubble is inside the screen', (at, x, y) => {
   const tip = open('', 10001, at);
   expect(tip.node.worldPosition).toEqual({ x, y });
   const card = tip.itemNode as Node;

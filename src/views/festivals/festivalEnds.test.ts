@@ -10,7 +10,7 @@ test.each<[WindowName, ActivityName, WindowName?]>([
   ['Win1QiXiJQJH', 'carnival'],
   ['Win1QiXiGift', 'love'],
   ['Win1QixiView', 'roses', 'Win2QixiShop'],
-])('%s closes with its festival, and so does what it has opened', async (window, festival, offer) => {
+])('%s closes when its festival ends, together with the window that it has opened', async (window, festival, offer) => {
   const { game, person } = await newGame();
   const { Mgr } = await import('#common/Mgr');
   const end = new Calendar(game.clock as never).periods(festival).find(({ leaves }) => leaves * 1000 > game.clock.now())?.leaves ?? 0;

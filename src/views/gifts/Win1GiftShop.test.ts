@@ -62,7 +62,7 @@ test.each([
   [1, [0, 5, 0], 'game_1394', undefined],
   [0, [5, 5, 0], 'tip_251', undefined],
   [0, [9, 9, 9], 'tip_25', undefined],
-])('tab %i, with tabs from the VIP levels %j on, opens on %s', (tab, giftSwitchfenye, hint, point) => {
+])('when tab %i is asked for and the tabs need the VIP levels %j, the shop opens with the hint %s', (tab, giftSwitchfenye, hint, point) => {
   UserConfigData.SpreaderConfig = { giftSwitchfenye };
   open(tab);
   expect(seen()).toContain(hint);

@@ -41,7 +41,7 @@ test.each([
   [380, 0, 'hand', 1, -100],
   [480, 0, 'hand', 1, -150],
   [568, 0, 'hand', -1, -150],
-])('for a target at %i, %i there is the picture "%s"', (x, y, picture, side, shift) => {
+])('at a target at %i, %i the picture "%s" points, and the prompt stands beside it', (x, y, picture, side, shift) => {
   const { hand, hand_new, handNode, tipNode, descTTf, newhand_img_2 } = show(x, y);
   const shown = [hand, hand_new].filter((node) => node?.active).map((node) => node?.name);
   expect([shown, handNode?.position, handNode?.scaleX]).toEqual([[picture], { x, y }, side]);
@@ -55,7 +55,7 @@ test.each([
   [-640, 350, 1],
   [640, -350, 1],
   [-640, -350, -1],
-])('the hand and the prompt for a target in the corner %i, %i are on the screen and leave the target free', (x, y, side) => {
+])('for a target in the corner at %i, %i the hand and the prompt are inside the screen and do not cover the target', (x, y, side) => {
   const long = { ...bomb, operation: 'Tap here to upgrade your cannon and catch bigger fish' as TextKey };
   const { tipNode, newhand_img_1: pointer, newhand_img_2, handNode } = show(x, y, long);
   expect(handNode.scaleX).toBe(side);

@@ -38,8 +38,8 @@ afterEach(() => stage.scene?.destroy());
 
 test.each([
   ['the music of the room comes back', '', 'bg/room'],
-  ['a boss that has come meanwhile keeps its own', 'bg/boss', 'bg/boss'],
-])('after the ships %s', async (_what, meanwhile, heard) => {
+  ['the music of a boss that has come meanwhile goes on', 'bg/boss', 'bg/boss'],
+])('when the page of the idle voyage closes, %s', async (_what, meanwhile, heard) => {
   AudioManager.music('bg/room');
   Mgr.showWin1('Win1Activity');
   clock.play(1);

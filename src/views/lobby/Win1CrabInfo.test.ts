@@ -17,7 +17,7 @@ test.each([
   [2, 100, 'CfgItem1410 ≥ 5K', 'game_437'],
   [4, 10_000, 'CfgItem1410 ≥ 1M', 'game_437'],
   [13, 10, 'game_122 ≥ 1', 'game_437'],
-])('room %i asks of a player with cannon %i: %s', (room, cannon, asks, state) => {
+])('for room %i, a player with the multiple %i reads the condition %s', (room, cannon, asks, state) => {
   PlayerRecord.setCannon(cannon);
   const window = Win1CrabInfoPrefab.instantiate();
   enterScene().node.addChild(window);

@@ -68,7 +68,7 @@ const arrive = () => {
   return look();
 };
 
-describe('with windows that can open', () => {
+describe('with all planned windows available', () => {
   const names = [
     'Win1LuckyMoneyMain',
     'Win1LuckyBag',

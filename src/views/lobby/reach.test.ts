@@ -11,7 +11,7 @@ test('every button of the lobby reacts to a tap on its middle, whether the gates
   person.closesAll();
   await game.pass(2);
   const { scene } = stage;
-  if (!scene) throw new Error('no lobby');
+  if (!scene) throw new Error('The lobby is not open.');
   const isOnRing = (node: typeof scene) => scene.getComponentsInChildren(ModuleRingMenu).some((ring) => isInside(node, ring.node));
   const covered = () =>
     scene.getComponentsInChildren(Button).flatMap(({ node }) => {

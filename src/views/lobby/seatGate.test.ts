@@ -23,7 +23,7 @@ test.each([
   [1, 2, 100, 4999, ['tip_41 5,000']],
   [1, 2, 100, 90_001, ['game_339 90,000']],
   [1, 2, 100, 90_000, []],
-])('at the tables of level %i with VIP %i, cannon %i and %i gold: %j', (Level, VipLevel, Cannon, Score, words) => {
+])('choosing a table at level %i with VIP %i, the multiple %i and %i gold shows %j', (Level, VipLevel, Cannon, Score, words) => {
   said.length = 0;
   PlayerRecord.replace({ VipLevel, Cannon, Score, PropInfo: [], CrabProp: [] });
   expect([maySit({ GameName: 'temple', Level }), said]).toEqual([words.length === 0, words]);

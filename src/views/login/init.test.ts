@@ -20,7 +20,7 @@ test.each([
   ['?chanel=', 800004],
   ['?chanel=x', 800004],
   ['', 800004],
-])('every login takes the channel from the page at %j; the rest begins once', (query, expected) => {
+])("every login takes the channel from the page's address %j, while everything else is started only once", (query, expected) => {
   host.address = new URL(`https://sea.example/${query}`);
   const login = new Node();
   login.addComponent(init);

@@ -18,7 +18,7 @@ test.each([
   ['', { APP_PLAT: 10003 }, [0, 10003]],
   ['?chanel=x', {}, [800004, 800004]],
   ['?chanel=1e999', {}, [800004, 800004]],
-])('a page at %j with %j belongs to the channel and platform %j', (query, globals, expected) => {
+])('a page with the address %j and the variables %j belongs to the channel and platform %j', (query, globals, expected) => {
   host.address = new URL(`https://sea.example/${query}`);
   host.globals = globals;
   takeChannel();

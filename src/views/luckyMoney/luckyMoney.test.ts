@@ -74,7 +74,7 @@ test.each([
   ['lucky_throw', '', 'lucky_royal_dice', [2, 3], [1_000_000, 6_000_000]],
   ['lucky_spin', 'lucky_spin', 'lucky_royal_wheel', [4, 5], [400_000, 60_000_000]],
 ] as const)(
-  '%s: a free draw and a paid one, each paid once; the next pop-up waits for the end of both',
+  '%s: the free draw and the paid one are each paid once, and the next planned window opens only after both',
   async (way, begin, royal, types, sums) => {
     Mgr.showWin1('Win1LuckyMoneyMain');
     await play(0.8);

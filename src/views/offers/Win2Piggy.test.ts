@@ -49,7 +49,7 @@ test.each([
   ['one part in a hundred', 10, 0, false, 1],
   ['less than half, and the player has vouchers', 499, 5000, true, 0],
   ['half, and the player has vouchers', 500, 5000, false, 1],
-])('with %s in it', async (_what, inside, SMoney, isTold, paid) => {
+])('when the bank contains %s, the player is told or asked first, or the hammer is bought', async (_what, inside, SMoney, isTold, paid) => {
   gold = inside;
   PlayerRecord.setSMoney(SMoney);
   Mgr.showWin1('Win2Piggy');

@@ -71,7 +71,7 @@ test.each([
   [passes.upgrade, ['game_1305', 'game_1306', 'game_1298']],
   [passes.deluxe, ['game_1303', 'game_1305', 'game_1306', 'game_1298']],
   [0, ['game_1303']],
-])('whoever has paid for goods %i is told what they open, and no more', (goods, cards) => {
+])('a player who has bought the pass %i sees exactly the benefits of that pass', (goods, cards) => {
   const clock = ManualClock.install();
   enterScene();
   SaiJiInfoDate.payJiFeiPoint = goods;

@@ -18,7 +18,7 @@ test.each([
   [200, 'New fish!', 'New fish!', 0],
   [500, 'broken', '', 0],
   [404, 'nothing here', undefined, 1],
-])('the notes come with the status %i and the text "%s"', async (status, text, shown, ends) => {
+])('version notes with the status %i and the text "%s" leave "%s" in the window', async (status, text, shown, ends) => {
   vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(text, { status }));
   const next = vi.spyOn(StepPaymentData, 'onCompeleteTopup');
   const clock = ManualClock.install();

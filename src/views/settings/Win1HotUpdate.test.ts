@@ -38,7 +38,7 @@ test.each([
   ['upToDate', 'done', '已经更新到远程最新版本.', 0],
   ['newVersion', 'damaged', '更新失败. ', 0],
   ['newVersion', 'done', '更新完成，即将重启游戏. ', 1],
-] as const)('the check says %s and the download %s: "%s"', async (found, outcome, text, restarts) => {
+] as const)('if the check finds "%s" and the download ends with "%s", the message is "%s"', async (found, outcome, text, restarts) => {
   useFiles(files);
   check.mockResolvedValue(found);
   download.mockResolvedValue(outcome);

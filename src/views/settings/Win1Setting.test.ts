@@ -55,7 +55,7 @@ const child = (window: Win1Setting, name: string) =>
   window.node.getComponentsInChildren(Component).find((one) => one.node.name === name)?.node;
 
 function tap(node: Node | null | undefined): void {
-  if (!node) throw new Error('nothing to tap on');
+  if (!node) throw new Error('The node to tap does not exist.');
   // Without their pictures and fonts, some buttons have no size.
   if (node.width * node.height === 0) node.setSize(40, 40);
   new Finger(clock).tap(node);
@@ -66,7 +66,7 @@ test.each([
   [{}, 0, ['game_756', 'game_757', 'game_22', 'game_21']],
   [{ Kefu: 0, DeleteUserShow: [1, 5] }, 0, ['game_757', 'game_966', 'game_22', 'game_21']],
   [{}, 10077, ['game_756', 'game_757']],
-])('with the switches %j on the platform %i it offers %j', (switches, plat, offers) => {
+])('with the switches %j on the platform %i the settings offer %j', (switches, plat, offers) => {
   UserConfigData.SpreaderConfig = switches;
   if (plat) AppConfig.release.APP_PLAT = plat;
   const texts = textsOf(open().node);

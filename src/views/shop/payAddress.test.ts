@@ -14,7 +14,7 @@ test.each<[PayWay, number, object, string]>([
   ['chat', 800_004, desktop, '/webPay/qrcodepay.html?userID=7&chanel=800004&storeId=3000&gameType=2'],
   ['chat', 35_000, desktop, '/webPay/qrcodepay.html?userID=7&chanel=35000&storeId=3000&gameType=1'],
   ['chat', 25_000, desktop, '/webPay/qrcodepay.html?userID=7&chanel=25000&storeId=3000&gameType=2'],
-])('by the %s on channel %i %j: %s', (way, channel, device, path) => {
+])('a payment with the %s app on channel %i (%j) begins at %s', (way, channel, device, path) => {
   const { address } = payAddress(way, { user: 7, channel, goods: 3000, isMobile: false, isShell: false, ...device });
   expect(address.replace(/^http:\/\/[^/]+/, '')).toBe(path);
 });

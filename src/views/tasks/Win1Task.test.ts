@@ -93,7 +93,7 @@ test('a box opens when its points are reached, the fourth one is a pack that is 
 });
 
 test.each([GameState.notInFishing, GameState.fishing])(
-  'in state %i a task for any sea leads to the table that suits the player',
+  'in state %i the button of a task that can be done in any sea leads to the room that suits the player',
   (state) => {
     const leaves = vi.spyOn(Mgr, 'quickGame').mockReturnValue();
     const anywhere = JSON.stringify([{ ID: 0, Type: 1, Total: 100, Active: 30 }]);

@@ -18,8 +18,8 @@ beforeAll(async () => {
 afterEach(() => stage.scene?.destroy());
 
 test.each([
-  ['leads to the first charge below bet 100, also with quests that are done', 90, { cannon: 90, taskid: [1, 2] }, []],
-  ['claims the rest from bet 100 on', 100, undefined, [1, 2]],
+  ['leads to the first charge below a multiple of 100, even if some tasks are done', 90, { cannon: 90, taskid: [1, 2] }, []],
+  ['claims all remaining tasks from a multiple of 100 on', 100, undefined, [1, 2]],
 ])('“Claim All” %s', async (_name, Cannon, offered, claimed) => {
   const clock = ManualClock.install();
   PlayerRecord.replace({ UserID: 7, Cannon, PropInfo: [], CrabProp: [] });

@@ -48,7 +48,8 @@ export class Person {
   /** Waits until `isSo` returns something true. Throws after `patience` seconds. */
   async until(what: string, isSo: () => unknown, patience = 120): Promise<void> {
     for (let waited = 0; !(await isSo()); waited += 0.5) {
-      if (waited > patience) throw new Error(`${what} never came in ${this.scene}: ${this.texts.slice(-8).join(' | ')}`);
+      if (waited > patience)
+        throw new Error(`Waited in vain for ${what} in ${this.scene}. Texts on the screen: ${this.texts.slice(-8).join(' | ')}`);
       await this.game.pass(0.5);
     }
   }

@@ -19,7 +19,7 @@ test.each([
   ['a part is missing', -3, 30],
   ['all is paid', 0, 10],
   ['more is paid, but the server has not raised the level yet', 5, 10],
-])('the experience up to the next level when %s', (_what, beyond, missing) => {
+])('the experience that is missing for the next level when %s', (_what, beyond, missing) => {
   PlayerRecord.replace({ VipLevel: 2, TotalRecharge: (FuncCfg.getVipData(3)?.Recharge ?? 0) + beyond, PropInfo: [], CrabProp: [] });
   const told = vi.spyOn(i18nMgr, '_getLabel');
   enterScene().node.addChild(vipWay(300).instantiate());
