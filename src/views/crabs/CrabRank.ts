@@ -11,7 +11,7 @@ import type { TextKey } from '../../../.cache/names';
 /** For each prize, the last place that gets it. */
 const lasts = [1, 2, 3, 5, 10, 20];
 
-/** Ranks today's players by the bounty points of their best catch, and shows the prizes. */
+/** Ranks players by the most bounty points that they got at once today, and shows the prizes. */
 export class CrabRank extends PageBase {
   readonly ranks!: RankList;
   readonly best!: Label;

@@ -13,7 +13,7 @@ export class Win4Guide extends WinBase {
   override isBlockInput = false;
   /** Holds the copy. */
   readonly parent!: Node;
-  /** Covers the copy if the opener wants to handle the tap itself. */
+  /** Covers the copy if a tap should call `callBack` instead of the control. */
   readonly btn!: Node;
   /** The circles behind the copy and the hand in front of it. Both are animated. */
   readonly circles!: Node;

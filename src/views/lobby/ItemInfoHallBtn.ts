@@ -23,7 +23,7 @@ export class ItemInfoHallBtn extends Component {
     this.node.name = row.NodeName;
     const isUsable = this.checkVisible();
     this.node.active = isUsable && isOpen(row);
-    // Loads the picture of a button in a drawer before the drawer is opened.
+    // Preloads the picture, because a button in a drawer needs it only when the drawer is opened.
     assets.wish('frame', i18nMgr.getSpritePath(this.picture));
     const { window, red, redAt = [] } = findEntry(row.NodeName) ?? {};
     if (window && red && isUsable) RedPointManager.onSetItemRedIcon(this.node, red, 0, ...redAt);

@@ -5,7 +5,7 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 
-/** The values of `client` for rows that are meant for every client, and for this one. */
+/** The values in the column `OS` of rows that are meant for every client, and of those for this one. */
 const clients: readonly number[] = [0, 1];
 
 /**

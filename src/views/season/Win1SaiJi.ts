@@ -15,7 +15,7 @@ import type { ResponseOf } from '#proto/messages';
 type Info = ResponseOf<'ZhanLingSeasonLevelInfoResp'>;
 type Awards = ReturnType<typeof SaiJiInfoDate.rows>[number]['Award1'];
 
-/** Number of lower levels that stay visible to the left of the player's own. */
+/** Number of lower levels that stay visible before the player's own. */
 const before = 2;
 /** The parts of the season's red point for each button: challenges, store, pool, levels. */
 const parts = [180, 150, 130, 11];

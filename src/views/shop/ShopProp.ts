@@ -9,7 +9,7 @@ import { say } from '#i18n/say';
 import { propsForSale } from './packs';
 import { stonesNote } from './stonesNote';
 
-/** Shows the only item that is sold for money. */
+/** Sells the only item that can be bought with money. */
 export class ShopProp extends PageBase {
   readonly item!: CommProp;
   readonly title!: Label;

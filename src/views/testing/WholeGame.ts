@@ -281,7 +281,7 @@ export class WholeGame {
     rmSync(this.data, { recursive: true, force: true });
   }
 
-  // Called by the wire.
+  // The methods below are called by the wire.
 
   accept(socket: WebSocket): boolean {
     if (!this.world.refuses) new Line(socket, this.world, features);

@@ -92,7 +92,7 @@ export class Activity3028 extends ActivityPage {
     this.feature(goods[0], CfgData[0]?.Award?.ID);
   }
 
-  /** Shows the first good, a cannon or wings, in full size. */
+  /** Shows the best offer, a cannon or wings, in full size. */
   private feature(good: Good | undefined, item: number | undefined): void {
     this.featured = good ?? null;
     this.best.active = good !== undefined;
