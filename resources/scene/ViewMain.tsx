@@ -23,7 +23,7 @@ import { newsStrip } from '../Prefabs/horseLamp';
 
 const outline = 0x071a38;
 
-/** Between the buttons of both sides, also on a tablet. */
+/** The news are between the buttons of both sides, also on a tablet. */
 const lobbyNews = newsStrip(410, -251, 1280);
 
 /** The lobby. */
@@ -158,7 +158,7 @@ export const sample = () => {
   RedPointManager.productPointInfo('mail', true);
 };
 
-/** Lamps, windows and the palace's gate, in the background's own space. */
+/** Lights on the lamps, the windows and the palace's gate. The numbers are in the background's own coordinates. */
 const lights = [
   [-240, -162, 1.1, 3],
   [240, -162, 1.1, 3.4],
@@ -189,7 +189,7 @@ const weeds = [
 
 const menuFrame = part(Sprite, { type: 'sliced', borders: [42, 42, 42, 42], customSize: true, frame: picture('res/ui/kit/toast') });
 
-/** What the menu holds: picture, text key and what it does. */
+/** The menu's entries: the picture, the name of the text and the method that is called. */
 const menu: readonly (readonly [string, TextName, 'onSet' | 'onService' | 'realName' | 'backTologin'])[] = [
   ['settings', 'game_755', 'onSet'],
   ['service', 'ui_help', 'onService'],
@@ -202,7 +202,7 @@ const way = (from: number, to: number, seconds: number): Key[] => [
   [seconds, to],
 ];
 
-/** From behind the screen's upper edge. */
+/** Moves something in from behind the screen's upper edge. */
 const comesDown = moves(
   {
     y: [
@@ -214,7 +214,9 @@ const comesDown = moves(
   false,
 );
 
-/** The cannon on the button fires now and then, and the fish jumps: not so high that it covers the gates' buttons. */
+/**
+ * The cannon on the button fires now and then, and the fish jumps. It doesn't jump so high that it would cover the buttons of the gates.
+ */
 const shotAt = 1.6;
 const shotEvery = 3.2;
 const shoots = part(Animation, {

@@ -2,7 +2,7 @@ import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, coins } from '../../../../tools/sound/effects';
 
-/** The treasure bowl runs over. */
+/** The treasure bowl is so full that coins fall out. */
 export default {
   volume: 0.8,
   room: 1.8,

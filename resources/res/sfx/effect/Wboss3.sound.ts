@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, charge, palaceBand } from '../../../../tools/sound/band';
 
-/** The armour is off: the tiger crouches, and the drums hold their breath. */
+/** Music for the moment after the armour has come off: the tiger crouches, and the drums are quiet. */
 export default {
   volume: 0.68,
   tempo: 128,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { battleBand, charge, palaceBand } from '../../../../tools/sound/band';
 
-/** The tiger runs as what he truly is. */
+/** Music while the white tiger runs in his true shape. */
 export default {
   volume: 0.76,
   tempo: 164,

@@ -1,7 +1,7 @@
 import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A sword hits the dragon's scales; heard with every blow, so it stays light. */
+/** A sword hits the dragon's scales. It is heard with every blow, so it is quiet. */
 export default {
   volume: 0.75,
   vary: 0.03,

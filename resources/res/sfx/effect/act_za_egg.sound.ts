@@ -2,7 +2,7 @@ import { marimba, vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, rush, sparkle } from '../../../../tools/sound/effects';
 
-/** A hammer falls on a golden egg: crack, and out it comes. */
+/** A hammer breaks a golden egg, and the prize jumps out. */
 export default {
   volume: 0.57,
   layers: [

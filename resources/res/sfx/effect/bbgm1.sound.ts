@@ -16,7 +16,7 @@ const hunt = {
   crash: 'x | . | . | . | x | . | . | .',
 };
 
-/** A boss's music: a hunt on horseback, with the game always a length ahead. */
+/** Music for a boss: like a hunt on horseback. */
 export default {
   volume: 0.62,
   tempo: 136,

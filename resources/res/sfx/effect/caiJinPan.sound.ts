@@ -3,7 +3,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong } from '../../../../tools/sound/band';
 import { after, coins, faint, rush, sparkle } from '../../../../tools/sound/effects';
 
-/** The plate with the prize springs up: a small gong, a bright chord, and its coins. */
+/** The plate with the prize appears: a small gong, a bright chord, and coins. */
 export default {
   volume: 0.87,
   room: 1.8,

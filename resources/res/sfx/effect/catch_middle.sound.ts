@@ -2,7 +2,7 @@ import { marimba, metal, vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rush } from '../../../../tools/sound/effects';
 
-/** A middling fish is caught: it splashes, and three notes go up. */
+/** A fish of medium size is caught: a splash, and three rising notes. */
 export default {
   volume: 0.59,
   vary: 0.006,

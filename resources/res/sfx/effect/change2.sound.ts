@@ -3,7 +3,7 @@ import { glass } from '../../../../tools/sound/band';
 import { sing } from '../../../../tools/sound/creatures';
 import { after, boom, faint } from '../../../../tools/sound/effects';
 
-/** The lady of the moon calls its whole light, and shoots it in five balls. */
+/** The moon lady gathers the moon's light and shoots it in five balls. */
 export default {
   volume: 1.05,
   room: 3,

@@ -1,7 +1,7 @@
 import { vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A prize is taken: it jumps into the hand. */
+/** The player takes a prize. */
 export default {
   volume: 0.54,
   layers: [

@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** The arsenal. */
+/** The guide announces the bombs. */
 export default guide('D5 . D5 A4');

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass } from '../../../../tools/sound/band';
 
-/** A diamond falls: glass that touches glass. */
+/** A diamond falls, with a sound like glass. */
 export default {
   volume: 0.38,
   layers: [

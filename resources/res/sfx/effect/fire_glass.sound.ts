@@ -1,6 +1,6 @@
 import { shot } from '../../../../tools/sound/shots';
 
-/** Cannons of ice, glass and sugar: a pebble on a window. */
+/** The shot of cannons made of ice, glass or sugar: like a pebble against a window. */
 export default shot(
   [{ wave: 'sine', note: 'B5', fm: { ratio: 1.52, depth: 0.7, decay: 0.04 }, bend: [1, 0], decay: 0.11, volume: 0.6 }],
   0.6,

@@ -1,6 +1,6 @@
 import { shot } from '../../../../tools/sound/shots';
 
-/** Cannons of lightning: a coil lets go. */
+/** The shot of lightning cannons: an electric crackle. */
 export default shot(
   [
     {

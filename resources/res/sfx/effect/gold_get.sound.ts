@@ -1,7 +1,7 @@
 import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A coin drops into the purse. Each that soon follows another rings a step higher, and a long row of them plays a tune. */
+/** A coin reaches the player's purse. Each coin that follows soon after sounds one note higher, so that many of them play a tune. */
 export default {
   volume: 0.36,
   vary: 0.004,

@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** The games. */
+/** The guide announces the games. */
 export default guide('F#5 . F#5 A5 F#5');

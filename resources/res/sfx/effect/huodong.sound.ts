@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** What's on today. */
+/** The guide says: What's on today. */
 export default guide('A5 B5 . D6');

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { thud } from '../../../../tools/sound/effects';
 
-/** A rocket lights up and is gone. */
+/** A rocket is lit and flies away. */
 export default {
   volume: 0.94,
   layers: [

@@ -2,7 +2,7 @@ import { bass, brass, harp } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, sparkle } from '../../../../tools/sound/effects';
 
-/** One level higher: the theme climbs, and a chord waits at the top. */
+/** The player reaches a new level: the game's theme rises and ends in a chord. */
 export default {
   volume: 0.81,
   room: 1.8,

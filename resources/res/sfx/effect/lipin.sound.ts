@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** The presents. */
+/** The guide announces the presents. */
 export default guide('B5 A5 . F#5 A5');

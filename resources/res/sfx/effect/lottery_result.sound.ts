@@ -2,7 +2,7 @@ import { brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, sparkle } from '../../../../tools/sound/effects';
 
-/** The draw is over: a drum roll ends in a chord that glitters. */
+/** The lottery is drawn: a drum roll that ends in a bright chord. */
 export default {
   volume: 0.89,
   room: 1.6,

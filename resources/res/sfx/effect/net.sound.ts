@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rush } from '../../../../tools/sound/effects';
 
-/** A net springs open in the water. Many open in a second, so it is short and soft. */
+/** A net opens in the water. Many open in one second, so the sound is short and quiet. */
 export default {
   volume: 0.37,
   vary: 0.07,

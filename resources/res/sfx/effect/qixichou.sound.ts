@@ -2,7 +2,7 @@ import { harp } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rush } from '../../../../tools/sound/effects';
 
-/** The magpies carry a present across. */
+/** Magpies bring a present. */
 export default {
   volume: 0.64,
   layers: [

@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** Please register. */
+/** The guide says: Please register. */
 export default guide('D5 E5 F#5 . D5');

@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** The shop. */
+/** The guide announces the shop. */
 export default guide('D5 F#5 . D6');

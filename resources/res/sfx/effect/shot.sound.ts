@@ -1,4 +1,4 @@
 import { shot } from '../../../../tools/sound/shots';
 
-/** A cannon's shot, whatever the cannon: a push of air. */
+/** The puff of air that belongs to the shot of every cannon. */
 export default shot([]);

@@ -1,6 +1,6 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The thunder cannon's shot: a spark instead of a thump, as short as any other. */
+/** The thunder cannon's shot: a spark, as short as the shots of other cannons. */
 export default {
   volume: 0.49,
   vary: 0.04,

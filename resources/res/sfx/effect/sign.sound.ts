@@ -1,4 +1,4 @@
 import { guide } from '../../../../tools/sound/effects';
 
-/** Sign in for today. */
+/** The guide says: Sign in for today. */
 export default guide('A4 D5 . F#5');

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass } from '../../../../tools/sound/band';
 import { rush } from '../../../../tools/sound/effects';
 
-/** Frost runs over the water, the ice cracks as it closes, and then everything stands still. */
+/** The skill that freezes the fish: frost spreads over the water, the ice cracks, then it is quiet. */
 export default {
   volume: 0.73,
   room: 2,

@@ -2,7 +2,7 @@ import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { rush } from '../../../../tools/sound/effects';
 
-/** One cannon becomes three: one note in the middle, and its twins to the left and right. */
+/** The skill that turns one cannon into three: a note in the middle, then one on the left and one on the right. */
 export default {
   volume: 0.76,
   room: 0.9,

@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The sight closes on its fish: two blips that come closer, and a latch. */
+/** The skill that aims at one fish: two beeps that come closer, and a click. */
 export default {
   volume: 0.61,
   layers: [

@@ -2,7 +2,7 @@ import { vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, sparkle } from '../../../../tools/sound/effects';
 
-/** Stones grind together and leave something that shines. */
+/** Stones are exchanged: they grind together and become something that shines. */
 export default {
   volume: 0.56,
   layers: [

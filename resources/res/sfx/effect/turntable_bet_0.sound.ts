@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** One chip is laid down. */
+/** The player bets one chip. */
 export default {
   volume: 0.7,
   layers: [

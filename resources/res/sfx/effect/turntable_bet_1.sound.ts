@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A stack of chips is pushed forward. */
+/** The player bets a stack of chips. */
 export default {
   volume: 0.45,
   layers: [

@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A wheel's peg passes, or the light hops to the next square: hardly more than a touch, and at most twenty in a second. */
+/** One click of a wheel, or the light moves to the next square. It is very quiet, because it is heard up to twenty times in a second. */
 export default {
   volume: 0.55,
   vary: 0.02,

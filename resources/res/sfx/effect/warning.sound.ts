@@ -1,6 +1,6 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** Look here, before something is lost: a ship's bell that isn't angry. */
+/** A warning before the player loses something: a ship's bell that sounds friendly. */
 export default {
   volume: 0.86,
   room: 0.9,

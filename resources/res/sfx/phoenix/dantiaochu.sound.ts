@@ -1,7 +1,7 @@
 import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** An egg hops out of the ashes. */
+/** The phoenix's egg jumps out of the ashes. */
 export default {
   volume: 0.48,
   layers: [

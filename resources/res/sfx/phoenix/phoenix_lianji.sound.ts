@@ -1,7 +1,7 @@
 import { vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** Blow after blow on the phoenix: every one a step higher. */
+/** The phoenix is hit several times in a row: each hit sounds one note higher. */
 export default {
   volume: 1.34,
   layers: [

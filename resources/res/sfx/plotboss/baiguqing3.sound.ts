@@ -1,4 +1,4 @@
 import { whiteBone } from '../../../../tools/sound/creatures';
 
-/** Come closer. */
+/** The White Bone Lady says: Come closer. */
 export default whiteBone('F#4 _ B4 _ _');

@@ -1,4 +1,4 @@
 import { whiteBone } from '../../../../tools/sound/creatures';
 
-/** She laughs. */
+/** The White Bone Lady laughs. */
 export default whiteBone('B5 . A5 . F#5 . E5 _');

@@ -1,4 +1,4 @@
 import { whiteBone } from '../../../../tools/sound/creatures';
 
-/** Soon. */
+/** The White Bone Lady says: Soon. */
 export default whiteBone('A4 _ _ F#4');

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { sing } from '../../../../tools/sound/creatures';
 import { rush } from '../../../../tools/sound/effects';
 
-/** The lady of white bones gets away: her laugh climbs, and the wind takes it. */
+/** The White Bone Lady escapes: her laugh gets higher, and the wind carries it away. */
 export default {
   volume: 0.72,
   room: 2.6,

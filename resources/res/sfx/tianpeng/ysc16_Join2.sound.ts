@@ -1,4 +1,4 @@
 import { pig } from '../../../../tools/sound/creatures';
 
-/** The pig marshal arrives: is there anything to eat? */
+/** The pig marshal arrives and asks for food. */
 export default pig('A2 . D3 . D3 . F#3 _');

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, coins } from '../../../../tools/sound/effects';
 
-/** The money tree falls, and everything on it. */
+/** The money tree falls, with all its coins. */
 export default {
   volume: 0.77,
   room: 1.8,

@@ -2,7 +2,7 @@ import { vibes } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, coins } from '../../../../tools/sound/effects';
 
-/** The whole tree is counted. */
+/** The tokens of the whole money tree are counted. */
 export default {
   volume: 0.82,
   room: 1.8,

@@ -7,7 +7,7 @@ import { flames } from '#art/sea/moods';
 import { gateway } from '#art/sea/ruins';
 import { world } from '#art/sea/world';
 
-/** The mountain of flames, and in it the gate of the bull king's cave. */
+/** The background of the bull king's room: a burning mountain with the gate of his cave. */
 const fire = ['#c8281c', '#ff6a1c', '#ffc04a'];
 const water = '#5c1c34';
 const far = tones('#d87a50', '#8a2c3c', 0.5, '#3a0c20');
@@ -16,7 +16,7 @@ const basalt = tones('#8a4450', water, 0.4, '#1c0614');
 const ground = [226, 248, 284, 302, 308, 300, 282, 250, 228];
 const screen = `M${-side} 80H${side}V${foot}H${-side}Z`;
 
-/** A rock with cracks through which it glows. */
+/** A rock with glowing cracks. */
 const glowing = (seed: number, width: number, height: number) =>
   rough(seed, 9, crag(seed, width, height, basalt)) + rippled(seed, crag(seed, width * 0.96, height * 0.96, ember), '.012 .016', 1.5);
 

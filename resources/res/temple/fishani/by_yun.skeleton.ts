@@ -4,7 +4,7 @@ import { cut } from '#art/skeletons/cut';
 import { figure, type Limb } from '#art/skeletons/figure';
 import type { Key } from '#engine/animation/SkeletonSource';
 
-// Stars that go round above the head of one who has seen too many of them.
+// Stars that circle above the head of somebody who is dizzy.
 
 const seconds = 1;
 const names = ['starA', 'starB', 'starC', 'starD'];
@@ -16,7 +16,7 @@ names.forEach((name, i) => {
 });
 const marks = figure(limbs);
 
-/** A quarter behind the one before, nearer and larger in front. */
+/** How one star moves: a quarter of the circle behind the star before it. It is larger at the front, where it is nearer. */
 const round = (i: number) => {
   const keys = (value: (turn: number) => number) =>
     Array.from(

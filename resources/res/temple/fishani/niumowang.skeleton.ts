@@ -6,7 +6,7 @@ import { bullMoves } from '#art/skeletons/legend/bullMoves';
 import { bullParts } from '#art/skeletons/legend/bullParts';
 import { movements } from '#art/skeletons/legend/fighter';
 
-/** The bull king on his round. */
+/** The bull king, as he walks through the room. */
 const bull = figure(bullParts);
 
 export default {

@@ -3,7 +3,7 @@ import { figure } from '#art/skeletons/figure';
 import { ladyMoves } from '#art/skeletons/legend/ladyMoves';
 import { ladyFaces, ladyParts } from '#art/skeletons/legend/ladyParts';
 
-/** The white-bone lady: how she comes, floats and leaves. */
+/** The White Bone Lady: she arrives, floats and leaves. */
 const lady = figure(ladyParts);
 
 export default {

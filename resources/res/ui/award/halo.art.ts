@@ -1,5 +1,5 @@
 import { picture } from '#art/draw';
 import { sunburst } from '#art/festive';
 
-/** Light behind what the player has received. */
+/** The light behind a reward. */
 export default { halo: picture(700, 700, sunburst(348, 16)) };

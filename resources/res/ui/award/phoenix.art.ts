@@ -2,7 +2,7 @@ import { ball, down, glow, oval, picture, place } from '#art/draw';
 import { ink } from '#art/items';
 import { brow, crest, head, long, look, small } from '#art/skeletons/phoenix/fire';
 
-/** Lengths of a wing's feathers, from the lowest up to the one beside the head. */
+/** The lengths of a wing's feathers, from the lowest to the one beside the head. */
 const reaches = [196, 238, 268, 284, 286, 272, 244, 206];
 const angleOf = (i: number) => 8 - 12.5 * i;
 
@@ -14,7 +14,7 @@ const wing =
     .map((reach, i) => small(0, 0, angleOf(i + 0.5), reach * 0.66, 22))
     .join('');
 
-/** Every second feather's tip shines. */
+/** Light on the tip of every second feather. */
 const tips = (first: number) =>
   picture(
     640,
@@ -32,7 +32,7 @@ const tips = (first: number) =>
 const medal = oval(0, 0, 101, 101, ink) + oval(0, 0, 96, 96, down('#fff6b0', '#ffc83a 40%', '#b8640a')) + oval(0, 0, 82, 82, ink);
 const face = place(-40, 14, crest + head + look.drawing + brow, { scale: 1.1 });
 
-/** A phoenix spreads its wings behind what has been won. */
+/** A phoenix that spreads its wings behind a prize. */
 export default {
   wings: picture(640, 640, both(wing) + medal + oval(0, 0, 78, 78, ball('#5ad8ff', '#2a6ae0 55%', '#1a2468')) + face),
   tips1: tips(0),

@@ -10,7 +10,7 @@ const coins = Array.from({ length: 12 }, (_, i) => ({
 }));
 const frames = 23;
 
-/** Gold bursts out behind a prize, turns about it in a ring, and goes out. 0.1 s a frame. */
+/** Gold that bursts out behind a prize, circles it and fades. Each picture is shown for 0.1 s. */
 export default strip('rotarytable_fx_coins', frames, (time) => {
   const at = time * frames;
   const open = 1 - Math.max(0, 1 - (at + 0.7) / 5) ** 3;

@@ -12,5 +12,5 @@ const bar = (colour: string) =>
     [0, 0],
   );
 
-/** How two camps share a bar. */
+/** The two colours of the bar that compares two teams. */
 export default { red: bar('#f0402e'), blue: bar('#2f86f0') };

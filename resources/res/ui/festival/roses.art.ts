@@ -6,7 +6,7 @@ import { blossom, fallen } from '#art/rose';
 const leaf = (x: number, y: number, angle: number) =>
   place(x, y, thing('0,0 14,-17 38,-21 58,-10 58,-10 42,8 18,12', '#3fb84a', 3), { angle });
 
-/** Roses for a window's corner, which is (0,0) as in the themes' own corners. */
+/** Roses for the corner of a window. The corner is at (0,0), as in the corners of the themes. */
 export default {
   roses: picture(
     220,

@@ -4,7 +4,7 @@ import { ink, thing } from '#art/items';
 
 const tiles = Array.from({ length: 13 }, (_, i) => (i - 6) * 14);
 
-/** The eaves of a storey: what lies between 70 from both ends may be stretched. */
+/** The roof of one floor of the tower. Everything but the outer 70 on both sides may be stretched. */
 const roof = picture(
   240,
   56,
@@ -21,14 +21,14 @@ const roof = picture(
     [-1, 1].map((side) => oval(side * 114, -15, 7, 7, ink) + oval(side * 114, -15, 4.4, 4.4, '#ffe88a')).join(''),
 );
 
-/** On its top. */
+/** The top of the tower. */
 const spire = picture(
   80,
   70,
   solid(smooth('-12,30 -12,30 -8,8 0,0 8,8 12,30 12,30 0,32'), down('#fff6c4', '#ffc83a 50%', '#d07a10'), ink, 3) + place(0, -12, love(17)),
 );
 
-/** A prize that also leads a floor up or down. */
+/** The arrow on a prize that also moves the player one floor up or down. */
 const way = (colour: string, turn: number) =>
   picture(
     36,

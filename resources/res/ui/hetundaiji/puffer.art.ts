@@ -1,7 +1,7 @@
 import { picture, place } from '#art/draw';
 import { puffer } from '#art/effects/puffer';
 
-/** The puffer breathes in and out over its score. */
+/** The puffer breathes in and out above its score. */
 export default Object.fromEntries(
   Array.from({ length: 10 }, (_, i) => {
     const turn = (i / 10) * 2 * Math.PI;

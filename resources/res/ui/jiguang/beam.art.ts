@@ -3,7 +3,7 @@ import { dice, down, glow, line, oval, type Point, pair, picture, shape, strip }
 const long = 724;
 const half = long / 2;
 
-/** A coil of light round the beam. */
+/** A coil of light around the laser beam. */
 const coil = (high: number, lag: number, turns: number) => {
   const points = Array.from(
     { length: 60 },
@@ -12,7 +12,10 @@ const coil = (high: number, lag: number, turns: number) => {
   return `M${points.map(pair).join('L')}`;
 };
 
-/** The laser, from the cannon on the left. It burns on and on; the room stretches it and lets it grow and go. 0.06 s a frame. */
+/**
+ * The laser beam, which starts at the cannon on the left. Its pictures repeat, each for 0.06 s. The room stretches it, and lets it appear
+ * and disappear.
+ */
 export default strip('jiguang', 6, (time) => {
   const i = Math.round(time * 6);
   const width = [1.06, 1, 1.04, 0.98, 1.02, 1][i] ?? 1;

@@ -129,7 +129,7 @@ function edit(): string {
     .toString();
 }
 
-/** The frame of a reward, in the colour of its rarity. */
+/** The frame of a reward. Its colour shows the rarity. */
 function cell(rim: string, dark: string, light: string): string {
   const art = new Canvas(104, 104);
   const face = art.ramp([

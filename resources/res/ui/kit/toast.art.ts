@@ -1,6 +1,6 @@
 import { Canvas, gold, night } from '#art/ui';
 
-/** What a short text over everything else is written on. */
+/** The plate under a short message that is shown above everything else. */
 function toast(): string {
   const art = new Canvas(140, 84);
   return art

@@ -1,6 +1,6 @@
 import { Canvas, gold, panel, type Ramp } from '#art/ui';
 
-/** A gold frame about a pane; the middle stretches. */
+/** A golden frame around a pane. The middle may be stretched. */
 function framed(size: number, radius: number, border: number, pane: Ramp): string {
   const art = new Canvas(size, size);
   const inner = size - border * 2;
@@ -58,7 +58,7 @@ function close(): string {
     .toString();
 }
 
-/** A dark inset on which rows and texts lie. Its lower edge catches light, and only that: the sides stretch. */
+/** A dark, sunken area for rows and texts. Only its lower edge is lit, because the sides are stretched. */
 function inset(size: number, radius: number, opacity: number): string {
   const art = new Canvas(size, size);
   const lit = art.ramp([

@@ -6,14 +6,17 @@ const looks: Record<string, DieLook> = {
   luxury: { ink: '#4a1204', shade: '#b83c0c', body: ['#fff6a8', '#ff9d14'], pips: '#a80f2c', star: '#c8102c' },
 };
 const steps = 8;
-/** The side that looks at the viewer comes to lie on top, and the whole is seen from well above: people read the top. */
+/**
+ * Turns a die so that the side which faced the viewer is on top, and tilts it so that it is seen from above: the top is the side that
+ * people read.
+ */
 const lying = [
   [-90, 0, 0],
   [0, -32, 0],
   [58, 0, 0],
 ] as const;
 
-/** Of each look: the sides, `_0` to `_5`, each on top of the die, and the steps of one roll. */
+/** For each look of the die: one picture for each side on top (`_0` to `_5`), and the pictures of one roll. */
 export default {
   ...Object.fromEntries(
     Object.entries(looks).flatMap(([name, look]) => [
@@ -35,6 +38,6 @@ export default {
       ]),
     ]),
   ),
-  /** Below a die that lies or jumps. */
+  /** The shadow under the die. */
   shadow: picture(240, 70, oval(0, 0, 118, 33, glow('#2a0408b0', '#2a040870 50%', '#2a040800'))),
 };

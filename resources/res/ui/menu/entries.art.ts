@@ -1,15 +1,15 @@
 import { down, line, oval, place, shape } from '#art/draw';
 import { coin, glint, gold, icon, ink, star, thing } from '#art/items';
 
-/** Leaves room for the text below it. */
+/** An icon that leaves room for the text below it. */
 const entry = (drawing: string) => icon(place(0, -5, drawing, { scale: 0.88 }));
 
 const ribbon = '#ffc93a';
 
-/** Two lines in one: a cord with its dark outline. */
+/** A cord with a dark outline. */
 const cord = (d: string, colour: string, width: number) => line(d, ink, width + 5.5) + line(d, colour, width);
 
-/** So full that its neck can't close over the coins. */
+/** A bag that is so full of coins that it can't be closed. */
 const bag = entry(
   place(-10, -29, coin('#ffbb2c', '', 9)) +
     place(9, -31, coin('#ffbb2c', '', 10)) +
@@ -68,7 +68,7 @@ const letter = entry(
   ) + glint(31, -26, 8),
 );
 
-/** The awning's stripes, each with its own round hem. */
+/** The stripes of the awning. Each has a round lower edge. */
 const awning = [-32, -16, 0, 16, 32]
   .map((x, i) => {
     const [top, left, right] = [x * 0.8, x - 8, x + 8];
@@ -101,5 +101,5 @@ const gift = entry(
     glint(-22, 12, 7),
 );
 
-/** The lobby's entries, which stand without a disc. */
+/** The icons of the lobby's buttons that have no disc behind them. */
 export default { bag, scroll, letter, shop, gift };

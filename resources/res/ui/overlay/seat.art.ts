@@ -1,7 +1,7 @@
 import { glow, oval, picture } from '#art/draw';
 import { Canvas, gold } from '#art/ui';
 
-/** A golden sign that points down from its left end. */
+/** A golden sign whose tip, on the left, points down. */
 function pointer(): string {
   const art = new Canvas(250, 104);
   const face = 'M40 6H210A32 32 0 0 1 210 72H92L70 98L48 72H40A32 32 0 0 1 40 6Z';
@@ -13,7 +13,7 @@ function pointer(): string {
     .toString();
 }
 
-/** Light on the water round a seat. */
+/** Light on the water around a seat. */
 const spot = oval(0, 0, 190, 90, glow('#fffdf400 30%', '#fffaecb8 62%', '#ffffff00')) + oval(0, 0, 120, 56, glow('#fffdf490', '#ffffff00'));
 
 export default { pointer: pointer(), spot: picture(400, 190, spot) };

@@ -10,7 +10,7 @@ const around = (count: number, r: number, inner: number) =>
     }),
   );
 
-/** A jagged golden seal about a face, for a few letters. */
+/** A golden seal with a jagged edge, for a few letters. */
 function burst(colour: string, ink: string) {
   const d = around(14, 40, 34);
   return picture(
@@ -33,7 +33,7 @@ const hot = picture(
     shape(smooth('0,8 6,16 4,25 0,26 -5,25 -6,16'), '#fffbe0'),
 );
 
-/** A band across something, with its ends folded back; the middle stretches. */
+/** A ribbon across something, with folded ends. The middle may be stretched. */
 function ribbon(colour: string, ink: string) {
   const [width, height] = [140, 54];
   const tail = (side: 1 | -1) => {
@@ -54,20 +54,20 @@ function ribbon(colour: string, ink: string) {
   );
 }
 
-/** What a card's corner or edge says about it. The words are the game's. */
+/** The marks at the corner or the edge of a card. The game writes the words on them. */
 export default {
-  /** A bonus, as +20 %. */
+  /** For a bonus, such as +20 %. */
   burst_red: burst('#f0402e', '#4a070c'),
-  /** Only so many, or only so long. */
+  /** For something that is limited in number or in time. */
   burst_violet: burst('#9a4af0', '#2a0a5c'),
-  /** For the first time, or free. */
+  /** For something that is free, or that is the first of its kind. */
   burst_green: burst('#2fae3a', '#0b3f0d'),
   hot,
-  /** The best value, the last day, a rank. */
+  /** For the best offer, the last day or a rank. */
   ribbon_red: ribbon('#f0402e', '#3c0508'),
   ribbon_violet: ribbon('#a84af2', '#2a0a5c'),
   ribbon_blue: ribbon('#2f8cf0', '#08275a'),
-  /** Sold out, missed, over. */
+  /** For something that is sold out, missed or over. */
   ribbon_grey: ribbon('#64708c', '#1c2234'),
   new: picture(60, 60, line(star(24), '#4a2205', 8) + shape(star(24), down('#fffbd0', '#ffd23e 50%', '#f08a1c'))),
 };

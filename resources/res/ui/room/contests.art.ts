@@ -6,7 +6,7 @@ import { disc, glasses, ink } from '#art/hud';
 import { glint, gold, star, thing } from '#art/items';
 import { luckyBagWhole } from '#art/luckyBag';
 
-/** A toad's face in five colours. */
+/** The face of a toad in five colours. */
 const face = smooth('0,-22 28,-22 46,-4 46,16 30,32 0,38 -30,32 -46,16 -46,-4 -28,-22');
 const toad =
   twice(skin('10,-18 12,-40 27,-48 42,-40 43,-18', '#4fc86a') + oval(27, -30, 12.6, 13, ink) + oval(27, -30, 10, 10.6, '#fff6c0')) +
@@ -19,7 +19,7 @@ const toad =
   cheeks(32, 0, '#ffffff70') +
   line('M-34 -6Q-28 -15 -14 -17', '#ffffffb0', 4);
 
-/** Two bosses, and what flashes between them. */
+/** Two bosses with a lightning bolt between them. */
 const bolt = polygon('10,-50 -16,4 -2,4 -12,48 18,-10 4,-10 20,-50');
 const duel =
   place(-21, 1, dragon, { scale: 0.8, angle: -8 }) +
@@ -39,7 +39,7 @@ const post = place(
   { angle: -8 },
 );
 
-/** What players compete in, bet on or find at a table beside the fishing. */
+/** Buttons for contests and bets, which players can join while they fish. */
 export default {
   bet_toad: disc(glasses.event, place(0, 5, toad), 0.62),
   bet_duel: disc(glasses.call, duel, 0.56),

@@ -7,7 +7,7 @@ import icons from '../menu/icons.art';
 const entry = (motif: string, scale?: number) => disc(glasses.menu, motif, scale);
 const known = (picture: string | undefined, name: string) => entry(inset(picture ?? '', name), 0.8);
 
-/** A book whose pages show a fish. */
+/** A book with a fish on its pages. */
 const guide = place(
   0,
   2,
@@ -18,7 +18,7 @@ const guide = place(
     place(-18, -3, inset(clownfish.clownfish_0 ?? '', 'g'), { scale: 0.25, angle: -4 }),
 );
 
-/** An open door, and the way out. */
+/** An open door with an arrow that leads out. */
 const leave =
   thing('-32,-36 -32,-36 14,-36 14,-36 14,36 14,36 -32,36 -32,36', '#8a4a22') +
   shape('M-25 -29H7V29H-25Z', '#ffe8a0') +
@@ -63,12 +63,12 @@ const broom =
   ) + drawn('M18 -30L26 -38M28 -20L38 -24M-34 4L-40 -4', '#ffffff', 3.6, 4);
 
 export default {
-  /** The room's menu. */
+  /** The entries of the room's menu. */
   menu_service: known(icons.service, 's'),
   menu_settings: known(icons.settings, 's'),
   menu_guide: entry(guide),
   menu_leave: entry(leave),
-  /** What the own cannon offers when it is tapped. */
+  /** The buttons that appear when players tap their own cannon. */
   seat_change: entry(battery, 0.72),
   seat_info: entry(person, 0.68),
   seat_hello: entry(waving, 0.64),

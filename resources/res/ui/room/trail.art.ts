@@ -1,7 +1,7 @@
 import { across, line, picture, shape } from '#art/draw';
 
 export default {
-  /** The light behind a coin that flies, its newest end on the right. */
+  /** The trail of light behind a flying coin. The coin is at its right end. */
   coin_trail: picture(
     160,
     40,

@@ -2,11 +2,11 @@ import { faded, glow, line, oval, picture, shape } from '#art/draw';
 import { board } from '#art/hud';
 
 const frames = 8;
-/** Pictures 1 to 8 of something that never ends. */
+/** The pictures 1 to 8 of an animation that repeats. */
 const loop = (name: string, draw: (time: number) => string) =>
   Object.fromEntries(Array.from({ length: frames }, (_, i) => [`${name}_${i + 1}`, draw(i / frames)]));
 
-/** Two lights that chase each other round a panel. */
+/** Two lights that run round a panel, one behind the other. */
 function chase(width: number, height: number, r: number, time: number, colours: readonly string[]) {
   const d = board(width, height, r);
   const half = width + height - (4 - Math.PI) * r;
@@ -23,7 +23,7 @@ function chase(width: number, height: number, r: number, time: number, colours: 
   );
 }
 
-/** A row of things that works for its owner glows; the game stretches it to the row's length. */
+/** The glow behind a row of effects that are active for the player. The game stretches it to the row's length. */
 function ember(time: number) {
   const beat = 0.82 + 0.18 * Math.cos(time * 2 * Math.PI);
   return (
@@ -42,8 +42,8 @@ function ember(time: number) {
 }
 
 export default {
-  /** About the panel whose multiple can be unlocked now. */
+  /** Around the panel of a multiple that can be unlocked now. */
   ...loop('languang', (time) => picture(340, 118, chase(314, 92, 22, time, ['#2a8af0', '#6fdcff']))),
-  /** Behind the row of what a seat has bought for this room. */
+  /** Behind the row of effects that the player bought for this room. */
   ...loop('hongguang', (time) => picture(328, 104, ember(time))),
 };

@@ -3,7 +3,7 @@ import { flame } from '#art/effects/flame';
 import { heads, warhead } from '#art/effects/warhead';
 
 const shell = (drawing: string) => picture(124, 164, drawing);
-/** The fire behind a head that flies upwards. */
+/** The fire behind a bomb that flies upwards. */
 const fire = (high: number, lean: number) =>
   picture(
     84,
@@ -12,7 +12,7 @@ const fire = (high: number, lean: number) =>
   );
 
 const ink = '#5a0a10';
-/** Turns about the fish that may be bombed; the room blows it up to twice its size. */
+/** The mark that turns around the fish that may be bombed. The room enlarges it to twice its size. */
 const target = [0, 120, 240]
   .map((angle) =>
     place(
@@ -27,7 +27,7 @@ const target = [0, 120, 240]
   )
   .join('');
 
-/** Bomb heads in flight: rising from the seat, then hunting their fish. */
+/** Flying bombs: first they rise from the seat, then they follow their fish. */
 export default {
   l_e25_fire0: fire(98, 5),
   l_e25_fire1: fire(80, -7),

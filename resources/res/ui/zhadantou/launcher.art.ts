@@ -7,7 +7,7 @@ const steel = '#5a74a8';
 const frame = (drawing: string) => picture(230, 430, drawing);
 const spring = (time: number) => (time <= 0 ? 0 : time < 0.6 ? (time / 0.6) ** 2 * 1.14 : 1.14 - 0.14 * ((time - 0.6) / 0.4));
 
-/** The tube, `out` of its housing, and how far the head looks out of it. */
+/** The launcher. `out` is how far its tube has come out of the housing, `head` how far the bomb looks out of the tube. */
 function launcher(out: number, head: number, recoil = 0, jaws = 1) {
   const top = -112 * out + recoil;
   const tube = `M-44 ${top + 6}L44 ${top + 6}L38 0L-38 0Z`;
@@ -33,7 +33,9 @@ function launcher(out: number, head: number, recoil = 0, jaws = 1) {
   );
 }
 
-/** What stands in the seat in place of the cannon while a bomb head is chosen. Both strips run at 0.05 s a frame. */
+/**
+ * The launcher that stands at the seat in place of the cannon while a bomb is chosen. Each picture of both animations is shown for 0.05 s.
+ */
 export default {
   ...strip('dantouStart', 8, (time) => {
     const at = time / 0.875;

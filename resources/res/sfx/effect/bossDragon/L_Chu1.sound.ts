@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong, zheng } from '../../../../../tools/sound/band';
 import { roar } from '../../../../../tools/sound/creatures';
 
-/** The dragon god shows himself, still at peace. */
+/** The dragon god appears, still peaceful. */
 export default {
   volume: 0.93,
   room: 2.8,

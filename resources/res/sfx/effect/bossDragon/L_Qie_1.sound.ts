@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, faint, zap } from '../../../../../tools/sound/effects';
 
-/** One more hit: thunder runs through the clouds. */
+/** The dragon god is hit again: thunder rolls through the clouds. */
 export default {
   volume: 1.04,
   room: 2.4,

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong, warDrum } from '../../../../../tools/sound/band';
 
-/** Drums under the whirlpool. */
+/** Drums that accompany the whirlpool. */
 export default {
   volume: 1,
   layers: [

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong, zheng } from '../../../../../tools/sound/band';
 
-/** The empress gives up the field: a closing gong. */
+/** The empress ends her challenge and leaves: a gong. */
 export default {
   volume: 0.82,
   room: 2.4,

@@ -3,7 +3,7 @@ import { gong, zheng } from '../../../../../tools/sound/band';
 import { sing } from '../../../../../tools/sound/creatures';
 import { after } from '../../../../../tools/sound/effects';
 
-/** A blessing from above: a temple bell and open hands. */
+/** A blessing: a temple bell. */
 export default {
   volume: 0.77,
   room: 2.8,

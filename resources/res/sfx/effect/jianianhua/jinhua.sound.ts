@@ -3,7 +3,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass } from '../../../../../tools/sound/band';
 import { after } from '../../../../../tools/sound/effects';
 
-/** One doll becomes a better one: the notes turn round and climb. */
+/** A doll turns into a better one: rising notes. */
 export default {
   volume: 0.8,
   layers: [

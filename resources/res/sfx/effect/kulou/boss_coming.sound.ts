@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { drumKit, guitar } from '../../../../../tools/sound/band';
 import { after, thud } from '../../../../../tools/sound/effects';
 
-/** The skeleton king plugs in: a feedback howl, then his chord. */
+/** The skeleton king plugs in his guitar: it howls, then he plays a chord. */
 export default {
   volume: 1.38,
   room: 2,

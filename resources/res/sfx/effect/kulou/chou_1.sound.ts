@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { drumKit, guitar, warDrum } from '../../../../../tools/sound/band';
 
-/** The skeleton king's wheel is rolled in: eight seconds of drums that promise something, until it spins. */
+/** The skeleton king's wheel is rolled in: eight seconds of drums, until it spins. */
 export default {
   volume: 0.77,
   layers: [

@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { drumKit, guitar } from '../../../../../tools/sound/band';
 
-/** The skeleton king's wheel spins for seven seconds or a little more, and his guitar drives it on. */
+/** The skeleton king's wheel spins for seven seconds or a little more, while he plays his guitar. */
 export default {
   volume: 1.4,
   layers: [

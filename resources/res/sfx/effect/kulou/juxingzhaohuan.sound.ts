@@ -3,7 +3,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { guitar } from '../../../../../tools/sound/band';
 import { after, boom } from '../../../../../tools/sound/effects';
 
-/** Somebody calls for an encore: four clicks of the sticks, and the skeleton king is there. */
+/** A player calls the skeleton king: four clicks of the drumsticks, and he appears. */
 export default {
   volume: 1.23,
   layers: [

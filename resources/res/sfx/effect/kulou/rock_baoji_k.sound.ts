@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { drumKit, guitar } from '../../../../../tools/sound/band';
 
-/** The score jumps, on a power chord. */
+/** The score jumps up, with a guitar chord. */
 export default {
   volume: 1.04,
   layers: [

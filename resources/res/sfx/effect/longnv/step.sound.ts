@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { zheng } from '../../../../../tools/sound/band';
 
-/** A lamp lights up. */
+/** A lamp at the dragon daughter's wheel lights up. */
 export default {
   volume: 0.48,
   layers: [{ ...zheng, notes: 'D6', decay: 0.25 }],

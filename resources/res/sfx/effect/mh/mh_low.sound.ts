@@ -1,7 +1,7 @@
 import { bass, marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** Not this time. */
+/** The blind box that the player chose holds a small prize. */
 export default {
   volume: 0.71,
   layers: [

@@ -2,7 +2,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong } from '../../../../../tools/sound/band';
 import { rush } from '../../../../../tools/sound/effects';
 
-/** The year beast vanishes until next year. */
+/** The year beast disappears. */
 export default {
   volume: 0.82,
   room: 2.2,

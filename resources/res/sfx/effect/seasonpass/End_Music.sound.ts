@@ -1,7 +1,7 @@
 import { flute, harp } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The season ends: the theme again, from far away. */
+/** A season ends: the game's theme, quietly, as if from far away. */
 export default {
   volume: 0.78,
   room: 3,

@@ -1,7 +1,7 @@
 import { brass, harp } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** A prize of the season. */
+/** The player takes a prize of the season. */
 export default {
   volume: 0.79,
   room: 1.8,

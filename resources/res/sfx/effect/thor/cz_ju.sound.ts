@@ -1,7 +1,7 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, faint, rush, zap } from '../../../../../tools/sound/effects';
 
-/** The hammer is lifted, and the clouds gather in it. */
+/** The thunder hammer is lifted, and clouds gather around it. */
 export default {
   volume: 0.94,
   room: 2.2,

@@ -2,7 +2,7 @@ import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { after, boom, thud, zap } from '../../../../../tools/sound/effects';
 
-/** The hammer falls. */
+/** The thunder hammer falls. */
 export default {
   volume: 1.38,
   room: 2.4,

@@ -6,7 +6,7 @@ import { themes } from '#prefab/kit/themes';
 
 const emerald = jewel('#2fd08a');
 
-/** Pirates' gold: swords behind the title, a skull above. */
+/** The title of windows about treasure: swords behind it, a skull on top. */
 const title =
   onBothSides(place(198, -2, sword, { angle: -97, scale: 0.98 })) +
   titlePlate(themes.treasure) +
