@@ -26,7 +26,7 @@ export function picture(width: number, height: number, drawing: string, origin: 
         name = `d${names.size}`;
         names.set(whole, name);
         const definition = definitions[kind];
-        if (!definition) throw new Error(`no such paint: ${kind}`);
+        if (!definition) throw new Error(`there is no paint of the kind "${kind}"`);
         defs.push(define(definition(`id="${name}"`, details.split('|'))));
       }
       return `url(#${name})`;
@@ -256,7 +256,8 @@ export const pointsOf = (points: Points) =>
 function numbersOf(text: string, size: number) {
   return text.split(' ').map((part) => {
     const numbers = part.split(',').map(Number);
-    if (numbers.length !== size || numbers.some(Number.isNaN)) throw new Error(`not ${size} numbers: "${part}" in "${text}"`);
+    if (numbers.length !== size || numbers.some(Number.isNaN))
+      throw new Error(`"${part}" in "${text}" isn't ${size} numbers with commas between them`);
     return numbers;
   });
 }

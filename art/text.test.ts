@@ -5,13 +5,13 @@ import { styledFont, text, textPicture } from './text';
 
 const lettering = { fill: '#ffffff', ink: '#000000' };
 
-test.each(['Claim', 'Peti Harta Karun Naga Agung', '恭喜獎勵 VIP8'])('%s stays inside its room, in the middle', (words) => {
+test.each(['Claim', 'Peti Harta Karun Naga Agung', '恭喜獎勵 VIP8'])('"%s" fits into the given width and is centred', (words) => {
   const { left, width, scale } = renderPicture(picture(300, 60, text(words, { size: 34, room: 160 }, lettering)));
   expect(width / scale).toBeLessThanOrEqual(161);
   expect(Math.abs((left + width / 2) / scale - 150)).toBeLessThan(3);
 });
 
-test('the letters of a font have pictures of one height, which cut nothing off', () => {
+test("the pictures of a font's letters have the same height, and no letter is cut off", () => {
   const { glyphs, lineHeight } = styledFont('08g,万億', 40, lettering);
   for (const [letter, svg] of Object.entries(glyphs)) {
     const { fullHeight, fullWidth, left, top, width, height, scale } = renderPicture(svg);
@@ -21,6 +21,6 @@ test('the letters of a font have pictures of one height, which cut nothing off',
   }
 });
 
-test('a letter that no font has is an error', () => {
+test('a letter that no font has throws an error', () => {
   expect(() => textPicture('\u{10ffff}', 20, lettering)).toThrow('no font has the letter');
 });

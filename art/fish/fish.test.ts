@@ -10,7 +10,7 @@ const files = import.meta.glob<Record<string, string>>('../../resources/Game/fis
 describe.each(Object.entries(files))('%s', (_, frames) => {
   const pictures = Object.values(frames).map((svg) => new Resvg(svg).render());
 
-  test('keeps one size in all frames, and nothing is cut off at its edge', () => {
+  test('has the same size in all frames, and nothing is cut off at their edges', () => {
     for (const { width, height, pixels } of pictures) {
       expect([width, height]).toEqual([pictures[0]?.width, pictures[0]?.height]);
       const opacity = (x: number, y: number) => pixels[(y * width + x) * 4 + 3] ?? 0;
@@ -20,14 +20,14 @@ describe.each(Object.entries(files))('%s', (_, frames) => {
     }
   });
 
-  test('moves evenly and without end', () => {
+  test('moves evenly, and its last frame leads back to the first', () => {
     const steps = pictures.map((picture, i) => difference(picture.pixels, pictures[(i + 1) % pictures.length]?.pixels));
     expect(Math.min(...steps)).toBeGreaterThan(0);
     expect(Math.max(...steps)).toBeLessThan(4 * Math.min(...steps));
   });
 });
 
-test('a swimming body holds its head still and neither stretches nor shrinks', () => {
+test('a swimming body keeps its head still and its length the same', () => {
   const outline = Array.from({ length: 101 }, (_, i) => 50 - i);
   for (const time of [0, 0.2, 0.45, 0.7]) {
     const bend = sway({ nose: 50, tail: -50 }, time);
