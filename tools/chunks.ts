@@ -13,7 +13,7 @@ export const chunks = [
     test: /\/resources\/(scene\/ViewMain|Prefabs\/(label|hall\/)\w*|Toast\/\w+|Win1\/Win1(Loading|newPlayer|LittleAgreeMent)|Win4\/Win3Alert)\.tsx$/,
   },
   { name: 'room', test: /\/resources\/(scene\/ViewFishing|Prefabs\/tasknewbie)\.tsx$/ },
-  // What is shown for great catches, bosses and special games.
+  // The animations for great catches, bosses and special games.
   { name: 'shows', test: /\/resources\/Prefabs\/((room|gameEffect|temple)\/)?\w+\.tsx$/ },
   { name: 'windows', minShareCount: 8 },
 ].map((group, i, all) => ({ priority: all.length - i, ...group }));

@@ -67,5 +67,5 @@ function laid(svg: string, name: string) {
 export const numbered = (name: string, pictures: readonly string[]): Record<string, string> =>
   Object.fromEntries(pictures.map((picture, i) => [`${name}_${i}`, picture]));
 
-/** So many times, evenly spread over a movement that repeats. */
+/** `count` times, evenly spread over a movement that repeats after `duration` seconds. */
 export const evenly = (duration: number, count: number) => Array.from({ length: count }, (_, i) => (duration * i) / count);

@@ -8,7 +8,7 @@ export const white = '#ffffff';
 export const rect = (x: number, y: number, width: number, height: number, radius: number, fill: string, more = '') =>
   `<rect x="${short(x)}" y="${short(y)}" width="${short(width)}" height="${short(height)}" rx="${short(radius)}" fill="${fill}"${more ? ` ${more}` : ''}/>`;
 
-/** Only the outline of such a rectangle, drawn inside its edge. */
+/** The outline of a rectangle with round corners, drawn inside its edge. */
 export const hoop = (x: number, y: number, width: number, height: number, radius: number, colour: string, opacity: number, thick = 2) =>
   rect(
     x + thick / 2,

@@ -18,7 +18,7 @@ const dress = {
   iris: ['#a82a5a', '#ff6a9a 60%', '#ffd0c0'],
   jewel: ['#5ff0ff', '#1a78d0'],
 } as const;
-// She sits, so she has no long skirt. She also works no magic.
+// She sits and does no magic, so she needs no skirt, no tail, no whirl and no splash.
 const { root, place, whole, skirt, tail, whirl, splash, ...rest } = limbsOf(dress);
 
 const parts = figure({

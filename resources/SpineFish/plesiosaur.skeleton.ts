@@ -57,7 +57,7 @@ const body = piece(
     dots('-70,-30 -40,-46 -8,-52 26,-46 56,-32 -52,-16 -18,-26 18,-22 50,-8 -84,-6', spot, 16),
 );
 const paddle = piece('18,-12 28,8 12,34 -14,62 -50,88 -76,92 -74,72 -54,40 -30,12 -8,-12', hide, dots('2,14 -16,36 -38,58', spot, 11));
-/** Its young, which rides on its back. */
+/** The plesiosaur's baby, which rides on its back. */
 const baby =
   piece(
     '-34,8 -30,-14 -10,-22 10,-18 14,-40 8,-62 24,-80 48,-78 58,-62 48,-50 34,-48 36,-20 30,6 0,14',

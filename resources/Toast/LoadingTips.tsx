@@ -5,7 +5,7 @@ import { popsUp } from '#prefab/kit/moves';
 /** Seconds until the mask appears. Most answers and windows come sooner, and a mask that only flashes would disturb. */
 const patience = 0.3;
 
-/** Covers the windows while an answer or another window is awaited. */
+/** Covers the windows while the game waits for an answer or for another window. */
 export default prefab(LoadingTips, ({ Node, Shade, Spinner }) => (
   <Node>
     <Shade name="maskPre" opacity={110} after={patience} />

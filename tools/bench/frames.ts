@@ -1,6 +1,6 @@
 import type { CDPSession, Page } from 'playwright-core';
 
-/** What one frame of the page has cost. */
+/** The cost of one frame of the page. */
 export interface Frame {
   /** How many milliseconds the script ran. */
   time: number;
