@@ -29,14 +29,14 @@ import { ModuleSpineFish } from './ModuleSpineFish';
 import { ModuleUVFish, type Strips } from './ModuleUVFish';
 import type { SeaClock } from './SeaClock';
 
-/** How a fish has come, as its record tells it. */
+/** How a fish has come into the sea, as the server's record says. */
 export enum OutType {
   Spread = 3,
   Called = 4,
   Hidden = 9,
 }
 
-/** Those with ways of their own. */
+/** The classes of fish that move or fight in their own way, by kind. */
 const fighters: Readonly<Record<number, ConcreteComponent<ModuleSpineFish>>> = {
   [GreatFish.RockStar]: ModuleSkeletonKing,
   [GreatFish.RockStarEncore]: ModuleSkeletonKing,
@@ -46,24 +46,24 @@ const fighters: Readonly<Record<number, ConcreteComponent<ModuleSpineFish>>> = {
   [GreatFish.WhiteTiger]: ModuleWhiteTiger,
   [GreatFish.BlackTortoise]: ModuleTortoise,
 };
-/** It comes out of its own light. */
+/** The colorful toad appears out of its own light, so it has a class of its own and doesn't rise from the ground. */
 const lightfish = GreatFish.ColorfulToad;
-/** Seconds after which a fish no longer shows how it comes. */
+/** A fish that is older than this, in seconds, no longer shows how it arrived. */
 const fresh = 2;
 
-/** Makes fish of the server's records. */
+/** Creates fish from the server's records. */
 export class Arrivals {
   private ways: Ways | null = null;
   private readonly strips: Strips = new Map();
 
   constructor(private readonly sea: SeaClock) {}
 
-  /** Nothing for a fish that isn't shown, or without a row or a path. */
+  /** Returns null for a fish that must not be shown, and for one whose kind or path is unknown. */
   make(record: FishItemInfo, ownCourse?: Course): ModuleFishBase | null {
     const row = FuncCfg.getFishCfg(kindThatComes(record.KindID ?? 0, record.Type));
     if (!row || record.OutType === OutType.Hidden || isHidden(row.kindId, record.Type)) return null;
     const look = lookOf(row, isRoom('temple'));
-    // Called ones come out of a lamp.
+    // Called fish come out of a lamp, so they don't rise from the ground.
     const rises = row.kindId !== lightfish && record.OutType !== OutType.Called && !('moves' in look && look.moves.comes);
     const course = ownCourse ?? stageOf(row.kindId, rises, record.Params?.[4]) ?? this.swim(record);
     if (!course) {
@@ -82,7 +82,7 @@ export class Arrivals {
     return fish;
   }
 
-  /** Several that spread evenly from one centre. */
+  /** Creates several fish that spread evenly from one centre. */
   spread(records: readonly FishItemInfo[]): (ModuleFishBase | null)[] {
     return records.map((record, i) => {
       const { CircleX = 0, CircleY = 0, LifeTime = 0 } = record;
@@ -106,14 +106,14 @@ function stripFish(kind: number): ConcreteComponent<ModuleUVFish> {
   return guards.has(kind) ? ModuleGuard : ModuleUVFish;
 }
 
-/** Fish whose games one platform doesn't allow, by their kinds and roles. */
+/** Fish that one platform doesn't allow because they bring games, by kind and by role. */
 const games = {
   platform: 10005,
   kinds: [GreatFish.DragonGirl, GreatFish.GoldenPig, GreatFish.MermaidQueen, 7000],
   roles: [FishRole.Turntable, FishRole.SurpriseBox],
 };
 
-/** The server may hide kinds, too. */
+/** Whether a fish must not be shown: the platform doesn't allow it, or the server hides its kind. */
 function isHidden(kind: number, role = 0): boolean {
   const isBarred = AppConfig.release.APP_PLAT === games.platform && (games.kinds.includes(kind) || games.roles.includes(role));
   return isBarred || UserConfigData.findCfg<number[]>('FishNoShow', []).includes(kind);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Bearing, Turn } from './Bearing';
 
 test.each([
-  // kind, heading, then the side it looks to and the picture's angle
+  // kind of turn, heading, then the expected side and the expected angle of the picture
   [Turn.Along, 0, 1, 0],
   [Turn.Along, 30, 1, 30],
   [Turn.Along, 75, 1, 75],

@@ -1,34 +1,34 @@
-/** How a kind follows its way: column `direction` of its row. Pictures look to the right. */
+/** How fish of a kind turn when their way turns: the column `direction` of their row. All pictures look to the right. */
 export enum Turn {
-  /** It points along its way, but never turns on its back. */
+  /** The picture points along the way, but is never upside down. */
   Along,
-  /** It only looks to that side. */
+  /** The picture only looks to the left or to the right. */
   Side,
-  /** Seen from above, it points wherever it swims. */
+  /** Seen from above: the picture points wherever the fish swims. */
   Full,
-  /** It always looks the same. */
+  /** The picture never turns. */
   None,
 }
 
 /** Seconds that a fish needs to turn to the other side. */
 const turning = 0.25;
-/** It takes no notice of a way that is steeper than this, in degrees, and keeps its side. */
+/** If a way is steeper than this, in degrees, the fish keeps looking to the same side. */
 const steep = 80;
-/** The part of a change of angle that happens in a second. */
+/** The part of the missing angle that the picture turns in a second. */
 const haste = 9;
 
-/** Which way a fish looks. It follows the way without sudden moves. */
+/** The direction in which a fish looks. It follows the fish's way without sudden turns. */
 export class Bearing {
-  /** The picture's width compared with its full one; negative when it looks to the left. */
+  /** The picture's width as a part of its full width. Negative when the fish looks to the left. */
   side = 1;
-  /** Of the picture, in degrees, anticlockwise. */
+  /** The angle of the picture, in degrees anticlockwise. */
   angle = 0;
-  /** The side that it has, or turns to: 1 right, -1 left. */
+  /** The side to which the fish looks or is turning: 1 is right, -1 left. */
   looks: 1 | -1 = 1;
 
   constructor(private readonly turn: Turn) {}
 
-  /** Looks there at once. */
+  /** Turns to a heading at once. */
   set(heading: number): void {
     this.choose(heading);
     this.side = this.looks;
@@ -56,7 +56,7 @@ export class Bearing {
   }
 }
 
-/** The same angle between -180 and 180. */
+/** Returns the same angle as a number between -180 and 180. */
 function within(angle: number): number {
   return angle - 360 * Math.round(angle / 360);
 }

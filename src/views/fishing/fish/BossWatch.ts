@@ -12,23 +12,23 @@ import type { Room } from '../room/parts';
 import type { ModuleFishBase } from './ModuleFishBase';
 import type { Shoal } from './Shoal';
 
-/** How a boss comes and goes, where that isn't the usual way: announced at once, and gone together with its sea and its music. */
+/** How a boss comes and goes if it differs from the usual: most are announced at once, and their sea and music end when they go. */
 interface Manners {
-  /** Seconds from its arrival to its announcement: it swims in from afar, or another show brings it first. */
+  /** Seconds from the boss's arrival to its announcement, because it swims in from afar, or another show comes first. */
   announcedAfter?: number;
-  /** Nothing announces it but its sea and its music: it has a show of its own. */
+  /** There is no banner and no horn, because the boss has a show of its own. Only the sea and the music change. */
   isQuiet?: true;
-  /** It leaps at the player and roars, in place of a banner and a horn. */
+  /** Instead of a banner and a horn, the boss leaps at the player and roars. */
   roars?: true;
-  /** The sea changes as soon as it arrives, also if the boss is never announced. */
+  /** The sea changes as soon as the boss arrives, even if the boss is never announced. */
   bringsSeaAtOnce?: true;
-  /** Seconds from its announcement until the sea changes: clouds close over it first. */
+  /** Seconds from the announcement until the sea changes, because clouds cover it first. */
   cloudsClose?: number;
-  /** How long its sea and its music stay when it was caught, in seconds or until its catcher has seen all that was won. */
+  /** How long the sea and the music stay after the boss was caught: in seconds, or until its catcher has seen all winnings. */
   caught?: number | 'allTold';
-  /** The same when it gets away. */
+  /** How long the sea and the music stay after the boss got away: in seconds, or until it can't be seen any more. */
   escapes?: number | 'outOfSight';
-  /** Another boss that remains gets its own music back. */
+  /** If another boss is still there, its music starts again. */
   returnsMusic?: true;
 }
 
@@ -43,10 +43,10 @@ const manners: Readonly<Record<number, Manners>> = {
   [GreatFish.IcePhoenix]: fromAfar,
   [GreatFish.RockStar]: { announcedAfter: 2.8 },
   [GreatFish.ThunderDragon]: { announcedAfter: 2.3 },
-  // Clouds hide it while the sea changes. Its end takes as long, whoever has won.
+  // Clouds hide the tiger while the sea changes. Its end takes the same time whether it was caught or not.
   [GreatFish.WhiteTiger]: { ...fromAfar, bringsSeaAtOnce: true, caught: 2.5, escapes: 2.5 },
   [GreatFish.BlackTortoise]: { isQuiet: true, caught: 6 },
-  // His panel and his voice tell of him.
+  // The marshal isn't announced: his panel and his voice are enough.
   [GreatFish.Marshal]: { bringsSeaAtOnce: true },
   [GreatFish.LadySkeleton]: { cloudsClose: 1, caught: 4.6, escapes: 'outOfSight', returnsMusic: true },
   [GreatFish.PigMonk]: { caught: 'allTold' },
@@ -55,17 +55,19 @@ const manners: Readonly<Record<number, Manners>> = {
 };
 const mannersOf = (kind: number): Manners => manners[kind] ?? {};
 
-/** Seconds after which a boss that is found in the sea hides behind no clouds any more. */
+/** If a boss has been in the sea for longer than this, in seconds, no clouds cover the sea for it. */
 const fresh = 2;
 
-/** Announces bosses of this room with their music, and gives the room its own back when the last of them has gone. */
+/** Announces the bosses of this room and starts their music. When the last boss has gone, the room's own music returns. */
 export class BossWatch {
   constructor(
     private readonly room: Room,
     private readonly shoal: Shoal,
   ) {}
 
-  /** A fish of that kind has been in the sea for `age` seconds. Players who find a boss there are told of it, too. */
+  /**
+   * Called when a fish has joined the sea. `age` is how many seconds ago it arrived, so players who join later see the announcement, too.
+   */
   come(kind: number, age: number): void {
     const { announcedAfter = 0, isQuiet, bringsSeaAtOnce, cloudsClose } = mannersOf(kind);
     const { control, scenery } = this.room;
@@ -73,13 +75,13 @@ export class BossWatch {
     const row = rowOf(kind);
     if (!row) return;
     const delay = announcedAfter - age;
-    // Players who come back to the game aren't told of all the bosses that have come meanwhile.
+    // Players who return to a hidden game don't see the announcements of all bosses that came meanwhile.
     if (isQuiet || GlobalManager.isEnterBackGround) this.dress(row);
     else if (delay > 0) control.scheduleOnce(() => this.announce(row), delay);
     else this.announce(row, age < fresh ? cloudsClose : 0);
   }
 
-  /** `escapes`: nobody has caught it. */
+  /** Called when a fish has gone. `escapes` is true if nobody has caught it. */
   gone(fish: ModuleFishBase, escapes = false): void {
     const { control, turns } = this.room;
     const farewell = mannersOf(fish.kindId)[escapes ? 'escapes' : 'caught'] ?? 0;
@@ -98,7 +100,7 @@ export class BossWatch {
     else if (mannersOf(kind).returnsMusic) play(rowOf(left.kindId));
   }
 
-  /** Bosses of this room, in the order in which they came. */
+  /** The bosses of this room that are alive, in the order in which they came. */
   living(): ModuleFishBase[] {
     return this.shoal.all.filter((fish) => fish.isLive && rowOf(fish.kindId));
   }
@@ -118,7 +120,7 @@ export class BossWatch {
     }
   }
 
-  /** The sea and the music become the boss's, unless it was caught before. */
+  /** Shows the boss's sea and plays its music, unless it was caught before. */
   private dress(row: BossRow): void {
     if (!this.isThere(row.kindId)) return;
     this.room.scenery.outBossChangeBg(true, row.kindId);
@@ -126,7 +128,7 @@ export class BossWatch {
   }
 }
 
-/** Undefined for a kind that is no boss in this room. */
+/** Returns the announcement of a kind, or undefined if the kind is no boss in this room. */
 export function rowOf(kind: number): BossRow | undefined {
   const room = getCacheRoomInfo();
   return room ? FuncCfg.getBossCfg(kind, room) : undefined;

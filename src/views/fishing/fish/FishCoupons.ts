@@ -1,7 +1,7 @@
 import type { Label } from '#engine/text/Label';
 import { FishTag } from './FishTag';
 
-/** How many coupons a fish brings, written below it. */
+/** The number of coupons that a fish brings, written below it. */
 export class FishCoupons extends FishTag {
   protected readonly above = -112;
   count!: Label;

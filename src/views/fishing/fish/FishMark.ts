@@ -1,6 +1,6 @@
 import { FishTag } from './FishTag';
 
-/** A picture that tells what is special about a fish. */
+/** A picture on a fish that shows what is special about it. */
 export class FishMark extends FishTag {
   above = 0;
   override isBehind = false;

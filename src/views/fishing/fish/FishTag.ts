@@ -1,15 +1,15 @@
 import { Component } from '#engine/Component';
 import type { ModuleFishBase } from './ModuleFishBase';
 
-/** Something that is told about a fish as long as it lives, and swims along with it. */
+/** A picture or text about a fish. It swims along with the fish and disappears when the fish dies. */
 export abstract class FishTag extends Component {
-  /** From the fish's middle. */
+  /** The height above the fish's middle. */
   protected abstract readonly above: number;
-  /** It lies under the fish, not on it. */
+  /** Whether the tag lies behind the fish instead of in front of it. */
   protected readonly isBehind: boolean = false;
   protected fish!: ModuleFishBase;
 
-  /** Before any hook. */
+  /** Connects the tag with its fish. Must be called before the node is added to the scene, because the hooks need the fish. */
   show(fish: ModuleFishBase): void {
     this.fish = fish;
     this.node.zIndex = fish.node.zIndex - (this.isBehind ? 1 : 0);

@@ -22,34 +22,31 @@ import { letPart } from './voices';
 
 /** Seconds for which a fish is red after a hit. */
 const tinted = 0.5;
-/** A large one is drawn also when its middle is far outside the screen. */
+/** A fish that reaches further than this from its middle is drawn even when its middle is far outside the screen. */
 const large = 150;
-/** Seconds in which a called fish grows to its size. */
+/** Seconds in which a called fish grows to its full size. */
 const growth = 2;
-/** Their origins lie at their feet. */
+/** How much higher or lower these kinds are drawn: the origin of their skeletons is at their feet, not in the middle. */
 const rises: Readonly<Record<number, number>> = { [GreatFish.Weaver]: -190, [GreatFish.MoonLady]: -180 };
-/** Units beyond the screen's edge where a fish still counts as seen. */
+/** A fish counts as seen up to this distance outside the screen. */
 const margin = 30;
-/** Seconds that a beaten boss waits for its next strike before it leaves. */
+/** Seconds that a beaten boss waits for the server's next strike before it leaves. */
 const striking = 12;
 const white = 0xffffff;
 
-/**
- * One fish: who it is, and how it is hit, dies and leaves. What it looks like is up to the classes built on it; their
- * pictures look to the right.
- */
+/** One fish: its identity, and how it is hit, dies and leaves. Subclasses decide what it looks like. All pictures look to the right. */
 export abstract class ModuleFishBase extends Component implements Fish {
   fishId = 0;
   kindId = 0;
   newType = 0;
-  /** Its multiple or prize count. */
+  /** The multiple that the fish pays, or the number of its prizes. */
   Times = 0;
   fishCfg!: FishRow;
   ownerChairId = -1;
   isLive = false;
   inVisible = false;
   isBeaten = false;
-  /** What shows it. */
+  /** The component that draws the fish. */
   picture!: Drawable;
   motion!: Motion;
   private bearing!: Bearing;
@@ -57,19 +54,19 @@ export abstract class ModuleFishBase extends Component implements Fish {
   protected abstract readonly group: string;
   protected abstract readonly hitColor: number;
 
-  /** A part of its full size: one that is called grows when it appears. */
+  /** The size as a part of the full size. A called fish grows from 0 to 1 when it appears. */
   size = 1;
-  /** So far outside the screen nothing of it can be seen, its shadow included. */
+  /** The distance outside the screen from which on neither the fish nor its shadow can be seen. */
   private beyond = 0;
   private sinceHit = tinted;
-  /** Seconds since it was called to appear. */
+  /** Seconds since the called fish began to appear. */
   private grown = growth;
-  /** Shows that are to bring it. */
+  /** The number of shows that must end before the fish appears. */
   private awaited = 0;
   private end: End | null = null;
   private sinceEnd = 0;
 
-  /** Before its node joins the tree. */
+  /** Must be called before the node is added to the scene. */
   init(row: FishRow, record: FishItemInfo, course: Course, sea: SeaClock): void {
     const { node } = this;
     const { ID = 0, Type = 0, Times = 0 } = record;
@@ -86,10 +83,12 @@ export abstract class ModuleFishBase extends Component implements Fish {
     this.isLive = true;
   }
 
-  /** Shows it from the moment when its pictures are loaded. `isNew`: it comes just now, with the movement that it has for that. */
+  /** Loads the pictures and shows them. If `isNew`, the fish has just arrived and plays the movement for its arrival. */
   abstract show(isNew: boolean): void;
 
-  /** Brings it to where it is at this moment. Answers false when its time is over. With a `dt` of 0 it looks there at once. */
+  /**
+   * Moves the fish to its place at this moment. Returns false when its time is over. If `dt` is 0, it turns at once instead of gradually.
+   */
   swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
     const { node, motion } = this;
     const goesOn = motion.follow(sea, dt, isTurned);
@@ -110,14 +109,14 @@ export abstract class ModuleFishBase extends Component implements Fish {
     this.node.pose(motion.x, motion.y, bearing.angle, bearing.side * scale, scale);
   }
 
-  /** Goes on with its end. Answers false when nothing of it is left. */
+  /** Continues the animation of the fish's death or departure. Returns false when it has finished. */
   goOn(dt: number): boolean {
     if (!this.end) return true;
     this.sinceEnd += dt;
     return this.end(this, this.sinceEnd, dt);
   }
 
-  /** It is hidden until a show is over that brings it. There may be several. */
+  /** Hides the fish until the show that brings it has ended. If it is called several times, all these shows must end. */
   wait(): void {
     this.awaited++;
     this.motion.isWaiting = true;
@@ -125,7 +124,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
     this.node.active = false;
   }
 
-  /** One of them is over. */
+  /** Called when a show that brings the fish has ended. After the last one the fish appears. */
   appear(grows = true): void {
     if (!this.motion.isWaiting || --this.awaited > 0) return;
     this.motion.isWaiting = false;
@@ -208,10 +207,10 @@ export abstract class ModuleFishBase extends Component implements Fish {
 
   protected abstract makePicture(): Drawable;
 
-  /** Shows how it dies. */
+  /** Starts to show how the fish dies. */
   protected abstract die(): End;
 
-  /** Shows how it leaves. */
+  /** Starts to show how the fish leaves. */
   protected leave(): End {
     return fading();
   }
@@ -236,7 +235,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
   }
 }
 
-/** Whether a point is on the screen, or so close to it. */
+/** Whether a point is on the screen, or at most `way` outside of it. */
 function isWithin(x: number, y: number, way: number): boolean {
   return x >= -way && y >= -way && x <= stage.width + way && y <= stage.height + way;
 }

@@ -56,7 +56,7 @@ function openSea(): ModuleFishLayer {
     control: made,
     items: { frozenFor: (last: number) => (isFrozen ? last : 0), chkIsBingDong: () => isFrozen },
     scenery: { chkMusic: () => void calls.push('music of the room') },
-    // Whatever is told of a catch takes 17 seconds.
+    // In this test, the winnings of any catch have been shown after 17 seconds.
     turns: { whenFree: (told: () => void) => made.scheduleOnce(told, 17) },
     high: { onBossComing: ({ kindId }: { kindId: number }) => void calls.push(`boss ${kindId}`), onNianshouComing() {} },
   });
@@ -67,7 +67,7 @@ function openSea(): ModuleFishLayer {
   return made;
 }
 
-/** From the left to the right at 93.6 a second, and for ever on the screen between its 3rd and its 16th second. */
+/** A fish that swims from left to right at 93.6 units a second, and is on the screen from its 3rd to its 16th second. */
 const fish = (more: Partial<FishItemInfo> = {}): FishItemInfo => {
   return { ID: 7, KindID: 1, Path: 75, LifeTime: 20, CreateTime: clock.now(), Params: [], ...more };
 };
@@ -83,7 +83,7 @@ test('whoever joins later sees a fish in the same place, also after a freeze, an
   expect(place()).toBe(at(5));
   isFrozen = false;
   clock.play(1);
-  // The server counts a freeze to the time when a fish was born.
+  // The server adds the time of a freeze to the time when a fish was created.
   const late = openSea();
   late.onSceneInited([{ ...record, CreateTime: (record.CreateTime ?? 0) + 4000 }], () => calls.push('inside'));
   clock.play(1);
@@ -245,7 +245,7 @@ test('a boss is announced with its music, and the last one gives the room its ow
   if (boss) layer.removeDeadFish(boss);
   expect(calls).toEqual(['boss 46', 'music of the room']);
   music.mockClear();
-  // Whoever finds it there is told of it, too.
+  // Players who join while the boss is there see its announcement, too.
   layer.addFish(fish({ KindID: 46, ID: 3, CreateTime: clock.now() - 9000 }));
   expect([calls.at(-1), music.mock.lastCall]).toEqual(['boss 46', ['effect/bbgm4']]);
 });

@@ -20,9 +20,9 @@ import { SeaClock } from './SeaClock';
 import { Shoal } from './Shoal';
 import { letPart, letSpeak } from './voices';
 
-/** Kinds that no formation drives away. */
+/** Kinds that stay when a formation drives all other fish away. */
 const fearless: readonly number[] = [47, 125, 126];
-/** Prefabs that tell more of a fish while it swims, by its kind. */
+/** Prefabs of the tags that fish carry while they swim, by kind. */
 const coupons = 'Prefabs/room/fishCoupons';
 const sign = 'Prefabs/room/worthSign';
 const tags: Readonly<Record<number, string>> = {
@@ -36,23 +36,23 @@ const tags: Readonly<Record<number, string>> = {
   [GreatFish.Weaver]: sign,
   [GreatFish.RagingBull]: sign,
 };
-/** It brings the laser, and shines. */
+/** Light that turns behind the crab that brings the laser. */
 const rays = 'Prefabs/room/fishRays';
-/** Those of the temple stand in a light of their own. */
+/** Light behind the fish that are special in the temple. */
 const templeLight = 'Prefabs/room/templeLight';
 const charged = 'Prefabs/room/charged';
 const phoneBill = 'Prefabs/room/phoneBill';
-/** The last of the kinds that one net takes together, and of those that a bomb fish takes. */
+/** The highest kind that one net takes together, and the highest that a bomb fish takes. */
 const [lastNetted, lastBombed] = [9, 21];
 
-/** All fish of the sea: makes, moves and ends them. */
+/** All fish of the sea. Creates and moves them, and lets them die or leave. */
 export class ModuleFishLayer extends Component implements Part, Fishes {
   protected room!: Room;
   private readonly sea = new SeaClock();
   private readonly shoal = new Shoal();
   private readonly arrivals = new Arrivals(this.sea);
   private bosses!: BossWatch;
-  /** Those who die or leave. */
+  /** Fish that are dying or leaving. */
   private readonly going: ModuleFishBase[] = [];
 
   join(room: Room): void {
@@ -65,7 +65,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     });
   }
 
-  // Coming
+  // Fish arrive
 
   addFish(record: FishItemInfo): void {
     this.sweep();
@@ -100,12 +100,12 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
       spreads.set(key, [...(spreads.get(key) ?? []), record]);
     }
     for (const Info of spreads.values()) this.addFishSpread({ Info });
-    // Guards that have no strength left lie there beaten.
+    // Guards that have no strength left lie there beaten, also for players who join later.
     for (const { ID = 0, KindID = 0, XuanWuHP } of list) if (guards.has(KindID) && !XuanWuHP) this.shoal.withId(ID)[0]?.onDead(-1);
     done();
   }
 
-  /** The show that brings a called fish is over. */
+  /** Called when the show that brings a called fish has ended. */
   setSpecialCallFishToNormal(id: number): void {
     for (const fish of this.shoal.withId(id)) fish.appear();
   }
@@ -138,7 +138,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     });
   }
 
-  // Swimming
+  // Fish swim
 
   doUpdate(dt: number): void {
     this.sea.step(this.room.items.frozenFor);
@@ -153,7 +153,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     }
   }
 
-  /** The dead go on when the room stands still. */
+  /** Moves dying and leaving fish. It isn't part of `doUpdate`, so that their animations continue while the room stands still. */
   override update(dt: number): void {
     const { going } = this;
     for (let i = going.length - 1; i >= 0; i--) {
@@ -164,7 +164,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     }
   }
 
-  // Going
+  // Fish leave and die
 
   onYuZhenLaiXi(others: readonly Fish[] = this.shoal.all): void {
     for (const fish of [...this.shoal.all]) if (others.includes(fish) && !fearless.includes(fish.kindId)) this.end(fish);
@@ -174,7 +174,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     for (const fish of [...this.shoal.all]) if (!retained.includes(fish.kindId)) this.end(fish);
   }
 
-  /** A new scene follows in the same moment, so nothing is seen of it. */
+  /** Removes all fish at once. Nobody sees it, because a new scene follows in the same moment. */
   clearAllFish(): void {
     for (const fish of [...this.shoal.all.splice(0), ...this.going.splice(0)]) fish.node.destroy();
   }
@@ -187,7 +187,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     this.bosses.gone(gone, isFleeing);
   }
 
-  /** While the game is hidden nobody moves the fish, but they keep coming. */
+  /** Removes fish whose time is over while the game is hidden. No frames pass then, but the server keeps sending fish. */
   private sweep(): void {
     if (!GlobalManager.isEnterBackGround) return;
     this.sea.step(this.room.items.frozenFor);
@@ -206,7 +206,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     this.room.items.lock.drop(fish.fishId);
   }
 
-  // What others ask
+  // Questions of other parts
 
   getFishById(id: number): readonly Fish[] {
     return this.shoal.withId(id);
@@ -261,13 +261,13 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     return this.shoal.middle((fish) => fish.kindId === kind);
   }
 
-  // What shells and pages outside ask of the sea
+  // Questions of shells and pages outside of this repository
 
   chkFishByType(type: number): boolean {
     return this.shoal.all.some(({ newType }) => newType === type);
   }
 
-  /** What is told of a kind that is a boss in this room. */
+  /** Returns the announcement of a kind if it is a boss in this room, otherwise null. */
   checkIsBoss(kind: number): BossRow | null {
     return rowOf(kind) ?? null;
   }
@@ -280,17 +280,17 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     return this.shoal.catchesAll(id);
   }
 
-  /** Fish that share an id are one catch by that alone; none is marked as part of a combination. */
+  /** Always empty: fish that share an id are caught together anyway, and none is marked as part of a combination. */
   getWholeZuheFish(_id: number): readonly Fish[] {
     return [];
   }
 
-  /** Ids that one net takes together. */
+  /** The ids of the fish that one net takes together. */
   getNewYiWangDaJin(): number[] {
     return this.shoal.upTo(lastNetted);
   }
 
-  /** Ids of all. */
+  /** The ids of all fish. */
   getShenShuiZhadan(): number[] {
     return this.shoal.upTo(Infinity);
   }

@@ -7,10 +7,10 @@ import type { Bones } from './looks';
 import { ModuleFishBase } from './ModuleFishBase';
 import { playOver } from './playOver';
 
-/** Seconds from one time that it suffers to the next. */
+/** Seconds between two times that a fish plays `suffers`. */
 const pause = 10;
 
-/** A fish of a skeleton. All of a kind share the frames that one of them has computed. */
+/** A fish that is drawn with a skeleton. All fish of a kind share the computed frames of the animation. */
 export class ModuleSpineFish extends ModuleFishBase {
   declare picture: Skeleton;
   protected readonly group = 'spinefish';
@@ -21,7 +21,7 @@ export class ModuleSpineFish extends ModuleFishBase {
     const { look } = this;
     const path = look.skeletons.find((one) => assets.hasSkeleton(one)) ?? '';
     assets.load('skeleton', path, (_error, data) => {
-      // It may have turned into something else meanwhile.
+      // The fish may have changed its looks while the skeleton was loading.
       if (!data || !this.isValid || this.look !== look) return;
       this.picture.data = data;
       if (this.isLive) this.arrive(isNew);
@@ -69,7 +69,7 @@ export class ModuleSpineFish extends ModuleFishBase {
       if (moves.unhurt) this.fleeShots(moves.unhurt.reduce((sum, name) => sum + this.secondsOf(name), 0));
     } else {
       const head = picture.setAnimation(0, moves.swims, true)?.head;
-      // Each of a kind beats in its own time.
+      // Fish of the same kind don't move in step.
       head?.run((this.fishId * 0.37) % head.duration);
     }
     if (moves.suffers) this.schedule(() => this.suffer(), pause);
@@ -80,7 +80,7 @@ export class ModuleSpineFish extends ModuleFishBase {
     if (this.isLive && this.play(suffers) > 0) this.picture.addAnimation(0, swims, true);
   }
 
-  /** For so long shots fly through it. */
+  /** Lets shots fly through the fish for some seconds. */
   private fleeShots(seconds: number): void {
     this.inVisible = true;
     this.scheduleOnce(() => {
@@ -88,7 +88,7 @@ export class ModuleSpineFish extends ModuleFishBase {
     }, seconds);
   }
 
-  /** Plays a movement once, if the skeleton has it; gives its seconds. */
+  /** Plays an animation once and returns its length in seconds, or 0 if the skeleton doesn't have it. */
   protected play(name = ''): number {
     const duration = this.secondsOf(name);
     if (duration > 0) this.picture.setAnimation(0, name);

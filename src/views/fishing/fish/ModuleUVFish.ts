@@ -9,19 +9,19 @@ import type { Strip } from './looks';
 import { ModuleFishBase } from './ModuleFishBase';
 import type { SeaClock } from './SeaClock';
 
-/** Pictures in a second. */
+/** Pictures per second. */
 const pace = 1 / 0.15;
 
-/** By what the table calls its action. */
+/** The ways to die, by the number in the table's column `fish_action`. */
 const ends: readonly End[] = [spinning, floundering, toCannon];
 
-/** The marshal and both treasure chests: their shows take their places at once. */
+/** The marshal and both treasure chests disappear at once when they are caught, because their shows start in the same place. */
 const vanish: readonly number[] = [GreatFish.Marshal, 33, GreatFish.DevouringChest];
 
-/** Strips by atlas and stem: all fish of a kind in a sea share one. */
+/** The pictures of each strip, by atlas and name. All fish of a kind in a sea share them. */
 export type Strips = Map<string, readonly SpriteFrame[]>;
 
-/** A fish of a strip of pictures. */
+/** A fish that is drawn with a strip of pictures. */
 export class ModuleUVFish extends ModuleFishBase {
   declare picture: Sprite;
   protected readonly group = 'uvfish';
@@ -33,7 +33,7 @@ export class ModuleUVFish extends ModuleFishBase {
 
   show(): void {
     const { atlas, stem } = this.look;
-    // Each fish of a school beats in its own time.
+    // Fish of the same kind don't move in step.
     this.passed = this.fishId * 3.7;
     assets.load('strip', `${atlas}/${stem}`, (_error, loaded) => {
       if (loaded && this.isValid) this.frames = stripOf(loaded, stem, this.fishCfg.swim, this.strips);

@@ -7,35 +7,35 @@ import type { Pose } from '#rules/sea/ways';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import type { SeaClock } from './SeaClock';
 
-/** How the records of called fish tell that they have come. */
+/** The `OutType` of fish that a player has called. */
 const called = 4;
-/** Seconds that a fish makes good in a second when it isn't where it should be. */
+/** Seconds by which a fish comes closer to its proper time in each second, when it is ahead or late. */
 const ease = 0.5;
-/** Seconds on the way to the screen's middle. */
+/** The leap to the screen's middle. */
 const coming: Leap = { seconds: 0.4 };
 
-/** Where a fish is at each moment of its life. */
+/** Computes where a fish is at each moment of its life. */
 export class Motion implements Pose {
   x = 0;
   y = 0;
-  /** Where it swims to: degrees, anticlockwise from the right. */
+  /** The direction in which the fish swims: degrees, anticlockwise from the right. */
   angle = 0;
-  /** It stands still, as long as it waits to be shown. */
+  /** Whether the fish waits for the show that brings it. It stands still meanwhile. */
   isWaiting = false;
-  /** It stands still for a moment, and catches up afterwards. */
+  /** Whether the fish stands still for a moment. It catches up afterwards. */
   isHeld = false;
-  /** It leaves the sea to somebody else. */
+  /** Whether the fish hurries away because a boss wants the sea for itself. */
   isRushing = false;
-  /** From its way up to its origin, for all players. */
+  /** How far the fish is drawn above its way. It is up on every player's screen, also where the sea is turned. */
   rise = 0;
 
-  /** On the sea's clock. */
+  /** When the fish was created, in milliseconds on the sea's clock. */
   private readonly born: number;
   private life: number;
-  /** Seconds by which it is ahead of its time; it always comes back to it, so that all players see the same again. */
+  /** Seconds by which the fish is ahead of its proper time. They always shrink to 0 again, so that all players see the same. */
   private ahead = 0;
   private isTurned = false;
-  /** Where it is since it has left its way. */
+  /** The place on the screen to which the fish went when it left its way. Null while it still follows its way. */
   private stand: Stand | null = null;
   private lastAge = 0;
 
@@ -43,7 +43,7 @@ export class Motion implements Pose {
     public course: Course,
     { CreateTime, LifeTime = 0, OutType }: FishItemInfo,
     sea: SeaClock,
-    /** No frost holds it. */
+    /** Whether frost doesn't stop this fish. */
     private readonly isRestless: boolean,
   ) {
     const created = CreateTime || GlobalTimer.getServerTimer();
@@ -52,19 +52,19 @@ export class Motion implements Pose {
     this.life = LifeTime;
   }
 
-  /** Seconds. */
+  /** The fish's age in seconds. */
   age(sea: SeaClock): number {
     return (this.now(sea) - this.born) / 1000;
   }
 
-  /** Seconds that it still has. */
+  /** The seconds that the fish still has. */
   get left(): number {
     return Math.max(0, this.life - this.lastAge);
   }
 
-  /** Goes on to this moment. Answers false when its time is over. */
+  /** Moves the fish to its place at this moment. Returns false when its time is over. */
   follow(sea: SeaClock, dt: number, isTurned: boolean): boolean {
-    // What frost holds neither hurries nor catches up.
+    // A frozen fish neither hurries nor catches up.
     if (this.isRestless || !sea.isStill) this.shift(sea, dt);
     const age = this.age(sea) + this.ahead;
     this.course.at(age, this);
@@ -75,22 +75,24 @@ export class Motion implements Pose {
     return age < this.life;
   }
 
-  /** From now on it lives for so many seconds. */
+  /** From now on the fish lives for so many seconds. */
   renew(seconds: number): void {
     this.life = this.lastAge - this.ahead + seconds;
   }
 
-  /** It comes to the middle of the screen, where those of its kind strike, unless it has a place already. */
+  /**
+   * Brings the fish to the place where its kind strikes, usually the screen's middle. If it already has a place of its own, it stays there.
+   */
   gather(kind: number): void {
     if (!this.stand) this.goTo(strikesAt[kind] ?? 0, coming);
   }
 
-  /** It leaves its way for a place on the screen, and stays there. */
+  /** The fish leaves its way, leaps to a place on the screen and stays there. */
   goTo(place: number | Spot, leap: Leap): void {
     this.stop().goTo(place, leap);
   }
 
-  /** It leaves its way, and stands where it is. */
+  /** The fish leaves its way and stays where it is. */
   stop(): Stand {
     const { isTurned, x, y, angle } = this;
     this.stand ??= new Stand(
@@ -108,20 +110,20 @@ export class Motion implements Pose {
     return this.age(sea) >= this.life;
   }
 
-  /** It has a place of its own on the screen. */
+  /** Whether the fish has a place of its own on the screen instead of a way through the sea. */
   get isStaged(): boolean {
     return this.course.isStaged === true;
   }
 
-  /** Gets ahead of its time, falls behind it, or comes back to it. */
+  /** Changes by how much the fish is ahead of its proper time. */
   private shift(sea: SeaClock, dt: number): void {
-    // Whoever has a place of its own needs no way for its time.
+    // A fish with its own place on the screen loses no time by waiting, because it has no way to swim.
     if (this.isHeld || (this.isWaiting && !this.isStaged)) this.ahead -= dt;
     else if (this.isRushing) this.ahead += (rush - 1) * dt;
     else if (this.ahead !== 0) this.ahead -= Math.max(-this.haste(sea, dt) * dt, Math.min(this.ahead, ease * dt));
   }
 
-  /** Seconds that a late one makes up in a second, so that its way ends when the server's does. */
+  /** The seconds that a late fish makes up in each second, so that it reaches the end of its way when it does so on the server. */
   private haste(sea: SeaClock, dt: number): number {
     return Math.max(ease, -this.ahead / Math.max(dt, this.life - this.age(sea)));
   }
@@ -130,7 +132,7 @@ export class Motion implements Pose {
     return this.isRestless ? sea.restless : sea.now;
   }
 
-  /** Players across the table see the sea turned by half a turn. This is the only place that turns it. */
+  /** Players on the other side of the table see the sea turned by 180 degrees. This is the only place that turns the fish. */
   private turn(): void {
     this.x = stage.width - this.x;
     if (!this.isStaged) this.y = stage.height - this.y;

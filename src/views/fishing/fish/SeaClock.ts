@@ -1,36 +1,36 @@
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 
-/** Milliseconds by which it may be wrong before it leaps to the right time. */
+/** If the sea's clock is wrong by more than these milliseconds, it jumps to the right time. */
 const leap = 1000;
-/** How much faster or slower it runs than time itself to come right again. */
+/** If it is wrong by less, it runs faster or slower by this part until it is right. */
 const catchUp = 0.1;
 
 /**
- * The time that fish live by: the server's, so that everyone sees a fish in the same place. It stands while the sea is
- * frozen, and runs evenly where the server's own leaps a little with each answer.
+ * The clock that fish live by. It follows the server's clock, so that all players see a fish in the same place. It stops while the sea is
+ * frozen. The server's time jumps a little with each answer, but this clock runs evenly.
  */
 export class SeaClock {
-  /** Milliseconds. */
+  /** The current time in milliseconds. */
   now = GlobalTimer.getServerTimer();
-  /** How far it lies behind the server's clock because the sea stood still. */
+  /** The milliseconds for which the sea was frozen so far. The clock is behind the server's by as many. */
   private frozen = 0;
-  /** It stood still for all of the last frame. */
+  /** Whether the sea was frozen for the whole last frame. */
   isStill = false;
   private last = GlobalTimer.getClientTimer();
 
-  /** The same for those that no frost stops. */
+  /** The current time for fish that frost doesn't stop. */
   get restless(): number {
     return this.now + this.frozen;
   }
 
-  /** When something happened on this clock, by the server's. */
+  /** Converts a moment of the server's clock into this clock's time. */
   at(moment: number): number {
     return moment - this.frozen;
   }
 
   /**
-   * Once a frame. A frame that takes long counts in full, and so does the time in which the page slept. `frozenFor` tells
-   * how much of the last so many milliseconds the sea stood still.
+   * Called once a frame. Long frames count in full, and so does the time for which the device slept. `frozenFor` returns for how many of
+   * the last milliseconds the sea was frozen.
    */
   step(frozenFor: (last: number) => number): void {
     const device = GlobalTimer.getClientTimer();

@@ -2,7 +2,7 @@ import type { Point } from '#engine/Matrix';
 import { FishRole } from '#rules/room/FishRole';
 import type { ModuleFishBase } from './ModuleFishBase';
 
-/** Rewards of whole combinations: so many fish with one id, one of them of that kind. */
+/** Combinations of fish that share an id: how many there are, a kind that must be among them (0 for any), and what the whole counts as. */
 const combinations = [
   { count: 3, kind: 0, reward: 61 },
   { count: 4, kind: 8, reward: 62 },
@@ -10,7 +10,7 @@ const combinations = [
   { count: 5, kind: 0, reward: 64 },
 ];
 
-/** The living fish, in the order in which they came, and what others ask about them. */
+/** The living fish, in the order in which they came, and the questions that other parts ask about them. */
 export class Shoal {
   readonly all: ModuleFishBase[] = [];
 
@@ -28,7 +28,7 @@ export class Shoal {
     return place >= 0;
   }
 
-  /** What a catch of that id counts as; 0 when there is none. */
+  /** The kind that a catch of this id counts as, or 0 if no fish has the id. */
   kindOf(id: number): number {
     const fish = this.withId(id);
     const whole = combinations.find(({ count, kind }) => fish.length === count && (!kind || fish.some((one) => one.kindId === kind)));
@@ -39,12 +39,12 @@ export class Shoal {
     return this.withId(id).some((fish) => fish.newType === FishRole.Charged);
   }
 
-  /** Ids of all kinds up to that one. */
+  /** The ids of all fish whose kind isn't higher than `kind`. */
   upTo(kind: number): number[] {
     return this.all.filter(({ kindId }) => kindId <= kind).map(({ fishId }) => fishId);
   }
 
-  /** The most precious one that can be aimed at. */
+  /** The most valuable fish that can be aimed at. */
   best(): ModuleFishBase | null {
     let best: ModuleFishBase | null = null;
     for (const fish of this.all) {
@@ -60,7 +60,7 @@ export class Shoal {
     return count;
   }
 
-  /** Their middle on the screen; far outside when there are none. */
+  /** The middle between some fish on the screen. Far outside the screen if there are none. */
   middle(belongs: (fish: ModuleFishBase) => boolean): Point {
     let [x, y, count] = [0, 0, 0];
     for (const fish of this.all) {

@@ -13,7 +13,7 @@ interface Bringer {
 
 const concert: Bringer = { path: 'res/ani/newfishani/coming', animation: 'animation', sounds: ['effect/kulou/boss_coming'] };
 
-/** What is seen in the middle of the sea before a great one comes. */
+/** Shows in the middle of the sea that play before certain bosses appear. */
 const bringers: Readonly<Record<number, Bringer>> = {
   [GreatFish.RockStar]: concert,
   [GreatFish.RockStarEncore]: concert,
@@ -22,11 +22,11 @@ const bringers: Readonly<Record<number, Bringer>> = {
     animation: 'qczs',
     sounds: ['effect/bossDragon/L_Quan', 'effect/bossDragon/L_Quan_1'],
   },
-  // Clouds close over the sea and part in her valley.
+  // Clouds close over the sea. When they part, her valley is seen.
   [GreatFish.LadySkeleton]: { path: 'res/temple/fishani/guochang', animation: 'animation' },
 };
 
-/** Hides a fish that has joined the sea just now until what brings it is over. Its time runs on. */
+/** If a show brings this fish, plays it and hides the fish until the show has ended. The fish's time runs on meanwhile. */
 export function bring(fish: ModuleFishBase): void {
   const bringer = bringers[fish.kindId];
   if (!bringer || GlobalManager.isEnterBackGround) return;

@@ -2,18 +2,21 @@ import type { Echo } from '#engine/draw/Echo';
 import { overCannon } from '../room/seatPlaces';
 import type { ModuleFishBase } from './ModuleFishBase';
 
-/** What happens to a fish after its life, `time` seconds after its end and `dt` after the last call. Answers whether it goes on. */
+/**
+ * One frame of a fish's death or departure. `time` is the number of seconds since it began, `dt` since the last frame. Returns false when
+ * it has finished.
+ */
 export type End = (fish: ModuleFishBase, time: number, dt: number) => boolean;
 
-/** A caught fish holds still for so long, and shines a little longer. */
+/** For how many seconds a caught fish holds still, and for how many it shines. */
 const held = 0.06;
 const shines = 0.12;
 const shine: Echo = { x: 0, y: 0, color: 0xffffff, alpha: 0.9, blend: 'add' };
 
-/** Of a fish that spins when it is caught: how much larger it gets, degrees a second, and the seconds of both its parts. */
+/** A caught fish that spins: how much larger it gets, its degrees per second, the seconds before it fades, and those in which it fades. */
 const spin = { grows: 1, turns: 1200, whole: 0.6, fades: 0.7 };
 
-/** The fish is caught: it flashes, then goes its own way. */
+/** A caught fish flashes and holds still for a moment. Then it dies in its own way. */
 export function caught(own: End): End {
   return (fish, time, dt) => {
     fish.picture.node.over = time < shines ? shine : null;
@@ -29,16 +32,16 @@ export const spinning: End = ({ node, fishCfg }, time, dt) => {
   return time < spin.whole + spin.fades;
 };
 
-/** Something else takes its place. */
+/** The fish disappears at once, because something else takes its place. */
 export const gone: End = () => false;
 
-/** It flounders and fades. */
+/** The fish fades where it is. */
 export const floundering: End = ({ node }, time) => {
   node.opacity = 255 * (1 - time / 1.5);
   return time < 1.5;
 };
 
-/** It flies to the cannon that has caught it. */
+/** The fish flies to the cannon that has caught it. */
 export const toCannon: End = ({ node, ownerChairId, fishCfg }, time, dt) => {
   const { x, y } = overCannon(ownerChairId, 100, 100);
   const part = Math.min(1, dt / Math.max(dt, 1 - time));
@@ -49,12 +52,12 @@ export const toCannon: End = ({ node, ownerChairId, fishCfg }, time, dt) => {
   return time < 1.2;
 };
 
-/** Its skeleton shows for so many seconds how it dies. */
+/** The fish stays for the seconds that its skeleton's animation takes. */
 export function dying(seconds: number): End {
   return (_fish, time) => time < seconds;
 }
 
-/** It fades where it stands; `seconds` are those of what its skeleton shows meanwhile. */
+/** The fish fades where it is, after the `seconds` that its skeleton's animation takes. */
 export function fading(seconds = 0): End {
   return ({ node }, time) => {
     node.opacity = 255 * (1 - (time - seconds) / 0.8);

@@ -4,7 +4,9 @@ import type { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import type { FishRow } from '#rules/Tables';
 
-/** Gives a fish the areas where it can be hit, which follow its picture. Answers how far they reach from its middle, unscaled. */
+/**
+ * Adds the areas where a fish can be hit. They follow its picture. Returns how far they reach from the fish's middle, before it is scaled.
+ */
 export function addHitShape(node: Node, { kindId, circle, vertex }: FishRow): number {
   if (circle.length % 3 > 0) report(new Error(`the circles of kind ${kindId} are incomplete`), 'CfgFish');
   let reach = 0;

@@ -1,36 +1,39 @@
 import { GreatFish } from '#rules/GreatFish';
 import type { FishRow } from '#rules/Tables';
 
-/** A strip of pictures: the atlas, and what their names begin with. */
+/** A strip of pictures: its atlas, and the beginning of the pictures' names. */
 export interface Strip {
   atlas: string;
   stem: string;
 }
 
-/** What a skeleton plays, by names of its animations. Of those that it lacks, the fish does without. */
+/** The names of a skeleton's animations. If the skeleton lacks one, it isn't played. */
 export interface Moves {
-  /** Once, when it comes. */
+  /** Plays once when the fish comes. */
   comes?: string;
-  /** When it comes, shots fly through it for as long as these take. */
+  /** When the fish comes, shots fly through it for as long as these animations take. */
   unhurt?: readonly string[];
   swims: string;
-  /** Every so often, once. */
+  /** Plays once every few seconds. */
   suffers?: string;
   dies?: string;
-  /** Its show takes its place at once. */
+  /** A caught fish disappears at once, because its show takes its place. */
   vanishes?: boolean;
-  /** It vanishes in an explosion. */
+  /** An explosion plays when the fish dies. */
   explodes?: boolean;
   leaves?: string;
-  /** Beaten, it strikes for its catcher with these in turn, and at the end perhaps with another one. */
+  /** A beaten boss strikes for its catcher with these in turn. The last strike may have an animation of its own. */
   strikes?: readonly string[];
   strikesLast?: string;
-  /** Once when it gives a part of what it has, and how it swims then. A burst, by path and animation, comes out of it. */
+  /**
+   * What plays when the fish pays a part of its worth: one animation once, then the one with which it swims on, a sound, and an effect on
+   * the fish, as path and animation.
+   */
   struck?: (params: readonly number[]) => [once: string, then: string, sound?: string, burst?: readonly [string, string]] | null;
 }
 
 export interface Bones {
-  /** Paths of the skeleton; only one of them exists. */
+  /** Possible paths of the skeleton. Only one of them exists. */
   skeletons: readonly string[];
   moves: Moves;
 }
@@ -40,7 +43,7 @@ const yearBeasts = ['ns_1_lv', 'ns_1_lan', 'ns_1_zi', 'ns_2_hui', 'ns_2_zi', 'ns
 
 const usual: Moves = { comes: '1', swims: 'animation', dies: 'die' };
 
-/** Skeletons with ways of their own. */
+/** Skeletons whose animations have other names than the usual ones. */
 const own: Readonly<Record<string, Moves>> = {
   bajie2: { swims: 'float', vanishes: true, explodes: true },
   chuzi: { swims: 'animation', strikes: ['a'] },
@@ -90,7 +93,7 @@ const own: Readonly<Record<string, Moves>> = {
   zpy: { comes: '1', swims: 'animation', vanishes: true },
 };
 
-/** Where the pictures of a kind of fish are. The temple has some of its own. */
+/** Returns where the pictures of a kind of fish are. The temple has its own pictures for some kinds. */
 export function lookOf({ kindId, fileName, atlas, temple }: FishRow, inTemple = false): Strip | Bones {
   const beast = yearBeasts[Number(/^nian(\d)$/.exec(fileName)?.[1]) - 1];
   if (beast) return { atlas: `Game/fishuv/nianshou/${beast}/${beast}_zd`, stem: `${beast}_zd_` };
@@ -102,7 +105,7 @@ export function lookOf({ kindId, fileName, atlas, temple }: FishRow, inTemple = 
       moves: { comes: 'chuxian', unhurt: ['chuxian', 'animation'], swims: 'animation', leaves: 'xiaoshi' },
     };
   if (atlas) return { atlas: `Game/fishuv/${atlas}`, stem: `${fileName}_` };
-  // The seven guards of the tortoise; one is named as the bull is.
+  // The seven guards of the tortoise. They must be found by kind, because one of them has the same file name as the bull.
   if (kindId > GreatFish.BlackTortoise && kindId <= GreatFish.SunRat) return { atlas: 'res/img/xuanWu', stem: fileName };
   return { skeletons: folders.map((folder) => `${folder}/${fileName}`), moves: own[fileName] ?? usual };
 }

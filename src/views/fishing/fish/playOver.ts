@@ -3,7 +3,9 @@ import { Node } from '#engine/Node';
 import { playOnce } from '../effects/playOnce';
 import type { ModuleFishBase } from './ModuleFishBase';
 
-/** Plays an effect over a fish that is in the sea, or elsewhere. It stays there when the fish has gone. `done` as with `playOnce`. */
+/**
+ * Plays an effect over a fish, or in another place of the sea. The effect stays there if the fish goes. `done` is called as in `playOnce`.
+ */
 export function playOver(
   { node }: ModuleFishBase,
   path: string,

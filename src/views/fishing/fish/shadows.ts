@@ -1,6 +1,6 @@
 import type { Echo } from '#engine/draw/Echo';
 
-/** The larger a fish, the higher it swims over the ground, and the further its shadow falls. */
+/** How far the shadow of a fish falls, by the fish's size. Larger fish swim higher above the ground. */
 const shadows = [
   { reach: 38, fall: 9 },
   { reach: 75, fall: 16 },
@@ -8,7 +8,7 @@ const shadows = [
   { reach: Number.POSITIVE_INFINITY, fall: 30 },
 ].map(({ reach, fall }) => ({ reach, echo: shadow(fall) }));
 
-/** The shadow of a fish that reaches so far from its middle. */
+/** Returns the shadow of a fish that reaches so far from its middle. */
 export function shadowOf(reach: number): Echo | null {
   return shadows.find((one) => reach < one.reach)?.echo ?? null;
 }

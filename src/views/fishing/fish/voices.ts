@@ -6,26 +6,26 @@ import { GreatFish } from '#rules/GreatFish';
 import { pick } from '#rules/pick';
 import type { ModuleFishBase } from './ModuleFishBase';
 
-/** What is heard of a kind. Of several sounds it is any of them. */
+/** The sounds of a kind of fish. Where there are several, one is chosen at random. */
 interface Voice {
   comes?: readonly string[];
-  /** Every so often while it is there. */
+  /** Sounds that are played now and then while the fish is there. */
   says?: readonly string[];
-  /** Seconds of its age at which it does; usually it has its pauses. */
+  /** The fish's ages, in seconds, at which it speaks. Without them it speaks at equal intervals. */
   at?: readonly number[];
-  /** It says them one after the other, the first at once. */
+  /** The fish says everything in order instead of at random, and begins at once. */
   inOrder?: boolean;
-  /** In the second temple the second of them is not heard, but this one. */
+  /** In the second temple, the sound with this index is played instead of the second one. */
   instead?: number;
-  /** It is caught. */
+  /** Played when the fish is caught. */
   dies?: readonly string[];
-  /** It gets away. */
+  /** Played when the fish gets away. */
   leaves?: readonly string[];
 }
 
-/** Seconds between two sayings. */
+/** Seconds between two of a fish's sayings. */
 const pause = 20;
-/** Whoever is older than that has been heard already, unless somebody has called them just now. */
+/** A fish that is older than this, in seconds, doesn't greet any more, unless a player has just called it. */
 const fresh = 2;
 
 const { yscnmw_debut, yscnmw_wait, yscnmw_dead, ysc16_Join, ysc16_wait1, phoenix_wait, baigutaopao, bajietaopao, wukongtaopao } = GAME_SFX;
@@ -46,7 +46,7 @@ const voices: Readonly<Record<number, Voice>> = {
     leaves: [GAME_SFX.huang_exit_1],
   },
   [GreatFish.Marshal]: { comes: ysc16_Join, says: ysc16_wait1, instead: 0 },
-  // A whale, who sings.
+  // This fish is a whale, so its sounds are songs.
   [GreatFish.MutantKun]: {
     comes: [GAME_SFX.boss_enter_lan],
     says: [GAME_SFX.idle_lan_1, GAME_SFX.idle_lan_2, GAME_SFX.idle_lan_3],
@@ -72,7 +72,9 @@ const voices: Readonly<Record<number, Voice>> = {
   [GreatFish.IcePhoenix]: phoenix,
 };
 
-/** A fish is in the sea, `age` seconds old: lets it greet, and speak for as long as it lives, if its kind does. */
+/**
+ * Called when a fish has joined the sea, `age` seconds after it was created. Plays its greeting, and lets it speak for as long as it lives.
+ */
 export function letSpeak(fish: ModuleFishBase, age: number): void {
   const voice = voices[fish.kindId];
   if (!voice) return;
@@ -90,7 +92,7 @@ export function letSpeak(fish: ModuleFishBase, age: number): void {
   else for (const second of at) if (second > age) fish.scheduleOnce(() => say(), second - age);
 }
 
-/** The last that is heard of a kind. */
+/** Plays the last sound of a kind. */
 export function letPart(kind: number, end: 'dies' | 'leaves', volume = 1): void {
   play(voices[kind]?.[end], volume);
 }

@@ -4,7 +4,7 @@ import { fullNumber } from '#GameUtils/numbers';
 import { observe } from '#network/message/observe';
 import { FishTag } from '../FishTag';
 
-/** What the devouring chest would pay the player by now, below it. Every bullet that it swallows makes it richer. */
+/** The amount that the devouring chest would pay the player now, written below it. It grows with every bullet that the chest swallows. */
 export class BoxScore extends FishTag {
   protected readonly above = -128;
   score!: Label;

@@ -5,7 +5,7 @@ import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import { FishTag } from '../FishTag';
 
-/** How the duck looks from a part of its highest worth on: what it wears, and the stars on its plate. */
+/** What the duck wears, and the number of stars on its plate. `from` is its worth as a part of its highest worth. */
 const looks = [
   { from: 0.6, skin: '4', stars: 5 },
   { from: 0.4, skin: '3', stars: 3 },
@@ -13,10 +13,10 @@ const looks = [
   { from: 0, skin: '1', stars: 1 },
 ] as const;
 
-/** Between two stars. */
+/** The distance between two stars. */
 const gap = 36;
 
-/** What the lucky duck is worth by now, on a plate over it. It swells on the way. */
+/** A plate above the lucky duck that shows what it is worth now. Its worth grows while it swims. */
 export class DuckTimes extends FishTag {
   protected readonly above = 140;
   Timelab!: Label;
@@ -30,7 +30,7 @@ export class DuckTimes extends FishTag {
     this.crtTimes({ Times: this.fish.Times });
   }
 
-  /** Only some messages tell the highest worth. */
+  /** Only some of the messages contain the highest worth. */
   crtTimes({ Times = 0, MaxTimes }: ResponseOf<'SwellFishTimesResp'>): void {
     this.maxTime = MaxTimes || this.maxTime;
     const part = this.maxTime > 0 ? Times / this.maxTime : 0;

@@ -5,7 +5,7 @@ import { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 
-/** Down to which part of its strength a guard's bar has which colour. */
+/** The colour of a guard's bar, by the part of its strength that is left. */
 const colours = [
   [0.8, 'img_8'],
   [0.5, 'img_3'],
@@ -13,14 +13,14 @@ const colours = [
   [0, 'img_4'],
 ] as const;
 
-/** How strong a guard still is. Nothing stands there before its first wound. */
+/** A bar that shows how strong a guard still is. It is hidden until the guard is hit for the first time. */
 export class GuardHealth extends Component {
-  /** The bar with its number. */
+  /** The bar together with its number. */
   plate!: Node;
   bar!: ProgressBar;
   percent!: Label;
 
-  /** In tenths of a per cent. */
+  /** `strength` is in tenths of a per cent. */
   show(strength: number): void {
     const { bar, plate, percent } = this;
     bar.progress = strength / 1000;

@@ -10,15 +10,15 @@ import { type Bones, lookOf } from '../looks';
 import type { SeaClock } from '../SeaClock';
 import { ModuleStagedFish } from './ModuleStagedFish';
 
-/** The god's head: beaten, he laughs coins while he strikes. */
+/** The god's head. When he is beaten, it laughs and throws coins with every strike. */
 const head: Bones = { skeletons: ['res/ani/newfishani/logjsqj'], moves: { swims: 'jiesuang', strikes: ['jiesuang'] } };
-/** Seconds after which the god roars first, and again. */
+/** Seconds until the god roars for the first time, and between two roars. */
 const roars = { first: 10, every: 50 };
-/** And between two snorts of his. */
+/** Seconds between two snorts of the god. */
 const snorts = 8;
 const sound = (name: string) => AudioManager.sound(`effect/bossDragon/${name}`);
 
-/** The thunder god's dragon. Before its last fight it turns into the god himself. */
+/** The dragon of the thunder god. Before its last fight it turns into the god himself. */
 export class ModuleBossDragon extends ModuleStagedFish {
   bossDragonLevel: 1 | 2 = 1;
   protected readonly roles = [62];
@@ -66,11 +66,11 @@ export class ModuleBossDragon extends ModuleStagedFish {
       super.arrive(isNew);
       return;
     }
-    // Nothing is heard of it before it is seen.
+    // The sound waits for the next frame, when the dragon can be seen.
     this.scheduleOnce(() => sound(`L_Chu${this.bossDragonLevel}`));
     if (this.bossDragonLevel === 2) {
       sound('L_Chu_1');
-      // He can be hit from the first moment on.
+      // `play` instead of `act`, because shots can hit the god from the first moment on.
       if (this.playAll(['chuchang', 'daiji_Guodu']) > 0) this.picture.addAnimation(0, this.look.moves.swims, true);
       return;
     }

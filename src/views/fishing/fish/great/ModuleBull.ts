@@ -13,29 +13,29 @@ import { playOver } from '../playOver';
 import type { SeaClock } from '../SeaClock';
 import { ModuleStagedFish } from './ModuleStagedFish';
 
-/** Seconds and height of a leap, and what it plays: up, and down again. */
+/** The seconds and the height of a leap, and the animations on the way up and down. */
 const leaps = {
   usual: { seconds: 0.5, height: 190, plays: ['tiaoyue1', 'tiaoyue3'] },
-  /** From the middle to the middle. */
+  /** A leap that starts and ends in the middle. */
   wild: { seconds: 1, height: 450, plays: ['tiao2', 'tiao3'] },
 } as const;
-/** Length of the rope's picture. */
+/** The length of the rope's picture. */
 const ropeLength = 600;
-/** Seconds until the noose lies tight about it. It holds still, and trembles by so many units in so many seconds. */
+/** The noose needs `seconds` to tighten around the bull. Meanwhile the bull trembles by `way` units, once in `trembles` seconds. */
 const noose = { seconds: 1.3, way: 3, trembles: 0.25 };
-/** Seconds for which it crouches before it gives in. */
+/** Seconds for which the bull crouches before it gives in. */
 const crouches = 1.2;
-/** Its way to its catcher then: seconds, its size at the end, and how far before the cannon that is. */
+/** The beaten bull's way to its catcher: its seconds, the bull's size at the end, and the distance from the cannon at which it stops. */
 const comes = { seconds: 1.3, size: 0.8, before: 105 };
 
-/** The raging bull. When it is beaten its catcher throws a rope about it, and it leaps around at the rope's end. */
+/** The raging bull. When it is beaten, its catcher throws a rope around it, and it leaps around at the rope's end. */
 export class ModuleBull extends ModuleStagedFish {
   protected readonly roles = [45];
   private rope: Node | null = null;
   private catcher = -1;
   /** Seconds until the noose is tight. */
   private tightIn = 0;
-  /** Where it has leapt to. */
+  /** The number of the place to which the bull has leapt last. */
   private station: number | null = null;
 
   override strike(blow: number, chair: number, station = 0): void {
@@ -56,12 +56,12 @@ export class ModuleBull extends ModuleStagedFish {
     this.rope?.destroy();
   }
 
-  /** It crouches, comes to its catcher's cannon at the rope, and bursts there. */
+  /** The bull crouches, is pulled to its catcher's cannon and bursts there. */
   protected override die(): End {
     const { node } = this;
     this.picture.paused = false;
     if (!getPlayerData(this.ownerChairId)) {
-      // Nobody holds the rope any more.
+      // The catcher has left, so nobody holds the rope.
       this.rope?.destroy();
       return super.die();
     }
@@ -76,7 +76,7 @@ export class ModuleBull extends ModuleStagedFish {
     };
   }
 
-  /** A noose falls about it. As soon as that is tight, it struggles at the rope. */
+  /** A noose falls around the bull. As soon as it is tight, the bull struggles at the rope. */
   private tie(chair: number): void {
     this.catcher = chair;
     this.tightIn = noose.seconds;
@@ -115,7 +115,7 @@ export class ModuleBull extends ModuleStagedFish {
     if (this.playAll(names) > 0) this.picture.addAnimation(0, 'zhengzha', true);
   }
 
-  /** The rope runs from the cannon to the bull. */
+  /** Stretches the rope from the cannon to the bull. */
   private pull(): void {
     const { rope, node } = this;
     if (!rope) return;
@@ -127,7 +127,7 @@ export class ModuleBull extends ModuleStagedFish {
     rope.opacity = node.opacity;
   }
 
-  /** Played once on it. */
+  /** Plays an effect on the bull once. */
   private effect(name: string, animation: string): void {
     assets.load('skeleton', `res/ani/newfishani/${name}`, (_error, data) => {
       if (!data || !this.isValid) return;

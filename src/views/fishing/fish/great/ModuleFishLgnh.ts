@@ -4,15 +4,15 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { ModuleSpineFish } from '../ModuleSpineFish';
 import type { SeaClock } from '../SeaClock';
 
-/** Seconds of her age at which she taunts the players. */
+/** How old the empress is, in seconds, when she taunts the players for the first time, and the seconds between two taunts. */
 const taunts = { first: 15, every: 30 };
-/** Of her skeleton. */
+/** The scale of her skeleton. */
 const size = 0.76;
 const lower = 10;
 
 /**
- * The empress of the dragon palace, as one of three ladies: she comes out of a whirl of light, taunts the players, and
- * strikes the sea for whoever has beaten her.
+ * The empress of the dragon palace, in one of her three shapes. She comes out of a whirl of light and taunts the players. When she is
+ * beaten, she strikes the sea for her catcher.
  */
 export class ModuleFishLgnh extends ModuleSpineFish {
   protected override readonly hitColor = 0xff0a0a;
@@ -23,7 +23,7 @@ export class ModuleFishLgnh extends ModuleSpineFish {
     const age = this.motion.age(sea);
     this.picture.node.color = this.node.color;
     if (age >= this.nextTaunt) {
-      // Whoever comes late doesn't see them all at once.
+      // Players who join late don't see all earlier taunts at once.
       if (age < this.nextTaunt + 1) this.NHTX();
       this.nextTaunt += taunts.every * Math.max(1, Math.ceil((age - this.nextTaunt) / taunts.every));
     }
@@ -35,7 +35,7 @@ export class ModuleFishLgnh extends ModuleSpineFish {
     this.does('tiaoxin');
   }
 
-  /** Beaten, she sinks down, rises again and strikes the sea for her catcher. */
+  /** When she is beaten, she sinks down, rises again and strikes the sea for her catcher. */
   override strike(blow: number, chair: number, station?: number, end = false): void {
     super.strike(blow, chair, station);
     if (blow > 0) {
@@ -63,7 +63,7 @@ export class ModuleFishLgnh extends ModuleSpineFish {
     return Number(this.fishCfg.fileName.at(-1));
   }
 
-  /** Who has no attacks of her own calls her beasts. */
+  /** An empress whose skeleton has no attack calls her beasts instead. */
   private attack(name: string): void {
     AudioManager.sound(`effect/empress/js${name}`);
     if (this.does(name) > 0) return;
@@ -71,7 +71,7 @@ export class ModuleFishLgnh extends ModuleSpineFish {
     this.does('zhaoguai');
   }
 
-  /** One of her movements, once; gives its seconds. */
+  /** Plays an animation once, then continues to swim. Returns the animation's seconds. */
   private does(name: string): number {
     const seconds = this.play(name);
     if (seconds > 0 && this.isLive) this.picture.addAnimation(0, this.look.moves.swims, true);

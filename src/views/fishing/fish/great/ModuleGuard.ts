@@ -10,12 +10,12 @@ import { ModuleUVFish } from '../ModuleUVFish';
 import type { SeaClock } from '../SeaClock';
 import { GuardHealth } from './GuardHealth';
 
-/** From its middle, as large as on the screen. */
+/** The distance of the strength's bar below the guard's middle, on the screen. */
 const below = 92;
-/** How far it bobs, and the seconds for down and up. */
+/** How far the guard moves up and down, and the seconds that it takes for both. */
 const bobs = { way: 7, seconds: 1.2 };
 
-/** One of the seven who guard the black tortoise, in a shield. Its strength stands below it. */
+/** One of the seven guards of the black tortoise, inside a shield. A bar below it shows its strength. */
 export class ModuleGuard extends ModuleUVFish {
   private health: GuardHealth | null = null;
   private strength = 0;
@@ -35,7 +35,7 @@ export class ModuleGuard extends ModuleUVFish {
     });
   }
 
-  /** The fight of all seven is over. */
+  /** Both messages mean that all seven guards are beaten. */
   override onLoad(): void {
     for (const message of ['XuanWuStage1OverResp', 'XuanWuHPResp'] as const)
       observe(this, message, () => {
@@ -49,13 +49,13 @@ export class ModuleGuard extends ModuleUVFish {
     return goesOn;
   }
 
-  /** In tenths of a per cent. */
+  /** `strength` is in tenths of a per cent. */
   setXuanwuTPro(strength: number): void {
     this.strength = strength;
     this.health?.show(strength);
   }
 
-  /** Beaten, it stays there as a stone with a seal until all of them go. */
+  /** A beaten guard stays as a stone with a seal until all seven are beaten. */
   protected override die(): End {
     this.health?.node.destroy();
     this.look = { ...this.look, stem: `${this.look.stem}2` };

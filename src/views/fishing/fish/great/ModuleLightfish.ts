@@ -4,7 +4,7 @@ import { playOver } from '../playOver';
 
 const effects = 'res/ani/fivecolorfish';
 
-/** The rainbow lightfish comes out of its own light, and goes back into it. */
+/** The colorful toad comes out of its own light, and goes back into it. */
 export class ModuleLightfish extends ModuleUVFish {
   private isNew = false;
 
@@ -13,7 +13,7 @@ export class ModuleLightfish extends ModuleUVFish {
     super.show();
   }
 
-  /** Now it is in the sea. */
+  /** Plays the light when the fish has joined the sea. */
   override onLoad(): void {
     if (!this.isNew) return;
     this.picture.enabled = false;

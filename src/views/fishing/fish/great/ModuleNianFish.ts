@@ -9,24 +9,27 @@ import { ModuleUVFish } from '../ModuleUVFish';
 import type { SeaClock } from '../SeaClock';
 import { type Act, type Beast, beasts, pace, picturesOf, quick } from './beastActs';
 
-/** Whoever comes later than so many seconds doesn't hear it. */
+/** Players who join more than so many seconds after an act has begun don't hear its sound. */
 const fresh = 1;
-/** Where one strikes that leaps from side to side. */
+/** The distance from the screen's edge at which a beast strikes that leaps from side to side. */
 const fromSide = 300;
-/** So far aside and below its place, beyond the screen's width, is one that leaps in; and so high above it one that flies away. */
+/** How far beside and below its place a beast starts that leaps in. `x` is added to the screen's width. */
 const beyond = { x: 400, y: 330 };
 const away = 400;
 
-/** A Kirin, the year beast of the spring festival: it comes, walks, roars and gets dizzy. All follows from its age, so that everybody sees the same. */
+/**
+ * A Kirin, the year beast of the spring festival. It comes, walks, roars and gets dizzy. All of this depends only on its age, so that all
+ * players see the same.
+ */
 export class ModuleNianFish extends ModuleUVFish {
-  /** What it does when it has been beaten. */
+  /** What the beast does after it has been beaten. Null before. */
   private story: Pick<Beast, 'acts' | 'again'> | null = null;
   private age = 0;
   private index = -1;
-  /** The age at which its next act begins. */
+  /** The beast's age at which its next act begins. */
   private until = 0;
 
-  /** Its acts bring their own pictures. */
+  /** Does nothing, because each act loads its own pictures. */
   override show(): void {}
 
   override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
@@ -47,7 +50,7 @@ export class ModuleNianFish extends ModuleUVFish {
     node.y += 4 * leapsIn.height * left * (1 - left) - beyond.y * left;
   }
 
-  /** In a node of its own: its end has a size of its own. */
+  /** The picture gets a node of its own, because some acts and the end have their own scale. */
   protected override makePicture(): Sprite {
     const real = new Node('real');
     this.node.addChild(real);

@@ -10,22 +10,22 @@ import { playOver } from '../playOver';
 import type { SeaClock } from '../SeaClock';
 import { ModuleStagedFish } from './ModuleStagedFish';
 
-/** How he gets to another place: he vanishes and comes up there. Else he leaps. */
+/** The `OtherType` of a message for which he vanishes and comes up in another place. For all others he leaps there. */
 const vanishes = 1;
 const leap = { seconds: 0.8 };
-/** He grows with every time that he is beaten, and with every strike. */
+/** His scale. He grows each time that he is beaten, and with every strike. */
 const size = { first: 0.8, more: 0.01, last: 0.9, strike: 0.02 };
-/** His licks climb so high. */
+/** The number of guitar licks. Each is higher than the one before. */
 const licks = 10;
-/** What his stage's lamps show: as usual, when he is nearly beaten, and while he strikes. */
+/** The lamps of his stage: as usual, when he is nearly beaten, and while he strikes. */
 const [usual, hot, wild] = [0, 1, 2];
 const sound = (name: string) => AudioManager.sound(`effect/kulou/${name}`);
 const light = (mood: number) => LNotificationCenter.postNotification(NotifyKey.ON_SEA_MOOD, mood);
 
-/** The numbers say how often he was beaten, and how often that takes. */
+/** The parameters say how often he was beaten, and how often he must be. */
 const isNearlyBeaten = ([hit = 0, hits = 0]: readonly number[]) => hit + 1 === hits;
 
-/** The Rock Star, king of the skeletons, plays on five places of his stage. */
+/** The Rock Star, king of the skeletons. He plays in five places of his stage. */
 export class ModuleSkeletonKing extends ModuleStagedFish {
   protected readonly roles = [44, 63];
 
@@ -78,14 +78,14 @@ export class ModuleSkeletonKing extends ModuleStagedFish {
     else super.arrive(isNew);
   }
 
-  /** The concert is over: he bows, and sinks into the ground. */
+  /** He was caught: he bows and sinks into the ground. */
   protected override die(): End {
     sound('rock_win_end');
     light(usual);
     return this.sinksAfter('chenggong') ?? super.die();
   }
 
-  /** He loses his head, and sinks into the ground. */
+  /** He gets away: he loses his head and sinks into the ground. */
   protected override leave(): End {
     light(usual);
     sound('rock_taopao');
@@ -101,7 +101,7 @@ export class ModuleSkeletonKing extends ModuleStagedFish {
   }
 
   private appears(): void {
-    // Nothing is heard of him before he is seen.
+    // The sound waits for the next frame, when he can be seen.
     this.scheduleOnce(() => sound('rock_ru'));
     this.act(['chuxian']);
   }

@@ -2,9 +2,9 @@ import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import { ModuleSpineFish } from '../ModuleSpineFish';
 
-/** A boss that is fought in stages. Nothing hits it while it shows how one leads to the next. */
+/** A boss that is fought in stages. Shots fly through it while it plays the change from one stage to the next. */
 export abstract class ModuleStagedFish extends ModuleSpineFish {
-  /** The server's types of it, where it tells of a change. */
+  /** The fish's types in messages that announce a change. */
   protected abstract readonly roles: readonly number[];
   private next: (() => void) | null = null;
 
@@ -17,16 +17,16 @@ export abstract class ModuleStagedFish extends ModuleSpineFish {
     });
   }
 
-  /** Beaten, it strikes where it stands. */
+  /** When the boss is beaten, it strikes from where it stands. */
   override strike(blow: number, chair: number, station?: number, end = false): void {
     this.motion.stop();
     super.strike(blow, chair, station, end);
   }
 
-  /** The server has more to say of it than how long it stays. */
+  /** Called when the server announces a change, for whatever it says besides how long the boss stays. */
   protected changes(_change: ResponseOf<'FishInfoChangeResp'>): void {}
 
-  /** Plays these one after the other, and stands again. `done` doesn't follow when something else begins before. */
+  /** Plays animations one after the other, then the usual one again. `done` is called at the end, unless another act has begun before. */
   protected act(names: readonly string[], done: (() => void) | null = null): void {
     const seconds = this.playAll(names);
     if (seconds > 0) this.picture.addAnimation(0, this.look.moves.swims, true);
@@ -36,11 +36,11 @@ export abstract class ModuleStagedFish extends ModuleSpineFish {
     this.scheduleOnce(this.stand, seconds);
   }
 
-  /** Answers their seconds. */
+  /** Plays animations one after the other and returns their seconds together. */
   protected playAll([first, ...further]: readonly string[]): number {
     let seconds = this.play(first);
     for (const name of further) {
-      // Before its skeleton has come, a boss turns at once, and another skeleton comes in place of that one.
+      // An animation may be missing: if the skeleton hasn't loaded yet, the boss changes at once, and another skeleton is loaded.
       if (this.secondsOf(name) > 0) this.picture.addAnimation(0, name);
       seconds += this.secondsOf(name);
     }

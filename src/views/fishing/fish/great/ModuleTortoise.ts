@@ -6,17 +6,17 @@ import { dying, type End } from '../ends';
 import type { SeaClock } from '../SeaClock';
 import { ModuleStagedFish } from './ModuleStagedFish';
 
-/** Strengths in tenths of a per cent. */
+/** Strengths in tenths of a per cent at which the tortoise is sealed or weak. */
 const sealed = 1000;
 const weak = 10;
-/** Seconds between two sounds of it. */
+/** Seconds between two sounds of the tortoise. */
 const speaks = 5;
 const sound = (name: string) => AudioManager.sound(`effect/xuanwu/${name}`);
 
-/** What it does for as long as it isn't disturbed, and its voice meanwhile. */
+/** The animation that is repeated in each mood, and its sound. */
 const moods = { sealed: ['fengyin', 'X_Fen'], walks: ['yidong', 'X_Zou'], weak: ['xuruo', 'X_Ruo'] } as const;
 
-/** The black tortoise: sealed while its guards stand, hunted afterwards, weak in the end. */
+/** The black tortoise. It is sealed while its guards are there. Afterwards it can be hunted, and in the end it is weak. */
 export class ModuleTortoise extends ModuleStagedFish {
   protected readonly roles = [66];
   private mood: keyof typeof moods = 'walks';
@@ -34,20 +34,20 @@ export class ModuleTortoise extends ModuleStagedFish {
     return this.mood === 'sealed';
   }
 
-  /** The seal breaks. */
+  /** Breaks the seal. */
   xuanwuJF(): void {
     this.mood = 'walks';
     this.act(['fengyin', 'jipo', 'jiefeng'], () => this.roams((way) => way.setOut()));
     this.scheduleOnce(() => sound('X_Jie'), this.secondsOf('fengyin') + this.secondsOf('jipo'));
   }
 
-  /** A part of its strength is gone. It can be hit all the time. */
+  /** The tortoise has lost a part of its strength. Shots can hit it meanwhile. */
   xuanwuJP(): void {
     sound('X_Pai');
     if (this.play('jipo') > 0) this.picture.addAnimation(0, moods.walks[0], true);
   }
 
-  /** One more, and it is beaten. */
+  /** The tortoise is weak: the next blow beats it. */
   xuanwuXR(): void {
     this.mood = 'weak';
     this.inVisible = false;
@@ -55,7 +55,7 @@ export class ModuleTortoise extends ModuleStagedFish {
     this.picture.setAnimation(0, moods.weak[0], true);
   }
 
-  /** Beaten, it has another course. */
+  /** Changes how the tortoise walks around. Does nothing when it is beaten, because it has another course then. */
   private roams(change: (way: Roam) => void): void {
     const { course } = this.motion;
     if (course instanceof Roam) change(course);

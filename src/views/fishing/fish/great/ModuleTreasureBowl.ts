@@ -4,10 +4,10 @@ import { FishRole } from '#rules/room/FishRole';
 import type { End } from '../ends';
 import { ModuleSpineFish } from '../ModuleSpineFish';
 
-/** Seconds until it has burst. */
+/** Seconds until the bowl has burst. */
 export const bowlBursts = 1.1;
 
-/** The treasure bowl. Before it gives its last, it glows. */
+/** The treasure bowl. It glows before it pays for the last time. */
 export class ModuleTreasureBowl extends ModuleSpineFish {
   override onLoad(): void {
     observe(this, 'FishInfoChangeResp', ({ FishInfo }) => {
@@ -15,19 +15,19 @@ export class ModuleTreasureBowl extends ModuleSpineFish {
     });
   }
 
-  /** First it ends what it does. */
+  /** The glow starts when the current animation has ended. */
   CornucopiaAni2(): void {
     if (this.secondsOf('4') > 0) this.picture.addAnimation(0, '4', true);
   }
 
-  /** It runs over, and is gone. */
+  /** The bowl overflows and disappears. */
   protected override die(): End {
     AudioManager.sound('effect/Jbp2');
     this.scheduleOnce(() => AudioManager.sound('effect/Jbp3'), bowlBursts);
     return super.die();
   }
 
-  /** Nobody gets its gold, but it bursts all the same. */
+  /** The bowl bursts even if nobody gets its gold. */
   protected override leave(): End {
     return this.die();
   }

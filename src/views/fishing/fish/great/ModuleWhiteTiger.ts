@@ -7,20 +7,23 @@ import { ModuleSpineFish } from '../ModuleSpineFish';
 import { playOver } from '../playOver';
 import type { SeaClock } from '../SeaClock';
 
-/** Its three stages: what it plays and what is heard, and how it gets there. Between them it loses its armour, and catches fire. */
+/**
+ * The tiger's three stages: the repeated animation, its music, and the animation and sound with which the stage begins. Before the second
+ * stage the tiger loses its armour, before the third it catches fire.
+ */
 const stages = [
   { loops: '1', music: 'effect/Wboss1' },
   { loops: '3', music: 'effect/Wboss3', begins: '2', sound: 'effect/Wboss2' },
   { loops: '5', music: 'effect/Wboss5', begins: '4', sound: 'effect/Wboss4' },
 ] as const;
-/** Whoever comes later than so many seconds doesn't see how a stage begins. */
+/** Players who join more than so many seconds after a stage has begun don't see its beginning. */
 const fresh = 2;
-/** Seconds for which clouds hide it at first. They have a music of their own. */
+/** Seconds for which clouds hide the tiger at first. They have their own music. */
 const clouds = 4.4;
 
-/** The white tiger. All follows from its age, so that everybody sees the same. */
+/** The white tiger. Its stage depends only on its age, so that all players see the same. */
 export class ModuleWhiteTiger extends ModuleSpineFish {
-  /** Seconds of its first two stages. */
+  /** The seconds of the first two stages. */
   private lengths: readonly number[] = [];
   private stage = -1;
 
@@ -56,7 +59,7 @@ export class ModuleWhiteTiger extends ModuleSpineFish {
     } else this.picture.setAnimation(0, loops, true);
   }
 
-  /** It has paid for a hit. */
+  /** Shows that the tiger has paid for a hit. */
   private addScoreAni(): void {
     AudioManager.sound('effect/Wboss7');
     playOver(this, 'res/ani/holyMonster/baoxingxing', 'animation');

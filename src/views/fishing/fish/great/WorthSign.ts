@@ -6,14 +6,14 @@ import { GreatFish } from '#rules/GreatFish';
 import { FishRole } from '#rules/room/FishRole';
 import { FishTag } from '../FishTag';
 
-/** How high it hangs over the weaver, and over the bull. */
+/** The height of the sign above the weaver, and above the bull. */
 const [high, low] = [330, 190];
-/** Those whose worth may change. */
+/** The roles of fish whose worth may change. */
 const roles: readonly unknown[] = [FishRole.RagingBull, FishRole.Weaver];
-/** Up to these the weaver's first signs hold. */
+/** The highest worth for each of the weaver's signs but the last. */
 const tiers = [300, 1000, 1500];
 
-/** Some great ones carry a sign with what they are worth, until they are beaten. */
+/** A sign above the weaver or the raging bull that shows what the fish is worth. It disappears when the fish is beaten. */
 export class WorthSign extends FishTag {
   board!: Sprite;
   worth!: Label;

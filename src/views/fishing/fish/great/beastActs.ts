@@ -2,56 +2,56 @@ import { GAME_SFX } from '#GameUtils/GAME_SFX';
 import { fireKirins, kirins, type Leap } from '#rules/sea/stages';
 import type { Strip } from '../looks';
 
-/** The ending of a strip's name, and its last picture. */
+/** The end of a strip's name, and the number of its last picture. */
 type StripOf = readonly [ending: string, last: number];
 
 /** One thing that a year beast does. */
 export interface Act {
-  /** Without one nothing is seen. */
+  /** The pictures of this act. Without them nothing is seen. */
   strip?: StripOf;
-  /** Seconds for which a picture stays, if not the usual ones. */
+  /** Seconds for which each picture stays, if not the usual ones. */
   pace?: number;
-  /** Seconds until the next. A shorter strip is repeated. */
+  /** Seconds until the next act. A strip that is shorter is repeated. */
   seconds: number;
-  /** It doesn't walk meanwhile. */
+  /** The beast doesn't walk meanwhile. */
   stands?: boolean;
-  /** Nothing can hit it. */
+  /** Shots fly through the beast meanwhile. */
   hides?: boolean;
-  /** It looks back to where it has come from. */
+  /** The beast looks back to where it has come from. */
   looksBack?: boolean;
-  /** It leaps to the middle with it. */
+  /** The beast leaps to the screen's middle. */
   toMiddle?: boolean;
-  /** Of its pictures, if not their own. */
+  /** The scale of the pictures, if it isn't 1. */
   size?: number;
   sound?: string;
 }
 
 export interface Beast {
   acts: readonly Act[];
-  /** After the last act this one follows. */
+  /** The index of the act that follows the last one. */
   again: number;
-  /** It leaps in from the side: seconds of its age, of its leap, and the height of that. */
+  /** The beast leaps in from the side: its age in seconds when it starts, the seconds that the leap takes, and its height. */
   leapsIn?: { after: number; seconds: number; height: number };
-  /** The strip with which it flees. One that flies away takes so many seconds more. */
+  /** The strip that plays when the beast flees, and the seconds for which it flies away afterwards. */
   flees: StripOf;
   fliesOff?: number;
   fleeing: string;
-  /** As it is announced. */
+  /** The strip that plays when the beast is announced. */
   roars: StripOf;
-  /** Beaten, it does this with each strike for its catcher, the last until the next strike, and ends in that. */
+  /** What the beaten beast does with each strike for its catcher. The last act is repeated until the next strike. */
   strikes: readonly Act[];
-  /** It strikes at the left and the right side in turn. Others stay in the middle. */
+  /** How the beast leaps between the left and the right side, where it strikes in turn. Without it, the beast strikes in the middle. */
   leaps?: Leap;
-  /** What follows its last strike. */
+  /** What the beast does after its last strike. */
   returns?: Act;
   ends: { atlas: string; stem: string; last: number; size: number; sound: string };
 }
 
-/** The ground bursts under them. It looks alike for all, and lies with the red one's. */
+/** The ground that bursts under the fire Kirins. It looks the same for all, and lies with the red one's pictures. */
 const ground = 'bz';
 const red: Strip = { atlas: 'Game/fishuv/nianshou/ns_2_hong/ns_2_hong_zd', stem: 'ns_2_hong_zd_' };
 
-/** Seconds for which a picture stays; when a Kirin strikes and at the end of any, less. */
+/** Seconds for which each picture stays: usually, and when a Kirin strikes or any beast dies. */
 export const pace = 0.15;
 export const quick = 2 / 30;
 const once = (ending: string, last: number, more: Partial<Act> = {}): Act => ({
@@ -85,7 +85,7 @@ const kirin: Beast = {
   ends: { atlas: 'Game/fishuv/nianshou/ns_yh', stem: 'ns_yh_', last: 12, size: 2, sound: GAME_SFX.nsyanhua },
 };
 
-/** It is only heard. */
+/** An act in which the beast is only heard, not seen. */
 const nears = (seconds: number, sound?: string): Act => ({ seconds, stands: true, hides: true, ...(sound && { sound }) });
 
 const fireKirin: Beast = {
@@ -109,7 +109,7 @@ const fireKirin: Beast = {
   fleeing: GAME_SFX.nstadi,
   roars: ['ph', 29],
   strikes: [
-    // It crouches for nine pictures and flies for five.
+    // The beast crouches for nine pictures and flies for five.
     strikes('tiao', 17, 0.1),
     { ...strikes('pd', 31, 0.1, GAME_SFX.nstadi), looksBack: true },
     { ...strikes('ph', 29, 0.1, GAME_SFX.nshuo), looksBack: true },
@@ -119,13 +119,15 @@ const fireKirin: Beast = {
   ends: { atlas: 'Game/fishuv/nianshou/ns_2_xstx', stem: 'ns_2_xstx_', last: 11, size: 1.6, sound: GAME_SFX.nsbaozha },
 };
 
-/** By kind. */
+/** What each beast does, by kind. */
 export const beasts: Readonly<Record<number, Beast>> = Object.fromEntries([
   ...kirins.map((kind) => [kind, kirin]),
   ...fireKirins.map((kind) => [kind, fireKirin]),
 ]);
 
-/** The atlas of what a beast does, and what its pictures' names begin with. `walks` is how it looks when it walks. */
+/**
+ * Returns the atlas for one of a beast's acts, and the beginning of its pictures' names. `walks` is the strip that shows the beast walking.
+ */
 export function picturesOf(walks: Strip, ending: string): [atlas: string, stem: string] {
   const { atlas, stem } = ending === ground ? red : walks;
   return [atlas.replace(/zd$/, ending), stem.replace(/zd_$/, `${ending}_`)];

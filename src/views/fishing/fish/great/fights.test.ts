@@ -23,7 +23,7 @@ afterAll(() => stage.scene?.destroy());
 
 const comes = async (KindID: number, Params: number[]) => {
   hear('FishOut', { Info: { ID: 1, KindID, Path: 75, LifeTime: 90, CreateTime: clock.now(), Params } });
-  // What brings it has no pictures here.
+  // The show that brings the boss has no pictures in this test.
   await arrival();
   clock.play(0.1, 20);
   return room.fishLayer.getFishById(1)[0];
