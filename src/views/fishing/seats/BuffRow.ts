@@ -4,15 +4,15 @@ import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 
-/** An icon's own size, and how much further apart they stand than they are large. */
+/** The size of an icon, and the gap between two icons as a part of that. */
 const iconSize = 100;
 const gap = 0.015;
 const glowWidth = 328;
 const tipAbove = 120;
 
-/** What a seat has bought for this room. */
+/** The icons of what a seat has bought for this room. */
 export class BuffRow extends Component {
-  /** Runs behind the player's own. */
+  /** The light behind the icons of the player's own seat. */
   glow!: Node;
 
   private shown = '';

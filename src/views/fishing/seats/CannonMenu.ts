@@ -11,20 +11,23 @@ import type { Node } from '#engine/Node';
 import type { Room } from '../room/parts';
 import { isWideScreen, overWeapons, placeOf } from '../room/seatPlaces';
 
-/** Who may chat. */
+/** The VIP level from which on players may chat. */
 const chatVip = 4;
-/** For each button. */
+/** Seconds for which each button flies. */
 const flight = 0.1;
 const seat = { x: 0, y: 0 };
-/** On narrow screens the items lie where the button towards the middle has its place: one so far aside goes above them. */
+/**
+ * On narrow screens, the item bar covers the usual place of the button towards the middle. If a button is further aside than `aside`, it
+ * goes to this place above the items.
+ */
 const aboveItems = { aside: 100, x: 165, y: 280 };
 
-/** What the own cannon offers when it is tapped. Its buttons fly out of the seat, one after the other, and back again. */
+/** The menu that opens when players tap on their own cannon. Its buttons fly out of the seat one after the other, and back again. */
 export class CannonMenu extends Component {
-  /** In the order in which they fly. */
+  /** The buttons, in the order in which they fly. */
   buttons!: Button[];
   clearBtn!: Node;
-  /** Shows that the screen is clean. */
+  /** The mark that shows that the side bars are hidden. */
   cleaned!: Node;
   onFolded: ((isFolded: boolean) => void) | null = null;
 
@@ -118,7 +121,7 @@ function clearOfItems(home: Point): Point {
   return { x, y: y + overWeapons() };
 }
 
-/** The side bars can be put away where there are many of them. */
+/** Whether the player can hide the side bars. Only rooms with many of them allow it. */
 function mayClean(): boolean {
   const hasBars = GameSceneData.isByOrCPL() || (GameSceneData.isRoom('temple') && !GameSceneData.isTimeTemple());
   return hasBars && FunSwitchManager.getSwitchState('GameiconShow');

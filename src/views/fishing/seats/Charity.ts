@@ -9,10 +9,10 @@ import type { ResponseOf } from '#proto/messages';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import type { Room } from '../room/parts';
 
-/** Seconds after which a claim that nobody has answered may be made again. */
+/** Seconds after which players can claim again if the server hasn't answered. */
 const patience = 10;
 
-/** Free coins for players who have none left, a few times a day. */
+/** Free coins for players who have none left. They can be claimed a few times a day. */
 export class Charity {
   used = 0;
   total = 0;
@@ -30,7 +30,7 @@ export class Charity {
     this.total = TotalCounts;
   }
 
-  /** One at a time. */
+  /** Claims the coins, unless an earlier claim is still waiting for its answer. */
   doCharityReq(): void {
     if (clock.now() - this.claimedAt < patience * 1000) return;
     this.claimedAt = clock.now();

@@ -8,19 +8,19 @@ import { fmtSecToMMSS } from '#GameUtils/durations';
 import { G } from '#GameUtils/G';
 import type { Room } from '../room/parts';
 
-/** Seconds between two claims of a day, by how many there were. */
+/** Seconds that a player has to wait for the next claim, by the number of claims on this day. */
 const waits = [0, 30, 60];
 
-/** Over the own seat of a player without gold: counts down to the next claim on free coins, or leads to what can be bought. */
+/** A sign above the player's own seat when the gold is used up. It counts down to the next claim of free coins, or leads to the shop. */
 export class CharityTipScr extends Component {
   timeLabel!: Label;
   type1Node!: Node;
-  /** All has been claimed today. */
+  /** Shown if the player has made all claims of this day. */
   type2Node!: Node;
 
   private room!: Room;
   private hasMore = false;
-  /** When the next claim is due, in milliseconds. */
+  /** The time of the next claim, in milliseconds. */
   private due = 0;
 
   join(room: Room): void {

@@ -4,20 +4,23 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 
 const shownFor = 4;
-/** What the bubble is larger than its words, and how wide those may be. */
+/** How much larger the bubble is than its text, and the greatest width of the text. */
 const border = { x: 44, y: 36 };
 const widest = 230;
-/** From the middle of one line's bubble to its edge at the speaker. A taller one grows away from there, and covers no cannon. */
+/**
+ * The distance from the middle of a bubble with one line to its edge at the speaker. Taller bubbles grow away from the speaker, so that
+ * they don't cover the cannon.
+ */
 const near = 34;
 
-/** What somebody at the table says. */
+/** A bubble with what a player at the table says. */
 export class ChatBubble extends Component {
   words!: Label;
   paper!: Node;
-  /** Points at the speaker. */
+  /** The point of the bubble, towards the speaker. */
   tail!: Node;
 
-  /** At the upper edge of the screen it hangs below its speaker. */
+  /** Shows the text for some seconds. `hangs` is true at the upper edge of the screen, where the bubble is below its speaker. */
   say(text: string, hangs: boolean): void {
     const { node, words, paper, tail } = this;
     words.overflow = 'none';

@@ -3,14 +3,14 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 
-/** How far it rises as it goes: above it lies the button for automatic fire. */
+/** How far the number rises while it fades. The button for automatic fire is above it. */
 const rise = 14;
-/** So many letters fit between the plate's middle and the screen's edge. */
+/** The number of letters that fit between the plate's middle and the screen's edge. Longer numbers are made smaller. */
 const fits = 7;
-/** Seconds in which what arrives is one gain. */
+/** Amounts that arrive within so many seconds are added up and shown as one. */
 const together = 0.4;
 
-/** What the player has just won, over the name on the plate. Labels are used again. */
+/** The amount that the player has just won, above the name on the plate. The labels are used in turn. */
 export class Gains extends Component {
   labels: Label[] = [];
 

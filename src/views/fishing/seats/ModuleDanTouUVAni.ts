@@ -3,9 +3,12 @@ import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
 
 interface Look {
-  /** An atlas, or a folder with "/" at its end. */
+  /** The path of an atlas, or of a folder if it ends in "/". */
   pictures: string;
-  /** Strips of pictures: it comes, then waits, and fires. Null for one that is gone when it has fired. */
+  /**
+   * The pictures while the launcher appears and waits, and those while it fires. `fires` is null if the launcher disappears when it has
+   * fired.
+   */
   comes: Strip;
   fires: Strip | null;
   size: number;
@@ -13,14 +16,14 @@ interface Look {
 }
 type Strip = readonly [prefix: string, last: number, loops: boolean];
 
-/** What is drawn by frames in place of a cannon, by that cannon's number. */
+/** Launchers that replace a cannon, by the cannon's number. */
 const looks: Readonly<Record<number, Look>> = {
   30: { pictures: 'res/img/rocket/', comes: ['rocket_', 5, true], fires: null, size: 0.56, y: 40 },
   60: { pictures: 'res/ui/zhadantou', comes: ['dantouStart_', 7, false], fires: ['dantouShoot_', 7, false], size: 0.9, y: 10 },
 };
 const seconds = 0.05;
 
-/** The launcher of rockets and bomb heads that a seat holds in place of its cannon. */
+/** The launcher for rockets and bomb heads. It replaces the seat's cannon. */
 export class ModuleDanTouUVAni extends Component {
   static override readonly requires = [Sprite];
   private cannon = 0;
@@ -29,7 +32,7 @@ export class ModuleDanTouUVAni extends Component {
     return cannon in looks;
   }
 
-  /** Nothing is seen of it for other cannons. */
+  /** Shows the launcher with this number. If the number belongs to an ordinary cannon, no launcher is shown. */
   playStart(cannon: number): void {
     if (cannon === this.cannon) return;
     this.cannon = cannon;

@@ -13,24 +13,24 @@ import { fullNumber } from '#GameUtils/numbers';
 import { hideNickStr } from '#GameUtils/texts';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** Names of others are shown in full. */
+/** The value of the setting `ShowPeople` with which other players' names are shown in full. */
 const fullNames = 2;
 
-/** The card about a player at the table. */
+/** The card with information about a player at the table. */
 export class ModuleFishUIPlayerInfo extends Component {
   head!: ComHeadItem;
   vipLabel!: Label;
   nameLabel!: Label;
   levelLabel!: Label;
   multipleLabel!: Label;
-  /** The second row: an own player's coupons, the gold of others. */
+  /** The second row: coupons on the player's own card, gold on the others. */
   moneyRow!: Node;
   moneyCaption!: Label;
   moneyLabel!: Label;
-  /** What the own coupons are good for. */
+  /** Says what the player's coupons are for. */
   couponTip!: Node;
   btnSend!: Node;
-  /** Level of the god of wealth. */
+  /** Shows the level of the player's god of wealth. */
   wealth!: Node;
   csLv!: Label;
 
@@ -75,5 +75,5 @@ export class ModuleFishUIPlayerInfo extends Component {
   }
 }
 
-/** The own one may have woken or grown since the player sat down. */
+/** The level of the player's own god of wealth. It may have changed since the player sat down, so it isn't read from the seat. */
 const ownGod = (): number => (CaiShenData.getStatus() && CaiShenData.getNowData()?.Level) || 0;

@@ -18,14 +18,14 @@ import type { OwnSeat } from './OwnSeat';
 import { PlayerCards } from './PlayerCards';
 import { Relief } from './Relief';
 
-/** The plain cannon looks different from this multiple on. */
+/** The multiple from which on the plain cannon has a second barrel. */
 const secondBarrel = 40;
-/** Seconds until a guest of honour is announced. */
+/** Seconds until the arrival of a VIP player is announced. */
 const welcomeAfter = 0.5;
 
 /** The four seats around the table. */
 export class ModuleFishUInfoLayer extends Component implements Part, Seats {
-  /** By view chair: the own seat is always at the bottom. */
+  /** The seats by their place on the screen. The player's own seat is always at the bottom. */
   seats!: ModulePlayerView[];
   own!: OwnSeat;
 
@@ -33,7 +33,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
   private firing!: SeatFiring;
   private relief!: Relief;
   private readonly cards = new PlayerCards(this);
-  /** Who has been seen here, by their numbers: after a lost line everybody sits down again. */
+  /** The ids of players who have been seen here. After a lost connection all players sit down again, but they aren't new. */
   private readonly known = new Set<number>();
   private width = 0;
 
@@ -46,7 +46,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
       (chair) => this.takenSeat(chair),
       () => this.takenSeat(GameSceneData.getUserChairId()),
     );
-    // A match may have ended while the line was lost.
+    // A match may have ended while the connection was lost.
     room.follow({ begins: () => this.forgetPoints() });
   }
 
@@ -90,7 +90,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     }
   }
 
-  /** Shows who sits on a chair, and with what. `entering`: they have just come. */
+  /** Shows who sits on a chair. `entering` is true if the player has just sat down. */
   crtPlayerInfoView(chair: number, entering: boolean): void {
     const seat = this.seatAt(chair);
     const player = GameSceneData.getPlayerData(chair);
@@ -105,7 +105,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     }
     if (seat.isSelf) {
       this.own.standAt(seat, entering);
-      // Whoever holds another cannon for a while knows the seat.
+      // A player who holds another cannon at the moment has played here before, and needs no hints.
       if (GameSceneData.getSpecialPaoId(chair) !== GameSceneData.getPaoId(chair)) this.own.hideHints();
     }
     if (!seat.isSelf && this.own.node.parent === seat.node) this.own.node.active = false;
@@ -173,12 +173,12 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     this.own.gains.show(amount);
   }
 
-  /** For shells and pages outside: a place beside the cannon, `dy` further into the sea. */
+  /** For shells and pages outside of this repository: a point beside a seat's cannon, `dy` further into the sea. */
   getPlayerViewPosOffset(chair: number, dx: number, dy: number): Point | null {
     return this.takenSeat(chair) && besideCannon(chair, dx, dy);
   }
 
-  /** The card of who sits there; a second call puts it away. */
+  /** Opens the card of the player on a chair. If a card is open, closes it instead. */
   showPlayer(chair: number): void {
     this.cards.toggle(chair);
   }
@@ -225,7 +225,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     for (const seat of this.seats) seat.showBuffs();
   }
 
-  /** Seats keep their distance from the edges of the screen. */
+  /** Puts the seats into their places, which depend on the screen's width. */
   private arrange(): void {
     this.width = stage.width;
     measureSides();

@@ -25,38 +25,47 @@ import type { ShotsLeft } from './ShotsLeft';
 import { lookOf } from './seatLooks';
 import { numbersOf } from './seatNumbers';
 
-/** Distances from the seat: of the plate with the numbers, and towards the screen's edge of the multiple and of the waiting sign. */
+/**
+ * Distances from the seat's middle: to the plate with the numbers, and towards the screen's edge to the multiple and to the sign of a free
+ * seat.
+ */
 const plateAside = 205;
 const plateInward = 21;
 const betOutward = 15;
 const signOutward = 13;
-/** Of the VIP badge, from the plate. Above the own one it makes room for automatic fire, under an upper one for the room's menu. */
+/**
+ * The distance of the VIP badge from the plate. On the player's own seat it leaves room for the button of automatic fire, on upper seats
+ * for the room's menu.
+ */
 const badge = { inward: 76, upperInward: 68, aside: 52 };
 const bankInward = 49;
 const chatInward = 190;
 /**
- * Of the points in a match, towards the middle. Those of upper seats make room for what hangs from the upper edge, on narrow
- * screens those of lower ones for the items.
+ * The distance of the match points from the seat, towards the screen's middle. On upper seats they leave room for the panels at the upper
+ * edge, on narrow screens the lower ones leave room for the items.
  */
 const match = { aside: 150, inward: 10, narrowInward: 200, upperInward: 146 };
-/** Of the shots that are left, from there. */
+/** The distance of the shots that are left above the match points. */
 const shotsAbove = 40;
 const lightInward = 30;
 const cannonSize = 0.88;
 const bankSize = 0.84;
-/** Of what was bought for this room: beside the item bar, and smaller over the plates of others. */
+/**
+ * The place and size of the icons of what was bought for this room. The player's own are beside the item bar, the others' are smaller and
+ * above their plates.
+ */
 const ownBuffs = { y: 120, size: 0.45 };
 const otherBuffs = { y: 92, withBadge: 138, size: 0.32 };
 
-/** One seat of the table. It stays in its corner and shows whoever takes it. */
+/** One of the four seats on the screen. It stays in its place and shows any player who sits down there. */
 export class ModulePlayerView extends Component {
-  /** Nobody sits here. */
+  /** Whether the seat is free. */
   freeTag = true;
   isSelf = false;
   chairId: Chair = null;
   at!: SeatPlace;
 
-  /** At the upper edge it is turned over. */
+  /** Holds the cannon. It is turned by 180 degrees on upper seats. */
   mount!: Node;
   paoNode!: Node;
   light!: Sprite;
@@ -70,16 +79,16 @@ export class ModulePlayerView extends Component {
   plate!: SeatPlate;
   waitNode!: Node;
   waitSign!: Node;
-  /** The seat can't pay a shot any more. */
+  /** The sign that the seat can't pay for a shot any more. */
   bank!: Node;
   buffs!: BuffRow;
-  /** It may hang elsewhere, over what would hide it here. */
+  /** The chat bubble. It may be moved to another parent, so that nothing covers it. */
   chat!: ChatBubble;
   match!: Node;
   matchPoints!: Label;
-  /** Of others' lasers. The own one tells it larger. */
+  /** The shots that another player's laser has left. The player's own are shown larger elsewhere. */
   shots!: ShotsLeft;
-  /** Somebody has tapped on the cannon. */
+  /** Called when a player has tapped on the cannon. */
   onTapped: ((seat: this) => void) | null = null;
 
   place(at: SeatPlace, { x, y }: Point): void {
@@ -97,7 +106,7 @@ export class ModulePlayerView extends Component {
     this.shots.node.setPosition(this.match.x, this.match.y + shotsAbove);
   }
 
-  /** Somebody sits here. Whoever sat here already is only dressed anew. */
+  /** Shows a player on this seat. Can be called again when the player's looks have changed. */
   crtPlayerCannonView({ ChairID, NickName, VipLevel }: SeatPlayerInfo): void {
     this.chairId = ChairID;
     this.isSelf = GameSceneData.isOwnChair(ChairID);
@@ -122,7 +131,7 @@ export class ModulePlayerView extends Component {
     this.setFree(true);
   }
 
-  /** The cannon, its wings and its pedestal, as the chair has them now. */
+  /** Shows the cannon, the wings and the pedestal that the player has now. */
   crtCannon(): void {
     const { chairId } = this;
     const cannon = GameSceneData.getSpecialPaoId(chairId) ?? 0;
@@ -131,12 +140,12 @@ export class ModulePlayerView extends Component {
     this.updatePaoTime();
   }
 
-  /** The seat's multiple has changed. */
+  /** Shows the seat's current multiple. */
   updatePaoTime(): void {
     this.paoTimesTxt.string = String(GameSceneData.getPaoTimes(this.chairId));
   }
 
-  /** Light plays about the cannon, and an arrow goes up or down: its multiple has changed. */
+  /** Shows light around the cannon and an arrow up or down, because the multiple has changed. */
   crtPaoTimes(rises: boolean): void {
     const light = new Node('light');
     light.y = lightInward;
@@ -145,7 +154,7 @@ export class ModulePlayerView extends Component {
     playOnce(light, 'res/ani/newfishani/by_cwqh', '1', null, () => light.destroy());
   }
 
-  /** The seat's numbers have changed. */
+  /** Shows the seat's current numbers. */
   onUserDataRefresh(): void {
     if (this.freeTag) return;
     this.plate.write(...numbersOf(this.isSelf).values(this.chairId));
@@ -162,7 +171,7 @@ export class ModulePlayerView extends Component {
     bank.runAction(scaleTo(0.1, bankSize));
   }
 
-  /** What the seat has bought for this room. */
+  /** Shows what the seat has bought for this room. */
   showBuffs(): void {
     const { at, isSelf, plate, node } = this;
     const items = this.freeTag ? [] : buffsOf(this.chairId);
@@ -172,7 +181,7 @@ export class ModulePlayerView extends Component {
     this.buffs.show(items, isSelf ? ownBuffs.size : otherBuffs.size, isSelf);
   }
 
-  /** What the seat has in the match that runs; null for nothing. */
+  /** Shows the seat's points in the current match, or nothing for null. */
   tellPoints(points: number | null): void {
     this.match.active = points !== null && !this.freeTag;
     this.matchPoints.string = fullNumber(points ?? 0);
@@ -185,18 +194,18 @@ export class ModulePlayerView extends Component {
     this.chat.say(text, this.at.isTop);
   }
 
-  /** Degrees on the screen, clockwise from straight up. */
+  /** Turns the cannon. `degrees` is the direction on the screen, clockwise from straight up. */
   setCannoeRotation(degrees: number): void {
     const ahead = this.at.isTop ? 180 : 0;
     this.cannon.turn(((((degrees - ahead + 180) % 360) + 360) % 360) - 180);
   }
 
-  /** Calls back when the shot leaves the barrel. */
+  /** Fires the cannon. `release` is called when the shot leaves the barrel. */
   fire(release: () => void): void {
     this.cannon.fire(release);
   }
 
-  /** What the cannon turns about, on the screen. */
+  /** The point on the screen around which the cannon turns. */
   get cannonPoint(): Point {
     return this.cannon.node.worldPosition;
   }
@@ -223,7 +232,7 @@ export class ModulePlayerView extends Component {
     this.showBankrupt(false);
     this.tellPoints(null);
     this.shots.show(null);
-    // Whoever comes next has not said it.
+    // The next player on this seat must not seem to say what the last one said.
     this.chat.node.active = false;
   }
 }

@@ -21,32 +21,32 @@ import type { Gains } from './Gains';
 import type { ModulePlayerView } from './ModulePlayerView';
 import type { ShotsLeft } from './ShotsLeft';
 
-/** Seconds that the card's time is shown. */
+/** Seconds for which the remaining time of the card for automatic fire is shown. */
 const shownFor = 3;
-/** Up to this multiple players are shown what to do; later only which seat is theirs. */
+/** Players whose highest multiple isn't above this are only shown which seat is theirs. All others see a sign about the seat. */
 const newcomer = 50;
 const tipY = -30;
 
-/** What only the own seat has: smaller and larger multiples, automatic fire, and the cannon's menu. */
+/** What only the player's own seat has: buttons for smaller and larger multiples, automatic fire, and the cannon's menu. */
 export class OwnSeat extends Component {
-  /** Automatic fire, on the side that the seat stands on. */
+  /** Holds the button for automatic fire. It is on the same side as the seat. */
   aside!: Node;
   autoBtn!: Node;
   handBtn!: Node;
-  /** How long the card for automatic fire holds. */
+  /** Shows how long the card for automatic fire is still valid. */
   timeDi!: Node;
   leftTime!: Label;
   cannonMenu!: CannonMenu;
-  /** Shows newcomers which seat is theirs, until they fire. */
+  /** Shows new players which seat is theirs, until they fire. */
   here!: Node;
   gains!: Gains;
-  /** What is left to fire in a contest, or for the laser. */
+  /** The number of shots that are left in a contest or for the laser. */
   bullets!: ShotsLeft;
 
   private room!: Room;
   private tip: Node | null = null;
   private isContestOver = false;
-  /** Hints belong to the first moments. Who comes back after a lost connection goes on without them. */
+  /** Whether the player has played already. Hints only appear in the first moments, and not again after a lost connection. */
   private hasPlayed = false;
 
   join(room: Room): void {
@@ -63,7 +63,7 @@ export class OwnSeat extends Component {
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_AUTOSHOOT_CHANGE, this.showAuto);
   }
 
-  /** Goes along with the player. `entering`: they have just sat down. */
+  /** Moves everything to the player's seat. `entering` is true if the player has just sat down. */
   standAt(seat: ModulePlayerView, entering: boolean): void {
     const { node, aside, gains, bullets } = this;
     if (node.parent !== seat.node) node.parent = seat.node;
@@ -76,7 +76,7 @@ export class OwnSeat extends Component {
     if (!this.here.active) this.showTip();
   }
 
-  /** The own numbers have changed. */
+  /** Shows the player's current numbers, and ends a contest when no shots are left. */
   onUserDataRefresh(): void {
     const own = GameSceneData.getUserChairId();
     const charges = GameSceneData.getPlayerAttributeByField(own, 'GameCounts');
@@ -90,7 +90,7 @@ export class OwnSeat extends Component {
     LNotificationCenter.postNotification(G.NotifyKey.ON_MATCH_END);
   }
 
-  /** The player knows the seat and how to fire, or needs something else more. */
+  /** Hides the hints: the player has fired, or something more important is shown. */
   hideHints(): void {
     this.hasPlayed = true;
     this.here.active = false;
@@ -135,7 +135,7 @@ export class OwnSeat extends Component {
     this.room.ui.showChangeCannon();
   }
 
-  /** For a moment: how much longer the player can fire automatically. */
+  /** Shows for a moment how much longer the player can fire automatically. */
   showAutoShootTime(): void {
     const text = timeLeft(BagData.getItemExpire(ItemId.AutoFireCard));
     this.timeDi.active = text !== null;
@@ -148,13 +148,13 @@ export class OwnSeat extends Component {
   private showTip(): void {
     ResManager.instance().loadPrefab('Prefabs/selfSeatTip', (_error, prefab) => {
       const seat = this.node.parent;
-      // Whoever has fired by now has found it.
+      // A player who has fired before the sign was loaded doesn't need it any more.
       if (!prefab || !seat?.isValid || this.hasPlayed) return;
       this.tip?.destroy();
       this.tip = prefab.instantiate();
       this.tip.y = tipY;
       this.tip.getComponent(SelfSeatTip)?.standAt(placeOf(GameSceneData.getUserChairId()).isLeft, overWeapons());
-      // Behind the cannon.
+      // Behind the cannon
       seat.addChild(this.tip, -1);
     });
   }
@@ -169,7 +169,7 @@ export class OwnSeat extends Component {
   }
 }
 
-/** Null when there is none left. */
+/** Returns how much longer a card is valid, or null if it has expired. */
 function timeLeft(expire: number | null): string | null {
   if (expire === 0) return i18nMgr._getLabel('tip_371');
   const left = (expire ?? 0) - GlobalTimer.getServerTimeM();

@@ -6,11 +6,14 @@ import type { Node } from '#engine/Node';
 import { besideCannon, isWideScreen, overWeapons, placeOf } from '../room/seatPlaces';
 import type { ModuleFishUIPlayerInfo } from './ModuleFishUIPlayerInfo';
 
-/** From the cannon: towards the middle, clear of the buttons at the side, and into the sea. On narrow screens the items lie below. */
+/**
+ * The card's distance from the cannon: towards the middle, so that it doesn't cover the side buttons, and into the sea. On narrow screens
+ * it is above the items.
+ */
 const aside = 90;
 const away = { wide: 190, narrow: 270 };
 
-/** The card about a player at the table: one at a time. */
+/** Shows the card of a player at the table. Only one card can be open. */
 export class PlayerCards {
   private card: Node | null = null;
   private chair = -1;
@@ -18,19 +21,19 @@ export class PlayerCards {
 
   constructor(private readonly layer: Component) {}
 
-  /** About another player, where the server allows it. */
+  /** Opens the card of another player, if the server allows it. */
   askFor(chair: number): void {
     const isOpen = UserConfigData.findCfg('userinfo') !== 0 && UserConfigData.findCfg('otheruserinfo') !== 0;
     if (isOpen) this.toggle(chair);
     else Mgr.alertTxt('tip_71');
   }
 
-  /** Nobody sits there any more. */
+  /** Closes the card of a player who has left. */
   leave(chair: number): void {
     if (this.card?.isValid && this.chair === chair) ResManager.instance().destroyNode(this.card);
   }
 
-  /** Closes the card that is open, whoever's it is. */
+  /** Opens a player's card. If any card is open, closes it instead. */
   toggle(chair: number): void {
     if (this.card?.isValid) {
       ResManager.instance().destroyNode(this.card);
@@ -40,7 +43,7 @@ export class PlayerCards {
     this.isComing = true;
     ResManager.instance().loadPrefab('Prefabs/ModuleFishUIPlayerInfo', (_error, prefab) => {
       this.isComing = false;
-      // Over what is won meanwhile.
+      // The card is added to the seats' parent, so that it covers the coins that are won meanwhile.
       const over = this.layer.node.parent;
       if (!prefab || !over?.isValid) return;
       this.chair = chair;

@@ -1,11 +1,11 @@
 import type { Label } from '#engine/text/Label';
 import { watchedNumber } from '#GameUtils/numbers';
 
-/** Seconds in which a number reaches its new value, and between two steps of that. */
+/** Seconds in which a number reaches its new value, and seconds between two steps on the way. */
 const rollTime = 0.4;
 const stepTime = 0.05;
 
-/** A number on a label. What was won counts up, what was spent is gone at once. */
+/** A number on a label. It counts up when it has grown, and changes at once when it has shrunk. */
 export class Purse {
   private shown: number | null = null;
   private target = 0;
@@ -14,7 +14,7 @@ export class Purse {
 
   constructor(private readonly label: Label) {}
 
-  /** Whatever comes next is another one's, and shown as it is. */
+  /** Shows the next value at once, because it belongs to another player. */
   forget(): void {
     this.shown = null;
   }
@@ -22,7 +22,8 @@ export class Purse {
   set(value: number): void {
     this.target = value;
     if (this.shown === null || value <= this.shown) this.write(value);
-    // It is told again and again, less the shots that are fired meanwhile: that holds nothing up.
+    // While the number counts up, each shot lowers its target a little. The steps don't get smaller by that, so that it still arrives in
+    // time.
     else this.step = Math.max(this.step, Math.ceil((value - this.shown) * (stepTime / rollTime)));
   }
 

@@ -7,23 +7,23 @@ import type { Room } from '../room/parts';
 import type { CharityTipScr } from './CharityTipScr';
 import type { ModulePlayerView } from './ModulePlayerView';
 
-/** Seconds until the player is offered help. */
+/** Seconds after which a player without gold is offered help. */
 const helpAfter = 0.5;
 
-/** Marks seats whose gold doesn't pay a shot any more, and helps the player out. */
+/** Marks seats that can't pay for a shot any more, and offers help to the player. */
 export class Relief {
   private tip: Node | null = null;
   private isAsked = false;
   private wasShort = false;
-  /** Since the player ran out of gold. */
+  /** Whether help was offered since the player ran out of gold. */
   private wasOffered = false;
 
   constructor(private readonly room: Room) {}
 
-  /** The numbers of a taken seat have changed. */
+  /** Must be called when the numbers of a taken seat have changed. */
   check(seat: ModulePlayerView): void {
     if (!isPaidWithGold()) return;
-    // Who has won isn't poor, however long the wheel turns.
+    // Gold that was won but is still being shown counts, too.
     const gold = GameSceneData.getPlayerScore(seat.chairId) + this.room.ledger.owedTo(seat.chairId);
     const isShort = gold < (GameSceneData.getMinCannon() ?? 0);
     seat.showBankrupt(isShort);
@@ -39,7 +39,7 @@ export class Relief {
     this.wasOffered &&= isShort;
   }
 
-  /** Over the own seat. Who has put it away sees it again only while there is something to claim. */
+  /** Offers help above the player's own seat. If the player has closed it, it only comes again while free coins can be claimed. */
   offer(seat: ModulePlayerView): void {
     const { used, total } = this.room.ui.charity;
     if (this.tip?.isValid || this.isAsked || (this.wasOffered && used >= total)) return;
@@ -57,7 +57,7 @@ export class Relief {
     }, helpAfter);
   }
 
-  /** Once for each player on a device. */
+  /** Tells the server that the player ran out of gold, once for each player on a device. */
   private report(): void {
     if (this.wasShort || RecodeData.readBankruptcyRecode() !== 0) return;
     const { GameName, Level } = GameSceneData.getCacheRoomInfo() ?? {};
@@ -70,7 +70,7 @@ export class Relief {
   }
 }
 
-/** Above the cannon. */
+/** The height of the sign above the seat's middle. */
 const tipAbove = 215;
 
 function isPaidWithGold(): boolean {

@@ -6,31 +6,31 @@ import type { Node } from '#engine/Node';
 import type { ModuleDanTouUVAni } from './ModuleDanTouUVAni';
 import type { SeatPower } from './SeatPower';
 
-/** How a cannon and its wings look. */
+/** What a cannon and its wings look like. */
 export interface CannonLook {
-  /** Path of its skeleton; "" for one that is drawn by frames. */
+  /** The path of the cannon's skeleton. Empty for a launcher that is drawn with pictures. */
   cannon: string;
-  /** Its number. */
+  /** The cannon's number. */
   id: number;
-  /** How fast that plays. */
+  /** The speed at which the cannon's animations play. */
   speed?: number;
-  /** Path of a wing's skeleton; none without wings. */
+  /** The path of the wings' skeleton. Undefined without wings. */
   wing?: string;
-  /** Size of the right wing; the left one is its mirror image. */
+  /** The scale of the right wing. The left wing is its mirror image. */
   wingScale?: readonly [number, number];
 }
 
-/** A part of the way to its aim that the barrel turns in a second: it is there before the shot leaves it. */
+/** The part of the missing angle that the barrel turns in a second. It must be fast enough to arrive before the shot leaves the barrel. */
 const swiftness = 40;
 
-/** A cannon that turns with its wings and fires. At rest it points up; whoever places it turns its node. */
+/** A cannon that turns together with its wings, and fires. It points up at rest. To let it point elsewhere at rest, turn its node. */
 export class SeatCannon extends Component {
-  /** Everything that turns. */
+  /** Holds everything that turns. */
   barrel!: Node;
   cannon!: Skeleton;
   wings: Skeleton[] = [];
   launcher!: ModuleDanTouUVAni;
-  /** Its shots scatter. */
+  /** The effect that shows that the cannon's shots are split. */
   split!: SeatPower;
 
   private release: (() => void) | null = null;
@@ -42,7 +42,7 @@ export class SeatCannon extends Component {
     this.cannon.onEvent = () => this.release?.();
   }
 
-  /** The old look stays until the new one has come. */
+  /** Changes the looks. The old looks stay until the new ones are loaded. */
   wear(look: CannonLook): void {
     const before = this.look;
     this.look = look;
@@ -58,12 +58,12 @@ export class SeatCannon extends Component {
     this.wearWings(look, before?.wing);
   }
 
-  /** Degrees from straight ahead, clockwise: -90 to 90. */
+  /** Turns the cannon by -90 to 90 degrees, clockwise from straight ahead. */
   turn(degrees: number): void {
     this.aim = degrees;
   }
 
-  /** Calls back when the shot leaves the barrel: at once while there is no cannon to be seen. */
+  /** Fires the cannon. `release` is called when the shot leaves the barrel, or at once if the cannon isn't loaded yet. */
   fire(release: () => void): void {
     const { cannon } = this;
     this.release = release;

@@ -7,11 +7,11 @@ import type { Label } from '#engine/text/Label';
 import { Purse } from './Purse';
 import type { SeatLook } from './seatLooks';
 
-/** The plate with a seat's name and its two numbers. */
+/** The plate with a player's name and two numbers. */
 export class SeatPlate extends Component {
   plate!: Sprite;
   nameLabel!: Label;
-  /** Where coins fly to. */
+  /** The place to which coins fly. */
   purse!: Node;
   upIcon!: Sprite;
   dwIcon!: Sprite;
@@ -27,7 +27,7 @@ export class SeatPlate extends Component {
     this.second = new Purse(this.text2);
   }
 
-  /** Whose plate it is. */
+  /** Shows another player's name and level. */
   dress(name: string, vip: number, look: SeatLook): void {
     setSpriteFrame(this.plate, `res/ui/room/${look.plate}`);
     this.nameLabel.string = name;
@@ -39,7 +39,7 @@ export class SeatPlate extends Component {
     this.second.forget();
   }
 
-  /** A number that has grown gets there in a moment, one that has shrunk at once. */
+  /** Shows new numbers. A number that has grown counts up, one that has shrunk changes at once. */
   write(first: number, second: number): void {
     this.first.set(first);
     this.second.set(second);
@@ -50,12 +50,12 @@ export class SeatPlate extends Component {
     this.second.update(dt);
   }
 
-  /** A coin has arrived. */
+  /** Called when a coin has arrived. */
   pulse(): void {
     beat(this.purse, 0.2, 1.3);
   }
 
-  /** More has arrived. A long number fills the plate already. */
+  /** Called when the first number has grown. It only swells a little, because a long number already fills the plate. */
   pulseNumber(): void {
     beat(this.text1.node, 0.1, 1.08);
   }

@@ -3,13 +3,13 @@ import { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 
-/** An item that runs at a seat, to be seen by all. */
+/** The effect of an item that is active at a seat. All players see it. */
 export class SeatPower extends Component {
-  /** Its skeleton. */
+  /** The name of the effect's skeleton. */
   power = '';
   private shown: Node | null = null;
 
-  /** To be called again and again. */
+  /** Starts or ends the effect if `runs` has changed. Can be called in every frame. */
   show(runs: boolean): void {
     const { shown } = this;
     if (runs === (shown !== null)) return;

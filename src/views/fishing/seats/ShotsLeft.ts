@@ -1,11 +1,11 @@
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 
-/** How many shots a seat has left, where they are counted. */
+/** Shows how many shots a seat has left, in games where they are limited. */
 export class ShotsLeft extends Component {
   count!: Label;
 
-  /** Null where nobody counts them. */
+  /** Shows the number. Null hides it, because the shots aren't limited. */
   show(count: number | null): void {
     this.node.active = count !== null;
     this.count.string = String(count ?? 0);

@@ -12,20 +12,20 @@ import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
 import { ItemId } from '#rules/ItemId';
 
-/** Who has reached that VIP level needs no bullhorns. */
+/** Players from this VIP level on can chat without bullhorns. */
 const freeFrom = 10;
 const typed = 4;
-/** Milliseconds between two tries. */
+/** Milliseconds that must pass between two messages. */
 const pause = 1000;
 const [ownColor, othersColor] = [0xffe37a, 0xffffff];
 
-/** What was last said at the table, and a line of the player's own. */
+/** The window with the last messages at the table, and a field for the player's own. */
 export class Win1Chat extends WinBase {
   readonly text!: EditBox;
-  /** From the oldest line to the newest. */
+  /** The labels of the messages, from the oldest to the newest. */
   readonly lines: Label[] = [];
   readonly bullhorns!: Label;
-  /** Nobody has said anything yet. */
+  /** The text that is shown as long as there are no messages. */
   readonly silence!: Node;
 
   private triedAt = Number.NEGATIVE_INFINITY;

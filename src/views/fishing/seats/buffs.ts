@@ -4,10 +4,10 @@ import type { Chair } from '#data/room/state';
 import { freeBy } from '#rules/room/rights';
 import type { OfferRow } from '#rules/Tables';
 
-/** Of two offers only the better blessing and protection count. */
+/** Weaker blessings and protections. If a chair has bought both offers, they are left out in favour of the better ones. */
 const outdone = [10158, 10168, 10170, 10184, 10189, 10197, 10199, 10505, 10503];
 
-/** What a chair has bought for this room: items that work by being there. */
+/** The items that a chair has bought for this room. They work as long as the player has them, without being used. */
 export function buffsOf(chair: Chair): number[] {
   const [[first, second], family] = GameSceneData.checkRechargeType(chair);
   const [one, two] = FuncCfg.getPaymentCfg(family);
@@ -17,12 +17,12 @@ export function buffsOf(chair: Chair): number[] {
   return [...offers, ...GameSceneData.getExampleExchangeBuff(chair), ...GameSceneData.getLiBaoBuffInfo(chair)];
 }
 
-/** An item of the bar costs the player nothing here. */
+/** Whether an item of the item bar is free for the player, because of something that was bought for this room. */
 export function isFree(item: number): boolean {
   return buffsOf(GameSceneData.getUserChairId()).some((right) => freeBy[item]?.includes(right));
 }
 
-/** Those of an offer's items that aren't counted. */
+/** The items of an offer whose count is 0, which means that they can't be used up. */
 function statusItems(offer: OfferRow | undefined): number[] {
   return (offer?.prize ?? []).filter(([, count]) => count === 0).map(([item]) => item);
 }

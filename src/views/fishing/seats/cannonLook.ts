@@ -4,11 +4,11 @@ import { FuncFishing } from '../room/FuncFishing';
 import { ModuleDanTouUVAni } from './ModuleDanTouUVAni';
 import type { CannonLook } from './SeatCannon';
 
-/** Wings that are larger than others, and the cannon that they hang from upside down. */
+/** The wings that are larger than others, and the cannon on which wings are upside down. */
 const largeWings = 10302;
 const hanging = 10235;
 
-/** How a cannon looks with a wing, at a multiple. */
+/** Returns the looks of a cannon with its wings. They depend on the multiple, too. */
 export function cannonLook(cannon: number, wing: number | null, multiple: number): CannonLook {
   const size = wing === largeWings ? 0.8 : 0.9;
   return {

@@ -12,7 +12,7 @@ const scene: GameScene = { ...lists, MatchBullet: [], MatchScore: [], MatchInteg
 const own = 0;
 const fish = 50;
 
-/** Headings and numbers of the bullets that left the other cannons. */
+/** The direction and the number of each bullet that left another player's cannon. */
 let bullets: [number, number][];
 let turned: number[];
 let firing: SeatFiring;

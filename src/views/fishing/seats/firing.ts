@@ -12,38 +12,38 @@ import { bareCannon, bulletPicture } from '../shots/arms';
 import { numbersOfShot, sideAngle } from '../shots/spread';
 import { soundAt } from './earshot';
 
-/** What firing needs of a seat. */
+/** A seat, as far as it is needed for firing. */
 interface FiringSeat {
   readonly isSelf: boolean;
-  /** What its cannon turns about, on the screen. */
+  /** The point on the screen around which the cannon turns. */
   readonly cannonPoint: Point;
-  /** Degrees on the screen, clockwise from straight up. */
+  /** Turns the cannon. `degrees` is the direction on the screen, clockwise from straight up. */
   setCannoeRotation(degrees: number): void;
-  /** Calls back when the shot leaves the barrel. */
+  /** Fires the cannon. `release` is called when the shot leaves the barrel. */
   fire(release: () => void): void;
 }
 
-/** From the point that a cannon turns about to its mouth. */
+/** The distance from the point around which a cannon turns to the end of its barrel. */
 const barrel = 96;
-/** Its number, and those that others' ordinary shots don't come from: the rocket, and the launcher of bomb heads. */
+/** The number of the laser, and of all cannons whose shots aren't ordinary bullets: also the rocket and the launcher of bomb heads. */
 const laser = 40;
 const silent: readonly number[] = [30, laser, 60];
 
-/** Fires the cannons at the table: the own one where the player points, the others as the server tells. */
+/** Fires the cannons at the table: the player's own where the player touches, the others as the server says. */
 export class SeatFiring {
-  /** The own cannon is the laser. */
+  /** Whether the player's cannon is the laser at the moment. */
   get isjgping(): boolean {
     return GameSceneData.getSpecialPaoId(GameSceneData.getUserChairId()) === laser;
   }
 
-  /** `seatOf` gives none for a chair that nobody sits on. */
+  /** `seatOf` returns null for a free chair. */
   constructor(
     private readonly room: Room,
     private readonly seatOf: (chair: Chair) => FiringSeat | null,
     private readonly ownSeat: () => FiringSeat | null,
   ) {}
 
-  /** Somebody has sat down, or taken another cannon: loads what its first shot will show and sound like. */
+  /** Loads the pictures and sounds of a chair's first shot. Called when a player has sat down or changed the cannon. */
   prepare(chair: number): void {
     const cannon = GameSceneData.getPaoId(chair) ?? 0;
     this.room.nets.prepare(cannon);
@@ -51,7 +51,7 @@ export class SeatFiring {
     AudioManager.preload([soundOf(chair)]);
   }
 
-  /** The own cannon. Its shot leaves it a moment later. */
+  /** Fires the player's cannon. The shot leaves the barrel a moment later. */
   doShoot(point: Point): void {
     const seat = this.ownSeat();
     if (!seat) return;
@@ -70,7 +70,7 @@ export class SeatFiring {
     if (seat) aim(seat, point);
   }
 
-  /** Another seat's shot. The own bullets fly already. */
+  /** Fires another player's cannon. The player's own shots are ignored, because their bullets already fly. */
   onGameFire(shot: GameFireResp): void {
     const { ChairID: chair = 0, Angle = 0 } = shot;
     const seat = this.seatOf(chair);
@@ -83,7 +83,7 @@ export class SeatFiring {
     });
   }
 
-  /** The shot of a special cannon, which the server tells apart. */
+  /** Fires a special cannon. The server has a message of its own for its shots. */
   fireAt(chair: number, degrees: number): void {
     const seat = this.seatOf(chair);
     if (!seat) return;
@@ -98,7 +98,7 @@ export class SeatFiring {
   ): void {
     const { fish, bullets } = this.room;
     const fishId = fish.getFishById(FishID).some((one) => one.chkIsLive()) ? FishID : null;
-    // All bullets of such a shot go by the number of its middle one.
+    // All bullets of such a shot get the number of the middle one.
     const number = BulletID.find((id) => id % numbersOfShot === 0) ?? 0;
     for (const id of BulletID) {
       const heading = angle + sideAngle(id, fishId !== null);
@@ -107,14 +107,14 @@ export class SeatFiring {
   }
 }
 
-/** Turns a cannon to where its player sees it turned, and tells that as it is seen here. */
+/** Turns a cannon. `degrees` is the direction that its own player sees. Returns the direction that is seen on this screen. */
 function turn(seat: FiringSeat, chair: number, degrees: number): number {
   const angle = degrees + (GameSceneData.getViewChairId(chair) >= 2 ? 180 : 0);
   seat.setCannoeRotation(angle);
   return angle;
 }
 
-/** Turns the own cannon, and tells how far. */
+/** Turns the player's cannon to a point and returns the direction. */
 function aim(seat: FiringSeat, point: Point): number {
   const angle = limitAngleRange(getAngleByPos(seat.cannonPoint, point));
   seat.setCannoeRotation(angle);

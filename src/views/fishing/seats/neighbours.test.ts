@@ -34,7 +34,7 @@ test('words and card of a neighbour who leaves are not taken for those of the ne
     textsOf(stage.scene)
       .filter((text) => text === 'Good luck' || text === '12,345')
       .sort();
-  // The seat's plate and the card.
+  // The number is on the seat's plate and on the card.
   expect(cards()).toEqual(['12,345', '12,345', 'Good luck']);
   hear('PlayerStandUp', { ChairID: 2 });
   hear('PlayerSitDown', { Info: [{ ChairID: 2, UserID: 51, NickName: 'Dewi', Score: 500 }] });

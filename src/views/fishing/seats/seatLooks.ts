@@ -1,10 +1,12 @@
 import { honouredVip } from '#rules/honoured';
 
-/** What tells a player from the others: pictures of the room's atlas, and colours of the name, the gold and the multiple. */
+/**
+ * The looks of a seat, which depend on the player: pictures of the room's atlas, and the colours of the name, the gold and the multiple.
+ */
 export interface SeatLook {
   plate: string;
   bet: string;
-  /** Behind the cannon; most have none. */
+  /** The light behind the cannon. Null for most players. */
   light: string | null;
   letters: number;
   numbers: number;
@@ -21,7 +23,7 @@ const others: SeatLook = {
 };
 const guest: SeatLook = { ...others, plate: 'seat_plate_vip', light: 'seat_light_vip', letters: 0xf4dcff };
 const gold = 0xffe37a;
-/** Gold belongs to the player alone. */
+/** Only the player's own seat is golden. */
 const own: SeatLook = {
   plate: 'seat_plate_own',
   bet: 'seat_bet_own',

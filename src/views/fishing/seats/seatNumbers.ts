@@ -3,7 +3,7 @@ import { unrevealed } from '#data/room/ownPurse';
 import type { Chair } from '#data/room/state';
 import { ItemId } from '#rules/ItemId';
 
-/** What the two numbers of a seat count: the items whose pictures stand beside them, and how much it has of each. */
+/** The two numbers of a seat: the items whose pictures are beside them, and how to get their values. */
 export interface SeatNumbers {
   items: readonly [first: number, second: number];
   values(chair: Chair): [first: number, second: number];
@@ -22,7 +22,7 @@ const timeBullets: SeatNumbers = {
   items: [ItemId.Jade, ItemId.Diamonds],
   values: (chair) => [getPlayerTimeBulletCnt(chair), getPlayerDiamond(chair)],
 };
-/** Of the others in a contest. */
+/** The numbers of the other players in a contest. */
 const contest: SeatNumbers = {
   items: [ItemId.MatchTicket, ItemId.TimeBullet],
   values: (chair) => [getMatchAttr(chair, 'MatchIntegral'), getMatchAttr(chair, 'MatchBullet')],

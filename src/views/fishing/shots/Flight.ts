@@ -3,32 +3,35 @@ import type { Point } from '#engine/Matrix';
 import { getAngleByPos, rad } from '#GameUtils/angles';
 import { G } from '#GameUtils/G';
 
-/** A target so far outside the screen is still followed. */
+/** How far outside the screen a target may be so that the bullet still follows it. */
 const nearby = 80;
-/** How much more than evenly a bullet turns to its target: it comes about early and flies the rest almost straight. */
+/** How much faster than evenly a bullet turns to its target. So it turns early, and flies the rest of the way almost straight. */
 const eagerness = 2.5;
 
 /**
- * A bullet's way: straight on, back from the edges of the screen, or after a fish. Its space has its origin in the
- * screen's upper left corner, as the layer of bullets has.
+ * A bullet's way. It flies straight on and bounces off the edges of the screen, or it follows a fish. The origin is the screen's upper left
+ * corner, as in the layer of bullets, so y is negative on the screen.
  */
 export class Flight {
   x = 0;
   y = 0;
-  /** Heading in degrees, clockwise from straight up. */
+  /** The direction in degrees, clockwise from straight up. */
   angle = 0;
-  /** The way in a frame. */
+  /** Units per frame. */
   speed = G.BulletSpeed;
-  /** Fired from the upper side of the table. */
+  /** Whether the bullet was fired from the upper side of the table. */
   isFromTop = false;
 
-  /** So close to the screen's edge it turns back, and there it goes on. Beyond the edge they are below 0. */
+  /**
+   * A bullet that is closer to the screen's edge than `edge` turns back, at the distance `back` from it. Negative values lie outside the
+   * screen.
+   */
   constructor(
     private readonly edge = 5,
     private readonly back = 10,
   ) {}
 
-  /** `target`: what it follows, if that is known. */
+  /** Moves the bullet for one frame. `target` is the place of the fish that it follows, or null. */
   step(dt: number, target: Point | null): void {
     const way = this.speed * G.FRAMERATE * dt;
     if (target && isNearby(target)) this.steer(target, way);
@@ -45,7 +48,7 @@ export class Flight {
     this.angle = steps > 0 ? angle + ((wanted - angle) / steps) * eagerness : wanted;
   }
 
-  /** The place where angles begin anew lies behind the shooter, so that a bullet never goes the long way round. */
+  /** Lets angles start behind the shooter, so that a bullet never turns the long way round. */
   private fold(angle: number): number {
     return !this.isFromTop && angle > 180 ? angle - 360 : angle;
   }

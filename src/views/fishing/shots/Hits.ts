@@ -11,14 +11,14 @@ import type { Bullet, Fish, Room } from '../room/parts';
 import { hitRequest } from './hitRequest';
 import { ModuleBullet } from './ModuleBullet';
 
-/** Collision groups of fish that are drawn by skeleton and by frames. */
+/** The collision groups of fish: those drawn with skeletons, and those drawn with strips of pictures. */
 const fishGroups = ['spinefish', 'uvfish'];
-/** How near a finger has to come to a fish. */
+/** How close to a fish a finger must be to touch it. */
 const fingertip = 30;
 
-/** What follows when something meets a fish. */
+/** Decides what happens when a bullet or a rocket meets a fish. */
 export class Hits {
-  /** By the collision group of what has met it. */
+  /** What happens when something meets a fish, by its collision group. */
   private readonly meetings: Readonly<Record<string, (fish: Fish, other: Collider) => void>> = {
     bullet: (fish, other) => {
       const bullet = other.getComponent(ModuleBullet);
@@ -46,12 +46,12 @@ export class Hits {
   }
 
   private meetBullet(fish: Fish, bullet: Bullet): void {
-    // It can't be caught now: shots fly on.
+    // The fish can't be caught at the moment. The bullets that follow it lose their target and fly on.
     if (fish.chkInVisible()) this.room.bullets.clearBulletByFishId(fish.fishId);
     else if (fish.chkIsLive() && !fish.chkIsSpecialCallFish() && this.isMeant(fish, bullet)) this.hit(fish, bullet);
   }
 
-  /** A bullet with a target flies through all other fish as long as that is on the screen. */
+  /** Whether a bullet may hit this fish. A bullet with a target flies through all other fish as long as the target is on the screen. */
   private isMeant(fish: Fish, { fishId }: Bullet): boolean {
     if (fishId === null) return true;
     const targets = this.room.fish.getFishById(fishId);
@@ -70,7 +70,7 @@ export class Hits {
 
   private flash(fish: Fish): void {
     AudioManager.sound('effect/hit');
-    // Fish with one id are one target.
+    // Fish with the same id are caught together, so all of them flash.
     for (const one of this.room.fish.getFishById(fish.fishId)) one.playHited();
   }
 

@@ -10,24 +10,24 @@ import type { Bullet, Room } from '../room/parts';
 import { bulletPicture, contactRect } from './arms';
 import { Flight } from './Flight';
 
-/** A shot, as the layer of bullets sends it off. */
+/** Everything that a bullet needs to know when it is fired. */
 export interface Shot {
-  /** Where it begins, on the screen. */
+  /** The point on the screen where the bullet starts. */
   from: Point;
-  /** Degrees, clockwise from straight up. */
+  /** The direction in degrees, clockwise from straight up. */
   angle: number;
   bulletId: number;
-  /** The way in a frame. */
+  /** Units per frame. */
   speed: number;
-  /** The fish that it follows. */
+  /** The id of the fish that the bullet follows, or null. */
   fishId: number | null;
   chair: number;
-  /** The cannon whose bullet it is. */
+  /** The number of the cannon that decides how the bullet looks. */
   cannon: number;
   isHelp?: boolean;
 }
 
-/** An ordinary bullet. It is used again and again. */
+/** An ordinary bullet. The component is used again for later shots. */
 export class ModuleBullet extends Component implements Bullet {
   static override readonly requires = [Sprite, BoxCollider];
 
@@ -47,7 +47,7 @@ export class ModuleBullet extends Component implements Bullet {
     const { node, flight } = this;
     const multiple = GameSceneData.getPaoTimes(chair);
     const { x, y } = node.parent?.convertToNodeSpace(from) ?? from;
-    // A bullet without speed would hang in the sea for ever.
+    // A bullet without speed would stay in the sea forever, so it gets the usual speed.
     Object.assign(flight, { x, y, angle, speed: speed || G.BulletSpeed, isFromTop: GameSceneData.getViewChairId(chair) >= 2 });
     Object.assign(this, { bulletId, fishId, chairId: chair, paoId: cannon, isHelp, isLive: true });
     const box = node.getComponent(BoxCollider) as BoxCollider;
@@ -59,7 +59,7 @@ export class ModuleBullet extends Component implements Bullet {
     this.place();
   }
 
-  /** One frame. */
+  /** Moves the bullet. Called once a frame. */
   doUpdate(dt: number, target: Point | null): void {
     this.flight.step(dt, target);
     this.place();

@@ -10,17 +10,17 @@ import { bareCannon, doubleShot } from './arms';
 import { ModuleBullet, type Shot } from './ModuleBullet';
 
 const mostParked = 50;
-/** With more in flight nobody fires. */
+/** If more bullets than this are flying, nobody can fire. */
 const mostFlying = 60;
-/** So far outside the screen a bullet is lost. */
+/** A bullet that is further outside the screen than this is removed. */
 const lost = 300;
 
-/** All bullets in flight. Those that have hit wait to be fired again. */
+/** All flying bullets. Those that have hit something are kept and used for later shots. */
 export class ModuleBulletLayer extends Component implements Part, Bullets {
   private room!: Room;
   private bullets: ModuleBullet[] = [];
   private readonly cacheBullets = new Pool(() => this.make(), mostParked);
-  /** Where the fish are that bullets follow in this frame, in the layer's space. */
+  /** The places of the fish that bullets follow, by fish id. Computed once a frame, in the layer's coordinates. */
   private readonly targets = new Map<number, Point>();
 
   join(room: Room): void {
@@ -125,11 +125,11 @@ export class ModuleBulletLayer extends Component implements Part, Bullets {
     return bullet;
   }
 
-  /** The cannon that decides how a chair's bullets look and what they touch. */
+  /** The cannon that decides how a chair's bullets look and how large their hit box is. */
   private cannonOf(chair: number, isDouble = false): number {
     const canDouble = GameSceneData.isByOrCPL() || GameSceneData.isRoom('temple') || GameSceneData.isRoom('match');
     if (canDouble && (isDouble || this.room.items.states.has(chair, 'double'))) return doubleShot;
-    // What a special game has lent to the seat fires no bullets.
+    // The cannon that the chair owns, even while a special game lends it another one: borrowed cannons don't fire bullets.
     return bareCannon(GameSceneData.getPaoId(chair) ?? 0);
   }
 

@@ -3,7 +3,10 @@ import type { Point } from '#engine/Matrix';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import type { Part, Room } from '../room/parts';
 
-/** Takes the touches that no button wants. All fingers are one to the cannon: it follows the last, and rests when any is lifted. */
+/**
+ * Passes on all touches that no button handles. The cannon doesn't tell fingers apart: it follows the one that moved last, and stops when
+ * any is lifted.
+ */
 export class ModuleFishTouchLayer extends Component implements Part {
   private room!: Room;
 

@@ -12,7 +12,7 @@ import { NetPictures } from './NetPictures';
 
 const mostParked = 36;
 
-/** Where nets lie around a hit, by their count: to the right of the bullet's way, and ahead. */
+/** Where the nets of a hit open, by their number: how far to the right of the bullet's way, and how far ahead. */
 const places: Readonly<Record<number, readonly (readonly [number, number])[]>> = {
   1: [[0, 0]],
   2: [
@@ -26,11 +26,11 @@ const places: Readonly<Record<number, readonly (readonly [number, number])[]>> =
   ],
 };
 
-/** Sizes of nets that differ from the others. */
+/** The size of a net, by cannon. */
 const usualSize = 0.7;
 const sizes: Readonly<Record<number, number>> = { 6: 1.1, 7: 1.1, 8: 1.1, [doubleShot]: 1.3 };
 
-/** Seconds for each picture. */
+/** Seconds for which each picture of a net is shown, by cannon. */
 const usualPace = 2 / 30;
 const paces: Readonly<Record<number, number>> = { 10213: 1 / 30 };
 

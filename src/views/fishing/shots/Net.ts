@@ -3,24 +3,24 @@ import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Node } from '#engine/Node';
 
-/** How a net looks when it lies open. */
+/** What an open net looks like. */
 export interface NetLook {
-  /** One picture springs open; several show by themselves how the net opens. */
+  /** A single picture springs open. Several pictures show the opening themselves. */
   readonly frames: readonly SpriteFrame[];
-  /** For each of several pictures. */
+  /** Seconds for which each picture is shown, if there are several. */
   readonly seconds: number;
   readonly size: number;
 }
 
-/** Seconds: a single picture springs open, and fades meanwhile. */
+/** Seconds in which a single picture springs open, after which it starts to fade, and in which it fades. */
 const opens = 1;
 const fadesFrom = 0.2;
 const fades = 0.5;
 const springs = elasticOut(0.3);
-/** Several pictures fade once the last was shown. */
+/** Seconds in which a net of several pictures fades after the last one. */
 const stripFades = 0.2;
 
-/** One net: it opens, fades and is used again. */
+/** One net. It opens and fades, and is then used again. */
 export class Net {
   readonly node = new Node('zhen');
   private readonly sprite = this.node.addComponent(Sprite);
@@ -34,7 +34,7 @@ export class Net {
     this.step(0);
   }
 
-  /** False once it has faded. */
+  /** Moves the net's animation on. Returns false when the net has faded. */
   step(dt: number): boolean {
     this.age += dt;
     const { node, sprite, age } = this;

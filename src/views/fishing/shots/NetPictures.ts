@@ -3,7 +3,7 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { report } from '#engine/report';
 import { netStrip } from './arms';
 
-/** The cannons of the first levels have a single picture, with this number. */
+/** Cannons up to this number have only one picture, whose number is `still`. */
 const lastStill = 5;
 const still = 1;
 
@@ -14,11 +14,11 @@ export async function loadNet(cannon: number): Promise<SpriteFrame[]> {
   return Promise.all(numbers.map((number) => assets.request('frame', `${strip.atlas}/wang_v${cannon}_${number}`)));
 }
 
-/** The pictures of nets, of those cannons alone that fire in this room. */
+/** The pictures of nets. Only those of cannons that fire in this room are loaded. */
 export class NetPictures {
   private readonly frames = new Map<number, readonly SpriteFrame[]>();
 
-  /** None until they are loaded. */
+  /** Returns the pictures of a cannon's net. Empty until they are loaded. */
   get(cannon: number): readonly SpriteFrame[] {
     const frames = this.frames.get(cannon);
     if (!frames) this.load(cannon);

@@ -11,16 +11,16 @@ import type { Room } from '../room/parts';
 import { numbersOfShot, sideAngle } from './spread';
 import { type Gun, Trigger } from './Trigger';
 
-/** Numbers of bullets begin anew after this one. */
+/** After this number, bullets are counted from the start again. */
 const lastBulletId = 10_000;
-/** The multiple that players begin with. */
+/** The multiple with which new players start. */
 const firstMultiple = 10;
 
-/** The player's own shots, from the finger on the sea to the bullets and the request that pays for them. */
+/** The player's own shots: from the touch on the sea to the bullets, and to the request with which the player pays for them. */
 export class Shooting implements Gun {
-  /** The player can't pay for a shot. The next touch tries again. */
+  /** Whether the player can't pay for a shot. The next touch tries again. */
   notEnoughBullets = false;
-  /** A contest is over for want of bullets. */
+  /** Whether a contest is over because the player has no bullets left. */
   private zssBulletOver = false;
   private bulletId4 = 0;
   private readonly trigger = new Trigger(this);
@@ -56,7 +56,7 @@ export class Shooting implements Gun {
     this.trigger.cancel();
   }
 
-  /** Once a frame. */
+  /** Called once a frame. */
   doPerShoot(dt: number): void {
     if (gamestate.chkCanSendInFishing()) this.trigger.step(dt);
     this.room.high.chkBulletManyTips();
@@ -66,7 +66,7 @@ export class Shooting implements Gun {
     this.zssBulletOver = true;
   }
 
-  /** The own cannon's shot has left it. */
+  /** Called when the shot leaves the player's cannon. */
   onShoot(from: Point, angle: number): void {
     this.bulletId4 = (this.bulletId4 < lastBulletId ? this.bulletId4 : 0) + numbersOfShot;
     const { bullets } = this.room;
@@ -88,7 +88,7 @@ export class Shooting implements Gun {
     });
   }
 
-  // What the trigger asks
+  // What the trigger needs to know
 
   get interval(): number {
     return shotInterval(this.cannon, this.room.items.runs('frenzy'));
@@ -108,7 +108,7 @@ export class Shooting implements Gun {
 
   lockedPoint(): Point | null {
     const { fish, seats, items } = this.room;
-    // Each shot of the laser counts: it waits for the finger.
+    // The laser doesn't follow the locked fish. Its shots are limited, so it only fires where the player touches.
     const locked = seats.isjgping ? null : items.lock.fish;
     return locked?.isValid && locked.chkIsLive() ? fish.getWorldPos(locked.fishId) : null;
   }
@@ -125,7 +125,7 @@ export class Shooting implements Gun {
     return GameSceneData.getSpecialPaoId(GameSceneData.getUserChairId()) ?? 0;
   }
 
-  /** The split gives up to three, as far as the money goes. */
+  /** The number of bullets in a shot. The split item fires up to three, if the player can pay for them. */
   private bulletCount(): number {
     const { ui } = this.room;
     if (!this.room.items.runs('split')) return 1;

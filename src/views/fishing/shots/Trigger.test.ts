@@ -26,7 +26,7 @@ beforeEach(() => {
   trigger = new Trigger(gun);
 });
 
-/** What is fired at in that time. */
+/** Returns the points at which the trigger has fired in that time. */
 function play(seconds: number, rate = 60): Point[] {
   shots = [];
   for (let i = 0; i < Math.round(seconds * rate); i++) {

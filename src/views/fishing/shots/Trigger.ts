@@ -2,37 +2,37 @@ import { d } from '#common/nodes/d';
 import type { Point } from '#engine/Matrix';
 import { clock } from '#engine/time/Clock';
 
-/** What the trigger has to know of the own cannon, and does to it. */
+/** The player's cannon, as the trigger sees it. */
 export interface Gun {
   /** Seconds between two shots. */
   readonly interval: number;
-  /** The same without a frenzy: a finger never has to wait longer. */
+  /** Seconds between two shots without the frenzy item. A new touch never has to wait longer than this. */
   readonly steadyInterval: number;
-  /** Somebody keeps it from firing. */
+  /** Whether something keeps the cannon from firing. */
   readonly rests: boolean;
   readonly isAutoShoot: boolean;
-  /** Where the fish is that it follows; null when there is none. */
+  /** The place of the locked fish, or null if there is none. */
   lockedPoint(): Point | null;
   turn(point: Point): void;
   fire(point: Point): void;
 }
 
-/** Seconds that a frame takes: a first touch is brought that far beyond the moment of its shot. */
+/** The seconds of a frame. When a first touch fires at once, they are added so that its shot is surely due. */
 const frame = 1 / 60;
 
 /**
- * Fires the own cannon in its rhythm: at the finger, at the fish that is locked, or by itself. A touch fires at once when
- * the last shot is long enough ago. One too short for the rhythm still gives its shot.
+ * Fires the player's cannon in its rhythm: at the finger, at the locked fish, or automatically. A touch fires at once if the last shot is
+ * long enough ago. If it isn't, the touch still fires one shot as soon as that is due, even if the finger was lifted before.
  */
 export class Trigger {
-  /** Where the finger is held. */
+  /** The place of the finger, or null if no finger is down. */
   private touchesPoints: Point | null = null;
-  /** Where a finger was last: automatic fire goes on there. */
+  /** The last place of a finger. Automatic fire continues there. */
   private leftPointForAutoShoot: Point | null = null;
-  /** A touch whose shot is still due. */
+  /** A touch that still has to fire its shot. */
   private needTouchOnce: Point | null = null;
   private lastDoTouchShootTimer = Number.NEGATIVE_INFINITY;
-  /** Seconds since a shot was last due. */
+  /** Seconds since the last shot was due. */
   private allDur = 0;
 
   constructor(private readonly gun: Gun) {}
@@ -58,12 +58,12 @@ export class Trigger {
     this.cancel();
   }
 
-  /** The finger was taken away. */
+  /** Called when the finger was lifted. */
   cancel(): void {
     this.touchesPoints = null;
   }
 
-  /** Once a frame. */
+  /** Fires if a shot is due. Called once a frame. */
   step(dt: number): void {
     if (this.gun.rests) {
       this.needTouchOnce = null;
@@ -89,7 +89,10 @@ export class Trigger {
     this.leftPointForAutoShoot = point;
   }
 
-  /** Counts on, also while there is nothing to fire at. After a long frame one shot is due, not all that were missed. */
+  /**
+   * Whether a shot is due. The rhythm continues while there is no target. After a long frame only one shot is due, not all that were
+   * missed.
+   */
   private isDue(dt: number): boolean {
     const { interval } = this.gun;
     this.allDur += dt;

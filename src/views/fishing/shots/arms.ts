@@ -1,7 +1,7 @@
 import { CannonData } from '#data/CannonData';
 import { firstVipCannon } from '#rules/cannonWing';
 
-/** The pictures of a net: those from `first` to `last` in an atlas. */
+/** The pictures of a net: those with the numbers from `first` to `last` in an atlas. */
 export interface NetStrip {
   readonly atlas: string;
   readonly first: number;
@@ -9,15 +9,15 @@ export interface NetStrip {
 }
 
 interface Arms {
-  /** Width and height of the bullet's hit box. */
+  /** The width and height of the bullet's hit box. */
   readonly box: readonly [number, number];
   readonly net: NetStrip;
 }
 
-/** The double shot: it takes the place of whatever the cannon fires. */
+/** The number of the double shot, which replaces the bullets of any cannon. */
 export const doubleShot = 51;
 
-/** Cannons that nobody can own, and that the table of cannons therefore lacks. */
+/** Cannons that no player can own. They aren't in the table of cannons. */
 const lent: Readonly<Record<number, Arms>> = {
   13: { box: [0, 0], net: { atlas: 'res/ui/wang2', first: 0, last: 0 } },
   20: { box: [50, 60], net: { atlas: 'res/ui/wang4', first: 1, last: 16 } },
@@ -25,12 +25,12 @@ const lent: Readonly<Record<number, Arms>> = {
   [doubleShot]: { box: [80, 120], net: { atlas: 'res/ui/wang5', first: 1, last: 17 } },
 };
 
-/** A VIP level's cannon goes by its bare level here: so its pictures are named. */
+/** Returns a cannon's number without the offset that the cannons of VIP levels have. The pictures are named after that number. */
 export function bareCannon(cannon: number): number {
   return cannon < firstVipCannon ? cannon : cannon - firstVipCannon;
 }
 
-/** The plain cannon gets its second barrel with the multiple 40. */
+/** Returns the path of a bullet's picture. The plain cannon has one barrel, and two from the multiple 40 on. */
 export function bulletPicture(cannon: number, multiple: number): string {
   const barrels = multiple < 40 ? 'dan' : 'shuang';
   return `res/ui/zidan/v_zidan${cannon || `0${barrels}`}`;
@@ -42,7 +42,7 @@ export function contactRect(cannon: number, multiple: number): readonly [number,
   return [width, height];
 }
 
-/** Null for a cannon that has no net. */
+/** Returns null for a cannon that has no net. */
 export function netStrip(cannon: number): NetStrip | null {
   const row = CannonData.getCannonCfg(cannon);
   if (!row) return lent[cannon]?.net ?? null;

@@ -1,17 +1,17 @@
 import { GreatFish } from '#rules/GreatFish';
 
-/** A message that tells the server of a hit. */
+/** The messages that tell the server about a hit. */
 type Request = 'GameCrash' | 'FiveColourFishCrashReq' | 'WorldBossCrashReq' | 'WorldBossXuanWuCrashReq' | 'DragonFishCrashReq';
 
 interface Row {
   readonly from: number;
   readonly to: number;
   readonly request: Request;
-  /** Only of own bullets; the others' go the usual way. */
+  /** Whether the message is only for the player's own bullets. For other players' bullets the usual message is sent. */
   readonly isOwn?: true;
 }
 
-/** Fish that the server wants to hear of in another way than of the rest, by their kinds. */
+/** Kinds of fish whose hits are sent in a message of their own. */
 const rows: readonly Row[] = [
   { from: GreatFish.ColorfulToad, to: GreatFish.ColorfulToad, request: 'FiveColourFishCrashReq', isOwn: true },
   { from: GreatFish.ThunderDragon, to: GreatFish.ThunderDragon, request: 'DragonFishCrashReq' },

@@ -91,7 +91,7 @@ beforeEach(() => {
   bullets.join(room);
 });
 
-/** A fish with its middle at a point of the screen. */
+/** Adds a fish whose middle is at a point of the screen. */
 function add(x: number, y: number, values: Partial<TestFish> = {}): TestFish {
   const node = new Node('fish');
   node.group = 'uvfish';

@@ -1,11 +1,11 @@
-/** Degrees between the bullets of one shot, and when all of them follow one fish. */
+/** Degrees between the bullets of one shot: usually, and when all of them follow a fish. */
 const usual = 20;
 const aroundFish = 52;
 
-/** Bullets are numbered by threes: the first number of a shot belongs to its middle, the next to its right, the last to its left. */
+/** Each shot uses three numbers for its bullets: the first for the middle one, the second for the right one, the third for the left one. */
 export const numbersOfShot = 3;
 
-/** How far to the right of the middle a bullet of that number flies. */
+/** The angle by which the bullet with this number flies to the right of the middle one. */
 export function sideAngle(number: number, followsFish: boolean): number {
   const side = [0, 1, -1][number % numbersOfShot] ?? 0;
   return side * (followsFish ? aroundFish : usual);
