@@ -8,15 +8,15 @@ import { Sprite } from '#engine/draw/Sprite';
 import { Label } from '#engine/text/Label';
 import { hornsFor, type TempleBoss, templeBosses } from '#rules/room/templeBosses';
 
-/** Horns that a boss of the temple takes. */
+/** The number of horns that are needed to call a boss of the temple. */
 export const hornsOf = ({ type }: TempleBoss) => hornsFor(type, FuncCfg.getDefineValue('JinBiYuZhao')?.Value5);
 
-/** The bosses that a horn can call in the temple, each with the horns that it takes. */
+/** The bosses that a horn can call in the temple. Each button shows how many horns are needed. */
 export class BossTabs extends Component {
-  /** What one looks like. */
+  /** The button that is copied for each boss. */
   template!: Button;
 
-  /** Opens, or closes again. */
+  /** Opens or closes the list. `choose` is called with the boss that the player taps. */
   toggle(choose: (boss: TempleBoss) => void): void {
     const { node, template } = this;
     node.active = !node.active;

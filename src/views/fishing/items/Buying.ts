@@ -13,22 +13,22 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 
-/** An item that is missing, and what to do as soon as there is one. */
+/** An item that the player needs, and what happens as soon as it was bought. */
 interface Wish {
   item: number;
-  /** How many are missing; one if it isn't told. */
+  /** How many must be bought, 1 by default. */
   count?: number;
-  /** The least VIP level that it is sold to, and what is said to others. */
+  /** The lowest VIP level that can buy the item, and the text for players below it. */
   vip: number;
   vipText?: string;
   use(): void;
 }
 
-/** Buys items for diamonds, and goes on with what they were bought for. All that is bought in the room is booked here. */
+/** Buys items for diamonds, then does what they were bought for. Handles the answers to all purchases in the room. */
 export class Buying {
   private wish: Wish | null = null;
 
-  /** `booked` is called when something has come. */
+  /** `booked` is called after each answer, when the bag is up to date. */
   constructor(
     owner: Component,
     private readonly booked: () => void,
@@ -59,7 +59,7 @@ export class Buying {
     const { wish } = this;
     this.wish = null;
     this.booked();
-    // An earlier one may have been refused.
+    // If the server refused this purchase, the answer belongs to another one and doesn't contain the item.
     if (wish && Info?.Info.some(({ ID }) => ID === wish.item)) wish.use();
   }
 }

@@ -21,20 +21,20 @@ import { type BossTabs, hornsOf } from './BossTabs';
 import type { Buying } from './Buying';
 import type { Call } from './calls';
 
-/** Calls something into the sea: uses the item for it, or offers one. */
+/** A button that calls something into the sea. It uses the item for that, or offers to buy one. */
 export class CallButton extends Component {
   picture!: Sprite;
-  /** How many there are, or what one costs. */
+  /** The number of items that the player has, or the price of one. */
   txt!: Label;
   icon!: Node;
   timeDown!: Node;
   timeSp!: Sprite;
-  /** Of a horn. */
+  /** The list of bosses to choose from. Only for the horn in the temple. */
   tabs: BossTabs | null = null;
-  /** The player buys what it needs. */
+  /** Called when the player buys the missing item. */
   buys: () => void = () => {};
 
-  /** One for each call, beside what they look like. */
+  /** Creates a button for each call, as copies of `template`. */
   static all(calls: readonly Call[], template: CallButton, room: Room, buying: Buying, tabs: BossTabs | null = null): CallButton[] {
     return calls.map((call) => {
       const button = ResManager.instance().instantiateNode(template.node).getComponent(CallButton) as CallButton;
@@ -94,7 +94,10 @@ export class CallButton extends Component {
     return Boolean(refusal);
   }
 
-  /** Missing horns are bought first. Somebody else's boss may have come while the player chose. */
+  /**
+   * Calls a boss, and buys the missing horns first. Checks again whether a boss can be called, because another player may have called one
+   * while this player was choosing.
+   */
   private callBoss(boss: TempleBoss): void {
     if (this.isRefused()) return;
     const { item } = this.call;
@@ -113,7 +116,7 @@ export class CallButton extends Component {
 
   private offer(): void {
     const { question, asksOnce } = this.call;
-    // Somebody else's boss may have come while the player read the question.
+    // Another player may have called a boss while this player was reading the question.
     const buy = () => this.isRefused() || this.buy(1, () => this.onCall());
     if (!asksOnce) Alert.confirm(question, buy);
     else if (PlayerRecord.getDoNotTips()) buy();

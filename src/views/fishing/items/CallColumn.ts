@@ -4,10 +4,10 @@ import type { Buying } from './Buying';
 import { CallButton } from './CallButton';
 import { calls } from './calls';
 
-/** Those that bring a sea of their own, behind one button. */
+/** The calls that change the sea, as buttons that fold out of a single one. */
 export class CallColumn extends FoldOut {
   override point = 101;
-  /** What one of them looks like. */
+  /** The button that is copied for each call. */
   template!: CallButton;
 
   private buttons: readonly CallButton[] = [];

@@ -5,7 +5,7 @@ import { Slot } from '../effects/Slot';
 import { soundAt } from '../seats/earshot';
 import { EffectIce } from './EffectIce';
 
-/** The frost of each chair that has frozen the sea. */
+/** Shows the frost of players who have frozen the sea, one for each chair. */
 export class Frosts {
   private readonly slots: readonly Slot[];
 
@@ -13,7 +13,7 @@ export class Frosts {
     this.slots = Slot.forChairs(layer);
   }
 
-  /** Melts over so many seconds. */
+  /** Shows the frost of a chair, which melts within so many seconds. */
   begin(chair: number, seconds: number): void {
     this.end(chair);
     soundAt(chair, AudioManager.GAME_SFX.bingdong);

@@ -27,19 +27,19 @@ import { gameOver } from '../wins/steps';
 import { type Call, calls } from './calls';
 import { isTempleWeapon, playXiYouPlotSkill } from './templeWeapons';
 
-/** From the cannon. */
+/** The distance from the cannon at which a call is shown. */
 const calledAt = 150;
 
-/** Items that strike all over the sea. What they have caught is dealt with when they strike. */
+/** Shows items that strike the whole sea. The fish that they catch only die when the strike is seen. */
 export class ItemStrikes {
   private wrath: Node | null = null;
 
   constructor(
     private readonly layer: Node,
     private readonly room: Pick<Room, 'catches' | 'fish' | 'ledger' | 'low' | 'scenery'>,
-    /** Score and a name over a seat. */
+    /** Shows an amount and a name above a seat. */
     private readonly showPlate: (chair: number, score: number, name: string) => void,
-    /** Coins fly from there to a seat. */
+    /** Lets coins fly from a point to a seat. */
     private readonly toss: (from: Point, chair: number, score: number) => void,
   ) {}
 
@@ -66,7 +66,7 @@ export class ItemStrikes {
     } else if (answer.PID === ItemId.SoulStone) this.unleash(answer, deal);
   }
 
-  /** The sea king strikes, one wrath at a time. */
+  /** Shows the wrath of the sea king. If another one still plays, it ends. */
   private unleash(answer: UsePropResp, deal: () => void): void {
     let isDealt = false;
     const strike = () => {
@@ -87,7 +87,7 @@ export class ItemStrikes {
     });
   }
 
-  /** An axe splits the sea. */
+  /** Shows an axe that splits the sea. */
   private doZhanFuAni(hit: () => void): void {
     AudioManager.sound(AudioManager.GAME_SFX.lianxubaozha);
     playOnce(this.layer, axePath, 'animation', middle(), () => {
@@ -96,7 +96,7 @@ export class ItemStrikes {
     });
   }
 
-  /** In the time temple the jade that the own axe has won is counted in the middle of the screen. */
+  /** In the time temple, shows the jade that the player's axe has won in the middle of the screen. */
   private tellSum(answer: UsePropResp, claim: Winnings): void {
     const Score = sumOf(answer);
     if (Score === 0 || !GameSceneData.isTimeTemple() || !GameSceneData.isOwnChair(answer.ChairID)) return;
@@ -104,7 +104,7 @@ export class ItemStrikes {
     this.room.low.tellWin({ ...win, Score, claim }, middle());
   }
 
-  /** The bull king's axe falls for whoever has beaten him. */
+  /** Shows the axe of the bull king, which falls for the player who has beaten him. */
   dropAxe(answer: CrashAnswer): void {
     const won = this.room.ledger.owe(answer.ChairID ?? 0, sumOf(answer));
     this.doZhanFuAni(() => {
@@ -113,14 +113,17 @@ export class ItemStrikes {
     });
   }
 
-  /** Everybody hears a horn. Whoever calls a great one sees it over the own cannon; the others will see it come. */
+  /**
+   * Plays the sound and the animation of a call. A call with an animation is only shown to the player who called: the others see the boss
+   * when it comes.
+   */
   private announce({ sound, show }: Call, chair: number): void {
     if (show && !GameSceneData.isOwnChair(chair)) return;
     if (sound) AudioManager.sound(sound);
     if (show) playOnce(this.layer, `res/ani/callboss/${show}`, 'animation', overCannon(chair, calledAt, calledAt));
   }
 
-  /** A plane crosses the sea and drops it. */
+  /** Shows a plane that crosses the sea and drops the bomb. */
   private bomb({ ChairID: chair = 0, WinScore: score = 0 }: UsePropResp, deal: () => void): void {
     const { planeComing, bombFly, mineBomb } = AudioManager.GAME_SFX;
     const high = -stage.height / 3;

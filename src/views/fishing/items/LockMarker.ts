@@ -3,26 +3,26 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 
-/** Seconds in which it glides to the next fish. */
+/** Seconds in which the marker moves to another fish. */
 const glideTime = 1 / 3;
-/** Seconds in which it closes on the first one, and from how large. */
+/** Seconds in which the marker shrinks onto the first fish, and its size at the start. */
 const closeTime = 0.3;
 const closeFrom = 12;
-/** The dots begin before the cannon's mouth and end before the marker. */
+/** The first dot's distance from the cannon, the distance between two dots, and the last dot's distance from the marker. */
 const [firstDot, dotStep, lastDot] = [130, 36, 74];
 
-/** Lies on the fish that the own shots follow. A row of dots leads there from the cannon. */
+/** The marker on the locked fish, which the player's shots follow. A row of dots leads from the cannon to it. */
 export class LockMarker extends Component {
   marks!: Node;
   dotPictures!: Sprite[];
 
   private target: object | null = null;
-  /** Where it came from, and how much of the way is done. */
+  /** Where the marker's current movement began, and the part of the way that is done. */
   private from: Point = { x: 0, y: 0 };
   private way = 1;
   private age = 0;
 
-  /** Once a frame; points are the node's. */
+  /** Moves the marker. Called once a frame. All points are in the node's coordinates. */
   follow(fish: object, at: Point, cannon: Point, dt: number): void {
     const { marks } = this;
     if (!this.node.active) {

@@ -27,27 +27,30 @@ import type { ModuleItemBtn } from './ModuleItemBtn';
 import { type Prop, props } from './props';
 import type { WeaponBar } from './WeaponBar';
 
-/** Above the items. */
+/** The height of the temple's weapons above the items. */
 const weaponsAbove = 92;
-/** The tip's way from its button. */
+/** The height of the tip above its button. */
 const tipAbove = 92;
-/** Milliseconds after which a use that nobody has answered may be asked for again. */
+/** Milliseconds after which an item can be used again if the server hasn't answered. */
 const patience = 3000;
 
-/** The items that the player can use, at the bottom of the screen. */
+/** The bar at the bottom of the screen with the items that the player can use. */
 export class ModuleFishUseItemLayer extends Component {
   /** The plate behind the buttons. */
   bar!: Node;
   buttons!: ModuleItemBtn[];
   weapons!: WeaponBar;
   marker!: LockMarker;
-  /** Tells once a day that a long press uses an item again and again. */
+  /** A tip that a long press uses an item again and again. It is shown once a day. */
   skillTip!: Node;
 
   private room!: Room;
   private buying!: Buying;
   private readonly asked = new Map<number, number>();
-  /** What runs by itself goes on from room to room, but spends nothing before the player has begun to play in this one. */
+  /**
+   * Whether the player has begun to play in this room. Automatic use stays switched on from room to room, but doesn't use up items before
+   * that.
+   */
   private hasBegun = false;
   private width = 0;
 
@@ -69,7 +72,7 @@ export class ModuleFishUseItemLayer extends Component {
     }
   }
 
-  /** The scene is there: shows what this room allows. */
+  /** Shows the items that this room allows. Called when the scene has arrived. */
   crtItemMenu(): void {
     this.hasBegun = false;
     this.arrange();
@@ -77,7 +80,7 @@ export class ModuleFishUseItemLayer extends Component {
     this.refreshUI();
   }
 
-  /** The player touches the sea. */
+  /** Called when the player touches the sea. */
   onTouch(): void {
     this.hasBegun = true;
   }
@@ -123,7 +126,10 @@ export class ModuleFishUseItemLayer extends Component {
     this.marker.follow(locked, space.convertToNodeSpace(fish.getWorldPos(locked.fishId)), space.convertToNodeSpace(cannon), dt);
   }
 
-  /** The answer to a use of the player's own. What the server refuses isn't asked for again and again. */
+  /**
+   * Handles the server's answer to the player's use of an item. If the server refused it, automatic use is switched off, so that it doesn't
+   * ask again and again.
+   */
   doUsePropBack({ PID = 0, ResCode = 0 }: { PID?: number; ResCode?: number }): void {
     this.asked.delete(PID);
     const auto = props.find(({ item }) => item === PID)?.auto;
@@ -143,7 +149,7 @@ export class ModuleFishUseItemLayer extends Component {
       Mgr.alertTxt(auto.off);
       return;
     }
-    // The rage locks by itself.
+    // The rage item locks fish itself, so the automatic lock is switched off.
     if (prop.state === 'double') G.SUODINGAUTO = false;
     this.doPropClick(prop);
   }
@@ -158,7 +164,7 @@ export class ModuleFishUseItemLayer extends Component {
     Mgr.alertTxt(auto.on);
   }
 
-  /** Ends what was to run by itself when none is left. */
+  /** Uses an automatic item again. Switches it off when none is left. */
   private useAgain(prop: Prop): void {
     if (!this.hasBegun || !prop.auto || !isAutomatic(prop) || GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()) > 0) return;
     if (BagData.getItemCnt(prop.item) > 0 || isFree(prop.item)) this.use(prop);
@@ -185,7 +191,7 @@ export class ModuleFishUseItemLayer extends Component {
 
   private doPropClick(prop: Prop): void {
     const { item, state, blocked } = prop;
-    // A rocket goes its own way: nothing but the frost helps.
+    // While the player steers a rocket, only the freeze item has any effect.
     if (GameSceneData.getRocketSwitch() && state !== 'freeze') return;
     if (this.room.items.timeLeft(state) > 0 || (this.room.seats.isjgping && state !== 'freeze')) {
       if (blocked) Mgr.alertTxt(blocked);
@@ -223,7 +229,7 @@ export class ModuleFishUseItemLayer extends Component {
   }
 }
 
-/** Who has bought the right to rage needs no multiple for it, whatever else is in the bag. */
+/** Whether the player's multiple is high enough for an item. Players who have bought free rage for this room can use it at any multiple. */
 const mayUse = ({ item, state, cannon }: Prop) => PlayerRecord.Cannon() >= cannon || (state === 'double' && isFree(item));
 
 function isAutomatic({ auto }: Prop): boolean {

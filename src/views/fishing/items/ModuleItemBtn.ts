@@ -7,19 +7,19 @@ import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
 import { two } from '#GameUtils/numbers';
 
-/** Milliseconds. */
+/** Milliseconds for which a finger must stay on the button so that it counts as a long press. */
 const longPress = 1000;
 
-/** The button of an item: how many there are, or what one costs; its time while it runs. */
+/** The button of an item. It shows how many the player has or what one costs, and the remaining time while the item is active. */
 export class ModuleItemBtn extends Component {
   btnIcon!: Sprite;
-  /** What can be tapped: the picture, and the name below it. */
+  /** The parts that can be tapped: the picture, and the name below it. */
   area!: Node;
   nameArea!: Node;
-  /** How many there are, or what one costs. */
+  /** The number of items, or the price. */
   amount!: Node;
   txt!: Label;
-  /** Beside a price. */
+  /** The diamond beside a price. */
   icon!: Node;
   lockNode!: Node;
   lockLabel!: Label;
@@ -27,14 +27,14 @@ export class ModuleItemBtn extends Component {
   timerBar!: Node;
   timerSp!: Sprite;
   lastTIme!: Label;
-  /** Over what rests. */
+  /** Covers the picture while the item is active. */
   itemcding!: Node;
   cdcomplete!: Node;
-  /** It is used again and again. */
+  /** The sign that the item is used automatically. */
   auto!: Node;
 
   callFunc: (() => void) | null = null;
-  /** When the finger was held on it for a while. */
+  /** Called after a long press. */
   touchTapFunc: (() => void) | null = null;
   private touchStartTime = Number.POSITIVE_INFINITY;
   private shownSeconds = -1;
@@ -57,13 +57,13 @@ export class ModuleItemBtn extends Component {
     this.txt.string = String(price);
   }
 
-  /** It costs nothing, and there is no end of it. */
+  /** Shows that the item is free, so neither a number nor a price is needed. */
   showFree(): void {
     this.icon.active = false;
     this.txt.string = '';
   }
 
-  /** Says from when on it can be used. */
+  /** Locks the button and shows which multiple is needed. */
   initLock(text: string): void {
     this.lockNode.active = true;
     this.amount.active = false;
@@ -75,7 +75,7 @@ export class ModuleItemBtn extends Component {
     this.lockNode.active = false;
   }
 
-  /** Its time runs: `left` of `all` seconds. */
+  /** Shows that the item is active for `left` more seconds, of `all` in total. */
   showTime(left: number, all: number): void {
     this.showRunning(true);
     this.timerSp.fillRange = left / all;
@@ -85,7 +85,7 @@ export class ModuleItemBtn extends Component {
     this.lastTIme.string = `00:${two(seconds)}`;
   }
 
-  /** Its time is over. */
+  /** Shows that the item's time is over. */
   clearTimerBar(): void {
     if (!this.timerBar.active) return;
     this.showRunning(false);

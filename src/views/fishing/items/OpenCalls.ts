@@ -6,14 +6,14 @@ import type { Buying } from './Buying';
 import { CallButton } from './CallButton';
 import { calls } from './calls';
 
-/** From one to the next. */
+/** The distance between two buttons. */
 const step = 96;
 
-/** What can be called into the sea with one tap: beside each other in the temple, elsewhere below each other. */
+/** The buttons that call something into the sea with one tap. They form a row in the temple, and a column in other rooms. */
 export class OpenCalls extends Component {
-  /** What one of them looks like. */
+  /** The button that is copied for each call. */
   template!: CallButton;
-  /** Who a horn can call in the temple. */
+  /** The bosses that a horn can call in the temple. */
   tabs!: BossTabs;
 
   private buttons: readonly CallButton[] = [];

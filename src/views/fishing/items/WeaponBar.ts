@@ -14,7 +14,7 @@ import type { ModuleItemBtn } from './ModuleItemBtn';
 /** Seconds between two strikes. */
 const rests = 5;
 
-/** The cudgel and the rake, with which players strike Lady Skeleton in the temple. */
+/** The cudgel and the rake. Players use them to strike Lady Skeleton in the temple. */
 export class WeaponBar extends Component {
   buttons!: ModuleItemBtn[];
 
@@ -26,7 +26,7 @@ export class WeaponBar extends Component {
     this.room = room;
   }
 
-  /** The scene is there. */
+  /** Shows the weapons of this room. Called when the scene has arrived. */
   begin(): void {
     this.node.active = GameSceneData.isRoom('temple');
     if (!this.node.active) return;

@@ -8,57 +8,57 @@ import type { Room } from '../room/parts';
 
 type Sea = Pick<Room, 'fish' | 'pushes'>;
 
-/** Something that an item brings into the sea. */
+/** Something that an item can call into the sea. */
 export interface Call {
-  /** The button's name, and its picture. */
+  /** The name of the button's node, and its picture. */
   button: string;
   picture: string;
   item: number;
-  /** How many one call takes. */
+  /** The number of items that one call uses up. */
   takes: number;
   rooms: Rooms;
-  /** In the temple the player chooses who is called. */
+  /** In the temple, the player chooses which boss is called. */
   choosesBoss?: true;
-  /** It brings a sea of its own, and can't be called into another one. */
+  /** The call changes the sea, so it isn't possible while another such sea is there. */
   changesSea?: true;
-  /** Asked before one is bought; "" when it can't be bought, and then `none` is said. */
+  /** The question before a missing item is bought. It is empty if the item can't be bought: then the text `none` is shown. */
   question: string;
-  /** The player may choose not to be asked again. */
+  /** The question has a box with which players can choose not to be asked again. */
   asksOnce?: true;
   none?: string;
-  /** Seconds until the next one. */
+  /** Seconds until the next call. */
   rests: number;
-  /** Tells why nothing can be called now. */
+  /** Returns the text that says why nothing can be called now, or null if it can. */
   refusal?: (room: Sea) => string | null;
-  /** It is being used. */
+  /** Called when the item is used. */
   used?: () => void;
   sound?: string;
-  /** Plays over the own cannon. */
+  /** The animation over the cannon of the player who calls. */
   show?: string;
 }
 
-/** With more fish in view a lamp doesn't work. */
+/** If so many fish or more are on the screen, a lamp can't be used. */
 const crowd = 20;
 const lampKey = () => `usedLamp${PlayerRecord.UserID()}`;
 
-/** The marshals and Lady Skeleton want the sea for themselves. */
+/** Neither a lamp nor a horn can be used while one of these is in the sea. */
 const marshals: readonly number[] = [GreatFish.YoungMarshal, GreatFish.Marshal, GreatFish.LadySkeleton];
 
 const holds = ({ fish }: Sea, ...kinds: readonly number[]) => fish.getAllFishes().some(({ kindId }) => kinds.includes(kindId));
 
-/** A horn calls nobody to those, nor while the temple's money tree stands. */
+/** A horn can't be used while a boss is in the sea, or the temple's money tree. */
 function bossRefusal(sea: Sea): string | null {
   if (sea.fish.getBossFishesCount().cnt > 0 || holds(sea, ...marshals, GreatFish.RootedMoneyTree)) return 'tip_47';
-  // The whole table hunts the toad of the bets.
+  // While the whole table hunts the toad that was bet on, no boss can be called.
   return holds(sea, GreatFish.ColorfulToad) || sea.pushes.awaitedBoss ? 'tip_55' : null;
 }
 
-/** Those who bring a sea of their own share it with everybody but the black tortoise. */
+/** Calls that change the sea are only refused because of the black tortoise. */
 function tortoiseRefusal(sea: Sea): string | null {
   return holds(sea, GreatFish.BlackTortoise) || sea.pushes.awaitedBoss === GreatFish.BlackTortoise ? 'tip_47' : null;
 }
 
-/** The first one works whatever is about. */
+/** A lamp can't be used in a crowded sea. The player's first lamp can. */
 function lampRefusal(sea: Sea): string | null {
   if (holds(sea, ...marshals)) return 'tip_539';
   const isFirst = !LS.get(lampKey(), '');

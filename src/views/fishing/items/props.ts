@@ -3,26 +3,26 @@ import { GAME_SFX } from '#GameUtils/GAME_SFX';
 import { ItemId } from '#rules/ItemId';
 import type { TimedState } from '../room/TimedStates';
 
-/** An item of the bar. */
+/** An item of the bar at the bottom of the screen. */
 export interface Prop {
   item: number;
-  /** What runs while it works. */
+  /** The state that is active at the seat while the item works. */
   state: TimedState;
-  /** From the bar's middle. */
+  /** The button's distance from the bar's middle. */
   x: number;
-  /** On narrow screens, between the cannons, the bar has two rows. */
+  /** The button's place on narrow screens, where the bar has two rows between the cannons. */
   narrow: readonly [x: number, y: number];
-  /** In contests it stands here, or not at all. */
+  /** The button's place in contests. Null if the item can't be used there. */
   matchX: number | null;
-  /** The least multiple that the player must have unlocked, and the VIP level for buying one. */
+  /** The lowest multiple that the player must have unlocked to use the item, and the lowest VIP level that can buy it. */
   cannon: number;
   vip: number;
-  /** Tracking point, for those that come from the bag. */
+  /** The number that is sent to the statistics when the item is taken from the bag. */
   point: number;
-  /** Said when it runs already, or the laser has no use for it; the others show that well enough. */
+  /** The text that is shown if the item is already active, or if the laser has no use for it. Without it nothing is said. */
   blocked?: string;
   sound?: string;
-  /** A long press uses it again and again, a tap ends that: where it is remembered, and what is said. */
+  /** A long press uses the item again and again, a tap ends that. `flag` is the setting that remembers it, `on` and `off` are the texts. */
   auto?: { flag: 'SUODINGAUTO' | 'KUANGBAOAUTO'; on: string; off: string; isOpen(): boolean };
 }
 

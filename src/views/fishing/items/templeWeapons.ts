@@ -12,7 +12,7 @@ import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { placeOf } from '../room/seatPlaces';
 
-/** How a weapon of the temple strikes: after how many seconds it hits, and what number is seen then. */
+/** One of the temple's weapons: its animation, the seconds until it hits, and the range of the number that is shown then. */
 interface Weapon {
   plays: string;
   hits: number;
@@ -27,15 +27,18 @@ const weapons: Readonly<Record<number, Weapon>> = {
   [ItemId.GoldRake]: rake,
 };
 
-/** Seconds. */
+/** Seconds for which the animation stops when the weapon hits. */
 const stops = 0.1;
-/** Where the weapon lands, and where the harm is told, from the middle. */
+/** How far below the middle the weapon hits, and how far above it the damage is shown. */
 const strikesBelow = 70;
 const harmAbove = 280;
 
 export const isTempleWeapon = (item: number): boolean => item in weapons;
 
-/** It comes from its player's corner to the middle of the screen. `hit` is called when it strikes, or when it can't be shown. */
+/**
+ * Shows a weapon that comes from its player's corner to the middle of the screen. `hit` is called when it strikes, or at once if it can't
+ * be shown.
+ */
 export function playXiYouPlotSkill(layer: Node, chair: number, item: number, hit: () => void): void {
   const weapon = weapons[item] ?? cudgel;
   assets.load('skeleton', 'res/temple/fishani/zhubansunwu', (_error, data) => {
@@ -58,7 +61,7 @@ export function playXiYouPlotSkill(layer: Node, chair: number, item: number, hit
     skeleton.setAnimation(0, weapon.plays);
     skeleton.scheduleOnce(() => {
       AudioManager.sound(AudioManager.GAME_SFX.daji);
-      // Everything holds still for a moment as it lands.
+      // The animation stops for a moment, to give the blow more weight.
       skeleton.paused = true;
       skeleton.scheduleOnce(() => {
         skeleton.paused = false;
@@ -73,7 +76,7 @@ export function playXiYouPlotSkill(layer: Node, chair: number, item: number, hit
   });
 }
 
-/** The harm, large over the place where it was done. */
+/** Shows the damage as a large number. */
 function tell(holder: Node, damage: number): void {
   const label = new Node('damage').addComponent(Label);
   const { node } = label;

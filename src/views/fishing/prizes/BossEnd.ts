@@ -15,15 +15,15 @@ import { PrizeShow } from './PrizeShow';
 
 interface Look {
   skeleton: string;
-  /** How it moves, and how it dies. */
+  /** The skeleton's animations for moving and for dying. */
   moves: string;
   dies: string;
-  /** Which explosions go off around it. */
+  /** The kind of explosions around the boss. */
   blast: 'gold' | 'silver' | 'bronze';
   sound: string;
-  /** What stands along the screen's edges. */
+  /** What burns or freezes along the screen's edges. */
   wall: 'fire' | 'ice';
-  /** It rises once more, and sweeps across the screen. */
+  /** Whether the boss comes back once more and sweeps across the screen. */
   returns?: boolean;
 }
 
@@ -57,25 +57,25 @@ export const looks: Readonly<Record<number, Look>> = {
   },
 };
 
-/** Of the multiple that is counted: before the boss comes back, and when it has gone. */
+/** The parts of the multiple that have been counted up before the boss comes back, and when it has gone. */
 const first = 0.6;
 const second = 0.7;
 /** Seconds between two pairs of explosions. */
 const pace = 0.2;
-/** From the catcher's cannon. */
+/** The title's distance from the catcher's cannon. */
 const titleAt = 185;
-/** For which a phoenix crosses the screen. */
+/** Seconds in which a phoenix crosses the screen. */
 const sweeps = 2;
 
-/** A great boss ends in a storm of explosions, in which a number grows to what its worth is. */
+/** The end of a great boss: a storm of explosions, while a number grows to the multiple that the boss is worth. */
 export class BossEnd extends PrizeShow {
   boss!: Skeleton;
   booms: Skeleton[] = [];
-  /** Along the screen's upper and lower edge. */
+  /** Fire or ice along the upper and the lower edge of the screen. */
   walls!: Node;
   edges: Skeleton[] = [];
   flash!: Skeleton;
-  /** A phoenix's name stands in flames over the seat that has caught it. */
+  /** The name of a phoenix, in flames above the seat that has caught it. */
   title!: Node;
   titleFlames!: Skeleton;
   ribbon!: Faces;
@@ -113,7 +113,10 @@ export class BossEnd extends PrizeShow {
     );
   }
 
-  /** What stands along the screen's edges isn't there while the storm has made room for another show. The title stays where it is. */
+  /**
+   * Hides the effects at the screen's edges while the show is small, to make room for another one. The title stays at its place and in its
+   * size.
+   */
   override update(): void {
     const { node, title, win } = this;
     const size = node.parent?.scaleX ?? 1;
@@ -153,7 +156,7 @@ export class BossEnd extends PrizeShow {
         call(() => look.returns && this.comeBack(look)),
         delay(look.returns ? sweeps : 0),
         call(() => this.unschedule(explode)),
-        // It gets quiet before the last blasts.
+        // A short silence before the last explosions.
         delay(look.returns ? 0.9 : 0),
         call(() => {
           this.shake(2);
@@ -191,7 +194,7 @@ export class BossEnd extends PrizeShow {
     startUpdateTextFloot(this.node, text, from, to, seconds);
   }
 
-  /** It sweeps through its own explosions. */
+  /** The boss sweeps through its own explosions. */
   private comeBack({ moves }: Look): void {
     const { boss } = this;
     const reach = stage.width / 2 + 260;

@@ -12,9 +12,9 @@ import { say } from '#i18n/say';
 import { PrizeShow } from './PrizeShow';
 
 const front = 5;
-/** Half as wide and as deep as the carousel is, seen at a slant. */
+/** Half the width and half the depth of the carousel, which is seen at a slant. */
 const reach = { x: 262, y: 58 };
-/** Its places; the sixth is in front. */
+/** The carousel's places. The one with the index `front` is in front. */
 const places = Array.from({ length: 8 }, (_, i) => {
   const turn = ((i - front) * Math.PI) / 4;
   const near = (1 + Math.cos(turn)) / 2;
@@ -22,18 +22,18 @@ const places = Array.from({ length: 8 }, (_, i) => {
 });
 const behind = { x: 0, y: 0, size: 1, alpha: 1 };
 const laps = 6;
-/** Seconds of a step: the slowest, the fastest, and by how much the next one differs. */
+/** Seconds for a step of the carousel: the longest, the shortest, and the difference between two steps. */
 const pace = { slow: 0.2, fast: 0.03, change: 0.01 };
 
-/** The treasure box of a beaten dragon opens: its prizes go round, and one of them stays. */
+/** The treasure box of a beaten dragon opens. Its prizes go round in a carousel, and the one that stays in front is won. */
 export class DragonBox extends PrizeShow {
   chest!: Skeleton;
   light!: Skeleton;
   ring!: Node;
-  /** Behind the prize that stays. */
+  /** The rays behind the prize that was won. */
   rays!: Node;
   cells: Node[] = [];
-  /** Of the one that is in front. */
+  /** The frames of the cells. Only the one in front is shown. */
   frames: Node[] = [];
   icons: Node[] = [];
   labels: Label[] = [];
@@ -73,7 +73,7 @@ export class DragonBox extends PrizeShow {
     );
   }
 
-  /** Whatever has ended it: the prize is the player's. */
+  /** The player gets the prize, no matter how the show has ended. */
   override onDestroy(): void {
     const box = this.box();
     if (!box) return;
@@ -106,7 +106,7 @@ export class DragonBox extends PrizeShow {
     this.mark();
   }
 
-  /** The prize in front is framed. */
+  /** Shows the frame of the prize in front. */
   private mark(): void {
     for (const [i, frame] of this.frames.entries()) frame.active = (i + this.done) % places.length === front;
   }

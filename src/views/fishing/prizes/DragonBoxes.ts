@@ -9,14 +9,17 @@ import { soundAt } from '../seats/earshot';
 
 const size = { own: 0.42, others: 0.32 };
 
-/** Treasure boxes that players have knocked off the dragon. They stand at their seats while it is fought. */
+/** The treasure boxes that players have knocked off the dragon. They stand at the players' seats as long as the dragon is fought. */
 export class DragonBoxes {
-  /** By chair. */
+  /** The boxes by chair. */
   private readonly boxes = new Map<number, Node>();
 
   constructor(private readonly layer: Node) {}
 
-  /** One for each player at most. `atOnce`: it was there before. */
+  /**
+   * Shows a player's box. Each player has at most one. `atOnce` is true if the box was there before, so that it doesn't need to fly to the
+   * seat.
+   */
   dropBox(user: number, atOnce = false): void {
     const chair = GameSceneData.getUserChairIdByUserID(user);
     if (!user || chair === null || chair === undefined || this.boxes.has(chair)) return;
@@ -42,7 +45,7 @@ export class DragonBoxes {
     node.runAction(sequence(delay(0.5), parallel(moveTo(0.8, x, y), scaleTo(0.8, scale))));
   }
 
-  /** That of a chair, or all. */
+  /** Removes the box of a chair, or all boxes. */
   clear(chair?: number): void {
     for (const [place, box] of this.boxes) {
       if (chair !== undefined && place !== chair) continue;

@@ -9,19 +9,21 @@ import { fullNumber } from '#GameUtils/numbers';
 import { poolShares } from '#rules/room/reels';
 import { PrizeShow } from './PrizeShow';
 
-/** The least are told by what they are worth. */
+/** The number of smallest shares that are shown as amounts instead of per cent. */
 const told = 2;
-/** Seconds for which the reel stands while the drums promise something, and for which it runs: the greatest shares come sooner. */
+/**
+ * Seconds until the reel starts, while drums build up the tension, and seconds for which it runs. It stops sooner for the greatest shares.
+ */
 const stands = 8.2;
 const runs = { usual: 8, great: 7, greatFrom: 40 };
 
-/** The Rock Star has left a pool: a reel tells the whole table which share of it his catcher gets. */
+/** The Rock Star has left a pool. A reel shows the whole table which share of it his catcher gets. */
 export class KingPool extends PrizeShow {
-  /** Pool and reel. They go when the prize leaves them. */
+  /** The pool together with the reel. Both fade when the prize flies to the seat. */
   wheel!: Node;
   pool!: Label;
   reel!: Reel;
-  /** The reel's labels. */
+  /** The labels on the reel. */
   shares: Label[] = [];
   number!: Label;
   protected override readonly isForAll = true;
@@ -42,7 +44,7 @@ export class KingPool extends PrizeShow {
     this.scheduleOnce(() => this.spin(share), stands);
   }
 
-  /** A boss who has come meanwhile keeps his own. */
+  /** Whether this show may change the music. If a boss has come meanwhile, the boss's music goes on. */
   private get hasMusic(): boolean {
     return this.room.fish.getBossFishesCount().cnt === 0;
   }
@@ -71,7 +73,7 @@ export class KingPool extends PrizeShow {
           number.node.runAction(parallel(moveTo(0.8, 0, 0), scaleTo(0.8, 1.3)));
         }),
         delay(1.2),
-        // Whoever has left meanwhile has taken it along.
+        // If the catcher has left, the prize doesn't fly to the seat, where somebody else may sit.
         ...(GameSceneData.getPlayerData(win.chair) ? toSeat : []),
         fadeOut(0.5),
         call(() => {

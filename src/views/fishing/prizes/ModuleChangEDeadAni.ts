@@ -10,27 +10,27 @@ import { observe } from '#network/message/observe';
 import type { FinaleStep } from '../bosses/finaleSteps';
 import { PrizeShow } from './PrizeShow';
 
-/** The server's type of her. */
+/** The `FishType` of the messages about her. */
 const changE = 68;
-/** Seconds until she shoots, between two of her shots, and for which one flies. */
+/** Seconds until the moon lady shoots, between two shots, and for which a shot flies. */
 const aims = 1;
 const pace = 0.4;
 const flies = 0.5;
-/** Seconds from the begin of a strike until the win grows. */
+/** Seconds from the beginning of a strike until the win grows. */
 const tells = 5;
-/** For which the new multiple is shown, and in the end falls; and until the win has grown. */
+/** Seconds for which the new multiple is shown, for which it falls at the end, and in which the win grows. */
 const [shows, falls, counts] = [0.5, 0.7, 1.2];
-/** How large the plate gets with each shot of a volley. */
+/** The size of the plate after each shot of a volley. */
 const growth = [1.1, 1.25, 1.45, 1.7, 2.1];
-/** Seconds after which nothing more is heard of her: the fight was cut off. */
+/** If no message comes for so many seconds, the fight was interrupted and the show ends. */
 const patience = 12;
 
 /**
- * The moon lady strikes as the server tells: with volleys at a plate, whose multiple grows, and the win with it, or with moonlight
- * that falls into the sea, and only the win grows. In the end the multiple falls onto the win, which only then is whole.
+ * The moon lady strikes when the server says so. Either she shoots a volley at a plate, so that its multiple and the win grow, or moonlight
+ * falls into the sea and only the win grows. In the end the multiple falls onto the win, which only then is complete.
  */
 export class ModuleChangEDeadAni extends PrizeShow {
-  /** She stands, and she shoots. */
+  /** The moon lady while she stands, and while she shoots. */
   gongji1!: Skeleton;
   gongji2!: Skeleton;
   zidan: Skeleton[] = [];
@@ -38,7 +38,7 @@ export class ModuleChangEDeadAni extends PrizeShow {
   beishuDi!: Sprite;
   txt_times!: Label;
   scoreLab!: Label;
-  /** A part of the win may turn into golden mooncakes: how many, and how much. */
+  /** A part of the win may become golden mooncakes. These show how many there are, and which part they are. */
   yueBingDi!: Node;
   txt_yuebing!: Label;
   bilitxt!: Label;
@@ -46,7 +46,10 @@ export class ModuleChangEDeadAni extends PrizeShow {
   protected override readonly isForAll = true;
   private times = 0;
   private won = 0;
-  /** Strikes, with the one that is seen now. On a slow device the next is told before that is over. */
+  /**
+   * The strikes that still have to be shown, beginning with the current one. On a slow device, the next strike may arrive before the
+   * current one has ended.
+   */
   private readonly coming: (() => void)[] = [];
 
   override onLoad(): void {
@@ -165,7 +168,7 @@ export class ModuleChangEDeadAni extends PrizeShow {
     this.won = score;
   }
 
-  /** What has turned into mooncakes is taken off the coins. */
+  /** Shows the mooncakes, and takes what they are worth off the coins. */
   private settle(won: number, coins: number, cakes: number): void {
     this.unschedule(this.giveUp);
     const changes = cakes > 0;

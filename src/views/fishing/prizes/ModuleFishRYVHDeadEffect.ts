@@ -7,21 +7,21 @@ import type { Label } from '#engine/text/Label';
 import { GreatFish } from '#rules/GreatFish';
 import { PrizeShow } from './PrizeShow';
 
-/** Seconds from the reel's start until its last digit stands, and between two that stop. */
+/** Seconds from the reel's start until its first digit stops, and between two digits that stop. */
 const firstStops = 2;
 const pace = 0.45;
-/** Seconds for a digit that passes: each window rolls a little slower than the one before. */
+/** Seconds for which each passing digit is shown. Each reel is a little slower than the one before. */
 const passes = { first: 0.026, more: 0.007 };
-/** For which the whole number stands. */
+/** Seconds for which the whole number is shown. */
 const stands = 2;
 
-/** A reel of four digits rolls out what the catch was worth; the units stand first. */
+/** A reel with four digits shows the multiple that the catch was worth. The last digit stops first. */
 export class ModuleFishRYVHDeadEffect extends PrizeShow {
   rootAni!: Skeleton;
   cells: Node[] = [];
   rolling: Sprite[] = [];
   digits: Label[] = [];
-  /** It is lower than others' shows, and leaves the buttons at the left in sight. */
+  /** Less than usual, because this show isn't as high as others. So it doesn't cover the buttons at the left. */
   protected override readonly seatDistance = 165;
 
   private goOn: (() => void) | null = null;

@@ -6,17 +6,17 @@ import type { Label } from '#engine/text/Label';
 import type { RunningLights } from '../bosses/RunningLights';
 import { PrizeShow } from './PrizeShow';
 
-/** How much of the win stands there before and after each of five steps, and how large everything is then. */
+/** The part of the win that is shown before and after each of five steps, and the size after each step. */
 const own = { parts: [0.1, 0.2, 0.4, 0.6, 0.7, 1], sizes: [1, 1.08, 1.16, 1.26, 1.4] };
-/** The same at another's seat, where it doesn't grow, nor is heard. */
+/** The same at another player's seat, where the cake doesn't grow and makes no sound. */
 const others = { parts: [0, 0.1, 0.3, 0.5, 0.7, 1], sizes: [1, 1, 1, 1, 1] };
 const pace = 1.2;
 /** Seconds for which the sum stays at the seat. */
 const rest = 3;
-/** The plate's edge, along which lights run. */
+/** The width and height of the plate, along whose edge lights run. */
 const field = [400, 92] as const;
 
-/** A moon cake trembles with all that is in it: its number grows in five steps. */
+/** A moon cake that trembles while the number on it grows in five steps. */
 export class ModuleHuaHaoYueYuanAni extends PrizeShow {
   mainNode!: Node;
   cake!: Skeleton;
@@ -62,7 +62,7 @@ export class ModuleHuaHaoYueYuanAni extends PrizeShow {
     };
     cake.setAnimation(0, 'siwnag');
     const ends = [delay(rest), removeSelf()];
-    // Another's has stood at the seat all along.
+    // At another player's seat, the cake has been in its place from the beginning.
     node.runAction(this.isOwn ? sequence(parallel(moveTo(1, x, y), scaleTo(1, this.size * 0.5)), ...ends) : sequence(...ends));
   }
 }

@@ -8,24 +8,27 @@ import { shortNumber } from '#GameUtils/numbers';
 import { PrizeShow } from './PrizeShow';
 import { fieldsOf, readRings } from './rings';
 
-/** Seconds for which each ring turns, for which it is told where it stopped, and until the next one begins. */
+/** Seconds for which each ring turns, for which its result is shown, and until the next ring starts. */
 const turns = 4;
 const rest = 0.85;
 const begins = 0.3;
-/** For which the rings can be read first. */
+/** Seconds before the first ring turns, so that the player can read the rings. */
 const reads = 2;
-/** Degrees from one click of a ring to the next. */
+/** Degrees between two clicks of a ring. */
 const clicks = 30;
-/** A ring stops at most so many degrees beside the middle of its field. */
+/** A ring stops at most so many degrees away from the middle of its field. */
 const beside = 22;
-/** From the catcher's cannon, where nothing lies over it. */
+/** The place beside the catcher's cannon, where nothing covers the table. */
 const place = { aside: 262, up: 332 };
-/** On its way to the seat. */
+/** The table's size on its way to the seat. */
 const small = 0.3;
-/** How far a ring's value falls onto the plate. */
+/** How far a ring's value falls until it reaches the plate. */
 const falls = 246;
 
-/** A ring that turns: from where, how far it is and has to go, since when, and what follows. */
+/**
+ * A ring that turns. `from` is its angle at the start, `at` how far it has turned, `way` how far it must turn, `passed` the seconds since
+ * the start.
+ */
 interface Turn {
   ring: Node;
   from: number;
@@ -35,25 +38,25 @@ interface Turn {
   stopped: () => void;
 }
 
-/** A table of four rings for the catcher: a score, and what it is multiplied by. They turn one after the other. */
+/** A table with four rings. The first ring shows a score, the others what it is multiplied by. They turn one after the other. */
 export class ModuleTurnTableAni extends PrizeShow {
   burst!: Skeleton;
   table!: Node;
   ringArr: Node[] = [];
-  /** Shown while a ring turns. */
+  /** The lights that are shown while a ring turns, one for each ring. */
   light: Node[] = [];
-  /** Highlights of the chosen fields. */
+  /** The highlights of the chosen fields, one for each ring. */
   selectArr: Skeleton[] = [];
-  /** On the fields, ring by ring. */
+  /** The labels of the fields, ring by ring. */
   labels: Label[] = [];
-  /** Run round the table with the last ring. */
+  /** The sparks that run around the table while the last ring turns. */
   sparks!: Node;
   tiger!: Node;
-  /** What a ring has stopped on. */
+  /** The value of the field on which a ring has stopped. */
   factor!: Label;
   total!: Label;
 
-  /** What stands on the table so far. */
+  /** The win that is shown on the table so far. */
   private won = 0;
   private turn: Turn | null = null;
 
@@ -122,7 +125,7 @@ export class ModuleTurnTableAni extends PrizeShow {
     this.turn = { ring, from: ring.rotation, at: 0, way, passed: 0, stopped };
   }
 
-  /** The chosen field lights up, its value falls onto the plate, and the win grows by it. */
+  /** Lights up the chosen field. Its value falls onto the plate, and the win grows. */
   private tell(index: number, field: number, stop: number): void {
     const { factor, total, tiger } = this;
     const chosen = this.selectArr[index];

@@ -6,14 +6,14 @@ import type { Label } from '#engine/text/Label';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import { PrizeShow } from './PrizeShow';
 
-/** Below the screen's middle, so that its crown doesn't reach the upper seats. */
+/** How far below the screen's middle the tree stands, so that its top doesn't reach the upper seats. */
 const lower = 100;
 
-/** The money tree comes to the middle and is shaken, stage by stage, until all its coins are down. */
+/** The money tree comes to the middle of the screen and is shaken in stages, until all its coins have fallen. */
 export class MoneyTreeAni extends PrizeShow {
   yqs!: Skeleton;
   yqsbao!: Skeleton;
-  /** From the first to the greatest, each with its number. */
+  /** The plates with the win, from the smallest to the greatest, and the number on each. */
   plates: Node[] = [];
   numbers: Label[] = [];
 

@@ -16,16 +16,16 @@ import { PrizeShow } from './PrizeShow';
 
 interface Look {
   skeleton: string;
-  /** Once, before it strikes. */
+  /** The animation that plays once before the strikes. */
   begins?: string;
-  /** Two blows; then others, until only the last two are left. */
+  /** The animation of two blows. It is repeated until only the last two blows are left, which have their own. */
   strikes: string;
   leaves: string;
-  /** Sounds of its begin, of its strikes in turn, and of its end. */
+  /** The sounds of the beginning, of the strikes in turn, and of the end. */
   sounds: { begins?: string; strikes: readonly [string, string]; leaves?: string };
-  /** How the server knows its strikes. */
+  /** The number that tells the server which hero strikes. */
   type: number;
-  /** The score's board. */
+  /** The picture of the board with the score. */
   picture: string;
 }
 
@@ -50,21 +50,21 @@ const monkey: Look = {
 const monkeys: readonly number[] = [GreatFish.MonkeyKing, 1650];
 
 const maxAniCnt = 10;
-/** So many are like one another. */
+/** The number of blows before the last two, which have another animation. */
 const usual = 8;
-/** Seconds for which everything holds still when a blow lands. */
+/** Seconds for which the animation stops when a blow hits. */
 const stops = { usual: 0.05, last: 0.16 };
 
-/** A beaten hero of the temple strikes the sea ten times for its catcher: fish die of it, and the score grows. */
+/** A beaten hero of the temple strikes the sea ten times for his catcher. Each blow kills fish, and the score grows. */
 export class PlotBoss extends PrizeShow {
   boss!: Skeleton;
-  /** Where its weapon lands, and what the sea does there. */
+  /** The point that the weapon hits, and the splash there. */
   hit!: Node;
   blow!: Skeleton;
   plotBossRecodeNode!: Node;
   picture!: Sprite;
   plotScore!: Label;
-  /** One for each blow. */
+  /** The lamps on the board, one for each blow. */
   lamps: Node[] = [];
 
   protected override readonly endReport = AutoDefine.PlotBossFish;
@@ -98,7 +98,7 @@ export class PlotBoss extends PrizeShow {
   private begin(): void {
     const { boss } = this;
     const { begins, strikes, sounds } = this.look;
-    // Until its pictures are there nothing keeps the player from firing.
+    // The cannon is only paused when the animation has loaded, so that the player can go on firing until then.
     if (this.isOwn) this.goOn = this.room.cannon.pause(heroStrikes);
     boss.onEvent = () => this.strike();
     if (begins) boss.setAnimation(0, begins);
@@ -121,7 +121,7 @@ export class PlotBoss extends PrizeShow {
     if (isLast) boss.onEnd = () => this.leave();
   }
 
-  /** The sea answers: water bursts, and whoever is near feels it. */
+  /** Shows the splash of a blow and lets all fish on the screen flash. */
   private land(isLast: boolean): void {
     const { node, boss, blow, hit, room } = this;
     blow.node.position = node.convertToNodeSpace(hit.worldPosition);

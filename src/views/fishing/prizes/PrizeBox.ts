@@ -6,7 +6,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 
-/** Where the lid lies, and hangs while the box is open. */
+/** The place of the lid while the box is shut, and while it is open. */
 const shut = { x: 0, y: 54 };
 const away = { x: 34, y: 112, angle: 24 };
 
@@ -14,16 +14,16 @@ const away = { x: 34, y: 112, angle: 24 };
 export class PrizeBox extends Component {
   front!: Sprite;
   lid!: Sprite;
-  /** Behind the one that was guessed. */
+  /** The light behind the box that the player has chosen. */
   glow!: Node;
-  /** What is in it, over the open box. */
+  /** The plate above the open box, which shows what was in it. */
   plate!: Node;
   worth!: Label;
 
   prize = 0;
   score = 0;
 
-  /** The pictures of a difficulty. */
+  /** Shows the pictures for a level of difficulty. */
   dress(level: number): void {
     setSpriteFrame(this.front, `res/img/prizes/box_${level}`);
     setSpriteFrame(this.lid, `res/img/prizes/lid_${level}`);
@@ -48,7 +48,7 @@ export class PrizeBox extends Component {
     this.plate.active = false;
   }
 
-  /** To another place, in front of the others (1) or behind them (-1). */
+  /** Moves the box to another place, in front of the others (1) or behind them (-1). */
   pass(x: number, seconds: number, side: 1 | -1): void {
     const { node } = this;
     node.zIndex = side;

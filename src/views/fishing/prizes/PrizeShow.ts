@@ -10,29 +10,32 @@ import { besideCannon, overCannon, overItems } from '../room/seatPlaces';
 import { earshot } from '../seats/earshot';
 import type { Win } from '../wins/Shows';
 
-/** Of what happens at another seat. */
+/** The size of shows at other players' seats. */
 const othersSize = 0.55;
-/** Where the weapons take some of the place. */
+/** The size in rooms where the temple's weapons need some of the space. */
 const templeSize = 0.84;
 
 /**
- * What a prize fish shows after its death. It begins where the fish was, and its node goes when it has told what was won; whoever
- * plays it pays then. Others see most of them smaller, over that seat.
+ * What is shown when a prize fish has died. The show starts where the fish was, and destroys its node when it has shown the whole win. The
+ * code that started it pays the win then. Most shows of other players are small and above their seats.
  */
 export abstract class PrizeShow extends Component {
   protected win!: Win;
   protected room!: Pick<Room, 'cannon' | 'fish' | 'scenery'>;
-  /** Everybody sees it as its catcher does. */
+  /** Whether all players see the show as large as the catcher does. */
   protected readonly isForAll: boolean = false;
-  /** It takes the whole screen. */
+  /** Whether the show needs the whole screen. */
   protected readonly fillsScreen: boolean = false;
-  /** Over a lower seat's cannon, under an upper one's. */
+  /** The distance from the cannon: above lower seats, below upper ones. */
   protected readonly seatDistance: number = 215;
 
-  /** The kind of report by which its catcher tells the table that it is over: the others see no more of it then. */
+  /**
+   * The type of the message with which the catcher tells the table that the show is over. The others then stop watching it. Null if there
+   * is no such message.
+   */
   protected readonly endReport: number | null = null;
 
-  /** Before any hook. */
+  /** Must be called before the node is added to the scene, because the hooks need the win. */
   init(win: Win, room: Pick<Room, 'cannon' | 'fish' | 'scenery'>): void {
     this.win = win;
     this.room = room;
@@ -43,11 +46,11 @@ export abstract class PrizeShow extends Component {
     if (isOwn) return;
     const end = ({ ChairID = 0 }: { ChairID?: number }) => ChairID === win.chair && this.node.destroy();
     if (endReport !== null) observe(this, 'RedundantResp', (report) => report.Type === endReport && end(report));
-    // What stands over a seat goes with its player.
+    // A show above a seat ends when the player leaves.
     if (!this.isForAll) observe(this, 'PlayerStandUp', end);
   }
 
-  /** All has been told. */
+  /** Ends the show and tells the other players about it. */
   protected end(): void {
     if (this.isOwn && this.endReport !== null) SocketMananger.send('RedundantResp', { Type: this.endReport });
     this.node.destroy();
@@ -57,7 +60,7 @@ export abstract class PrizeShow extends Component {
     return GameSceneData.isOwnChair(this.win.chair);
   }
 
-  /** It isn't small, over another's seat. */
+  /** Whether the show is large, and not small above another player's seat. */
   get isLarge(): boolean {
     return this.isForAll || this.isOwn;
   }
@@ -67,22 +70,22 @@ export abstract class PrizeShow extends Component {
     return this.higher > 0 ? templeSize : 1;
   }
 
-  /** In the space of its node's parent. The coins fly from there afterwards. */
+  /** The place at the catcher's seat, in the coordinates of the node's parent. The coins will fly from there. */
   protected seat(): Point {
     return this.endsAt(overCannon(this.win.chair, this.seatDistance, this.seatDistance));
   }
 
-  /** The same so far from the own cannon that nothing lies over it. */
+  /** A place beside the player's own cannon where nothing covers the show. */
   protected besideSeat(aside: number, up: number): Point {
     return this.endsAt(besideCannon(this.win.chair, aside, up + overItems()));
   }
 
-  /** Where it plays. */
+  /** The place where the show plays. */
   protected place(): Point {
     return this.isLarge ? this.middle() : this.seat();
   }
 
-  /** The sea's middle, so. */
+  /** The middle of the sea, above the items. The coins will fly from there. */
   protected middle(): Point {
     const { x, y } = middle();
     return this.endsAt({ x, y: y + this.higher });
@@ -100,7 +103,7 @@ export abstract class PrizeShow extends Component {
     if (this.isLarge) this.room.scenery.shakeScreen(times);
   }
 
-  /** A place on the screen, in the space of its node's parent. What comes next begins there. */
+  /** Converts a point of the screen into the coordinates of the node's parent. The coins will fly from that point. */
   protected endsAt(at: Point): Point {
     this.win.at = at;
     return this.node.parent?.convertToNodeSpace(at) ?? at;

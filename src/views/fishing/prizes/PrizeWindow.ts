@@ -11,23 +11,26 @@ import { AutoDefine } from '#rules/room/AutoDefine';
 import type { Room } from '../room/parts';
 import type { Win } from '../wins/Shows';
 
-/** Seconds after which a game has gone wrong: an answer is missing. */
+/** Seconds after which the game is closed, because an answer must have been lost. */
 const longest = 85;
 
-/** A game that a caught fish brings its catcher. The own cannon rests while it is open. It closes itself, and tells the others. */
+/**
+ * The window of a game that a player can play after catching a certain fish. The cannon is paused while it is open. When it closes, the
+ * other players are told.
+ */
 export abstract class PrizeWindow extends WinBase {
   protected win!: Win;
-  /** The kind of report by which the table learns that it is over. */
+  /** The type of the message that tells the table that the game is over. */
   protected readonly endReport: number = AutoDefine.flipFish;
-  /** Automatic fire doesn't go on afterwards: the game has taken the player's eyes off the sea for long. */
+  /** Whether automatic fire stays off afterwards, because the player hasn't watched the sea for a long time. */
   protected readonly endsAutoFire: boolean = false;
   private goOn: (() => void) | null = null;
 
-  /** Before any hook. */
+  /** Must be called before the node is added to the scene. */
   init(win: Win, { cannon }: Pick<Room, 'cannon'>): void {
     this.win = win;
     if (this.endsAutoFire) cannon.doAutoShoot(false);
-    // A timer of its own: games set `close` for their end.
+    // A callback of its own: games schedule `close` for their end, and scheduling it twice would only change the first timer.
     this.scheduleOnce(() => this.close(), longest);
     this.goOn = cannon.pause('the game of a caught fish');
   }
@@ -37,7 +40,7 @@ export abstract class PrizeWindow extends WinBase {
     SocketMananger.send('RedundantResp', { Type: this.endReport, SubType: this.win.score });
   }
 
-  /** An amount rises from a place in the window. `template` is copied for it. */
+  /** Shows an amount that rises from a point of the window. The label is a copy of `template`. */
   protected tellGain(template: Label, amount: number, { x, y }: Point): void {
     const gain = cloneNode(template.node);
     const label = gain.getComponent(Label);
@@ -49,7 +52,7 @@ export abstract class PrizeWindow extends WinBase {
     AudioManager.sound(AudioManager.GAME_SFX.jinbiget);
   }
 
-  /** What comes next flies from there. */
+  /** The coins will fly from this node. */
   protected endsAt({ parent, x, y }: Node): void {
     this.win.at = parent?.convertToWorldSpace({ x, y }) ?? this.win.at;
   }

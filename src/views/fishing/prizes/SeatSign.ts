@@ -10,19 +10,19 @@ import { AutoDefine } from '#rules/room/AutoDefine';
 import type { Win } from '../wins/Shows';
 import type { PrizeGame } from './prizeShows';
 
-/** By these reports players tell that their game is over. */
+/** The types of messages with which players say that their game is over. */
 const ends: readonly number[] = [AutoDefine.flipFish, AutoDefine.YaoQianShu];
-/** Seconds after which that was lost on the way: no game lasts longer. */
+/** Seconds after which the sign is removed even if no such message has come. No game takes longer. */
 const patience = 86;
 
-/** Tells that another player plays a game of their own. It goes when that is over, or its player has gone. */
+/** A sign above a seat whose player is playing a game. It disappears when the game is over or the player has left. */
 export class SeatSign extends Component {
   skeleton!: Skeleton;
   words!: Label;
 
   private win!: Win;
 
-  /** Before any hook. */
+  /** Must be called before the node is added to the scene. */
   init({ sign, signLoops, words }: PrizeGame, win: Win): void {
     const { skeleton } = this;
     this.win = win;

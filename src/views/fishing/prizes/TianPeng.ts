@@ -26,17 +26,21 @@ import { AutoDefine } from '#rules/room/AutoDefine';
 import { getRandomResut, morsels } from './feast';
 import { PrizeShow } from './PrizeShow';
 
-/** Seconds: then the rest is served by itself, and nobody waits longer for a player who is away. */
+/**
+ * If the player doesn't tap for so many seconds, the rest is served automatically. After `longest` seconds the show ends for all players.
+ */
 const patience = 10;
 const longest = 16;
-/** Of a report to the other seats: all has been served. */
+/** The `SubType` of the message that tells the other seats that everything was served. */
 const served = -1;
 const flight = 0.2;
 
-/** The beaten marshal is hungry. Each tap of his catcher brings him something that adds to his multiple; the others watch. */
+/**
+ * The marshal was caught and is hungry. Each tap of his catcher serves him something that increases the multiple. The other players watch.
+ */
 export class TianPeng extends PrizeShow {
   pig!: Sprite;
-  /** Shows what to do, and takes the taps. */
+  /** Shows the player what to do. Taps on it serve the food. */
   hand!: Node;
   food!: Node;
 
@@ -81,7 +85,7 @@ export class TianPeng extends PrizeShow {
     this.scheduleOnce(() => this.leave(), 0.8);
   }
 
-  /** Something to eat lands beside him, by its number from 1 on. */
+  /** Shows a dish beside the marshal. `index` is its number, starting at 1. */
   onEffectClickTianPeng(index: number): void {
     const value = morsels[index - 1];
     if (value === undefined || this.isOver) return;
@@ -102,7 +106,7 @@ export class TianPeng extends PrizeShow {
     this.sound(AudioManager.GAME_SFX.jinbiget);
   }
 
-  /** All that was served flies to the seat, and the marshal goes. */
+  /** Lets the dishes fly to the seat, and the marshal disappears. */
   private leave(): void {
     if (this.isOver) return;
     this.isOver = true;

@@ -5,13 +5,13 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { PrizeShow } from './PrizeShow';
 
-/** Beside the own cannon. */
+/** The place beside the player's own cannon. */
 const place = { aside: 262, up: 230 };
-/** Seconds from its landing until it springs open, and for which it then stands there. */
+/** Seconds from the chest's landing until it opens, and for which it then stays open. */
 const opens = 0.62;
 const stays = 2.3;
 
-/** A caught chest leaps to the seat, holds its breath, and opens; what was in it is counted. */
+/** A caught chest leaps to the seat and opens. The value of its contents is counted up. */
 export class TreasureChest extends PrizeShow {
   chest!: Skeleton;
   plate!: Node;

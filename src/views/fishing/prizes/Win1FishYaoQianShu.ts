@@ -13,34 +13,34 @@ import { AutoDefine } from '#rules/room/AutoDefine';
 import { SpecialGame } from '#rules/room/SpecialGame';
 import { PrizeWindow } from './PrizeWindow';
 
-/** What the tokens are worth that fall from the tree. */
+/** The values of the tokens that fall from the tree. */
 export const tokens = [10, 50, 100, 500];
-/** Counted down to 0, a second each, until the tree is shaken by itself. */
+/** If the player doesn't shake the tree, it is shaken automatically when the countdown from this number has passed 0. */
 const countdown = 3;
-/** Seconds after its last shake. */
+/** Seconds for which the result is shown after the last shake. */
 const rests = 2;
-/** A heap of them says as much as all. */
+/** The greatest number of tokens that fall at once. More would look the same. */
 const mostFalling = 9;
 
-/** The catcher shakes the money tree until its whole multiple is down. */
+/** The player shakes the money tree until the whole multiple has fallen down. */
 export class Win1FishYaoQianShu extends PrizeWindow {
   readonly treeAni!: Skeleton;
   readonly btnLab!: Label;
-  /** Shakes that are left, and those for a skill. */
+  /** The number of shakes that are left, and below it the additional ones. */
   readonly lastTimesLab!: Label;
   readonly lastAttachLab!: Label;
-  /** How many of each token have fallen, and where they lie. */
+  /** The number of fallen tokens of each kind, and the cells in which they are collected. */
   readonly counts!: readonly Label[];
   readonly cells!: readonly Node[];
   readonly times!: Roll;
-  /** Tokens fall from there. */
+  /** The place from which tokens fall. */
   readonly aniNode!: Node;
 
   protected override readonly endReport = AutoDefine.YaoQianShu;
   private readonly fallen = tokens.map(() => 0);
-  /** Parts of the multiple that are still up there. */
+  /** The parts of the multiple that are still on the tree. */
   private left: number[] = [];
-  /** So many of the last shakes are for the fire rain that has caught it. */
+  /** The number of additional shakes. Players get them if the fire rain has caught the tree. */
   private skillTimes = 0;
   private press: () => void = () => {};
 
@@ -68,7 +68,7 @@ export class Win1FishYaoQianShu extends PrizeWindow {
     this.press();
   }
 
-  /** Goes on when the player shakes it, or has waited long enough. */
+  /** Resolves when the player shakes the tree or the countdown has ended. */
   private pressed(): Promise<void> {
     return new Promise((goOn) => {
       let seconds = countdown;
@@ -98,7 +98,7 @@ export class Win1FishYaoQianShu extends PrizeWindow {
     await times.roll(times.value + part);
   }
 
-  /** A token falls, lies for a moment, and flies to the others. */
+  /** A token falls, lies there for a moment, and flies to the others of its kind. */
   private drop(rank: number, after: number): Promise<void> {
     const { aniNode } = this;
     const cell = this.cells[rank];
@@ -140,7 +140,10 @@ export class Win1FishYaoQianShu extends PrizeWindow {
   }
 }
 
-/** The fewest tokens that make up a part of the multiple, by their rank. What is less than the least of them only counts. */
+/**
+ * Returns the fewest tokens that make up a part of the multiple, by their index in `tokens`. A rest that is smaller than the smallest token
+ * has no token, but is still added to the multiple.
+ */
 export function dropsOf(part: number): number[] {
   const drops: number[] = [];
   let rest = part;

@@ -6,28 +6,28 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { fullNumber } from '#GameUtils/numbers';
 import { PrizeWindow } from './PrizeWindow';
 
-/** Seconds after which the furnace goes on by itself, for which it brews, and for which the last state is looked at. */
+/** Seconds after which the fire is fanned automatically, for which an elixir brews, and for which the result is shown. */
 const patience = 4;
 const brews = 0.7;
 const rest = 2;
 
-/** The player fans the fire, and each time an elixir comes out that is worth something. */
+/** The player fans the fire of the furnace. Each time an elixir comes out that is worth some coins. */
 export class WinSpAlchemyFurnace extends PrizeWindow {
   furnace!: Skeleton;
   glow!: Skeleton;
-  /** Points at the furnace as long as it can be fanned. */
+  /** The hand that points at the furnace as long as it can be fanned. */
   hand!: Node;
   flasks: Node[] = [];
   worths: Label[] = [];
   total!: Label;
-  /** Copied for what an elixir is worth. */
+  /** The label that is copied to show what an elixir is worth. */
   gain!: Label;
 
   private done = 0;
   private won = 0;
   private isBrewing = false;
 
-  /** The furnace comes from where it swam. */
+  /** The furnace starts where it was caught. */
   override onLoad(): void {
     const { furnace, hand, win } = this;
     const { node } = furnace;
@@ -43,7 +43,7 @@ export class WinSpAlchemyFurnace extends PrizeWindow {
     node.runAction(sequence(moveTo(1, x, y), call(arrives)));
   }
 
-  /** Also by itself. */
+  /** Fans the fire. Called when the player taps, and automatically after a while. */
   readonly fan = (): void => {
     const worth = this.win.params[this.done] ?? 0;
     if (this.isBrewing || this.done >= this.flasks.length) return;
@@ -85,7 +85,7 @@ export class WinSpAlchemyFurnace extends PrizeWindow {
       ),
     );
     this.tellGain(this.gain, worth, this.gain.node.position);
-    // Whoever fans doesn't want it to fan itself in the same moment.
+    // The countdown starts again, so that the fire isn't fanned automatically right after a tap.
     this.unschedule(this.fan);
     if (this.done < this.flasks.length) this.schedule(this.fan, patience);
     else this.end();

@@ -14,34 +14,37 @@ import { PrizeWindow } from './PrizeWindow';
 type Levels = NonNullable<ReturnType<typeof GameSceneData.getLuckBoxDeadInfo>>;
 
 const places = [-290, 0, 290];
-/** If the server doesn't say how long something lasts. */
+/**
+ * Used if the server doesn't say it: the seconds to choose, see and guess, the number of swaps, and the hundredths of a second for all
+ * swaps together and between two of them.
+ */
 const usual = { choose: 10, see: 3, guess: 10, swaps: 5, swapping: 250, stands: 5 };
-/** Seconds in which the server must have told what is in the boxes. */
+/** If the server hasn't said what is in the boxes after so many seconds, the game closes. */
 const patience = 6;
-/** In which it tells all that belongs to a scene. */
+/** Seconds in which the server sends everything that belongs to a scene. */
 const sceneTold = 2;
-/** For which the open boxes are looked at. */
+/** Seconds for which the open boxes are shown. */
 const rest = 5;
-/** Of the words that tell of the best prize. */
+/** The colours of the text about the best prize. */
 const gold = { letters: 0xfff5a3, outline: 0xac3339 };
 
 /**
- * The player chooses how hard the game shall be, sees three prizes, follows their boxes while they swap, and guesses
- * where the best one is. The server says what was in the box.
+ * The player chooses a level of difficulty, sees three prizes, follows their boxes while they swap places, and guesses where the best prize
+ * is. The server says what was in the chosen box.
  */
 export class WinSpBlindBox extends PrizeWindow {
-  /** One for each place. */
+  /** The boxes, one for each place. */
   boxArr: PrizeBox[] = [];
   tip!: Label;
   cutDown!: Label;
-  /** Behind the tip when the best prize was found. */
+  /** The light behind the text, shown when the best prize was found. */
   best!: Node;
 
   protected override readonly endsAutoFire = true;
   private levels: Levels = [];
   private chooseLevel = 0;
   private canChoose = false;
-  /** The prize that was guessed, by its id. */
+  /** The id of the prize that the player has guessed. */
   private choose = 0;
   private left = 0;
   private atEnd: (() => void) | null = null;
@@ -74,12 +77,12 @@ export class WinSpBlindBox extends PrizeWindow {
     this.countDown('prizes_choose', levels[0]?.ChooseDifficultyTime ?? usual.choose, () => this.doChooseLevel(1));
   }
 
-  /** After a scene the server tells the boxes of a game that still runs. */
+  /** After a lost connection, waits for the server to send the boxes again. If it doesn't, the game has ended. */
   private awaitBoxes(): void {
     this.scheduleOnce(() => GameSceneData.getLuckBoxDeadInfo() || this.endAway(), sceneTold);
   }
 
-  /** Who has lost the seat was paid for the worst of the easiest boxes. */
+  /** Ends the game for a player who has lost the seat. The server has already paid the worst prize of the easiest level. */
   private endAway(): void {
     const [easiest] = this.levels;
     const isTold = this.win.score > 0;
@@ -99,7 +102,7 @@ export class WinSpBlindBox extends PrizeWindow {
     act();
   };
 
-  /** Something is to be done, and happens by itself when the time is over. */
+  /** Shows what the player can do and for how many seconds. `atEnd` is called when the time is over. */
   private countDown(text: 'prizes_choose' | 'prizes_watch' | 'prizes_guess', seconds: number, atEnd: () => void): void {
     say(this.tip, text);
     this.left = seconds;
@@ -133,7 +136,7 @@ export class WinSpBlindBox extends PrizeWindow {
     );
   }
 
-  /** Three boxes of that kind come out of the chosen one, and show what is in them. */
+  /** Three boxes come out of the chosen one and show what is in them. */
   private reveal(x: number): void {
     for (const [i, box] of this.boxArr.entries()) {
       box.dress(this.chooseLevel);
@@ -158,7 +161,7 @@ export class WinSpBlindBox extends PrizeWindow {
     this.scheduleOnce(() => this.doChange(this.level?.ChangePosMaxCount ?? usual.swaps), 1);
   }
 
-  /** Two of them change places, again and again. */
+  /** Lets two boxes swap places, `left` times. */
   private doChange(left: number): void {
     if (left <= 0) {
       this.canChoose = true;
@@ -190,7 +193,7 @@ export class WinSpBlindBox extends PrizeWindow {
     SocketMananger.send('LuckBoxGainAwardReq', { OnlyOpCode: this.level?.OnlyCode, LevelID: this.chooseLevel, ID: box.prize });
   }
 
-  /** The server has answered. */
+  /** Opens the boxes. Called when the server has answered. */
   private tell(): void {
     const best = Math.max(...this.boxArr.map(({ score }) => score));
     const chosen = this.boxArr.find(({ prize }) => prize === this.choose);

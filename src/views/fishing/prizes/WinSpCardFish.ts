@@ -10,7 +10,7 @@ import { fullNumber } from '#GameUtils/numbers';
 import { leap } from '../wins/lightning';
 import { PrizeWindow } from './PrizeWindow';
 
-/** What a card brings, as a catch tells it. */
+/** What is on a card, as the server's message about the catch says. */
 enum Outcome {
   Coins = 1,
   ManyCoins = 2,
@@ -22,24 +22,25 @@ const pictures: Readonly<Record<number, string>> = {
   [Outcome.Joker]: 'card_joker',
 };
 
-/** If the tables don't say how long it lasts. */
+/** The seconds that the game lasts if the tables don't say it. */
 const usualTime = 60;
-/** In which order cards turn by themselves, counted from 1, and the seconds between two of them. */
+/** The order in which the cards turn automatically, counted from 1, and the seconds between two of them. */
 const order = [10, 7, 4, 1, 11, 8, 5, 2, 12, 9, 6, 3];
 const pace = 0.3;
-/** For which the last state is looked at. */
+/** Seconds for which the result is shown. */
 const rest = 4;
 
 /**
- * Twelve cards lie face down: coins, and jokers that take a heart each. What the next card brings is decided already,
- * whichever it is. With the last heart the rest is only shown; with the end of time the rest turns by itself.
+ * Twelve cards lie face down. They bring coins, or jokers that cost a heart each. The order of the results is fixed: what the next card
+ * shows doesn't depend on which card the player chooses. When the last heart is lost, the remaining cards are only shown. When the time is
+ * over, the remaining cards turn automatically.
  */
 export class WinSpCardFish extends PrizeWindow {
   cards: Sprite[] = [];
   hearts: Node[] = [];
   fenLb!: Label;
   time!: Label;
-  /** Copied for what a card has brought. */
+  /** The label that is copied to show what a card has brought. */
   gain!: Label;
 
   protected override readonly endsAutoFire = true;
@@ -87,7 +88,7 @@ export class WinSpCardFish extends PrizeWindow {
     else if (this.hert === 0 && counts) this.scheduleOnce(() => this.openAllCard(), 1);
   }
 
-  /** The joker strikes it with lightning. */
+  /** The joker's lightning destroys a heart. */
   private loseHeart(joker: Node): void {
     const heart = this.hearts[this.hert];
     AudioManager.sound('effect/mh/mh_low');

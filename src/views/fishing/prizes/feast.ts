@@ -1,19 +1,19 @@
 import { MathUtil } from '#GameUtils/MathUtil';
 
-/** What the morsels add to the marshal's multiple, from a bun to a melon. */
+/** What each dish adds to the marshal's multiple, from a bun to a melon. */
 export const morsels = [10, 30, 100, 300, 500] as const;
 const smallest = morsels[0];
-/** More than so many would take too long to serve. */
+/** The greatest number of dishes. More would take too long to serve. */
 const most = 17;
 
-/** Serves a multiple in morsels, by their numbers from 1 on: the small ones first, and some great ones at the end. */
+/** Divides a multiple into dishes and returns their numbers, starting at 1. The small ones come first, and some greater ones at the end. */
 export function getRandomResut(times: number, random = MathUtil.random): number[] {
   let small = Math.ceil(times / smallest);
   const great: number[] = [];
   while (small + great.length > most) {
     const drawn = random(1, morsels.length - 1);
     const fits = (morsels[drawn] ?? 0) / smallest <= small;
-    // A bowl of rice is the least that takes the place of several.
+    // A bowl of rice is the smallest dish that replaces several buns.
     const morsel = fits ? drawn : 1;
     const takes = (morsels[morsel] ?? 0) / smallest;
     if (takes > small) break;

@@ -8,7 +8,7 @@ import { isGameStep, isShowStep, prizeGames, prizeShows } from './prizeShows';
 
 const girlsWheels = ['Win1/Win1DragonGirlWheels', 'Win3/Win3AlertFadaCai', 'Prefabs/room/treasureFlight', 'Win1/Win1DragonGirlScorll'];
 const fortune = ['Win1/Win1CaiShenWheels', 'Win3/Win3AlertFadaCai'];
-/** What the games show that a kind of fish brings. */
+/** The prefabs of the games that a kind of fish brings. */
 const games: Readonly<Record<number, readonly string[]>> = {
   26: ['Win1/Win1Citun'],
   54: girlsWheels,
@@ -19,7 +19,7 @@ const games: Readonly<Record<number, readonly string[]>> = {
   [GreatFish.GoldenPig]: ['Win1/Win1GlodPigWheels', 'Win3/Win3AlertWellBeing'],
 };
 
-/** Loads what a fish will show at its end, while it still swims. */
+/** Loads what will be shown when a fish is caught, while it still swims. */
 export function prepareShow(kind: number, role: number): void {
   for (const path of games[kind] ?? []) assets.preload('prefab', path);
   const finale = Object.values(finales).find(({ kinds }) => kinds.includes(kind));

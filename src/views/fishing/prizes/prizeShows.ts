@@ -1,19 +1,19 @@
 import type { TextKey } from '../../../../.cache/names';
 
-/** The prefabs that prize fish show, each with a `PrizeShow`. */
+/** The prefabs that are shown when prize fish are caught. Each has a `PrizeShow`. */
 export const prizeShows = {
-  /** Four rings turn over the seat. */
+  /** A table with four rings beside the seat. */
   wheel: 'ModuleTurnTableAni',
   /** The money tree is shaken in the middle of the screen. */
   tree: 'MoneyTreeAni',
   chest: 'treasureChest',
-  /** A reel tells the share of the Rock Star's pool. */
+  /** A reel shows the share of the Rock Star's pool. */
   pool: 'kingPool',
-  /** What was in the dragon's treasure box. */
+  /** The contents of the dragon's treasure box. */
   box: 'dragonBox',
-  /** A moon cake grows with its number. */
+  /** A moon cake that grows together with the number on it. */
   cake: 'ModuleHuaHaoYueYuanAni',
-  /** Four digits roll out what the fish was worth. */
+  /** A reel of four digits shows the multiple of the fish. */
   reel: 'ModuleFishRYVHDeadEffect',
   /** The moon lady shoots, and a multiple grows. */
   volleys: 'ModuleChangEDeadAni',
@@ -21,24 +21,24 @@ export const prizeShows = {
   storm: 'bossEnd',
   /** The marshal is fed, and his multiple grows. */
   feast: 'tianPeng',
-  /** A hero of the temple strikes ten times for whoever has beaten him. */
+  /** A hero of the temple strikes ten times for the player who has beaten him. */
   strikes: 'plotBoss',
 } as const;
 
-/** A game that a caught fish brings its catcher. */
+/** A game that a player can play after catching a certain fish. */
 export interface PrizeGame {
-  /** With a `PrizeWindow`. */
+  /** The window of the game. Its script is a `PrizeWindow`. */
   readonly window: 'WinSpCardFish' | 'WinSpBlindBox' | 'WinSpAlchemyFurnace' | 'Win1FishYaoQianShu';
-  /** What the others see over that seat until it is over. */
+  /** The animation that other players see above the seat until the game is over. */
   readonly sign: string;
   readonly signLoops?: boolean;
-  /** Stand below the sign. */
+  /** The text below the sign. */
   readonly words?: TextKey;
 }
 
 export const prizeGames = {
   cards: { window: 'WinSpCardFish', sign: 'dakz' },
-  /** What it wins is known only when the player has guessed. */
+  /** The win is only known when the player has guessed. */
   boxes: { window: 'WinSpBlindBox', sign: 'magts' },
   furnace: { window: 'WinSpAlchemyFurnace', sign: 'dasdd', signLoops: true },
   shakes: { window: 'Win1FishYaoQianShu', sign: 'yqs', signLoops: true, words: 'game_31' },

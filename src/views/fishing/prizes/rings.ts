@@ -1,18 +1,21 @@
 import type { Win } from '../wins/Shows';
 
-/** Of the table's rings, from the outside in. */
+/** The number of fields on each ring, from the outer ring to the inner one. */
 export const fieldsOf = [5, 4, 4, 4] as const;
 
 interface Rings {
-  /** The value that each ring stops on; multiplied, they are what was won. */
+  /** The value on which each ring stops. Their product is the win. */
   stops: readonly number[];
-  /** What stands on their fields. */
+  /** The values of all fields, ring by ring. */
   values: readonly (readonly number[])[];
 }
 
 const told = fieldsOf.reduce<number>((sum, count) => sum + count, fieldsOf.length);
 
-/** A catch tells first the stops and then all fields. One that doesn't has won its whole score on the first ring. */
+/**
+ * Reads the rings from a catch, which contains the stops first and then all fields. If the fields are missing, the first ring shows the
+ * whole score.
+ */
 export function readRings({ params, score }: Pick<Win, 'params' | 'score'>): Rings {
   const stops = params.slice(0, fieldsOf.length);
   if (params.length < told) {

@@ -6,7 +6,7 @@ import type { Room } from '../room/parts';
 import type { Win } from '../wins/Shows';
 import { PrizeShow } from './PrizeShow';
 
-/** For pictures: the player at the lower left has caught a prize fish in the middle of the sea. */
+/** Sample data for `npm run shots`: the player at the lower left has caught a prize fish in the middle of the sea. */
 export function sampleWin(win: Partial<Win>): [Win, Pick<Room, 'cannon' | 'fish' | 'scenery'>] {
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 1 });
   GameSceneData.onPlayerSitDown({ Info: [{ ChairID: 0, UserID: 1 }] });

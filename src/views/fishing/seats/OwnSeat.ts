@@ -23,7 +23,7 @@ import type { ShotsLeft } from './ShotsLeft';
 
 /** Seconds for which the remaining time of the card for automatic fire is shown. */
 const shownFor = 3;
-/** Players whose highest multiple isn't above this are only shown which seat is theirs. All others see a sign about the seat. */
+/** Players up to this multiple see an arrow that points at their cannon. All others see a sign at their seat. */
 const newcomer = 50;
 const tipY = -30;
 
@@ -37,7 +37,7 @@ export class OwnSeat extends Component {
   timeDi!: Node;
   leftTime!: Label;
   cannonMenu!: CannonMenu;
-  /** Shows new players which seat is theirs, until they fire. */
+  /** The arrow that shows new players their cannon, until they fire. */
   here!: Node;
   gains!: Gains;
   /** The number of shots that are left in a contest or for the laser. */
