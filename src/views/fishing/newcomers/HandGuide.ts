@@ -17,27 +17,27 @@ import type { GuideRow } from '#rules/Tables';
 import { previewSea } from '../../crabs/previewSea';
 import { Calm } from '../room/Calm';
 
-/** Where hands point. A target that isn't there gets none. */
+/** The places at which the hand can point. If a place isn't there, the hand doesn't appear. */
 export interface GuideTargets {
   sea(): Point;
   upgrade(): Node;
-  /** Opens what hides it. None while a formation swims: no bomb falls then. */
+  /** Opens the row that hides the bomb's button. Returns undefined while a formation swims, because bombs can't be used then. */
   nuclear(): Node | undefined;
   autoFire(): Node;
   item(id: number): Node | undefined;
-  /** The god of wealth. */
+  /** The button of the god of wealth. */
   wealth(): Node;
-  /** A prize waits in the pool of coupons. */
+  /** Whether a prize can be drawn from the pool of coupons. */
   hasDraw(): boolean;
-  /** Opens what tells of it. */
+  /** Opens the banner about the pool, and returns it. */
   draw(): Node;
-  /** Another hand shows something. */
+  /** Whether another hand is pointing at something. */
   isTaught(): boolean;
 }
 
 type Target = (targets: GuideTargets) => Node | Point | undefined;
 
-/** By the multiple that the player has reached. */
+/** The place for each multiple that the player can reach. */
 const byMultiple: Partial<Record<number, Target>> = {
   10: (targets) => targets.upgrade(),
   20: (targets) => targets.nuclear(),
@@ -47,9 +47,9 @@ const byMultiple: Partial<Record<number, Target>> = {
   400: (targets) => targets.item(ItemId.Scatter),
 };
 const showSea = ({ unlockmultiple }: GuideRow) => previewSea(unlockmultiple);
-/** The first charge among the pop-ups, and among these windows. */
+/** The number of the first charge, both in the list of pop-ups and in the column `windowstyle`. */
 const firstCharge = 1;
-/** What opens in place of a hand, by the row's style. Others only count as seen. */
+/** The windows that open instead of a hand, by the row's `windowstyle`. Other styles open nothing and only count as seen. */
 const windows: Partial<Record<number, (row: GuideRow) => void>> = {
   [firstCharge]: () => mayPopUp(firstCharge) && gameJump({ GoType: 4, GoTarget: 40001 }),
   2: () => Mgr.showWin2('Win2SevenDayReward'),
@@ -58,25 +58,28 @@ const windows: Partial<Record<number, (row: GuideRow) => void>> = {
   10: showSea,
   12: showSea,
 };
-/** At the first multiple, players who have fewer stones than the next one takes are greeted. */
+/** At the first multiple, players are greeted if they have fewer stones than the next multiple needs. */
 const [first, firstNeeds] = [10, 10];
-/** The nuclear bomb is shown before the next multiple comes by itself. */
+/** At this multiple the hand shows the nuclear bomb. Until then the next multiple isn't unlocked automatically. */
 const bombStep = 20;
 
-/** The first charge completes the newbies' tasks: the server has still to tell them. */
+/**
+ * Whether the window of the first charge must wait, because the server hasn't sent the newcomers' tasks yet, which the first charge
+ * completes.
+ */
 const awaitsTasks = () => now()?.windowstyle === firstCharge && GameSceneData.isRoom('by') && !NewHandData.getNewHandTaskInfo();
 const isNew = ({ voiceid, id }: GuideRow) => NewHandData.readLocalReocde(voiceid, id) === 0;
 const now = () => FuncCfg.getNewHandCfg(PlayerRecord.Cannon());
-/** Its window is still to be shown. */
+/** Whether a row's window must still be shown. */
 const hasWindow = (row: GuideRow | null) => row !== null && row.windowstyle > 0 && isNew(row);
 
 const hand = 'Win4/Win4NewHand';
 
-/** Shown once to those whose god of wealth can be woken. */
+/** Shown once to players who can wake their god of wealth. */
 const wealthGuide = { id: 1, unlockmultiple: 100, operation: 'game_1591', voiceid: '' } as GuideRow;
-/** Shown once, with the first prize that waits in the pool of coupons. */
+/** Shown once, when the first prize can be drawn from the pool of coupons. */
 const drawGuide = { id: 0, unlockmultiple: 10, operation: 'tip_542', voiceid: 'free_draw' } as GuideRow;
-/** Seconds that it takes to read that. */
+/** Seconds that players need to read the text about the god of wealth. */
 const reading = 4;
 
 interface Step {
@@ -84,14 +87,14 @@ interface Step {
   where: Target;
 }
 
-/** A hand that shows newcomers what is new with each of their multiples. Each step comes once, and never over a window or a shot. */
+/** A hand that shows new players what each multiple brings. Each step appears once, and never over a window or while the player fires. */
 export class HandGuide {
-  /** Somebody wants it shown as soon as nothing is in the way. */
+  /** The step that another part wants to show as soon as nothing is in the way. */
   private asked: Step | null = null;
   private readonly calm = new Calm();
   private begunAt = 0;
   private hasFired = false;
-  /** The state in which there was nothing to show. */
+  /** The player's state when there was last nothing to show, as computed in `due`. */
   private known = 0;
   private knowsDraw = false;
 
@@ -101,12 +104,12 @@ export class HandGuide {
     this.asked = { guide, where };
   }
 
-  /** To be called now and then. */
+  /** Shows the next step if there is one and the moment is calm. Must be called once a second. */
   look(): void {
     if (!this.calm.look(this.targets.upgrade().active && !this.targets.isTaught())) return;
     const step = this.asked ?? this.due() ?? this.dueDraw();
     if (!step) return;
-    // A window that has to be loaded first keeps the player from playing.
+    // The window would cover the sea while it loads, so it is loaded first and shown with a later call.
     if (assets.get('prefab', hand)) this.begin(step);
     else {
       this.asked = step;
@@ -114,7 +117,10 @@ export class HandGuide {
     }
   }
 
-  /** What was found to be known isn't looked up again: the device's storage is slow. */
+  /**
+   * Returns the step that must be shown now. Nothing is looked up again until the player's state changes, because the device's storage is
+   * slow.
+   */
   private due(): Step | null {
     const reached = 2 * PlayerRecord.Cannon() + Number(BagData.getItemCnt(ItemId.Stone) >= firstNeeds);
     if (reached === this.known) return null;
@@ -131,7 +137,7 @@ export class HandGuide {
 
   private begin({ guide, where }: Step): void {
     this.asked = null;
-    // It may have been asked for again while it was shown.
+    // If the step was requested again while it was shown, it is known by now.
     if (guide !== 'guide_welcome' && !isNew(guide)) return;
     const at = where(this.targets);
     if (!at) return;
@@ -141,7 +147,7 @@ export class HandGuide {
     Mgr.showWin4('Win4NewHand', (_window, script) => script.init(target, guide));
   }
 
-  /** Who fires needs no greeting any more, and has seen the god of wealth after a moment. */
+  /** Closes the greeting when the player fires, and the text about the god of wealth if there was enough time to read it. */
   onShot(): void {
     this.hasFired = true;
     if (!NewHandData.getNewHandState()) return;
@@ -151,7 +157,7 @@ export class HandGuide {
   }
 }
 
-/** The step of the player's multiple, if it is still to be shown. */
+/** Returns the hand's step for the player's multiple, if it hasn't been shown yet. If the multiple has a window instead, opens that. */
 function due(hasFired: boolean, calm: Calm): Step | null {
   const row = now();
   if (!row) return null;
@@ -175,13 +181,13 @@ function dueWealth(): Step | null {
   return { guide: wealthGuide, where: ({ wealth }) => wealth() };
 }
 
-/** The next multiple must not come by itself: there is something to see first. */
+/** Whether the next multiple must not be unlocked automatically yet, because the player has to see something first. */
 export function holdsUnlock(): boolean {
   const row = now();
   return hasWindow(row) || (row?.unlockmultiple === bombStep && isNew(row));
 }
 
-/** The player goes on to the next multiple: what the hand would still show is known. */
+/** Called when the player unlocks the next multiple. Closes the hand, or marks its step as seen. */
 export function endGuide(): void {
   const row = now();
   if (!row?.needguide) return;
@@ -189,9 +195,9 @@ export function endGuide(): void {
   else if (isNew(row)) NewHandData.saveToLocal(row.voiceid, row.id);
 }
 
-/** Who has gone on playing while it loaded sees it in the next calm moment. */
+/** Opens a row's window. If the player has begun to do something else while it was loading, it opens in the next calm moment. */
 function openOnce(row: GuideRow, calm: Calm): void {
-  // Nobody has asked for it: one that can't be loaded is no news.
+  // Also counts as seen if the window can't be loaded: the player didn't ask for it, so no error is shown.
   const done = () => NewHandData.saveToLocal(row.voiceid, row.id);
   Mgr.popUp(
     () => windows[row.windowstyle]?.(row),

@@ -16,7 +16,10 @@ import { fillDays } from './weekDays';
 const { ahead, claimable, claimed } = rewardStates;
 const cells = 3;
 
-/** The lucky days of the first week, each with three hidden prizes. The player has one, or all who pays on that day. */
+/**
+ * The page with the lucky days of the first week. Each day has three hidden prizes. The player gets one of them, or all after paying on
+ * that day.
+ */
 export class LuckySev extends PageBase {
   readonly days!: Pages;
   readonly list!: Rows<LuckyCell>;
@@ -25,7 +28,7 @@ export class LuckySev extends PageBase {
   readonly getAllText!: Label;
 
   private state: ResponseOf<'XinShouSevenHappyInfoResp'> | null = null;
-  /** When the server has told it: times count from there. */
+  /** The moment at which the server sent the state, because its times count from there. */
   private told = 0;
 
   override onLoad(): void {
@@ -56,7 +59,7 @@ export class LuckySev extends PageBase {
     this.sends('XinShouSevenHappyAwardReq', { WhatDay: day.WhatDay });
   }
 
-  /** Claims them all, or leads to where they are earned. */
+  /** Claims all prizes of the day, or opens the offers with which they are earned. */
   onGetAllBtnClicked(): void {
     const { day } = this;
     if (day?.CanGetAll) {

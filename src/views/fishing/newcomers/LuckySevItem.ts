@@ -9,7 +9,10 @@ import { rewardStates } from '#rules/states';
 
 export type LuckyDay = NonNullable<ResponseOf<'XinShouSevenHappyChooseReq'>['Info']>;
 
-/** One of a day's cells: its place from 1, and when its prize can be claimed, in seconds on the server's clock. */
+/**
+ * One of a day's three cells. `place` starts at 1, and `due` is the moment at which the prize can be claimed, in seconds on the server's
+ * clock.
+ */
 export interface LuckyCell {
   readonly day: LuckyDay;
   readonly place: number;
@@ -19,12 +22,12 @@ export interface LuckyCell {
 const { ahead, claimed } = rewardStates;
 const marks = ['later', 'due', 'claimed'];
 
-/** A cell of a lucky day. Nobody knows what is in it until the player has chosen. */
+/** A cell of a lucky day. Its prize is hidden until the player has chosen one of the cells. */
 export class LuckySevItem extends RowBase<LuckyCell> {
-  /** Hidden, the player's, or not. */
+  /** Shows whether the prize is hidden, the player's, or lost. */
   readonly face!: Faces;
   readonly hidden!: Node;
-  /** Over what can be chosen; then a tap on a prize explains it. */
+  /** Covers the cell as long as the player can choose. Afterwards it is hidden, so that a tap on the prize explains it. */
   readonly choice!: Node;
   readonly award!: ItemStrip;
   readonly mark!: Faces;
@@ -36,7 +39,7 @@ export class LuckySevItem extends RowBase<LuckyCell> {
     const isOwn = isChosen && (CanGetAll || place === ChooseID);
     this.face.shown = isOwn ? 'own' : isChosen ? 'lost' : 'hidden';
     this.award.fill(isChosen ? AllAward?.Info[place - 1] : null, Status === claimed && isOwn);
-    // Who gets them all claims them all with one button.
+    // If the player gets all prizes, they are claimed with one button for all cells.
     this.mark.shown = isOwn && !(CanGetAll && Status === 1) ? (marks[Status] ?? '') : '';
     if (isOwn && Status === ahead) this.timeLab.count(due);
     this.hidden.active = !isChosen;

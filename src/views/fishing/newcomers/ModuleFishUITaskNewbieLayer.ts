@@ -20,12 +20,18 @@ import { firstRooms } from '#rules/rooms';
 import { openWhenFree } from '../room/openWhenFree';
 import type { Part, Room } from '../room/parts';
 
-/** Seconds until the player's progress is asked for: when they come, have caught something, or have a new multiple, of which one completes all. */
+/**
+ * Seconds after which the server is asked for the player's progress: when the player has come, caught something, or reached a new multiple,
+ * which may complete a task.
+ */
 const askAfter = 1;
-/** The multiple that opens it. */
+/** The multiple that opens the second sea. */
 const secondSea = 100;
 
-/** What newcomers are to catch next, how far they are, and what it brings. Rewards wait in their window. */
+/**
+ * The card with the new players' next task: the fish to catch, the progress and the reward. A tap opens the window with all tasks, where
+ * rewards are claimed.
+ */
 export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hanging {
   readonly rank = 'banner';
   readonly foot = 140;
@@ -34,13 +40,13 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
   proLabel!: Label;
   newbieTaskRewardIcon!: Sprite;
   newbieTaskRewardText!: Label;
-  /** A reward waits. */
+  /** The red point, shown when a reward can be claimed. */
   red!: Node;
 
   private readonly tasks = new NewbieTasks();
   private room!: Room;
   private isAsking = false;
-  /** All have been claimed. */
+  /** Whether all rewards have been claimed. */
   private isOver = false;
 
   join(room: Room): void {
@@ -99,7 +105,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     this.newbieTaskRewardText.string = `X${count}`;
   }
 
-  /** What the player has now is told beside the award. */
+  /** Shows a reward and books it. The message contains the player's new totals beside the reward. */
   private onShowReward({ ChairID, Diamond, Lottery, Award }: ResponseOf<'BYTaskRewardReq'>): void {
     if (!GameSceneData.isOwnChair(ChairID)) return;
     const awards = (Award?.Info ?? []).map(({ ID = 0, Counts = 0, Expire }) => ({ ID, Counts, Expire }));
@@ -109,12 +115,12 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     this.room.seats.onUserDataRefresh();
     this.room.ui.refreshUI();
     this.askSoon();
-    // It came by itself, as those do that a purchase completes.
+    // The player hasn't claimed this reward: a purchase has completed the task.
     if (!this.tasks.isClaiming) openWhenFree(this, this.invite);
     this.tasks.isClaiming = false;
   }
 
-  /** Whoever can go on to the second sea now is called there. */
+  /** Shows the second sea to players who have just become able to enter it. */
   private readonly invite = (): void => {
     if (GameSceneData.isIn(firstRooms) && PlayerRecord.Cannon() === secondSea) Mgr.showWin1('Win1CrabPreview');
   };

@@ -23,45 +23,47 @@ import { observe } from '#network/message/observe';
 import type { ResponseOf } from '#proto/messages';
 import { pointOut } from './pointOut';
 
-/** The guide's steps: the activity opens, its bullets are complete. */
+/** The steps that a hand shows: 0 when the activity opens, 1 when the player has fired enough bullets. */
 type Step = 0 | 1;
-/** Seconds that its sheet stays out, and where that is, from its button: in the sea, and behind the screen's edge. */
+/** Seconds for which the sheet stays out, seconds in which it slides, and its places: in the sea, and behind the screen's edge. */
 const outFor = 4;
 const slideTime = 0.2;
 const [out, away] = [210, -120];
-/** Seconds before it comes out at first: until then the bombs that the player has brought may lie there. */
+/** Seconds until the sheet comes out for the first time. Until then, the bombs that the player has brought may be in its place. */
 const comesAfter = 6;
-/** The tracking points of a tap, the second one for players of that multiple. */
+/** The numbers that a tap sends to the statistics. The second one is only for players with the multiple `earlyCannon`. */
 const taps = { all: 94, early: 160, earlyCannon: 30 };
 
-/** A newcomer's activity: so many bullets of some multiple earn a draw of cards, and cards a prize. */
+/**
+ * An activity for new players. Those who fire enough bullets with a certain multiple can draw a card, and cards are exchanged for a prize.
+ */
 export class ModuleNewTask extends Component {
-  /** All of it: hidden while there is no activity. */
+  /** Holds everything. Hidden while the activity doesn't run. */
   bar!: Node;
   innerNode!: Node;
   iconImg!: Sprite;
   proLabel!: Label;
   titleLab!: Label;
   desRich!: RichText;
-  /** The bullets are complete; some are missing; the cannon's multiple is too small. */
+  /** The three texts on the sheet: enough bullets were fired, some are missing, or the cannon's multiple is too small. */
   lockNode!: Node;
   unLockNode!: Node;
   upCannon!: Node;
   probar!: ProgressBar;
   red!: Node;
 
-  /** Called before its window opens: the cannon is to rest. */
+  /** Called before the window opens, so that the cannon can be paused. */
   opens = () => {};
 
   private isOpen = false;
   private bullets: ResponseOf<'XinShouTotalBulletsResp'> | null = null;
   private needed = 0;
-  /** What the sheet says now. It comes out again when that changes. */
+  /** The text that is shown now. When it changes, the sheet comes out again. */
   private told: Node | null = null;
   private readonly hands: Partial<Record<Step, NewPlayerHand>> = {};
   private side: 1 | -1 = 1;
 
-  /** A hand points at it. */
+  /** Whether a hand is pointing at the activity. */
   get isGuiding(): boolean {
     return Object.values(this.hands).some(({ isValid, node }) => isValid && node.awake);
   }
@@ -79,7 +81,7 @@ export class ModuleNewTask extends Component {
     }, 1);
   }
 
-  /** Goes over to that edge of the screen: 1 for the left one. */
+  /** Moves everything to an edge of the screen. `side` is 1 for the left edge. */
   standAt(edge: Node, side: 1 | -1): void {
     if (side !== this.side) {
       this.node.x *= -1;
@@ -112,7 +114,7 @@ export class ModuleNewTask extends Component {
     this.bar.active = this.isOpen && GameSceneData.isByOrCPL() && FunSwitchManager.getSwitchState('NewUserActivity');
     if (!this.bar.active || wasThere) return;
     this.showBullets();
-    // The first time a hand points at it instead.
+    // When the activity opens for the first time, a hand points at it instead.
     if (!this.guide(0)) this.scheduleOnce(() => this.slideOut(), comesAfter);
   };
 
@@ -152,7 +154,7 @@ export class ModuleNewTask extends Component {
     if (isNews && !isPointedOut) this.slideOut();
   }
 
-  /** Out for a moment, and in again. */
+  /** Lets the sheet slide out, stay for a moment, and slide back. */
   private slideOut(): void {
     const { innerNode, side } = this;
     innerNode.stopAllActions();
@@ -183,5 +185,5 @@ export class ModuleNewTask extends Component {
   }
 }
 
-/** What gold cards are changed for: among others what one counts, how much it takes, and the prize. */
+/** The settings for exchanging cards: among others how much a card counts, how much is needed, and the prize. */
 const convert = () => UserConfigData.findCfg('NewUserActivityConvert');

@@ -24,12 +24,12 @@ interface Box extends PointsBox {
 }
 
 const { claimable, claimed } = rewardStates;
-/** The quest that counts what was paid, in yuan. */
+/** The id of the quest that counts how much the player has paid, in yuan. */
 const pays = 7005;
-/** Why nothing is given. */
+/** The texts for refused claims. */
 const refusals = { early: 'tip_874', taken: 'game_1118', unknown: 'game_283' } as const;
 
-/** The quests of the first week's days, and boxes that their points open. */
+/** The page with the quests for each day of the first week, and the boxes that their points open. */
 export class QiRiFuLiScript extends PageBase {
   readonly days!: Pages;
   readonly timeLabel!: Countdown;

@@ -3,12 +3,12 @@ import { WinBase } from '#common/windows/WinBase';
 
 const drawTab = 1;
 
-/** What a newcomer's first week brings in the fishing rooms. */
+/** The window about everything that new players get in the fishing rooms during their first week. */
 export class Win1PlaySev extends WinBase {
   readonly pages!: Pages;
-  /** The least multiple whose bullets earn draws. */
+  /** The lowest multiple with which bullets count for a draw. */
   minCannon = 1;
-  /** A draw of cards waits: it opens there. */
+  /** Whether a card can be drawn. The window then opens on that page. */
   hasDraw = false;
 
   override onLoad(): void {

@@ -4,11 +4,11 @@ import { easeIn, fadeOut, moveTo, parallel, scaleTo } from '#engine/actions/inde
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 
-/** The gold cards that a draw has won. They fly to where they are counted. */
+/** Shows the gold cards that a draw has won. Then they fly to the place where they are counted. */
 export class Win2ChooseCard extends WinBase {
   readonly aniNode!: Node;
   readonly numLabel!: Label;
-  /** What shines behind them until they fly. */
+  /** The rays behind the cards, until they fly. */
   readonly glory!: Node;
 
   private target: Node | null = null;

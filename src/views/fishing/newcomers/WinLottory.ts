@@ -24,21 +24,24 @@ import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { pointOut } from './pointOut';
 
-/** The guide's steps: choose a card; there are more to win; what they are good for. */
+/** The steps that a hand shows: choose a card, more cards can be won, and what they are good for. */
 const [choose, keepFiring, redeem] = [2, 3, 4] as const;
 const jitters = 12;
-/** Seconds after which a drawn card turns its face down again. */
+/** Seconds after which a drawn card is turned over again. */
 const turnsBack = 2;
-/** Seconds for which it is told how many cards come, and in which they rise to the others. */
+/** Seconds for which the number of new cards is shown, and in which it rises to the total. */
 const [tells, rises] = [1, 0.6];
 
-/** Eight cards for whoever has fired enough bullets: the player turns one, and gold cards are changed for a great prize. */
+/**
+ * The page with eight cards. Players who have fired enough bullets turn one of them. It wins gold cards, which can be exchanged for a great
+ * prize.
+ */
 export class WinLottory extends PageBase {
   readonly cards!: Faces[];
   readonly needLabel!: Label;
   readonly timeLabel!: Countdown;
   readonly numLabel!: Roll;
-  /** What a draw adds to them. */
+  /** The number of cards that a draw has added. */
   readonly plus!: Label;
   readonly bar!: ProgressBar;
   readonly progress!: Label;
@@ -46,7 +49,10 @@ export class WinLottory extends PageBase {
   readonly tipLabel!: Label;
 
   private minCannon = 1;
-  /** Waiting for bullets, dealing, choosing, and drawn: each opening brings one draw. */
+  /**
+   * What the page is doing: it waits for bullets, deals the cards, lets the player choose, or has shown the result. Each time it opens, it
+   * allows one draw.
+   */
   private stage: 'waits' | 'deals' | 'chooses' | 'drawn' = 'waits';
   private hand: NewPlayerHand | null = null;
 
@@ -91,7 +97,7 @@ export class WinLottory extends PageBase {
     this.progress.string = `${count}/${needs()}`;
   }
 
-  /** Shows what could be won, and shuffles it. */
+  /** Shows what can be won, then shuffles the cards. */
   private async deal(): Promise<void> {
     this.stage = 'deals';
     say(this.needLabel, 'game_1119');
@@ -142,7 +148,7 @@ export class WinLottory extends PageBase {
     for (const card of this.cards) card.shown = face;
   }
 
-  /** One of them after the other wants to be turned. */
+  /** Lets one of the cards wobble, so that the player turns one. */
   private readonly beckon = (): void => {
     AudioManager.sound('newhund/xxtx1');
     const node = this.cards[random(this.cards.length)]?.node;
@@ -156,7 +162,7 @@ export class WinLottory extends PageBase {
   }
 }
 
-/** Into the middle, about there, and back. */
+/** Moves a card to the middle, shakes it there and moves it back. */
 function shuffle(node: Node): Promise<void> {
   const { x, y } = node;
   const shakes = Array.from({ length: jitters }, (_, i) =>
@@ -166,6 +172,6 @@ function shuffle(node: Node): Promise<void> {
 }
 
 const convert = () => UserConfigData.findCfg('NewUserActivityConvert');
-/** Cards that the prize takes. */
+/** The number of cards that the prize costs. */
 const needs = () =>
   Math.max(Number(UserConfigData.findCfg('NewUserActivityTitle1')[0]), Number(UserConfigData.findCfg('NewUserActivityTitle2')[0]));

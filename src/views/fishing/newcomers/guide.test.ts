@@ -62,7 +62,7 @@ function come(cannon: number, stones = 3, begins = () => {}): void {
   clock.play(2.5, 30);
 }
 
-/** The step that a hand shows now. */
+/** The step that a hand shows now, or null. */
 function shown(): Guide | number | null {
   if (Mgr.getWin4()?.name !== 'Win4NewHand') return null;
   const guide = NewHandData.getNewHandConfig();

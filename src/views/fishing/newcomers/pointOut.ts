@@ -3,10 +3,13 @@ import { NewHandData } from '#data/NewHandData';
 import type { Node } from '#engine/Node';
 import { NewPlayerHand } from '#GamePrefab/NewPlayerHand';
 
-/** The guide's name for the steps of the first week. */
+/** The name under which the seen steps of the first week are stored. */
 const guide = 'playerSev';
 
-/** Shows a newcomer a step of the first week, once, with a hand that points at it. It goes with that. Answers whether the step is new. */
+/**
+ * Shows a step of the first week once, with a hand that points at `place`. The hand disappears together with `place`. Returns whether the
+ * step was new. `came` is called when the hand has loaded.
+ */
 export function pointOut(place: Node, step: number, side: 1 | -1, came: (hand: NewPlayerHand) => void): boolean {
   if (NewHandData.readLocalReocde(guide, step) > 0) return false;
   NewHandData.saveToLocal(guide, step);

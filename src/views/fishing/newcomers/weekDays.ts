@@ -3,8 +3,8 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { newcomersDays } from '#rules/newcomers';
 
 /**
- * Tabs for the days of the first week, of which those to come are locked. `reds`: the red point of the first. Chooses today's when the
- * days change, and `after` when the week is over.
+ * Fills the tabs for the days of the first week. Future days are locked. `reds` is the part of the red point for the first day. When a new
+ * day has begun, today's tab is chosen, or the tab `after` if the week is over.
  */
 export function fillDays(tabs: Pages, today: number, reds: number, after = newcomersDays): void {
   const open = Math.min(today, newcomersDays);

@@ -7,7 +7,7 @@ import { Pool } from '../room/Pool';
 const ready = 4;
 const kept = 5;
 
-/** What bursts out of caught fish, in one place after the other. */
+/** The animations that burst out of caught fish. Their skeletons are used again in other places. */
 export class Bursts {
   private readonly pool: Pool<Skeleton>;
 
@@ -24,7 +24,7 @@ export class Bursts {
     }, kept).fill(ready);
   }
 
-  /** `fish` is the screen's point. */
+  /** Plays an animation. `fish` is a point of the screen. */
   play(animation: string, fish: Point, size = 1): void {
     const burst = this.pool.take();
     burst.node.position = this.layer.convertToNodeSpace(fish);

@@ -8,62 +8,62 @@ import { Node } from '#engine/Node';
 import { Trail } from '#engine/particles/Trail';
 import { Pool } from '../room/Pool';
 
-/** Seconds: a coin leaps out of the fish and hops once more, waits for its turn, and flies. */
+/** Seconds for one leap of a coin and for both its leaps beside the fish, and seconds in which it flies to the purse. */
 const leap = 0.3;
 const hops = 2 * leap;
 const flight = 0.3;
 const hopHeight = 30;
 const arc = 80;
 
-/** The time temple pays with jade. */
+/** The atlases of the coins. The time temple pays with jade. */
 const [gold, jade] = ['res/ui/diaoluojinbi', 'res/ui/diaoluoyushi'];
 const secondsPerFace = 0.05;
 
 const ready = 20;
 const kept = 51;
 
-/** One coin's way, in the layer's space. */
+/** The way of one coin, in the layer's coordinates. */
 export interface Toss {
-  /** The fish, where it hops beside it, and the purse. */
+  /** The places of the fish, of the coin's second leap, and of the purse. */
   from: Point;
   hop: Point;
   to: Point;
-  /** Seconds before it leaps, and after its hops. */
+  /** Seconds before the coin leaps, and between its leaps and its flight. */
   delay: number;
   wait: number;
-  /** Whose it is; null for one that doesn't go to a purse and fades on its way. */
+  /** The chair whose purse gets the coin. Null for a coin that doesn't go to a purse but fades on its way. */
   chair: number | null;
-  /** What the purse shows at its landing; most coins only ring. */
+  /** The amount that the purse shows when the coin has landed. It is 0 for most coins. */
   gain: number;
   size: number;
-  /** It draws a trail of light. */
+  /** Whether the coin has a trail of light. */
   shines?: boolean;
 }
 
 interface Coin {
   readonly node: Node;
   readonly sprite: Sprite;
-  /** Made for the first toss that shines. */
+  /** Created when the coin shines for the first time. */
   trail: Trail | null;
   toss: Toss;
-  /** Seconds since its leap. */
+  /** Seconds since the coin began to leap. Negative while it waits for that. */
   age: number;
 }
 
-/** Where a coin is at its age. */
+/** Writes the coin's place at this age into `place`. */
 export function placeOfCoin({ from, hop, to, wait }: Toss, age: number, place: Point): void {
   if (age < leap) between(from, hop, age / leap, 2 * hopHeight, place);
   else if (age < hops + wait) between(hop, hop, Math.min(1, age / leap - 1), hopHeight, place);
   else between(hop, to, Math.min(1, (age - hops - wait) / flight), arc, place);
 }
 
-/** A part of the way from one point to another, in an arc. */
+/** Writes a point on an arc from `a` to `b` into `place`. */
 function between(a: Point, b: Point, part: number, height: number, place: Point): void {
   place.x = a.x + (b.x - a.x) * part;
   place.y = a.y + (b.y - a.y) * part + height * 4 * part * (1 - part);
 }
 
-/** All coins that fly. */
+/** All flying coins. */
 export class Coins {
   private readonly pool: Pool<Coin>;
   private readonly flying: Coin[] = [];
@@ -98,7 +98,7 @@ export class Coins {
     this.flying.push(coin);
   }
 
-  /** Below all coins. */
+  /** The trail lies below all coins. */
   private trailOf(frame: SpriteFrame): Trail {
     const node = new Node('light');
     node.active = false;
@@ -121,7 +121,7 @@ export class Coins {
     flying.length = left;
   }
 
-  /** False once it has arrived. */
+  /** Moves a coin. Returns false when it has arrived. */
   private move({ node, sprite, trail, age, toss }: Coin): boolean {
     if (age < 0) return true;
     const left = hops + toss.wait + flight - age;

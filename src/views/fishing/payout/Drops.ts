@@ -22,19 +22,19 @@ import { everywhere, heap } from './itemPlaces';
 import { ModuleGetYuQuan } from './ModuleGetYuQuan';
 
 const bombHeads: readonly number[] = [ItemId.BronzeBullet, ItemId.SilverBullet, ItemId.GoldBullet];
-/** Experience of the god of wealth, and his button. */
+/** The item for experience of the god of wealth. The next four items are greater amounts of it. */
 const experience = ItemId.WealthExperience;
-/** Of a hundred thousand points. */
+/** The power of ten of the greatest coin of experience. */
 const greatestCoin = 5;
 const wealthButton = 'btn_GodOfWealth';
-/** Items whose count stands beside the seat while they fly there; in the temple the purse tells of jade. */
+/** The items whose number is shown beside the seat while they fly there. In the temple, the seat's plate shows the jade instead. */
 const told = () => (GameSceneData.isRoom('temple') ? [ItemId.Tickets] : [ItemId.Tickets, ItemId.Jade]);
 
 const iconSize = 0.7;
 const pointsAbove = 140;
-/** So many bomb heads fill the screen, in the temple or out of a happy bomb. */
+/** From this number on, bomb heads cover the whole screen, if they come from the temple or from a happy bomb. */
 const manyBombHeads = 20;
-/** Of those the temple celebrates also a few. */
+/** The ways of death after which the temple celebrates even a few bomb heads. */
 const generous: readonly number[] = [
   FishRole.Marshal,
   FishRole.ShakenTree,
@@ -44,38 +44,38 @@ const generous: readonly number[] = [
   FishRole.GoldBullKing,
 ];
 
-/** What a catch has dropped besides coins. */
+/** The items that a catch has dropped. */
 export interface Dropping extends Source {
   items: readonly PropItemInfo[];
-  /** The multiple of the shot, for fish that are caught for their coupons. */
+  /** The multiple of the shot. Only for fish that are caught for their coupons. */
   multiple?: number;
 }
 
 interface Source {
   chair: number;
-  /** The screen's point. */
+  /** A point of the screen. */
   from: Point;
-  /** Another effect tells of it already. */
+  /** Whether another effect already shows these items, so that no sound is played. */
   isQuiet?: boolean;
-  /** The way in which the fish died, if it did. */
+  /** The way in which the fish died. Undefined if the items don't come from a fish. */
   death?: number;
 }
 
-/** Items that burst out of a fish and fly to whoever caught it. */
+/** Shows items that burst out of a fish and fly to the player who has caught it. */
 export class Drops {
   constructor(
     private readonly layer: Node,
-    /** "+1" where a flight ends. */
+    /** The label that is copied to show a number where the items land. */
     private readonly gain: Node,
     private readonly seats: Pick<Seats, 'getIconWorldPos'>,
   ) {}
 
   show({ items, multiple, ...source }: Dropping): void {
     const { chair, from, isQuiet } = source;
-    // Whoever has just left gets nothing more.
+    // A player who has just left doesn't get anything.
     if (!GameSceneData.getPlayerData(chair)) return;
     const isOwn = GameSceneData.isOwnChair(chair);
-    // Only the own god of wealth learns.
+    // Only the experience of the player's own god of wealth is shown.
     const fallen = items.filter(({ ID = 0, Counts = 0 }) => Counts > 0 && ID > 0 && (ID !== experience || isOwn));
     if (fallen.length > 1 && isOwn && !isQuiet) AudioManager.sound(AudioManager.GAME_SFX.diamond_drop);
     for (const { ID = 0, Counts = 0 } of fallen) {
@@ -88,21 +88,21 @@ export class Drops {
     for (const [i, { id, count }] of counts.filter(({ count }) => count > 0).entries()) this.tell(id, count, chair, multiple, i);
   }
 
-  /** Something falls from nowhere in particular, as from a pool. */
+  /** Lets items fall in the middle of the screen, for those that don't come from a fish but for example from a pool. */
   shower(id: number, count: number, chair: number): void {
     if (!GameSceneData.getPlayerData(chair)) return;
     this.scatter(id, count, { chair, from: middle(), isQuiet: true });
     this.tell(id, count, chair);
   }
 
-  /** The count beside the seat; those of several items stand one over the other. */
+  /** Shows the number of an item beside the seat. Several items are above each other, by `line`. */
   private tell(id: number, count: number, chair: number, multiple?: number, line = 0): void {
     showPrefab(this.layer, 'gameEffect/ModuleGetYuQuan', besideCannon(chair, 165, 70 + 56 * line), (node) =>
       node?.getComponent(ModuleGetYuQuan)?.setQuanInfo(id, count, multiple),
     );
   }
 
-  /** A festival's points are many: their sum stands over the middle, and goes to the seat. */
+  /** Shows the sum of a festival's points above the middle, and lets it fly to the seat. There are too many points for single icons. */
   private tellPoints(count: number, chair: number): void {
     const { x, y } = this.layer.convertToNodeSpace(this.seats.getIconWorldPos(chair, 0));
     const from = middle();
@@ -131,7 +131,7 @@ export class Drops {
     const to = this.layer.convertToNodeSpace(this.targetOf(id, chair));
     for (const [i, { x, y, delay: before, wait }] of places.entries()) {
       const icon = this.iconAt(picture, { x, y });
-      // The first one speaks for all.
+      // The first icon plays the sound and shows the number for all.
       const leaves = () => {
         if (i === 0 && isOwn && !isQuiet) AudioManager.sound(AudioManager.GAME_SFX.diamond_get);
         if (i === 0 && isGreat) this.celebrate(id, count, chair);
@@ -143,13 +143,13 @@ export class Drops {
     }
   }
 
-  /** Diamonds fly to their number, experience to the button of whoever gains it, all else to the cannon. */
+  /** Where an item flies: diamonds to their number, experience to the button of the god of wealth, everything else to the cannon. */
   private targetOf(id: number, chair: number): Point {
     const button = id === experience ? stage.scene && findBelow(stage.scene, wealthButton) : null;
     return button?.worldPosition ?? this.seats.getIconWorldPos(chair, id === ItemId.Diamonds ? 2 : 0);
   }
 
-  /** A rare prize over the seat that won it. */
+  /** Shows a rare prize above the seat that has won it. */
   private celebrate(id: number, count: number, chair: number): void {
     showPrefab(this.layer, 'gameEffect/prizeBanner', overCannon(chair, 140, 140), (node) =>
       node?.getComponent(PrizeBanner)?.init(Res.imgItem(id), `x${count}`, GameSceneData.isOwnChair(chair)),
@@ -174,7 +174,10 @@ export class Drops {
   }
 }
 
-/** Experience falls in coins of one point, of ten and so on, each with a picture of its own. */
+/**
+ * Experience is shown as coins of one point, ten points and so on, each with its own picture. Returns the number of coins and the item with
+ * their picture.
+ */
 function shownExperience(count: number): { icons: number; picture: number } {
   const rank = Math.min(greatestCoin, Math.floor(Math.log10(Math.max(1, count - 1))));
   return { icons: Math.floor(count / 10 ** rank), picture: experience + rank };

@@ -3,20 +3,20 @@ import { delay, fadeOut, removeSelf, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 
-/** Seconds between two fountains, until all is over, and in which the amount counts up. */
+/** Seconds between two fountains, until everything has ended, and in which the amount counts up. */
 const every = 0.5;
 const stays = 3.8;
 const counts = 1.6;
 
-/** Coins that gush out over the own seat: relief for a player who had none left. */
+/** Fountains of coins above the player's own seat, when a player without gold gets free coins. */
 export class ModuleEffectCoinLayer extends Component {
-  /** One after the other: each has its time. */
+  /** The fountains start one after the other. */
   fountains: Skeleton[] = [];
   amount!: Roll;
 
   private relief = 0;
 
-  /** Before any hook. */
+  /** Must be called before the node is added to the scene. */
   playJiujijin(amount: number): void {
     this.relief = amount;
   }

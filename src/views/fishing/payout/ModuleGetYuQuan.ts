@@ -7,16 +7,16 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { i18nLabel } from '#i18n/i18nLabel';
 
-/** How many coupons or stones a seat has just won. */
+/** Shows how many coupons or stones a seat has just won. */
 export class ModuleGetYuQuan extends Component {
   icon!: Sprite;
   numLabel!: Label;
-  /** Congratulates the player on a fish that is caught for its coupons. */
+  /** Congratulates the player. Only for fish that are caught for their coupons. */
   tipNode!: Node;
   cannonLabel!: Label;
   totalLabel!: Label;
 
-  /** `multiple`: that of the shot, for such a fish alone. */
+  /** `multiple` is the multiple of the shot. It is only given for fish that are caught for their coupons. */
   setQuanInfo(item: number, count: number, multiple = 0): void {
     setSpriteFrame(this.icon, resPaths.imgItemPath(item));
     this.numLabel.string = `x${count}`;

@@ -5,36 +5,39 @@ import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { Pool } from '../room/Pool';
 
-/** Seconds: a number grows, settles, stands and fades. */
+/** Seconds in which a number grows, shrinks a little, stays and fades. */
 const grows = 0.8;
 const settles = 0.6;
 const stands = 1;
 const fades = 0.8;
 const life = grows + settles + stands + fades;
 
-/** Width of the two columns of buttons at each side of the screen. Between them all of a number can be read. */
+/** The width of the buttons at each side of the screen. Numbers are moved towards the middle, so that the buttons don't cover them. */
 const buttons = 180;
 
-/** Numbers closer to each other than this cover one another, as long as the older one stands. Those of many fish do all the same. */
+/**
+ * Numbers that are closer together than this overlap while the older one is younger than `seconds`. The newer one is then moved by the
+ * first free number of `steps`. If none is free, it overlaps.
+ */
 const apart = { x: 180, y: 48, seconds: 2, steps: [0, 1, 2, 3, 4, 5] };
 
 interface Popped {
   readonly node: Node;
   readonly label: Label;
-  /** Where it belongs. */
+  /** The number's proper place. It may be moved away from the screen's edge. */
   x: number;
   age: number;
   size: number;
 }
 
-/** How large a number is at its age, as a part of its full size. */
+/** The size of a number at its age, as a part of its full size. */
 export function scaleOfNumber(age: number): number {
   const opening = grows + settles;
   const time = age < opening ? exponentialInOut(age / opening) * opening : opening;
   return time < grows ? 0.8 + (0.7 * time) / grows : 1.5 - (0.5 * (time - grows)) / settles;
 }
 
-/** Numbers of one look that pop up over fish. */
+/** Numbers that pop up above fish. All have the same looks. */
 export class Numbers {
   private readonly pool: Pool<Popped>;
   private readonly shown: Popped[] = [];
@@ -47,7 +50,7 @@ export class Numbers {
     }, Number.POSITIVE_INFINITY).fill(ready);
   }
 
-  /** In the layer's space, which begins at the screen's left edge. */
+  /** Shows a number. The point is in the layer's coordinates, which begin at the screen's left edge. */
   pop(amount: number, x: number, y: number, size: number): void {
     const number = Object.assign(this.pool.take(), { x, size, age: 0 });
     number.label.string = `+${amount}`;
@@ -56,7 +59,10 @@ export class Numbers {
     this.show(number);
   }
 
-  /** Fish of a school die together: each number stands beside the one before, towards the sea's middle, so that it can be read. */
+  /**
+   * Returns a height at which the number doesn't overlap others, closer to the middle of the sea. This is needed when the fish of a school
+   * die together.
+   */
   private freeHeight(x: number, y: number): number {
     const near = this.shown.filter((one) => one.age < apart.seconds && Math.abs(one.x - x) < apart.x);
     const isFree = (height: number) => near.every(({ node }) => Math.abs(node.y - height) >= apart.y);

@@ -10,24 +10,27 @@ import { Coins, type Toss } from './Coins';
 import { coinPlaces } from './coinPlaces';
 import { Numbers } from './Numbers';
 
-/** The coin whose landing shows what the purse has gained: the first. */
+/** The `index` of the first coin. When it lands, the purse shows the whole gain. */
 const firstCoin = 2;
-/** Coins of fish without a row: several small ones that were one catch. */
+/** The number of coins for a catch without a row in the table, because it consists of several small fish. */
 const coinsOfGroup = 10;
-/** Soldiers, kings and guardians of the dragon palace: their coins draw trails of light. */
+/** The kinds of soldiers, kings and guardians of the dragon palace. Their coins have trails of light. */
 const [firstOfPalace, lastOfPalace] = [651, 664];
-/** How high the number stands over a fish whose number has the full size; less over smaller ones. */
+/** The number's height above the fish: `least`, and `more` times the number's size. */
 const numberAbove = { least: 30, more: 70 };
 const coinSize = 0.8;
-/** What others win is shown smaller, so that the own stands out. */
+/** The size of other players' coins and numbers, so that the player's own stand out. */
 const othersSize = 0.75;
-/** Numbers over fish keep this distance from the upper edge of the screen, and from the lower one, where the items lie. */
+/** The smallest distances of a number from the upper edge of the screen, and from the lower one, where the items are. */
 const margin = { top: 60, items: 160 };
 
-/** Where a number is told: over the fish and at the purse, only there since a show has told it, or with another catch. */
+/**
+ * Where the amount is shown: above the fish and at the purse, only at the purse because a show has already shown it, or not at all because
+ * another catch shows it.
+ */
 type Told = 'here' | 'atPurse' | 'elsewhere';
 
-/** What it copies for every catch, and where it shows the copies. */
+/** The nodes that are copied for every catch, and the nodes to which the copies are added. */
 interface Looks {
   readonly gold: Node;
   readonly silver: Node;
@@ -36,7 +39,7 @@ interface Looks {
   readonly coins: Node;
 }
 
-/** Coins that fly from a fish to its catcher's purse, and the number over it. */
+/** Lets coins fly from a fish to its catcher's purse, and shows the amount above the fish. */
 export class Payout {
   private readonly layer: Node;
   private readonly coins: Coins;
@@ -59,7 +62,10 @@ export class Payout {
     this.coins.update(dt);
   }
 
-  /** `fish` is the screen's point, as is `heap`: coins that are counted there first, and not in the purse. */
+  /**
+   * `fish` is a point of the screen. If `heap` is given, the coins fly to that point of the screen instead of the purse, and are counted
+   * there first.
+   */
   show(fish: Point, chair: number, score: number, row: FishRow | undefined, told: Told = 'here', heap?: Point): void {
     const count = row?.effect1 ?? coinsOfGroup;
     if (score <= 0 || count <= 0) return;

@@ -1,20 +1,20 @@
 import type { Point } from '#engine/Matrix';
 import { MathUtil } from '#GameUtils/MathUtil';
 
-/** How coins stand over a fish: columns and rows, their distance, how far they scatter upwards. */
+/** How coins are arranged above a fish: the coins in a row, the distance between columns, and how far they scatter upwards. */
 const sea = { perRow: 5, step: 30, spread: 20 };
 const temple = { perRow: 10, step: 60, spread: 15 };
-/** Over the number, from where that stands. */
+/** The height of the coins above the number. */
 const rise = 40;
 
 export interface CoinPlace extends Point {
-  /** Seconds before it leaps. */
+  /** Seconds before the coin leaps. */
   delay: number;
-  /** Row and column, counted from 1, added up: the higher, the later it flies. */
+  /** The coin's row and column added up, both counted from 1. Coins with a higher index fly later. */
   index: number;
 }
 
-/** Places for the coins of a catch, seen from the number over the fish: one row, or two when one doesn't hold them. */
+/** The places for the coins of a catch, relative to the number above the fish. There are at most two rows. */
 export function coinPlaces(count: number, isTemple: boolean, random = MathUtil.random): CoinPlace[] {
   const { perRow, step, spread } = isTemple ? temple : sea;
   const columns = Math.min(count, perRow);

@@ -2,7 +2,7 @@ import { type Action, delay, jumpBy, jumpTo, moveTo, parallel, rotateBy, scaleTo
 import type { Point } from '#engine/Matrix';
 import { ItemId } from '#rules/ItemId';
 
-/** Units a second. */
+/** Units per second. */
 const speed = 1000;
 
 const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
@@ -20,7 +20,7 @@ const whirls = (_from: Point, to: Point): Action =>
     parallel(moveTo(0.5, to.x, to.y), scaleTo(0.5, 0.25), rotateBy(0.5, 720)),
   );
 
-/** Stones are heavy: they hop aside, then leap. */
+/** Stones hop aside before they leap, as if they were heavy. */
 const leaps = (from: Point, to: Point): Action =>
   sequence(
     scaleTo(0.13, 0.85),
@@ -32,7 +32,7 @@ const leaps = (from: Point, to: Point): Action =>
     parallel(jumpTo(0.7, to.x, to.y, 250), scaleTo(0.7, 0.25)),
   );
 
-/** Items that fly alone, in a way of their own. */
+/** Items that fly as a single icon, each in its own way. */
 export const flights: Readonly<Record<number, (from: Point, to: Point) => Action>> = {
   [ItemId.Tickets]: whirls,
   [ItemId.Jade]: leaps,

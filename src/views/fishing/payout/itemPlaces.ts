@@ -1,9 +1,9 @@
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
 
-/** Where an item comes out, on the screen. */
+/** The place on the screen where an item appears. */
 export interface ItemPlace extends Point {
-  /** Seconds before it comes out, and for which it waits for the last one. */
+  /** Seconds before the item appears, and for which it then waits for the last one. */
   delay: number;
   wait: number;
 }
@@ -12,11 +12,11 @@ const perRow = 5;
 const most = 20;
 const [across, down] = [100, 52];
 
-/** What lies at the screen's sides, and how far a whole icon stands from its other edges. */
+/** The width of the buttons at the screen's sides, and the distance from the other edges at which a whole icon fits. */
 const buttons = 130;
 const edge = 50;
 
-/** Around a fish: a loose heap in rows of five, beside the buttons at the screen's edge. */
+/** Places for a loose heap around a fish, in rows of five. They keep clear of the buttons at the screen's sides. */
 export function heap({ x, y }: Point, count: number): ItemPlace[] {
   const shown = Math.min(count, most);
   const columns = Math.min(shown, perRow);
@@ -32,7 +32,7 @@ export function heap({ x, y }: Point, count: number): ItemPlace[] {
 
 const within = (margin: number, size: number, at: number) => Math.max(margin, Math.min(size - margin, at));
 
-/** All over the screen, column by column. */
+/** Places all over the screen, column by column. */
 export function everywhere(): ItemPlace[] {
   const columns = Math.floor(stage.width / across);
   const rows = Math.floor(stage.height / across);

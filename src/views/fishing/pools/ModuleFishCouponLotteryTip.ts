@@ -18,12 +18,12 @@ import { poolState, stageTags } from './couponPool';
 
 type Pool = Partial<ResponseOf<'PoolInfoResp'>>;
 
-/** Seconds that the banner stays, and between two steps of its number, which takes so many. */
+/** Seconds for which the banner stays, seconds between two steps of its number, and the number of steps. */
 const staysFor = 5;
 const stepEvery = 0.016;
 const steps = 100;
 
-/** The player's fish coupons, and for a moment the pool from which they are drawn, whenever it has grown. */
+/** Shows the player's fish coupons. When the pool from which prizes are drawn has grown, a banner shows it for a moment. */
 export class ModuleFishCouponLotteryTip extends Component {
   labFishTick!: Label;
   nodeFishCouponTip!: Node;
@@ -34,7 +34,7 @@ export class ModuleFishCouponLotteryTip extends Component {
   currentPlate!: Sprite;
   nextPlate!: Sprite;
   proBarPool!: ProgressBar;
-  /** A draw waits. */
+  /** The red point, shown when a prize can be drawn. */
   nodeRedPoint!: Node;
 
   private config: ResponseOf<'PoolInfoResp'>['Config'] = [];
@@ -64,7 +64,7 @@ export class ModuleFishCouponLotteryTip extends Component {
     if (shown && hidesAgain) this.scheduleOnce(this.hide, staysFor);
   }
 
-  /** For a hand that points at it. */
+  /** Shows the banner and returns it, so that a hand can point at it. */
   showBanner(): Node {
     this.handleNodeFishCouponTipShow(true);
     return this.nodeFishCouponTip;
@@ -85,7 +85,7 @@ export class ModuleFishCouponLotteryTip extends Component {
   }
 
   private readonly hide = () => {
-    // It stays as long as a hand points at it.
+    // The banner stays as long as a hand is pointing at it.
     if (NewHandData.getNewHandState()) this.scheduleOnce(this.hide, staysFor);
     else this.handleNodeFishCouponTipShow(false);
   };
@@ -107,7 +107,7 @@ export class ModuleFishCouponLotteryTip extends Component {
   }
 }
 
-/** A stage's name on its plate. */
+/** Shows the name of a stage on its plate. */
 function showTag(plate: Sprite, label: Label, stage: number): void {
   const tag = stageTags[stage];
   if (!tag) return;

@@ -4,13 +4,13 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import { GreatFish } from '#rules/GreatFish';
 import { PoolPanel } from './PoolPanel';
 
-/** The Rock Star's pool, until he is beaten or leaves. */
+/** The panel with the Rock Star's pool. It is shown until he is beaten or leaves. */
 export class ModuleFishUIHumanSkeleonLayer extends PoolPanel {
   protected readonly kinds = [GreatFish.RockStar];
 
   override onLoad(): void {
     observe(this, 'GhostKingPoolResq', (told) => this.show(told));
-    // He strikes for whoever has beaten him: the pool is won.
+    // He begins to strike for the player who has beaten him, so the pool has been won.
     observe(this, 'GhostKingOnDeadResq', ({ IsKill, FishType }) => IsKill && FishType === rockStar && this.goes());
   }
 
@@ -23,5 +23,5 @@ export class ModuleFishUIHumanSkeleonLayer extends PoolPanel {
   }
 }
 
-/** His type in what tells of his end. */
+/** The Rock Star's type in the messages about his strikes. */
 const rockStar = 44;

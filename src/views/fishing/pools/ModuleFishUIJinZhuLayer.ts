@@ -4,7 +4,7 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import { GreatFish } from '#rules/GreatFish';
 import { PoolPanel } from './PoolPanel';
 
-/** The golden pigs' pool, while one of them is there. */
+/** The panel with the golden pigs' pool, shown while one of them is there. */
 export class ModuleFishUIJinZhuLayer extends PoolPanel {
   protected readonly kinds = [GreatFish.GoldenPig];
 

@@ -2,13 +2,13 @@ import type { NumericScrolling } from '#common/counters/NumericScrolling';
 import type { TopPanel } from '#common/forms/TopPanel';
 import { GuestPanel } from '../bosses/GuestPanel';
 
-/** Hangs at the upper edge while somebody is there who brings a share of a pool, and tells what lies in it. */
+/** A panel at the upper edge that shows how much is in a pool, as long as a fish is there that pays a share of it. */
 export abstract class PoolPanel extends GuestPanel {
   readonly panel!: TopPanel;
-  /** On wide screens, and on narrow ones. */
+  /** The number for wide screens, and the one for narrow screens. */
   readonly numbers!: NumericScrolling[];
 
-  /** Asks the server for it. */
+  /** Asks the server for the pool. */
   protected abstract ask(): void;
 
   show({ Pool = 0 }: { Pool?: number }): void {

@@ -21,7 +21,7 @@ beforeEach(() => {
   clock = ManualClock.install();
   PlayerRecord.replace({ Score: 0, Lottery: 1500, PropInfo: [], CrabProp: [] });
   enterScene();
-  // 7200 points: the third of six stages, the fourth at 15000.
+  // The pool has 7200 points. They reach the third of six stages. The fourth needs 15000.
   sample();
   server = playServer({ ...answers, PoolAwardReq: () => ({ AwardID: 8, Award: { Info: [{ ID: 2, Counts: 2000 }] }, AwardPool: 1200 }) });
   Mgr.showWin1('Win1FishCouponLottery');

@@ -27,10 +27,13 @@ interface GiftOffer extends Offer {
   readonly gift: Gift;
 }
 
-/** Seconds that the light stays on a prize, and the whole rounds that it runs. */
+/** Seconds for which the light stays on a prize, and the number of full rounds. */
 const [step, rounds] = [0.1, 2];
 
-/** What the fish have saved up for: a stage with ten prizes, one of which is drawn; and gifts for coupons. */
+/**
+ * The window of the pool that fills while the player fires. Each stage has ten prizes, of which one is drawn. Below, coupons can be
+ * exchanged for gifts.
+ */
 export class Win1FishCouponLottery extends WinBase {
   readonly coupons!: Label;
   readonly pearls!: Label;
@@ -41,7 +44,7 @@ export class Win1FishCouponLottery extends WinBase {
   readonly bar!: ProgressBar;
   readonly points!: Label;
   readonly draw!: Node;
-  /** Why the chosen stage isn't the one to draw from. */
+  /** Says why no prize can be drawn at the chosen stage. */
   readonly note!: Label;
   readonly gifts!: Rows<GiftOffer>;
 
@@ -53,7 +56,7 @@ export class Win1FishCouponLottery extends WinBase {
     GameSceneData.setAutoUnlockCannon(false);
     hearExchanges();
     this.earns('PoolAwardReq');
-    // Shots that were under way fill it further, perhaps to the next stage.
+    // Shots that were still flying fill the pool further, and may even reach the next stage.
     this.hears('PoolInfoResp', () => this.showStage());
     this.asks('GiftInfo', ({ Info, Lottery = 0 }) => {
       PlayerRecord.setLottery(Lottery);

@@ -4,7 +4,7 @@ import { Mgr } from '#common/Mgr';
 import { WinBase } from '#common/windows/WinBase';
 import type { StarWinner } from './Win1HumanSkeleonItem';
 
-/** The Rock Star's pool, and who has won most of it this week. */
+/** The window with the Rock Star's pool, and the players who have won most of it this week. */
 export class Win1HumanSkeleon extends WinBase {
   readonly pool!: NumericScrolling;
   readonly list!: Rows<StarWinner>;
@@ -21,7 +21,7 @@ export class Win1HumanSkeleon extends WinBase {
   }
 }
 
-/** What shares of it are worth now. */
+/** Opens the rules, with the current worth of the shares. */
 export function showStarRules({ value }: NumericScrolling): void {
   Mgr.showWin2('Win2HumanSkeleon', (_window, script) => script?.setBaseScore(value));
 }

@@ -6,7 +6,7 @@ import type { ResponseOf } from '#proto/messages';
 
 export type StarWinner = ResponseOf<'GhostKingBossRankGameResp'>['RankInfo'][number];
 
-/** Who has won a share of the Rock Star's pool. */
+/** A player who has won a share of the Rock Star's pool. */
 export class Win1HumanSkeleonItem extends WinnerRow<StarWinner> {
   readonly share!: Label;
   readonly gold!: Label;

@@ -2,7 +2,7 @@ import { WinBase } from '#common/windows/WinBase';
 import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 
-/** How the Rock Star's pool is shared. */
+/** The window with the rules for sharing the Rock Star's pool. */
 export class Win2HumanSkeleon extends WinBase {
   readonly oneLab!: Label;
   readonly fiveLab!: Label;

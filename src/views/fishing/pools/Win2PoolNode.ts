@@ -5,25 +5,25 @@ import type { Faces } from '#GamePrefab/Faces';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { dollLevels } from '#rules/carnival';
 
-/** The packs whose pools it tells of, from the least to the greatest. */
+/** The packs that have a pool, from the cheapest to the most expensive. */
 const packs: readonly number[] = dollLevels.map(({ goods }) => goods);
-/** Seconds until the number appears, between two of its digits, and until all is over. */
+/** Seconds until the number appears, between two digits that stop, and until everything has ended. */
 const [appears, apart, stands] = [0.4, 0.5, 5];
-/** Seconds for which a digit that still rolls shows the same. */
+/** Seconds for which a rolling digit shows the same number. */
 const rolls = 0.05;
 
-/** A share of a pool: digits roll, and settle one after the other, the last first. */
+/** Shows the share of a pool that the player has won. The digits roll and stop one after the other, the last one first. */
 export class Win2PoolNode extends Component {
-  /** What is shown of each grade, from "1" to "5". */
+  /** The pictures for each grade, from "1" to "5". */
   readonly grade!: Faces;
   readonly action!: Node;
-  /** From left to right. */
+  /** The digits from left to right. */
   readonly digits!: readonly Label[];
 
   private pack = 0;
   private score = '';
 
-  /** Before any hook. */
+  /** Must be called before the node is added to the scene. */
   setWinInfo({ ID = 0, Score = 0 }: { ID?: number; Score?: number }): void {
     this.pack = ID;
     this.score = `${Score}`.padStart(this.digits.length, '0');

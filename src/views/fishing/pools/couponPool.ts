@@ -1,6 +1,6 @@
 import type { ResponseOf } from '#proto/messages';
 
-/** What the tags of the pool's stages read, and their colours. */
+/** The names of the pool's stages, and the colours in which they are written. */
 export const stageTags = [
   { text: 'game_369', color: 0xe7fff1, outline: 0x00461e },
   { text: 'game_370', color: 0xffddd3, outline: 0x581b00 },
@@ -10,13 +10,13 @@ export const stageTags = [
   { text: 'game_374', color: 0xfdffd5, outline: 0xd22700 },
 ] as const;
 
-/** Where a pool stands among its stages. */
+/** How far a pool has been filled. */
 export interface PoolState {
-  /** The stage that it has reached; -1 for none yet. */
+  /** The stage that the pool has reached, or -1 for none. */
   stage: number;
-  /** The one after it; the last one stays. */
+  /** The next stage, or the last one if that has been reached. */
   next: number;
-  /** Of the way to that, from 0 to 1. */
+  /** How much of the next stage is filled, from 0 to 1. */
   part: number;
 }
 

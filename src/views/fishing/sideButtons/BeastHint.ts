@@ -6,17 +6,23 @@ import type { Label } from '#engine/text/Label';
 import { say } from '#i18n/say';
 import { roomBonuses } from '#rules/spring';
 
-/** Looks without a window, after which none that greets in the room seems to follow. */
+/**
+ * The number of calls without any open window after which the hint is shown. The windows that open when players come into the room must
+ * have ended.
+ */
 const calm = 3;
 
-/** What the festival's beast brings in this room. It stands beside the column that has the beast's button, and goes by itself. */
+/**
+ * A hint about the bonus that the festival's beast brings in this room. It is beside the column with the beast's button, and disappears by
+ * itself.
+ */
 export class BeastHint extends Component {
   sheet!: Node;
   text!: Label;
 
   private looks = 0;
 
-  /** To be called every second while the button is there: it is told once, when no window hides it. */
+  /** Must be called once a second while the beast's button is there. Shows the hint once, when no window would cover it. */
   tell(): void {
     const bonus = roomBonuses.find(({ room }) => room === GameSceneData.getCacheRoomInfo()?.Level);
     if (!bonus || !this.sheet.isValid || this.sheet.active) return;

@@ -11,7 +11,7 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import type { Events } from './Events';
 import { openSideButton, type SideButton } from './sideButtons';
 
-/** One row of the side buttons' table: shows itself as long as its window is there and its rule says so, with what there is to tell. */
+/** A side button. It is shown as long as its window exists and its row in the table of side buttons says so. */
 export class EntryButton extends Component {
   picture!: Sprite;
   text!: Label | RichText;
@@ -28,14 +28,14 @@ export class EntryButton extends Component {
     this.look();
   }
 
-  /** Something waits behind it. */
+  /** Whether the red point is shown, because something is waiting behind the button. */
   get isLit(): boolean {
     const { entry, redPart, waits } = this.row;
     const { red } = entries[entry] as Entry;
     return this.node.active && (red ? RedPointManager.getRedState(red, redPart) : (waits?.() ?? false));
   }
 
-  /** How many places it takes in its line. */
+  /** The number of places that the button takes in its line. */
   get places(): number {
     return this.row.isWide ? 2 : 1;
   }
@@ -44,7 +44,7 @@ export class EntryButton extends Component {
     return this.row.grown?.(this.events) ?? null;
   }
 
-  /** To be called now and then. */
+  /** Updates the button. Must be called regularly. */
   look(): void {
     const { row, events, node } = this;
     node.active = row.shows(events);

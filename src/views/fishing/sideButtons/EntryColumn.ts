@@ -4,14 +4,17 @@ import type { Node } from '#engine/Node';
 import type { EntryGrid } from './EntryGrid';
 import { FoldOut } from './FoldOut';
 
-/** A column of events or gifts. Its head tells when something waits in it. */
+/**
+ * A column of buttons for events or gifts that folds out of one button. That button shows a red point when something is waiting in the
+ * column.
+ */
 export class EntryColumn extends FoldOut {
   entries!: EntryGrid;
   red!: Node;
-  /** How far an event has grown that is folded into it. */
+  /** The progress of the festival whose button is in the column. */
   gauge!: ProgressBar;
 
-  /** To be called now and then. */
+  /** Updates the buttons. Must be called regularly. */
   look(): void {
     this.entries.look();
     this.red.active = this.isFold && this.entries.isLit;
@@ -22,7 +25,7 @@ export class EntryColumn extends FoldOut {
   }
 
   protected override get height(): number {
-    // One that was never seen hasn't been laid out.
+    // A column that was never shown has no height yet.
     this.entries.getComponent(Layout)?.updateLayout();
     return this.entries.node.height;
   }

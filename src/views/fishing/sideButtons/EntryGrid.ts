@@ -6,19 +6,19 @@ import { EntryButton } from './EntryButton';
 import type { Events } from './Events';
 import type { SideButton } from './sideButtons';
 
-/** Buttons in lines. They come and go by their rules. */
+/** Side buttons in lines. Each is only shown while its rule says so. */
 export class EntryGrid extends Component {
   static override readonly requires = [Layout];
 
-  /** What one of them looks like. */
+  /** The button that is copied for each row of the table. */
   template!: EntryButton;
-  /** And one that is as wide as two. */
+  /** The same for buttons that are as wide as two. */
   wide: EntryButton | null = null;
-  /** So many stand in a line. */
+  /** The number of places in a line. */
   inLine = 6;
-  /** In place of that they fill so many lines evenly. */
+  /** If this is set, the buttons are spread evenly over so many lines, and `inLine` is ignored. */
   lines = 0;
-  /** Places that are taken. */
+  /** The number of places that are taken. */
   count = 0;
 
   private buttons: EntryButton[] = [];
@@ -35,7 +35,7 @@ export class EntryGrid extends Component {
     this.look();
   }
 
-  /** Something waits behind one of them. */
+  /** Whether something is waiting behind one of the buttons. */
   get isLit(): boolean {
     return this.buttons.some(({ isLit }) => isLit);
   }
@@ -44,7 +44,7 @@ export class EntryGrid extends Component {
     return this.buttons.find(({ node }) => node.active && node.name === entry);
   }
 
-  /** Where one more would stand, away from the screen's edge: a point of the screen. */
+  /** The point of the screen where one more button would be, after the last one. */
   get nextPlace(): Point {
     const { spacingX } = this.getComponent(Layout) as Layout;
     const { node, template } = this;
@@ -53,7 +53,7 @@ export class EntryGrid extends Component {
     return node.convertToWorldSpace({ x: node.anchorX === 0 ? way : (1 - node.anchorX) * node.width - way, y: 14 });
   }
 
-  /** To be called now and then. */
+  /** Updates the buttons and the grid's width. Must be called regularly. */
   look(): void {
     this.count = 0;
     for (const button of this.buttons) {

@@ -17,7 +17,7 @@ import { beastLevels } from '#rules/spring';
 import { askForEvents } from '../../lobby/askForLobby';
 import { openWhenFree } from '../room/openWhenFree';
 
-/** Seasons whose times stand in one list of the server's, by the number of their parts. */
+/** The server sends the times of these events in one list. The functions say which event a part of the list belongs to. */
 const seasons = {
   eggs: (part: number) => !seasons.qilin(part) && !seasons.taming(part),
   qilin: (part: number) => part >= 107 && part <= 109,
@@ -25,26 +25,26 @@ const seasons = {
 };
 export type Season = keyof typeof seasons;
 
-/** The activity that they belong to. */
+/** The activity to which all these events belong. */
 const activity = 3048;
-/** A present that can be bought among those of the lovers' feast. */
+/** The gift of the lovers' feast that can be bought. */
 const loveGift = 8342;
 
-/** What the server has told of the events that have a button in the room. */
+/** Everything that the server has said about the events that have a button in the room. */
 export class Events {
   hasFund = false;
-  /** The multiple that the player has come with. */
+  /** The player's highest multiple when the player came into the room. */
   readonly cameWith = PlayerRecord.Cannon();
-  /** Until when the day's surprise is offered: seconds on the server's clock. */
+  /** The moment at which the offer of the day's surprise ends: seconds on the server's clock. */
   surpriseUntil = 0;
-  /** The voyage festival: how full its pig is, and of how much gold. */
+  /** The voyage festival: how full its piggy bank is, from 0 to 1, and how much gold is in it. */
   voyage: { part: number; gold: number } | null = null;
-  /** The festival's beast: how strong it has grown, from 0 to 1, or when a mutant comes, in seconds on the server's clock. */
+  /** The festival's beast: its strength from 0 to 1, or the moment at which a mutant comes, in seconds on the server's clock. */
   beast: { strength: number } | { comesAt: number } | null = null;
 
   private love: ResponseOf<'SCGetQiXiGift'> | null = null;
   private times: ResponseOf<'DoubleDanTimeListResp'>['Info'] = [];
-  /** The player has tapped, and waits for the server's word. */
+  /** The button that the player has tapped, until the server has said whether its event still runs. */
   private tapped: { season: Season; window: WindowName } | null = null;
 
   constructor(owner: Component) {
@@ -62,7 +62,7 @@ export class Events {
     observe(owner, 'LongnvSurpriseGiftResp', ({ IsActive, LeftSeconds = 0 }) => {
       this.surpriseUntil = IsActive ? GlobalTimer.getServerTimeM() + LeftSeconds : 0;
     });
-    // A wheel or a boss of the third room has told its win.
+    // Sent after the win of a wheel or a boss in the third room was shown.
     LNotificationCenter.addObserver(owner, NotifyKey.checkJxLBInfo, () => openWhenFree(owner, this.openSurprise));
     observe(owner, 'SCOpenQHSD', () => {
       this.voyage ??= { part: 0, gold: 0 };
@@ -76,7 +76,7 @@ export class Events {
     });
   }
 
-  /** For the scene that the player has come into. What the lobby knew may be old, or have been lost. */
+  /** Asks the server for all events again. What the lobby knew may be outdated or lost. */
   ask(): void {
     askForEvents();
     if (!GameSceneData.isRoom('temple')) SocketMananger.send('GrowthfundInfoResp_BY', {});
@@ -89,7 +89,7 @@ export class Events {
     );
   }
 
-  /** Opens a season's window if the server says that it still runs. */
+  /** Asks the server whether an event still runs, and opens its window if it does. */
   open(season: Season, window: WindowName): void {
     if (!hasSeasons()) {
       Mgr.alertTxt('tip_60');
@@ -100,14 +100,14 @@ export class Events {
     SocketMananger.send('DoubleDanTimeListResp', {});
   }
 
-  /** What the lovers' feast has for the player. */
+  /** What the lovers' feast offers to the player: a gift, a test, or nothing. */
   get loves(): 'gift' | 'test' | null {
     if (!this.love || !isGreatRoom()) return null;
     if (this.love.GiftInfo.some(({ GoodsId, IsBuy }) => GoodsId === loveGift && !IsBuy)) return 'gift';
     return this.love.IsComplete ? null : 'test';
   }
 
-  /** The day's surprise is offered. */
+  /** Whether the day's surprise is being offered. */
   get hasSurprise(): boolean {
     return GlobalTimer.getServerTimeM() < this.surpriseUntil;
   }
@@ -116,7 +116,7 @@ export class Events {
     if (this.hasSurprise) Mgr.showWin1('Win1JingXiLB');
   };
 
-  /** The lovers' trial has begun. */
+  /** Opens the window that starts the lovers' trial, if it has just begun. */
   private beginTrial(owner: Component): void {
     if (!RedPointManager.isShowCGAni || this.loves !== 'test') return;
     RedPointManager.isShowCGAni = false;
@@ -134,7 +134,7 @@ export class Events {
   }
 }
 
-/** The usual rooms but the first one. */
+/** Whether this is one of the usual rooms, but not the first. */
 export const isGreatRoom = () => GameSceneData.isByOrCPL() && !GameSceneData.isIn(firstRooms);
 
 const hasSeasons = () => isGreatRoom() && ActivityData.isActivityOpen(activity);

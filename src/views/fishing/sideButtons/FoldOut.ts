@@ -4,20 +4,20 @@ import { call, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 
-/** A button that folds a row of others out of the screen's edge, and in again. */
+/** A button that shows and hides a row of others. */
 export class FoldOut extends Component {
   row!: Node;
   arrow!: Node;
-  /** Said in place of an empty row. */
+  /** The text that is shown if the row is empty. */
   emptyText = '';
-  /** The tracking point of its button, if it has one. */
+  /** The number that a tap on the button sends to the statistics, or 0. */
   point = 0;
-  /** Those beside it. */
+  /** The other rows at the same edge. They close if this row needs their space. */
   others: readonly FoldOut[] = [];
   isFold = true;
   onFolded = (_isFold: boolean): void => {};
 
-  /** None of them is there. */
+  /** Whether the row has no visible buttons. */
   protected get isEmpty(): boolean {
     return !this.row.children.some(({ active }) => active);
   }
@@ -46,7 +46,7 @@ export class FoldOut extends Component {
     this.emerge();
   }
 
-  /** The row pops up beside the button. */
+  /** Shows the row with an animation. */
   protected emerge(): void {
     this.row.scale = 0;
     this.row.stopAllActions();
@@ -58,18 +58,18 @@ export class FoldOut extends Component {
     this.row.runAction(sequence(scaleTo(0.2, 0), call(then)));
   }
 
-  /** How high the row is. */
+  /** The height of the row. */
   protected get height(): number {
     return this.row.height;
   }
 
-  /** There is no room for both rows. */
+  /** Whether this row would overlap another one. */
   private covers(other: FoldOut): boolean {
     const apart = Math.abs(this.node.y + this.row.y - other.node.y - other.row.y);
     return apart < (this.height + other.height) / 2;
   }
 
-  /** The arrow points to where the row goes next. */
+  /** Turns the arrow, so that it points in the direction in which the row will move next. */
   private turn(isFold: boolean): void {
     if (isFold !== this.isFold) this.arrow.scaleX *= -1;
     this.isFold = isFold;

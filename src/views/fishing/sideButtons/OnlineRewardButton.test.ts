@@ -23,7 +23,7 @@ test('calls when time has earned something, and begins anew at midnight', async 
   clock.play(1);
   expect(button.look.shown).toBe('done');
 
-  // The last ones take hours.
+  // The last rewards take hours.
   AwardID = [0, 1, 2, 3, 4, 5];
   button.begin();
   clock.play(1);

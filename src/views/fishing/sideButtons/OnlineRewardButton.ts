@@ -14,11 +14,11 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { observe } from '#network/message/observe';
 import { SocketMananger } from '#network/socket/SocketMananger';
 
-/** Counts the player's time in rooms, and calls when that has earned something. */
+/** Counts the time that the player spends in rooms, and shows when a reward was earned with it. */
 export class OnlineRewardButton extends Component {
   look!: Faces;
   timeLeft!: Label;
-  /** When the counting began, had it never stopped: seconds on the server's clock. */
+  /** The moment at which the count would have begun if the player had never left: seconds on the server's clock. */
   private began = 0;
 
   override onLoad(): void {
@@ -34,7 +34,7 @@ export class OnlineRewardButton extends Component {
     this.schedule(() => this.count(), 1);
   }
 
-  /** The scene is there. */
+  /** Starts to count. Called when the scene has arrived. */
   begin(): void {
     this.node.active = !GameSceneData.isTimeTemple();
     this.began = GlobalTimer.getServerTimeM() - PlayerRecord.getOnlineTime();
@@ -47,7 +47,7 @@ export class OnlineRewardButton extends Component {
     Mgr.showWin2('Win2OnlineReward');
   }
 
-  /** Each day counts for itself. */
+  /** Starts to count again at midnight, because the rewards are earned anew each day. */
   private beginDay(): void {
     if (this.began === 0) return;
     PlayerRecord.setOnlineTime(0);

@@ -27,28 +27,31 @@ import { firstRooms, usualRooms } from '#rules/rooms';
 import { previewSea } from '../../crabs/previewSea';
 import { type Events, isGreatRoom } from './Events';
 
-/** Two columns fold out: events of a limited time, and gifts for newcomers. Others stand openly at the left side, and what runs for some minutes only at the right edge. */
+/**
+ * Where a button is. Two columns fold out: "xshdBtn" for events of a limited time, and "xsflBtn" for newcomers' gifts. "open" buttons are
+ * always visible at the left edge, and "running" ones are at the right edge, for things that only run for some minutes.
+ */
 export type Column = 'xshdBtn' | 'xsflBtn' | 'open' | 'running';
 
-/** A button of the room that leads to an event or a gift. Its rules are asked again every second. */
+/** A button of the room that leads to an event or a gift. Its functions are called again every second. */
 export interface SideButton {
   column: Column;
   entry: EntryName;
-  /** In the room's own pictures. */
+  /** The name of the picture, in the room's atlas. */
   picture: string | ((events: Events) => string);
   text: string | ((events: Events) => string);
   shows(events: Events): boolean;
-  /** What stands below it in place of its text while there is something to tell. */
+  /** Returns a text that replaces the usual one below the button, or an empty text. */
   tells?(events: Events): string;
-  /** How far something has grown, from 0 to 1; null for nothing. */
+  /** Returns the progress from 0 to 1 that is shown on the button, or null for none. */
   grown?(events: Events): number | null;
-  /** The part of its entry's red point that concerns the room; all of it if not given. */
+  /** The part of the entry's red point that matters in the room. Without it, the whole red point is used. */
   redPart?: number;
-  /** Something waits behind it, where its entry has no red point. */
+  /** Whether something is waiting behind the button. Only for entries without a red point. */
   waits?(): boolean;
-  /** Takes two places in its line. */
+  /** The button takes two places in its line. */
   isWide?: true;
-  /** In place of its entry's window. */
+  /** Called instead of opening the entry's window. */
   opens?(events: Events): void;
 }
 
@@ -58,10 +61,13 @@ const isFirstRoom = () => isIn(firstRooms);
 const isDearRoom = () => isRoom('by', 3) || isRoom('by', 4);
 const hasReached = (cannon = Number.POSITIVE_INFINITY, vip = 0) => PlayerRecord.Cannon() >= cannon && PlayerRecord.VipLevel() >= vip;
 const [tiger, tortoise, carnival] = [3036, 3067, 3065];
-/** Gold for those who buy it in their first days; after the cannon's multiple it is too late. */
+/** The first charge is an offer for new players. It ends when their cannon reaches a certain multiple. */
 const firstCharge = { channelWithout: 652, untilCannon: 100, soldIn: OfferFamily.LuckyBags };
 
-/** The next sea, the multiple that opens it, and how near the player's cannon is to that. Whoever gets there in this room still sees it. */
+/**
+ * Shows the next sea, the multiple that opens it, and how close the player is to that. It stays until the player leaves the room, even if
+ * that multiple is reached.
+ */
 const nextRoom = {
   column: 'open',
   isWide: true,
@@ -71,7 +77,7 @@ const nextRoom = {
   grown: () => PlayerRecord.Cannon() / nextRoomCannon(),
 } as const;
 
-/** In their order. */
+/** All side buttons, in the order in which they are shown. */
 export const sideButtons: readonly SideButton[] = [
   { ...nextRoom, entry: 'octopusBtn', shows: ({ cameWith }) => isFirstRoom() && nextRoomCannon() > cameWith },
   {
@@ -164,7 +170,7 @@ export const sideButtons: readonly SideButton[] = [
     shows: ({ hasSurprise }) => hasSurprise,
     tells: ({ surpriseUntil }) => timeUntil(surpriseUntil, fmtSecToHHMMSS),
   },
-  // It always stands there, so it is nearest to the edge.
+  // This button is always there, so it comes before those that come and go.
   {
     column: 'running',
     entry: 'starPostBtn',
@@ -176,7 +182,7 @@ export const sideButtons: readonly SideButton[] = [
   },
   { column: 'xshdBtn', entry: 'SaiJiBtn', picture: 'season', text: 'side_season', shows: () => FunSwitchManager.getSwitchState('ZLShow') },
 
-  // The week's tasks are for the lobby.
+  // Only the part for the day's tasks: the week's tasks can only be claimed in the lobby.
   { column: 'xsflBtn', entry: 'taskBtn', picture: 'tasks', text: 'tip_410', redPart: 1, shows: () => !isTemple() },
   {
     column: 'xsflBtn',
@@ -243,7 +249,7 @@ export const sideButtons: readonly SideButton[] = [
   },
 ];
 
-/** Rooms that sell something of their own, with the tracking points of its button. */
+/** The rooms that sell something of their own, with the numbers that a tap sends to the statistics. */
 const offers = [
   { rooms: ['by', 'cpl'], level: 2, vip: 0, picture: 'offer_crab', point: 89 },
   { rooms: ['by'], level: 3, vip: 0, picture: 'offer_pearl', point: 107 },
@@ -268,7 +274,7 @@ function timeUntil(moment: number, write: (seconds: number) => string): string {
   return left > 0 ? write(left) : '';
 }
 
-/** The multiple that opens the next room; 0 when there is none. */
+/** The multiple that opens the next room, or 0 if there is none. */
 function nextRoomCannon(): number {
   const { Level = 0 } = GameSceneData.getCacheRoomInfo() ?? {};
   return (isByOrCPL() && FuncCfg.getServerCfg('by', Level + 1)?.MinCannon) || 0;
@@ -278,7 +284,7 @@ function hasTortoise(): boolean {
   return isDearRoom() && PlayerRecord.VipLevel() >= 2 && ActivityData.isActivityOpen(tortoise);
 }
 
-/** One is left, and the player's first days aren't over. */
+/** Whether newcomers' packs are left and the player is still new enough to buy them. */
 function hasNewcomersPacks(): boolean {
   const isNew = PlayerRecord.RegistDay() <= newcomersDays && AppConfig.release.APP_CHANEL !== firstCharge.channelWithout;
   return isNew && isByOrCPL() && StepPaymentData.playerGiftbagIsShow();
@@ -291,7 +297,9 @@ function hasFirstCharge(): boolean {
   return isRoom('cpl') && !FuncCfg.getPaymentCfg(firstCharge.soldIn).some(({ id }) => UserConfigData.getFirstRecharge(id));
 }
 
-/** When the next group of tasks opens, "" while one is open, null when there is nothing to do. */
+/**
+ * Returns the text with the time until the next group of tasks opens, an empty text while one is open, or null if there is nothing to do.
+ */
 function newPlayerTasks(): string | null {
   const tasks = NewPlayerTaskData.getInstance();
   const today = PlayerRecord.RegistDay();
