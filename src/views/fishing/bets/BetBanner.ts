@@ -13,11 +13,11 @@ import type { ResponseOf } from '#proto/messages';
 import { elements } from '#rules/room/bets';
 
 const stands = 3.2;
-/** What a duel can end with, by its number. */
+/** The texts for the results of a duel. */
 const sides: Readonly<Record<number, string>> = { 1: 'CfgConfig101001', 2: 'CfgConfig101003', 3: 'CfgConfig101005' };
 const bright = (text: string) => `<color=#ffd34d>${text}</color>`;
 
-/** Tells over the sea how bets have ended. Nobody has to stop firing for it. */
+/** A banner above the sea that shows how bets have ended. Players can go on firing. */
 export class BetBanner extends Component {
   readonly title!: Label;
   readonly words!: RichText;
@@ -25,7 +25,10 @@ export class BetBanner extends Component {
 
   private done = (): void => {};
 
-  /** Who has caught the toad, if anybody has; for whoever has bet on it, its element counts all the same. Before any hook, like the next ones. */
+  /**
+   * Shows who has caught the toad, if anybody has. Players who have bet win by its element in any case. This and the next methods must be
+   * called before the node is added to the scene.
+   */
   toad({ NickName = '', ElementID }: ResponseOf<'FiveColourAwardResp'>, done: () => void): void {
     const catcher = bright(escapeRichText(hideNickStr(NickName)));
     const nobody = ElementID ? 'game_885' : 'game_889';
@@ -33,7 +36,7 @@ export class BetBanner extends Component {
     this.done = done;
   }
 
-  /** What the toad has turned out to be. */
+  /** Shows the element that the toad belongs to. */
   element(element: number, done: () => void): void {
     const { name } = elements[element - 1] ?? elements[0];
     const shown = bright(`${i18nMgr._getLabel(name)}${i18nMgr._getLabel('game_684')}`);
@@ -49,7 +52,7 @@ export class BetBanner extends Component {
     if (BetAward > 0) AudioManager.sound(AudioManager.GAME_SFX.diaoluo);
   }
 
-  /** The year's beast was beaten, or has gone. */
+  /** Shows that the year's beast was beaten, or has left. */
   beast({
     BKill,
     Vip = 0,

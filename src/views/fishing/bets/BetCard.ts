@@ -4,9 +4,9 @@ import type { Faces } from '#GamePrefab/Faces';
 import { shortNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** A side that gold can be laid on: how much lies there, and how much of it is the player's. */
+/** A side on which players can bet. It shows the sum of all bets on it, and the player's own. */
 export class BetCard extends Component {
-  /** Stands out when the player has laid something: "own" and "card". */
+  /** Shows "own" if the player has bet on this side, otherwise "card". */
   readonly look?: Faces;
   readonly allcoinText!: Label;
   readonly mycoinText!: Label;

@@ -19,14 +19,14 @@ import type { Stakes } from './Stakes';
 
 const refusals: Refusals<'FiveColourBetReq'> = { tooFew: 'server_93', closed: 'tip_591', capped: 'tip_592' };
 
-/** What both windows of bets share: a tap on a card fires the chosen stake at it, and the gold of others is seen to come. */
+/** The common part of both windows with bets. A tap on a card bets the chosen stake on it. Coins fly to the card when other players bet. */
 export abstract class BetWindow extends WinBase {
   readonly cards!: readonly BetCard[];
   readonly stakes!: Stakes;
   readonly clock!: Countdown;
-  /** Tells how much can be staked, or that no more is. */
+  /** Says how much can be bet, or that no more bets are accepted. */
   readonly words!: Label;
-  /** Where the gold of others comes from. */
+  /** The place from which other players' coins come. */
   readonly others!: Node;
 
   protected abstract readonly game: Parameters<typeof readBets>[1];
@@ -38,7 +38,8 @@ export abstract class BetWindow extends WinBase {
     this.asks('FiveColourBetInfoResp', (info) => this.show(info));
     this.hears('FiveColourBetReq', (bet) => this.lay(bet));
     this.hears('FiveColourBetStateResp', () => this.begin());
-    // Back on a new line: bets that still run are told again at once, and the result of others won't come any more.
+    // After a lost connection the server sends bets that are still open again at once. If it doesn't, their result has been missed, so the
+    // window closes.
     this.hears('GameScene', () => this.scheduleOnce(() => bets.kind !== this.chart && this.close(), 1));
     this.begin();
   }
@@ -48,7 +49,7 @@ export abstract class BetWindow extends WinBase {
     const { most, stakes } = this.limits;
     const laid = this.cards.reduce((sum, { own }) => sum + own, 0);
     if (laid + (stakes[this.stakes.chosen - 1] ?? 0) > most) Mgr.alertTxt('game_380');
-    // Each tap is a bet: it waits for no answer.
+    // Each tap is a bet of its own, so it doesn't wait for the answer to the last one.
     else SocketMananger.send('FiveColourBetReq', { ElementID: Number(side), BetID: this.stakes.chosen });
   }
 
@@ -56,13 +57,13 @@ export abstract class BetWindow extends WinBase {
     Mgr.showWin2('Win2QuillonRecord', (_window, script) => script?.init(this.chart));
   }
 
-  /** It would lie over how the bets end. */
+  /** Closes the chart, because it would cover the result. */
   protected closeChart(): void {
     if (Mgr.getWin2()?.name === 'Win2QuillonRecord') Mgr.closeWin2();
   }
 
   protected get isOpen(): boolean {
-    // The next round is about something else.
+    // The next round may be about something else, which has its own window.
     return bets.kind === this.chart && GlobalTimer.getServerTimeM() < bets.until;
   }
 
@@ -70,7 +71,7 @@ export abstract class BetWindow extends WinBase {
     for (const { ElementID = 0, BetTotal = 0, BetScore = 0 } of Info) this.cards[ElementID - 1]?.set(BetTotal, BetScore);
   }
 
-  /** Bets are taken, or not any more. */
+  /** Starts the countdown, and allows bets if they are open. */
   protected begin(): void {
     this.enable(this.isOpen);
     this.clock.count(bets.until, () => this.enable(this.isOpen));

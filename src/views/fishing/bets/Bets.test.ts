@@ -39,7 +39,7 @@ beforeAll(async () => {
   });
 });
 
-// Another test's clock would never end their wait.
+// Otherwise the windows would wait forever for the clock of an earlier test.
 beforeEach(loseAll);
 
 test('bets that ended while the line was lost don’t wait for their result any more; those that go on are told again', () => {

@@ -22,15 +22,15 @@ import { BetBanner } from './BetBanner';
 
 type Result = ResponseOf<'FiveColourAwardResp'>;
 
-/** Seconds that are left when bets have just begun: only then their begin is announced. */
+/** The seconds until bets close when they have just begun. Only then they are announced. */
 const fresh = { toad: 30, duel: 40 };
 const above = 120;
-/** Others aren't told how anything ends: they have no way to bet on it. */
+/** Whether the player can bet. Players who can't don't see any results. */
 const canBet = () => PlayerRecord.VipLevel() >= betVip && GameSceneData.isIn([['by', 2, 3, 4]]);
 
-/** Takes the player's stakes, pays what they win, and tells how it ends: whatever becomes of the windows. */
+/** Takes the player's stakes, pays the winnings and shows how bets end, no matter which windows are open. */
 export class Bets {
-  /** A duel's end that its window shows first. */
+  /** The result of a duel, as long as it waits for the duel's window to show it. */
   private ended: { result: Result; won: Winnings } | null = null;
 
   constructor(private readonly room: Room) {
@@ -49,7 +49,7 @@ export class Bets {
     observe(control, 'FiveColourAwardResp', (result) => this.end(result));
     observe(control, 'YearMonsterMissOrDeadTipsResp', (end) => canBet() && this.banner((banner) => banner.beast(end)));
     room.follow({
-      // Their end may have been told while the line was lost. Those that go on are told again after the scene.
+      // The result may have been sent while the connection was lost. Bets that are still open are sent again after the scene.
       begins: () => {
         bets.kind = 0;
       },
@@ -60,7 +60,7 @@ export class Bets {
   private announce(left: number): void {
     if (!canBet() || GameSceneData.getCacheRoomInfo()?.Level !== 4) return;
     const { turns, high } = this.room;
-    // Nobody is invited when it is almost too late.
+    // The invitation is dropped if it would come when half of the time has passed.
     const invite = (name: string) => turns.whenFree(() => showPrefab(high.plates, `bets/${name}`, middle()), left / 2);
     if (bets.kind === duelBet && left === fresh.duel) invite('duelComes');
     else if (bets.kind === toadBet && left === fresh.toad) invite('toadComes');
@@ -73,7 +73,7 @@ export class Bets {
     const chair = GameSceneData.getUserChairId() ?? -1;
     const sum = chair < 0 ? 0 : (result.BetAward ?? 0) + (result.ExtraAward ?? 0);
     const won = this.room.ledger.owe(chair, sum);
-    // The others see it at once.
+    // Tells the other players at once, so that they see the new sum.
     if (sum > 0) SocketMananger.send('RedundantResp', { Type: AutoDefine.AwardPool, SubType: sum });
     if (isDuel) {
       this.ended = { result, won };
@@ -103,7 +103,7 @@ export class Bets {
     });
   }
 
-  /** Whoever watches the duel sees first how it ends. */
+  /** Pays and shows the result of a duel, unless its window is still open and shows it first. */
   private tellDuel(): void {
     const { ended } = this;
     if (!ended || bets.isWatched) return;

@@ -6,13 +6,13 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import { lookOf } from '../fish/looks';
 
-/** How far each of them reaches on its card, however small it is in the sea. */
+/** The size of each fighter on its card, however small the fish is in the sea. */
 const size = 172;
 
-/** One of two who fight: it swims on its card. */
+/** One of the two fighters in a duel. It swims on its card. */
 export class DuelFighter extends Component {
   readonly skeleton!: Skeleton;
-  /** For those without one. */
+  /** The picture of a fish that has no skeleton. */
   readonly picture!: Sprite;
 
   show(kind: number): void {
@@ -33,7 +33,7 @@ export class DuelFighter extends Component {
   }
 }
 
-/** The longer side of an outline that stands as x, y, x, y. */
+/** The longer side of an outline, which is a list of x, y, x, y and so on. */
 function reachOf(outline: readonly number[]): number {
   const sides = [0, 1].map((axis) => outline.filter((_, i) => i % 2 === axis));
   return Math.max(...sides.map((side) => Math.max(...side) - Math.min(...side)));

@@ -7,14 +7,14 @@ import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { playOnce } from '../effects/playOnce';
 
-/** Which cannon fires each stake. */
+/** The cannon that fires each stake. */
 export const cannons = [1, 4, 7, 10] as const;
 
-/** The stakes of a game of bets. A tap on a card lays the chosen one. */
+/** The stakes from which the player can choose. A tap on a card bets the chosen one. */
 export class Stakes extends Component {
   readonly toggles!: readonly Toggle[];
   readonly cannons!: readonly Skeleton[];
-  /** From 1. */
+  /** The number of the chosen stake, counted from 1. */
   chosen = 1;
 
   set canChoose(can: boolean) {
@@ -25,7 +25,7 @@ export class Stakes extends Component {
     this.chosen = Number(stake);
   }
 
-  /** The stake's cannon turns to a card and fires one shot, which bursts there. */
+  /** Turns the stake's cannon to a card and fires one shot, which bursts there. */
   fire(stake: number, card: Node): void {
     const cannon = this.cannons[stake - 1];
     if (!cannon) return;

@@ -19,44 +19,46 @@ import type { DuelFighter } from './DuelFighter';
 
 type Result = ResponseOf<'FiveColourAwardResp'>;
 
-/** How far the two leap at each other. */
+/** How far the fighters leap at each other. */
 const leap = 130;
 const [blue, red] = [1, 2];
-/** Seconds that are counted aloud before bets are closed. */
+/** Seconds that are counted aloud before bets close. */
 const lastSeconds = 3;
-/** Seconds after which a draw has been told, and until the window goes then or after a victory. */
+/** Seconds for which a draw is announced, and seconds until the window closes after a victory or a draw. */
 const drawTells = 2;
 const closes = { won: 4, drawn: 3.5 };
-/** How many coins burst out, from which on they are the player's, how far they scatter, and where the others go. */
+/**
+ * The number of coins that burst out, the first one that flies to the player, how far they scatter, and the place to which the others fly.
+ */
 const [coins, firstOwn, scatter] = [20, 12, 150];
 const away = { x: 609, y: 74 };
-/** With no more seconds left than that the two stand already, and don’t drop in. */
+/** If bets close in so many seconds or less, the fighters are already there and don't drop into the ring. */
 const late = 10;
 
-/** Two bosses meet: one of them wins, or neither. */
+/** The window with a duel of two bosses. One of them wins, or neither. */
 export class Win1BossFighting extends BetWindow {
   readonly fighters!: readonly DuelFighter[];
-  /** As what each of them drops into the ring. */
+  /** The animations with which the fighters drop into the ring. */
   readonly descents!: readonly Skeleton[];
-  /** Bets open, the two clash, or neither wins. */
+  /** The effects for three moments: bets open, the fighters clash, and neither wins. */
   readonly duizhanAni!: Skeleton;
   readonly clash!: Skeleton;
-  /** Over each of the two cards. */
+  /** The victory's effect above each card. */
   readonly victories!: readonly Skeleton[];
   readonly txt_Score!: Label;
   readonly txt_diamond!: Label;
   readonly winnings!: Label;
-  /** On the ribbon of what is played. */
+  /** The text on the ribbon of the effects. */
   readonly slogan!: Label;
   readonly purse!: Node;
 
   protected readonly game = 'Boss_Rush_Fish';
   protected readonly chart = duelBet;
   private isEnding = false;
-  /** The two are on their way, or there. */
+  /** Whether the fighters have begun to drop into the ring. */
   private haveCome = false;
   private bothStand = false;
-  /** It may be known before both stand. */
+  /** The result. It may arrive before both fighters are in the ring. */
   private result: Result | null = null;
 
   override onLoad(): void {
@@ -72,7 +74,7 @@ export class Win1BossFighting extends BetWindow {
     this.count();
   }
 
-  /** The room tells then how it has ended. */
+  /** From now on the room may show the result. */
   override onDestroy(): void {
     bets.isWatched = false;
   }
@@ -139,7 +141,10 @@ export class Win1BossFighting extends BetWindow {
     this.close();
   }
 
-  /** Coins burst out of the winner's card. Some of them come to who has won, the others go to the rest of the table. */
+  /**
+   * Lets coins burst out of the winner's card. If the player has won, some of them fly to the player. The others fly to the rest of the
+   * table.
+   */
   private burst({ x, y }: Node, won: number): void {
     AudioManager.sound(AudioManager.GAME_SFX.diaoluo);
     const { purse, winnings } = this;

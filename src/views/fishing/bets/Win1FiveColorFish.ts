@@ -1,7 +1,7 @@
 import { toadBet } from '#rules/room/bets';
 import { BetWindow } from './BetWindow';
 
-/** Which of five elements the toad belongs to. */
+/** The window with bets on which of five elements the toad belongs to. */
 export class Win1FiveColorFish extends BetWindow {
   protected readonly game = 'Five_Color_Fish';
   protected readonly chart = toadBet;

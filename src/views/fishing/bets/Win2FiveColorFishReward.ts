@@ -21,14 +21,17 @@ import { BetBanner } from './BetBanner';
 
 const elementName = (element: number) => elements[element - 1]?.name ?? '';
 
-/** A wheel stops at the toad's element, which is told, and then beside it stands what the bet has brought. The player has it when the window goes, however that is. */
+/**
+ * The window with the result of a bet on the toad. A wheel stops at the toad's element, then the win is shown beside it. The win is paid
+ * when the window closes, for whatever reason.
+ */
 export class Win2FiveColorFishReward extends WinBase {
   readonly prizeWheel!: Wheel;
   readonly wusefish_result!: Node;
   readonly element!: Sprite;
   readonly elementText!: Label;
   readonly said!: Label;
-  /** Their rows are there only with something won. */
+  /** The rows with the win and with the loss. Only one of them is shown. */
   readonly winNode!: Node;
   readonly lostNode!: Node;
   readonly txt_coin1!: Label;
@@ -39,7 +42,7 @@ export class Win2FiveColorFishReward extends WinBase {
   private result: Partial<ResponseOf<'FiveColourAwardResp'>> = {};
   private won: Winnings | null = null;
 
-  /** Before any hook. */
+  /** Must be called before the node is added to the scene. */
   init(result: ResponseOf<'FiveColourAwardResp'>, won: Winnings): void {
     Object.assign(this, { result, won });
   }
@@ -69,7 +72,7 @@ export class Win2FiveColorFishReward extends WinBase {
     });
   }
 
-  /** A burst, and a banner that names the toad's element. */
+  /** Plays an explosion, then shows a banner with the toad's element. */
   private reveal(): Promise<void> {
     return new Promise((goOn) => {
       playOnce(this.prizeWheel.node, 'res/ani/blast', 'gold', null, () =>
@@ -82,7 +85,7 @@ export class Win2FiveColorFishReward extends WinBase {
     });
   }
 
-  /** What was won rains down first. */
+  /** Closes the window. If the player has won, coins rain first. */
   onBtnClick(): void {
     if (!this.winNode.active) {
       this.close();

@@ -6,16 +6,16 @@ import { duelBet, toadBet } from '#rules/room/bets';
 
 const size = 0.31;
 
-/** Where the last twenty bets were won, the newest at the right. A duel's chart has three rows. */
+/** The window with a chart of the last twenty results, the newest at the right. The chart for duels has three rows. */
 export class Win2QuillonRecord extends WinBase {
   readonly toadRows!: Node;
   readonly duelRows!: Node;
-  /** One for each round. */
+  /** The points of the chart, one for each round. */
   readonly points!: readonly Sprite[];
 
   private kind: number = toadBet;
 
-  /** Before any hook. */
+  /** Must be called before the node is added to the scene. */
   init(kind: number): void {
     this.kind = kind;
   }

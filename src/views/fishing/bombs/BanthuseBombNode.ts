@@ -1,7 +1,7 @@
 import { fadeOut, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { CountPicker } from './CountPicker';
 
-/** Asks how many nuclear bombs are to fall at once. */
+/** A window that asks how many nuclear bombs the player wants to drop at once. */
 export class BanthuseBombNode extends CountPicker {
   private send: ((count: number) => void) | null = null;
 

@@ -15,25 +15,25 @@ import { placeOf } from '../room/seatPlaces';
 import { soundAt } from '../seats/earshot';
 
 const atlas = 'res/ui/zhadantou';
-/** It rises so far beyond the screen in that many seconds. */
+/** How far the bomb head rises beyond the screen, and the seconds that it needs for that. */
 const above = 200;
 const rises = 1;
-/** The way in a frame, and how near to its fish it has arrived. */
+/** Units per frame, and the distance from the fish at which the bomb head has arrived. */
 const speed = 20;
 const near = 25;
 const flameAt = -110;
 
-/** One bomb head: it leaves the screen over the seat that throws it, then comes down on its fish. */
+/** A flying bomb head. It leaves the screen above the seat that has thrown it, then comes down onto its fish. */
 export class ModuleZhaDanTouFly extends Component {
   fishes!: Pick<Fishes, 'getWorldPos'>;
   fishId = 0;
   dives!: () => void;
-  /** Gets the screen's point where it has met its fish. */
+  /** Called with the point of the screen where the bomb head has hit its fish. */
   arrived!: (place: Point) => void;
   private isHoming = false;
   private last: Point = middle();
 
-  /** `away` is the point of the screen that it rises to. */
+  /** Starts the flight. `away` is the point of the screen to which the bomb head rises first. */
   playDanTouAni(away: Point): void {
     const { node } = this;
     const to = node.parent?.convertToNodeSpace(away) ?? away;
@@ -61,7 +61,7 @@ export class ModuleZhaDanTouFly extends Component {
     if (!this.isHoming) return;
     const { node, fishes, fishId } = this;
     const seen = fishes.getWorldPos(fishId);
-    // A fish that has left is hit where it was last seen.
+    // If the fish has left, the bomb head hits the place where it was last seen.
     if (seen.x > -1000) this.last = seen;
     const target = node.parent?.convertToNodeSpace(this.last) ?? this.last;
     const heading = getAngleByPos(node, target);

@@ -16,24 +16,24 @@ import { flyBomb } from './BombFlight';
 import { BombMarks } from './BombMarks';
 
 const blast = 'res/ani/blast';
-/** What each does to its fish. */
+/** The explosion of each bomb head. */
 const blasts: Readonly<Record<number, string>> = {
   [ItemId.BronzeBullet]: 'bronze',
   [ItemId.SilverBullet]: 'silver',
   [ItemId.GoldBullet]: 'gold',
 };
 
-/** Bomb heads: a seat chooses one, and throws it at a fish that it can catch. */
+/** Players choose a bomb head and throw it at certain fish, which they then catch. */
 export class BombHeads {
-  /** Gold that the own ones have won in this room, by item. */
+  /** The gold that the player's bomb heads have won in this room, by item. */
   readonly won = new Map<number, number>();
-  /** The own one may be thrown. */
+  /** Whether the player has chosen a bomb head and can throw it now. */
   private canSendFish = false;
-  /** Fish that somebody's bomb head flies to. */
+  /** The ids of fish to which a bomb head is flying. */
   private readonly doomed = new Set<number>();
   private readonly marks: BombMarks;
 
-  /** `clear` ends what runs at a seat; its shots scatter again after the throw. */
+  /** `clear` ends the items that are active at a seat. */
   constructor(
     private readonly room: Room,
     private readonly clear: (chair: number) => void,
@@ -44,13 +44,13 @@ export class BombHeads {
     room.follow({ begins: () => this.reset() });
   }
 
-  /** The new scene tells who holds one. */
+  /** Called when a scene begins. It says which players hold a bomb head. */
   private reset(): void {
     this.doomed.clear();
     this.arm(GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId()));
   }
 
-  /** The player touches the sea: the own one flies to the fish there. */
+  /** Throws the player's bomb head at the fish under the finger. */
   throwAt(point: Point): void {
     const fish = this.room.hits.fishAt(point).find(isTarget);
     if (!this.canSendFish || !fish || !gamestate.chkCanSendInFishing()) return;
@@ -96,11 +96,11 @@ export class BombHeads {
       return;
     }
     this.doomed.add(target);
-    // Paid when it arrives, and also when it never does.
+    // The win is paid when the bomb head arrives, or when its flight is cut off.
     const claim = ledger.owe(chair, Score);
     const KindID = this.room.fish.getFishKindIdById(target);
     seats.playShoot(chair);
-    // The flight is long enough for that.
+    // Loads the explosion while the bomb head flies.
     assets.preload('skeleton', blast);
     flyBomb(this.room, chair, target, (place) => {
       playOnce(this.room.high.plates, blast, blasts[PID] ?? 'bronze', place);

@@ -8,17 +8,17 @@ import type { Fish, Fishes } from '../room/parts';
 
 const picture = 'res/img/fishing/locking_ui01';
 const size = 0.62;
-/** Degrees that a mark turns in a second, and how often it beats. */
+/** Degrees by which a mark turns in a second, and how fast it swells and shrinks. */
 const turns = 160;
 const beats = 5;
 
-/** While a bomb head is chosen: a mark on each fish that it can be thrown at. */
+/** Marks all fish at which a bomb head can be thrown, as long as the player has chosen one. */
 export class BombMarks extends Component {
   fishes!: Pick<Fishes, 'getAllFishes'>;
   isOn = false;
   private time = 0;
 
-  /** `layer` holds the fish: they lie over those. */
+  /** Creates the marks above the fish. `layer` is the node that holds the layer of fish. */
   static over(layer: Node, fishes: BombMarks['fishes']): BombMarks {
     const marks = new Node('bombMarks').addComponent(BombMarks);
     marks.fishes = fishes;
@@ -51,5 +51,5 @@ export class BombMarks extends Component {
   }
 }
 
-/** A charged one can be hit, too, but its own light says enough. */
+/** Whether a fish gets a mark. Charged fish can be hit, too, but their own light already marks them. */
 const isMarked = ({ kindId, newType }: Fish) => bombTargets.includes(kindId) && newType !== FishRole.Charged;

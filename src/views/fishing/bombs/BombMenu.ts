@@ -27,9 +27,9 @@ import type { BombPicker } from './BombPicker';
 
 interface Bomb {
   item: number;
-  /** Tracking point. */
+  /** The number that is sent to the statistics when the bomb is chosen. */
   point: number;
-  /** Said when there is none; the nuclear bomb is sold instead. */
+  /** The text that is shown if the player has none. The nuclear bomb has no such text, because it can be bought. */
   none?: string;
 }
 
@@ -39,25 +39,25 @@ const bombs: readonly Bomb[] = [
   { item: ItemId.SilverBullet, point: 98, none: 'tip_161' },
   { item: ItemId.BronzeBullet, point: 97, none: 'tip_93' },
 ];
-/** Milliseconds in which nothing else can be chosen. */
+/** Milliseconds after a choice in which nothing else can be chosen. */
 const cools = 2000;
-/** Seconds that the row stays open by itself: when the player comes, and when a bomb has dropped. */
+/** Seconds for which the row opens by itself: when the player has come into the room, and when the player has got a bomb. */
 const opensFor = 5;
 const dropOpensFor = 10;
-/** Milliseconds in which it can't be tapped then: it comes out where the player may be firing. */
+/** Milliseconds for which the row then ignores taps, because it may open where the player is firing. */
 const untouchable = 1000;
-/** With so many nuclear bombs the player is asked how many. */
+/** If the player has so many nuclear bombs or more, a window asks how many are dropped. */
 const several = 3;
-/** The picker stands there over the own cannon. */
+/** The distance of the number's picker from the player's cannon. */
 const pickerAt = 195;
 
-/** Bombs that the player can choose from, and the one that is chosen. */
+/** The menu with the player's bombs. It also shows which bomb is chosen. */
 export class BombMenu extends Component {
   total!: Label;
   arrow!: Node;
   row!: Node;
   buttons!: ModuleItemBtn[];
-  /** A tap puts the chosen one away. */
+  /** The sign that a tap puts the chosen bomb away. */
   cancelSp!: Node;
   timerBar!: Node;
   timerSp!: Sprite;
@@ -67,10 +67,10 @@ export class BombMenu extends Component {
   private buying!: Buying;
   private danTouFold = true;
   private usableFrom = 0;
-  /** When the last choice was made; null when that has passed. */
+  /** The time of the last choice. Null if something else can be chosen again. */
   private chosenAt: number | null = null;
   private pid = 0;
-  /** How many there were at the last look. */
+  /** The number of bombs at the last update. */
   private known = Number.POSITIVE_INFINITY;
 
   join(room: Room, buying: Buying): void {
@@ -95,7 +95,7 @@ export class BombMenu extends Component {
     }
   }
 
-  /** The scene is there: shows for a moment what there is. */
+  /** Opens the row for a moment if the player has bombs. Called when the scene has arrived. */
   crtDanToucMenu(): void {
     this.node.active = !GameSceneData.isTimeTemple() && !GameSceneData.isRoom('match');
     this.known = Number.POSITIVE_INFINITY;
@@ -103,7 +103,7 @@ export class BombMenu extends Component {
     const own = GameSceneData.getUserChairId();
     this.pid = GameSceneData.getCurUseDanTouByChairId(own) ?? 0;
     this.cancelSp.active = this.pid > 0;
-    // The line may have been cut while one was chosen.
+    // If the connection was lost while a bomb head was chosen, the picker may still be open.
     if (this.pid === 0) this.picker.close();
     if (this.node.active && this.countAll() > 0 && this.danTouFold) this.dantouFold(opensFor);
   }
@@ -117,12 +117,12 @@ export class BombMenu extends Component {
     }
     const count = this.countAll();
     this.total.string = String(count);
-    // One has dropped for the player.
+    // The player has just got a bomb.
     if (count > this.known && this.danTouFold) this.dantouFold(dropOpensFor);
     this.known = count;
   }
 
-  /** Stays open from now on, for a hand that points at the nuclear bomb. */
+  /** Opens the row until it is closed by a tap, and returns the nuclear bomb's button, so that a hand can point at it. */
   showNuclear(): Node {
     if (this.danTouFold) this.dantouFold();
     this.row.stopAllActions();
@@ -136,7 +136,7 @@ export class BombMenu extends Component {
     else this.dantouFold();
   }
 
-  /** Somebody has chosen a bomb head, put it away, or thrown it. */
+  /** Called when a player has chosen a bomb head, put it away or thrown it. */
   onUserDanToucBack({ ChairID, PID = 0, SelectType = false }: { ChairID?: number; PID?: number; SelectType?: boolean }): void {
     if (!GameSceneData.isOwnChair(ChairID)) return;
     this.refreshUI();
@@ -212,7 +212,7 @@ export class BombMenu extends Component {
     this.cancelSp.active = false;
   }
 
-  /** Opens the row, for so many seconds if they are given, or closes it. */
+  /** Opens or closes the row. If `seconds` are given, it closes again by itself after that time. */
   private dantouFold(seconds?: number): void {
     const { row, arrow } = this;
     this.danTouFold = !this.danTouFold;

@@ -8,13 +8,13 @@ import { CountPicker } from './CountPicker';
 
 const fades = 0.3;
 
-/** How many of the chosen bomb head are thrown at a time. */
+/** Chooses how many bomb heads of the chosen kind are thrown at once. */
 export class BombPicker extends CountPicker {
   icon!: Sprite;
-  /** The usual numbers. */
+  /** Buttons with common numbers. */
   btns!: Node;
 
-  /** `at` is the space that it lies in. */
+  /** Opens the picker. `at` is a point in the coordinates of the node's parent. */
   open(item: number, count: number, at: Point): void {
     const { node } = this;
     this.totalCount = count;

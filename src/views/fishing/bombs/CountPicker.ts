@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 
-/** Chooses a number from 1 to as many as there are; the last is followed by the first. */
+/** Chooses a number from 1 to `totalCount`. After the last number comes the first again. */
 export class CountPicker extends Component {
   dantouNum!: Label;
   useCount = 1;

@@ -6,7 +6,7 @@ import { fullNumber } from '#GameUtils/numbers';
 import { hideNickStr } from '#GameUtils/texts';
 import { say } from '#i18n/say';
 
-/** What the wheel can bring on top, in the order of the tabs. */
+/** The title and the text about each extra that the wheel can bring, in the order of the tabs. */
 const conditions = [
   ['game_1149', 'game_1165'],
   ['game_1151', 'game_1166'],
@@ -15,7 +15,7 @@ const conditions = [
   ['game_1156', 'game_1169'],
 ] as const;
 
-/** What may happen when somebody catches the dragon girl, and who has lately. */
+/** The page about what can happen when a player catches the dragon girl, and about the players who have caught her lately. */
 export class FishIntroduceScript extends PageBase {
   readonly head!: Label;
   readonly desc!: Label;
@@ -33,7 +33,7 @@ export class FishIntroduceScript extends PageBase {
   }
 }
 
-/** Who, with which bet, how many times that, and the gold. */
+/** Reads a line of the server's log: the player's name, the bet, the multiple and the gold. */
 function lineOf(entry: string): LogEntry {
   const [name = '', bet = '', times = '', gold] = entry.split(',');
   return { text: 'server_306', params: [hideNickStr(name), bet, times, fullNumber(Number(gold))] };

@@ -14,22 +14,28 @@ import type { Room, Winnings } from '../room/parts';
 import { Win1CaiShenWheels } from './Win1CaiShenWheels';
 import { Win1DragonGirlWheels } from './Win1DragonGirlWheels';
 
-/** Seconds in which a window may wait for what is told before it. Soon after, the server turns the wheels itself: it would wait for that in vain. */
+/**
+ * Seconds for which the window may wait until other shows have ended. Soon afterwards the server turns the wheels itself, and the window
+ * would wait for its answer in vain.
+ */
 const waits = 50;
 
-/** The own player has caught the dragon girl, or a fish of fortune, and turns its wheels in a window. What they win is owed until that has told it, or has gone. */
+/**
+ * Opens the window with the wheels when the player has caught the dragon girl or a fish of fortune. The win is paid when the window has
+ * shown it, or when it is closed.
+ */
 export class GirlsWheels {
   private isOpen = false;
   private won: Winnings | null = null;
 
-  /** One that the wheel has brought, and that isn't opened yet. */
+  /** A treasure chest that the wheel has brought and that isn't opened yet. */
   private chest: ResponseOf<'LongNvHuangShiBoxResp'> | null = null;
 
   constructor(private readonly room: Room) {
     observe(room.control, 'LongNvHuangShiBoxResp', (chest) => {
       this.chest = chest;
     });
-    // It is paid whether its window is still there or not.
+    // The chest is paid even if its window has been closed.
     observe(room.control, 'HuangShiBoxReceiveResq', ({ ResCode, Award }) => {
       this.chest = null;
       if (!ResCode) Mgr.showWin3AlertDrop(Award?.Info ?? []);
@@ -46,7 +52,7 @@ export class GirlsWheels {
     );
   }
 
-  /** The god of wealth's wheel, or the dragon's, by the way of death. */
+  /** Opens the wheel of the god of wealth or of the dragon, depending on the way in which the fish died. */
   openFortune(type: number, cannon: number): void {
     this.show('Win1/Win1CaiShenWheels', (window) => window.getComponent(Win1CaiShenWheels)?.init(type, cannon, this.book));
   }
@@ -78,7 +84,7 @@ export class GirlsWheels {
     const [coins, ...treasures] = Award?.Info ?? [];
     for (const { ID = 0, Counts = 0, Expire } of treasures) BagData.addItemCnt(ID, Counts, Expire);
     LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
-    // The player may buy or spend some before the wheels stand.
+    // Kept as a difference, because the player may buy or spend diamonds before the wheels stop.
     const diamonds = Diamond === undefined ? 0 : Diamond - PlayerRecord.Diamond();
     this.won = this.room.ledger.owe(GameSceneData.getUserChairId() ?? 0, coins?.Counts ?? 0, diamonds);
     if (!this.isOpen) this.book();

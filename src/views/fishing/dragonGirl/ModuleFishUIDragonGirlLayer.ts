@@ -17,9 +17,9 @@ import type { Part, Room } from '../room/parts';
 import { tellPoints } from './tellPoints';
 import { TreasureKind, treasureAwards } from './treasureAwards';
 
-/** The horn, the ingot and the necklace. */
+/** The items on the panel: the horn, the ingot and the necklace. */
 const treasures = [ItemId.BeastHorn, ItemId.Ingot, ItemId.Necklace];
-/** Seconds after which an award is told whose own show takes longer. */
+/** Seconds until an award flies to its seat if a longer show comes first. */
 const later = 4;
 const girlsScroll = 19;
 
@@ -53,12 +53,12 @@ export class ModuleFishUIDragonGirlLayer extends Component implements Part {
     for (const [i, label] of this.numLabs.entries()) label.string = `${BagData.getItemCnt(treasures[i] ?? 0)}`;
   };
 
-  /** An award flies to the seat that has won it. The kinds are those of `treasureAwards`. */
+  /** Lets an award fly to the seat that has won it. `kind` is an index of `treasureAwards`. */
   private readonly aniRun = (amount: number, kind: number, chair: number, extra = 0): void => {
     const isOwn = GameSceneData.isOwnChair(chair);
     const { girlsAward, wealthAward, wealthPoints, beastsPoints } = TreasureKind;
     const tellsPoints = isOwn && kind === girlsAward && extra > 0;
-    // The cannon has rested for the wheel, and will for the points.
+    // The cannon was paused for the wheel, and will be for the points. It must not fire in between.
     const goOn = tellsPoints ? this.room.cannon.pause('points will be told') : null;
     const begin = () =>
       this.fly(amount, kind, chair, () => {

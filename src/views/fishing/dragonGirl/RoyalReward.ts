@@ -8,19 +8,19 @@ import type { Label } from '#engine/text/Label';
 import { shortNumber } from '#GameUtils/numbers';
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
 
-/** A reward of the royal chest: what it is now, and what may come of it. */
+/** A reward of the royal chest: how much it is now, and the most that it can become. */
 export class RoyalReward extends Component {
   readonly item!: CommProp;
   readonly curLabel!: Label;
   readonly aimLabel!: Label;
-  /** What has just been drawn. */
+  /** Shows the number that has just been drawn. */
   readonly thtip!: Node;
   readonly drawn!: Roll;
   readonly glow!: Node;
 
   private count = 0;
 
-  /** Before all hooks. */
+  /** Must be called before the node is added to the scene. */
   show({ ID = 0, Counts = 0, Expire: best = 0 }: PropItemInfo): void {
     this.count = Counts;
     this.item.setData({ id: ID });
@@ -28,7 +28,7 @@ export class RoyalReward extends Component {
     this.aimLabel.string = shortNumber(best);
   }
 
-  /** The better one stays. */
+  /** Shows a newly drawn number. It replaces the old one if it is greater. */
   async replace(count: number): Promise<void> {
     const { thtip, drawn, glow, curLabel } = this;
     drawn.value = this.count;

@@ -24,15 +24,15 @@ import type { PropItemInfo } from '../../../../.cache/proto/schema';
 
 type Board = ResponseOf<'LongNvXunBaoInfoResp'>;
 
-/** What each path's button says, and who drops its treasure. */
+/** For each path: the text on its button, and the boss that drops its treasure. */
 const hunts = ['game_1135', 'game_1136', 'hunt_dragon'] as const;
 const bosses = ['game_1159', 'game_1160', 'game_1161'] as const;
-/** Seconds on each cell, and for each flash over the great prizes. */
+/** Seconds for which the marker stays on each cell, and seconds for each flash of the great prizes. */
 const [stays, flashes] = [1, 0.5];
-/** Where it flashes first; then the light goes from the first prize to the one that is won. */
+/** The order in which the great prizes flash at first. After that, the light goes from the first prize to the one that is won. */
 const flight = [0, 1, 2, 1, 0, 1, 2, 1];
 
-/** A walk round the palace. Each treasure pays for one on its own path; whatever lies on the way is the player's. */
+/** The page with a walk around the palace. Each treasure pays for a walk on its own path. The player gets all prizes on the way. */
 export class TreasureHuntScript extends PageBase {
   readonly cells!: Faces[];
   readonly gifts!: CommProp[];
@@ -43,14 +43,17 @@ export class TreasureHuntScript extends PageBase {
   readonly hunt!: Button;
   readonly steps!: Label;
   readonly boxes!: BoxTrack;
-  /** Nothing is to move. */
+  /** Whether the player has switched off the animations. */
   readonly skip!: Toggle;
 
   private board: Board | null = null;
   private path = 0;
-  /** Where the way begins, at the great prizes. */
+  /** The place where the walk begins, at the great prizes. */
   private home = { x: 0, y: 0 };
-  /** Somebody walks: new prizes are shown when that is over, or behind the great ones, where the board is laid out anew. */
+  /**
+   * Whether a walk is being shown, and whether it has passed the great prizes. New prizes appear when the walk has ended, or when it passes
+   * the great prizes, because the board gets new prizes there.
+   */
   private isWalking = false;
   private isLaidOut = false;
 

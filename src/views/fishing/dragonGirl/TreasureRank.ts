@@ -4,15 +4,15 @@ import { say } from '#i18n/say';
 import type { ResponseOf } from '#proto/messages';
 import { RankPage } from '../../ranks/RankPage';
 
-/** The lists of prizes of the day and of the week, and the last places that win each of them. */
+/** The ids of the prize lists for the day and for the week, and the last rank in each group of equal prizes. */
 const lists = [38, 91];
-/** What counts there: the day's best points, or those of all days. */
+/** The headings of the points: the day's best, or the sum of all days. */
 const headings = ['game_1144', 'game_1170'];
 const lasts = [1, 2, 3, 5, 10, 20, 35, 50, 60];
-/** Points that stand at a place which nobody has taken yet. */
+/** The points that are shown at ranks that nobody has taken yet. */
 const least = 200;
 
-/** What the best treasure points win, and who has them. */
+/** The page with the prizes for the best treasure points, and the players who have them. */
 export class TreasureRank extends RankPage {
   private prizes: ResponseOf<'RankAwardListInfo'>['Info'] = [];
   private standing: [Ranked[], Ranked?] = [[]];

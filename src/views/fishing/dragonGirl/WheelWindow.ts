@@ -8,19 +8,19 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { MathUtil } from '#GameUtils/MathUtil';
 import { fullNumber } from '#GameUtils/numbers';
 
-/** Seconds after which the game has gone wrong: its result is missing. */
+/** Seconds after which the window closes, because the result must have been lost. */
 const longest = 75;
 const spin = { seconds: 6, easing: exponentialInOut };
 
-/** A wheel for whoever has caught its fish, and lamps that tell what comes on top. */
+/** A window with a wheel for a player who has caught a certain fish, and with lamps that show an extra. */
 export abstract class WheelWindow extends WinBase {
   startBtn!: Button;
   txt_cannon!: Label;
   txt_times!: Label;
   txt_score!: Label;
-  /** The lit faces of the lamps. */
+  /** The lamps in their lit state. */
   specialLights: Node[] = [];
-  /** Shown while a wheel turns, and when it has stopped. */
+  /** The effects that are shown while a wheel turns, and when it has stopped. */
   aniZhuan!: Node;
   aniZhong!: Node;
 
@@ -38,7 +38,7 @@ export abstract class WheelWindow extends WinBase {
     this.press();
   }
 
-  /** Goes on when the player has pressed the button, or has waited long enough. */
+  /** Resolves when the player has pressed the button, or after so many seconds. */
   protected async pressed(seconds: number): Promise<void> {
     const { startBtn } = this;
     startBtn.interactable = true;
@@ -61,12 +61,12 @@ export abstract class WheelWindow extends WinBase {
     aniZhong.active = true;
   }
 
-  /** A number has changed. */
+  /** Makes labels swell for a moment, because their numbers have changed. */
   protected pulse(...labels: Label[]): void {
     for (const { node } of labels) node.runAction(sequence(scaleTo(0.3, 1.15), scaleTo(0.5, 1)));
   }
 
-  /** A light runs over the lamps, so many steps; it blinks where it stops, and `arrived` is told. */
+  /** Lets a light run over the lamps for so many steps. It blinks where it stops. `arrived` is called before that. */
   protected async runLamps(steps: number, arrived: () => void = () => {}): Promise<void> {
     const { specialLights: lamps } = this;
     const light = (lit: number) => {
@@ -85,7 +85,7 @@ export abstract class WheelWindow extends WinBase {
   }
 }
 
-/** The multiples on a wheel's fields; those that lead on have pictures, and none. */
+/** Writes the multiples onto a wheel's fields. Fields that lead to a greater wheel have a picture and no multiple. */
 export function write(wheel: Wheel | undefined, rates: readonly number[] = []): void {
   wheel?.disc.children.forEach((field, i) => {
     const label = field.getComponentInChildren(Label);

@@ -16,29 +16,34 @@ import { WheelWindow, write } from './WheelWindow';
 
 type Result = ResponseOf<'TurnTableResq'>;
 
-/** The ways in which the fish have died that bring these wheels. */
+/** The ways in which fish die that bring these wheels. */
 export const fortunes = { wealth: FishRole.WealthWheel, dragon: FishRole.DragonWheel } as const;
 
-/** It comes out of the seat, small and so far from the cannon, and grows after so many seconds; a little later it turns by itself. */
+/**
+ * The window starts at the seat, at this size and distance from the cannon, and grows after so many seconds. `turnsAfter` seconds later the
+ * wheel turns automatically.
+ */
 const waits = { size: 0.2, distance: 165, seconds: 6 };
 const turnsAfter = 5;
 
-/** The god of wealth's wheel, or the dragon's: a multiple, and a lamp that raises the bet or the multiple. */
+/**
+ * The window with the wheel of the god of wealth or of the dragon. The wheel brings a multiple, then a lamp raises the bet or the multiple.
+ */
 export class Win1CaiShenWheels extends WheelWindow {
-  /** It grows out of the seat. */
+  /** Switches off the usual opening animation, because this window grows out of the seat. */
   override noaction = false;
   readonly zp!: Wheel;
-  /** "wealth" or "dragon". */
+  /** Shows "wealth" or "dragon". */
   readonly hero!: Faces;
-  /** What the lamps add. */
+  /** The labels of what each lamp adds. */
   readonly additions!: readonly Label[];
-  /** All of it but the mask. */
+  /** Holds everything except the mask. */
   readonly whole!: Node;
 
   private _Type: number = fortunes.wealth;
   private result!: Promise<Result>;
 
-  /** Before any hook. `told` is called when the player has seen the award. */
+  /** Must be called before the node is added to the scene. `told` is called when the player has seen the award. */
   init(type: number, cannon: number, told = this.told): void {
     this._Type = type;
     this._cannon = cannon;

@@ -7,24 +7,24 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 
-/** Seconds until the digits are known, from then until the first stands and from one to the next, and until the scroll goes. */
+/** Seconds until the digits are known, from then until the first digit stops, between two digits that stop, and until the scroll closes. */
 const times = { begins: 1, first: 1.5, more: 0.5, all: 4 };
-/** For a digit that passes. */
+/** Seconds for which each passing digit is shown. */
 const passes = 0.03;
 
-/** A scroll unrolls and tells the points of one event. The best ones of the day are remembered. */
+/** A scroll that shows the points of one event. If they are the best of the day, they are remembered. */
 export class Win1DragonGirlScorll extends WinBase {
-  /** What the points are for: wealth, the dragon girl, the beast. */
+  /** The titles for points from wealth, from the dragon girl and from the beast. */
   title1!: Node;
   titel2!: Node;
   titel3!: Node;
-  /** The units first, and what rolls in the place of each. */
+  /** The labels of the digits and the rolling pictures in their places, both from the last digit to the first. */
   nums: Label[] = [];
   anis: Sprite[] = [];
 
   private score = 0;
 
-  /** Before any hook. The kinds are those of special games; 19 is the dragon girl's wheel. */
+  /** Must be called before the node is added to the scene. `kind` is the number of a special game; 19 is the dragon girl's wheel. */
   init(kind: number, score: number, _coins = 0, extra = 0): void {
     this.score = score;
     this.title1.active = kind === 20;

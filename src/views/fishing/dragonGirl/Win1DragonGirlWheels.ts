@@ -18,27 +18,33 @@ import { WheelWindow, write } from './WheelWindow';
 
 type Result = ResponseOf<'DrakanResqWheel'>;
 
-/** Slots of the first wheel that lead on to the second and the third. */
+/** The fields of the first wheel that lead to the second and to the third wheel. */
 const gates = [7, 3];
-/** Seconds until a wheel turns by itself. */
+/** Seconds until a wheel turns automatically. */
 const turnsAfter = 5;
 const doubled = 3;
-/** It opens a treasure chest. */
+/** The event that brings a treasure chest. */
 const royal = 6;
 
-/** The dragon girl's wheels. The first tells what her catch is multiplied by, or leads on to a greater one; then lamps tell what comes on top. */
+/**
+ * The window with the dragon girl's wheels. The first wheel shows the multiple of the catch, or leads to a greater wheel. Then lamps show
+ * the extra.
+ */
 export class Win1DragonGirlWheels extends WheelWindow {
   zp: Wheel[] = [];
-  /** What each of the greater wheels is for: it rises over the wheel when that opens. */
+  /** The titles of the greater wheels. Each rises above its wheel when that opens. */
   titles: Node[] = [];
-  /** A greater wheel opens. */
+  /** The effect that plays when a greater wheel opens. */
   aniBao!: Skeleton;
 
   private _KindID = 0;
   private openChest: () => void = () => {};
   private result!: Promise<Result>;
 
-  /** Before any hook. `told` is called when the player has seen the award, and `openChest` afterwards, if the wheel has brought one. */
+  /**
+   * Must be called before the node is added to the scene. `told` is called when the player has seen the award. `openChest` is called
+   * afterwards if the wheel has brought a chest.
+   */
   init(kind: number, multiple: number, told = this.told, openChest = this.openChest): void {
     this.openChest = openChest;
     this._KindID = kind;
@@ -48,7 +54,7 @@ export class Win1DragonGirlWheels extends WheelWindow {
 
   override onLoad(): void {
     super.onLoad();
-    // It may come unasked, if the line was cut or the player has waited long.
+    // The server may send the result without a request, if the connection was lost or the player has waited too long.
     this.result = Promise.race<Result>([this.comes('DrakanResqWheel'), this.comes('DrakanSuperReq')]);
   }
 
@@ -111,7 +117,7 @@ export class Win1DragonGirlWheels extends WheelWindow {
     this.pulse(this.txt_score);
   }
 
-  /** The award is booked and announced, and the wheels go. */
+  /** Books and announces the award, and closes the window. */
   private tell(result: Result): void {
     const { Award, EventID = 0 } = result;
     const coins = Award?.Info[0]?.Counts;

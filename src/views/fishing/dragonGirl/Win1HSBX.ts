@@ -16,12 +16,14 @@ import type { RoyalReward } from './RoyalReward';
 
 type Chest = ResponseOf<'LongNvHuangShiBoxResp'>;
 
-/** Text keys of why it can't be done. */
+/** The texts for refused requests. */
 const refusals: Refusals<'HuangShiBoxRandReq'> = { tooOften: 'tip_1036', failed: 'tip_1037' };
 
-/** The royal chest of the dragon girl's wheel: a few of its rewards can be drawn anew, then the player takes all. */
+/**
+ * The window with the royal chest of the dragon girl's wheel. The player can have a few of its rewards drawn again, then takes all of them.
+ */
 export class Win1HSBX extends WinBase {
-  /** The chest, and its closed face. */
+  /** The chest, and its animation. */
   readonly xzNode!: Node;
   readonly xzAni!: Skeleton;
   readonly state1!: Node;
@@ -29,7 +31,7 @@ export class Win1HSBX extends WinBase {
   readonly cells!: RoyalReward[];
   readonly timeLab!: Label;
   readonly tipLab!: Label;
-  /** A ball of light that draws a reward anew and bursts there; each time a copy. */
+  /** A ball of light that flies to a reward and bursts there when it is drawn again. It is copied each time. */
   readonly guangQiu!: Node;
 
   private chest: Chest | null = null;
@@ -37,7 +39,7 @@ export class Win1HSBX extends WinBase {
   private seconds = 0;
   private isOpen = false;
 
-  /** Before all hooks. */
+  /** Must be called before the node is added to the scene. */
   setWinInfo(chest: Chest): void {
     this.chest = chest;
     this.left = chest.LeftTimes ?? 0;
@@ -53,7 +55,7 @@ export class Win1HSBX extends WinBase {
     this.hears('HuangShiBoxRandReq', (answer) => void this.replace(answer));
     this.hears('HuangShiBoxReceiveResq', (answer) => {
       if (tellRefusal('HuangShiBoxReceiveResq', answer, refusals)) {
-        // It may have been paid while the line was cut: then nothing would ever close it.
+        // The chest may have been paid while the connection was lost. Then no answer would ever close the window.
         this.canClose = true;
       } else {
         this.close();
@@ -62,7 +64,7 @@ export class Win1HSBX extends WinBase {
     });
   }
 
-  /** The closed chest was tapped. */
+  /** Opens the chest. Called when the player taps it. */
   async onStartBtnClicked(): Promise<void> {
     if (this.isOpen) return;
     this.isOpen = true;
@@ -93,7 +95,7 @@ export class Win1HSBX extends WinBase {
     this.left--;
     this.tellLeft();
     this.countDown();
-    // Another may still be on its way.
+    // A copy, because the last ball may still be flying.
     const ball = ResManager.instance().instantiateNode(this.guangQiu);
     this.state2.addChild(ball);
     const { x, y } = this.state2.convertToNodeSpace(cell.node.worldPosition);
@@ -111,7 +113,7 @@ export class Win1HSBX extends WinBase {
     say(this.tipLab, i18nMgr._getLabel('tip_1039', [this.left]));
   }
 
-  /** Whoever thinks too long takes what is there. */
+  /** Counts down from the beginning. When the time is over, the player gets the rewards as they are. */
   private countDown(): void {
     this.unschedule(this.tick);
     this.seconds = (this.chest?.LeftSeconds ?? 0) + 1;

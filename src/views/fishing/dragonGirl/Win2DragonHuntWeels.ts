@@ -8,17 +8,17 @@ import { MathUtil } from '#GameUtils/MathUtil';
 import { sectors } from '#rules/dragonGirl';
 import { pick } from '#rules/pick';
 
-/** Seconds in which its values can be read, in which it turns, and for which the result stands. */
+/** Seconds before the wheel turns, so that its values can be read, seconds in which it turns, and seconds for which the result is shown. */
 const [rests, turns, tells] = [0.7, 2, 1.5];
 
-/** Says how far a walk goes. It turns and closes by itself. */
+/** The window with the wheel that says how many steps a walk has. It turns and closes by itself. */
 export class Win2DragonHuntWeels extends WinBase {
   readonly wheel!: Wheel;
 
   private steps = 0;
   private values: readonly number[] = [];
 
-  /** The path is counted from 0. Before all hooks. */
+  /** Must be called before the node is added to the scene. `path` is counted from 0. */
   setWinInfo(path: number, steps: number): void {
     this.steps = steps;
     this.values = sectors[path] ?? [];

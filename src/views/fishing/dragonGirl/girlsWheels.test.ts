@@ -32,7 +32,7 @@ beforeAll(async () => {
     'Win3/Win3AlertFadaCai': Win3AlertFadaCai,
   });
   SocketMananger.send = (name) => void sent.push(name);
-  // Pictures are missing here.
+  // The pictures are missing in this test.
   reportErrorsTo(() => {});
 });
 afterAll(() => stage.scene?.destroy());
@@ -40,14 +40,14 @@ afterAll(() => stage.scene?.destroy());
 const isCaught = (KindID: number, ID = 5) =>
   hear('GameCrash', { ChairID: own, Cannon: 1000, DeadInfo: [{ ID, KindID, Type: 19, Score: 0 }] });
 
-/** A room in which the player has caught the dragon girl, or who brings one of her greater wheels. */
+/** Opens a room in which the player has caught the dragon girl, or the fish that brings one of her greater wheels. */
 async function catchGirl(KindID: number) {
   const { room, clock } = openRoom({ Level: 3 });
   room.setParams({ UserID: 7, ServerID: 103 });
   sitDown();
   hear('PlayerSitDown', { Info: [{ ChairID: other, UserID: 8, Score: 500 }] });
   sent.length = 0;
-  /** Lets stories go on. */
+  /** Lets time pass, and waits for promises in between. */
   const play = (seconds: number) => playOn(clock, seconds, 30);
   await play(1);
   isCaught(KindID);
@@ -79,7 +79,7 @@ test.each([
   expect(coins()).toBe(500);
   await play(8);
   expect([coins(), sent.filter((name) => name === 'RedundantResp').length]).toEqual([400_500, 1]);
-  // The great win is told, the award flies to the seat, then a scroll tells the points.
+  // The great win is announced, the award flies to the seat, then a scroll shows the points.
   for (let i = 0; i < 12 && !Mgr.getWin1(); i++) await play(1);
   expect([textsOf(Mgr.getWin1())[0], PlayerRecord.getDrakanScore(), room.room.cannon.isPaused]).toEqual(['game_45', 2640, true]);
   await play(6);

@@ -3,7 +3,7 @@ import type { Treasure } from '../effects/TreasureFlight';
 const coins = { icon: 'res/img/item/item_0', size: 1.5 };
 const face = (name: string) => ({ icon: `res/img/longnvduobao/lnzp/${name}`, size: 0.9 });
 
-/** By the kind that `ON_CLOSE_LONGNV_SCORE` tells. */
+/** The awards by their kind, which is sent with `ON_CLOSE_LONGNV_SCORE`. */
 export const treasureAwards: readonly Treasure[] = [
   { text: 'CfgItem1512', ...coins },
   { text: 'CfgItem1505', ...face('longnv_bk') },
@@ -18,9 +18,9 @@ export const treasureAwards: readonly Treasure[] = [
   { text: 'game_54', ...coins },
 ];
 
-/** The kinds that something follows. */
+/** The kinds of awards after which something else happens. */
 export const TreasureKind = { girlsPoints: 1, wealthPoints: 2, killing: 3, girlsAward: 4, beastsPoints: 5, wealthAward: 7 } as const;
 
-/** What the dragon girl's wheel brings, by the event on which its lamps stop. The first also brings points. */
+/** The award that the dragon girl's wheel brings, by the event on which its lamps stop. The event `pointsEvent` also brings points. */
 export const awardOfEvent: Readonly<Record<number, number>> = { 1: TreasureKind.girlsAward, 2: 9, 3: 8, 4: 0, 5: 6 };
 export const pointsEvent = 1;

@@ -22,7 +22,7 @@ import { ItemId } from '#rules/ItemId';
 import { priceCall } from './callPrice';
 import { hatchLog } from './hatchLog';
 
-/** How to hatch an egg, as the request says it. */
+/** The ways to hatch an egg, as they are sent to the server. */
 export enum Hatch {
   InTime = 0,
   Sooner = 1,
@@ -35,7 +35,7 @@ const faces: Readonly<Record<Nest, string>> = {
   [Nest.Waiting]: 'waits',
   [Nest.Hatched]: 'hatched',
 };
-/** Text keys of why an egg doesn't hatch. */
+/** The texts for refused requests. */
 const refusals: Refusals<'getHyperionHatchReq'> = {
   tooFewCoins: 'tip_601',
   tooFewHourglasses: 'tip_602',
@@ -43,13 +43,13 @@ const refusals: Refusals<'getHyperionHatchReq'> = {
   wrongState: 'tip_604',
 };
 
-/** Eggs hatch one after the other in five nests. */
+/** The page with five nests, in which eggs hatch one after the other. */
 export class HatchPage extends PageBase {
   readonly dragonCoin!: Label;
   readonly extraDragonCoin!: Label;
   readonly callBtn!: PayButton;
   readonly nests!: Faces[];
-  /** Of the eggs that hatch. */
+  /** The time that each egg still needs. */
   readonly times!: Countdown[];
   readonly log!: Rows<LogEntry>;
 
@@ -77,7 +77,7 @@ export class HatchPage extends PageBase {
     this.log.fill(lines.map((text) => ({ text })));
   }
 
-  /** The king himself comes. */
+  /** Calls the dragon king himself. */
   onCall(): void {
     SocketMananger.send('callHyperion');
   }
@@ -107,7 +107,7 @@ export class HatchPage extends PageBase {
     this.draw();
   }
 
-  /** Eggs hatch by the server's clock, whether anybody asks or not. */
+  /** Shows the nests. Called every second, because eggs hatch by the server's clock without any message. */
   private draw(): void {
     for (const [i, nest] of this.nests.entries()) {
       const egg = this.eggs[i];

@@ -1,7 +1,7 @@
 import type { TextKey } from '../../../../.cache/names';
 import { CrabRank } from '../../crabs/CrabRank';
 
-/** What the most points from one of the dragon king's eggs win today, and who has them. */
+/** The page with today's ranking by the most points from one of the dragon king's eggs, and its prizes. */
 export class HatchRank extends CrabRank {
   protected override readonly ranking = 43;
   protected override readonly bestText: TextKey = 'game_475';

@@ -31,37 +31,37 @@ import type { Part, Room } from '../room/parts';
 import { priceCall } from './callPrice';
 import { addHatch } from './hatchLog';
 
-/** His kind, as the message about his coming numbers it. */
+/** The dragon king's type in the message that says when he comes. */
 const toldAs = 23;
-/** Seconds between two looks at clock and sea. */
+/** Seconds between two updates. */
 const lookEvery = 0.25;
 
 const icon = `res/img/item/item_${ItemId.DragonKingCoin}`;
 const coins: Treasure = { text: 'game_59', icon, size: 1.5 };
 const dividend: Treasure = { text: 'game_60', icon, size: 1.2 };
 
-/** What is told of an egg. */
+/** The items from eggs that are announced in the log. */
 const rare: readonly number[] = [ItemId.BronzeBullet, ItemId.SilverBullet, ItemId.GoldBullet];
 
 type Score = ResponseOf<'onHyperionScoreResp'>;
 
-/** The fourth room's panel: when the dragon king comes, or how many of his coins the player has while he is there. */
+/** The fourth room's panel. It shows when the dragon king comes, and the number of the player's dragon coins while he is there. */
 export class ModuleFishUIDragonKingInfoLayer extends Component implements Part {
   readonly panel!: TopPanel;
-  /** "comes" and "stays". */
+  /** Shows "comes" or "stays". */
   readonly state!: Faces;
   readonly dragonTimer!: Label;
   readonly proNode!: ProgressBar;
   readonly dragonCoin!: Label;
   readonly callBtn!: PayButton;
   readonly mydragonCoin!: Label;
-  /** All that narrow screens have room for. */
+  /** The text for narrow screens, which don't have room for more. */
   readonly brief!: Label;
 
   private room!: Room;
-  /** When he comes, in seconds on the server's clock. */
+  /** The moment at which he comes, in seconds on the server's clock. */
   private comesAt = 0;
-  /** What warriors have had of the last catch, and what nobody has seen yet. */
+  /** The shares of the last catch that were paid to warriors and haven't been shown yet. */
   private dividends: Score[] = [];
 
   join(room: Room): void {
@@ -101,7 +101,7 @@ export class ModuleFishUIDragonKingInfoLayer extends Component implements Part {
   }
 
   private look(): void {
-    // In frost his time stands still, too.
+    // The time until he comes stops while the sea is frozen.
     if (this.room.items.chkIsBingDong()) this.comesAt += lookEvery;
     const left = Math.max(0, Math.ceil(this.comesAt - GlobalTimer.getServerTimer() / 1000));
     const isThere = left === 0 || !this.room.fish.chkFishIsAlone(GreatFish.DragonKing);
@@ -122,7 +122,7 @@ export class ModuleFishUIDragonKingInfoLayer extends Component implements Part {
     this.room.seats.onUserDataRefresh();
   }
 
-  /** Whoever has caught him is told first. */
+  /** Remembers the shares. They are shown after the coins of the player who has caught him. */
   private share(all: Score[]): void {
     this.dividends = all.filter(({ DayExtraScore = 0 }) => DayExtraScore > 0);
     const own = this.dividends.find(({ ChairID }) => GameSceneData.isOwnChair(ChairID));

@@ -9,7 +9,7 @@ import { readKingsPrices } from '#rules/dragonKing';
 import { ItemId } from '#rules/ItemId';
 import { Hatch } from './HatchPage';
 
-/** An egg costs the dragon king's coins; a token lets it hatch at once. */
+/** The window in which the player puts an egg into a nest. It costs dragon coins. With a token the egg hatches at once. */
 export class Win2DragonEgghatch extends WinBase {
   readonly myCoin!: Label;
   readonly useCount!: Label;
@@ -18,7 +18,7 @@ export class Win2DragonEgghatch extends WinBase {
   private readonly price = readKingsPrices(FuncCfg.findCfg('CfgConfig')).egg;
   private hatch: (how: Hatch) => void = () => {};
 
-  /** Before all hooks. */
+  /** Must be called before the node is added to the scene. */
   init(hatch: (how: Hatch) => void): void {
     this.hatch = hatch;
   }

@@ -6,7 +6,7 @@ import type { Label } from '#engine/text/Label';
 import { ItemId } from '#rules/ItemId';
 import { Hatch } from './HatchPage';
 
-/** An hourglass saves an egg a quarter of an hour. */
+/** The window in which the player can use an hourglass, so that an egg hatches a quarter of an hour earlier. */
 export class Win2DragonEgghatchSpeedup extends WinBase {
   readonly itemCount!: Label;
   readonly lastTime!: Countdown;
@@ -14,7 +14,9 @@ export class Win2DragonEgghatchSpeedup extends WinBase {
   private ends = 0;
   private hatch: (how: Hatch) => void = () => {};
 
-  /** `ends`: when the egg hatches by itself, in seconds on the server's clock. Before all hooks. */
+  /**
+   * Must be called before the node is added to the scene. `ends` is the moment at which the egg hatches, in seconds on the server's clock.
+   */
   init(ends: number, hatch: (how: Hatch) => void): void {
     Object.assign(this, { ends, hatch });
   }

@@ -5,7 +5,10 @@ import { FuncCfg } from '#data/FuncCfg';
 import { readKingsPrices } from '#rules/dragonKing';
 import { ItemId } from '#rules/ItemId';
 
-/** The button calls the dragon king. Whoever has too few diamonds is told so, and not led away from the sea. */
+/**
+ * Shows the price on the button that calls the dragon king. Players with too few diamonds see a short text instead of the shop, which would
+ * cover the sea.
+ */
 export function priceCall(button: PayButton): void {
   const { call } = readKingsPrices(FuncCfg.findCfg('CfgConfig'));
   button.cost = [ItemId.Diamonds, call];

@@ -4,7 +4,7 @@ import { LS } from '#GameUtils/LS';
 
 const longest = 10;
 
-/** Who has found something rare in an egg, the latest first: lines of rich text that the device remembers. */
+/** Returns the announcements of rare items from eggs, the latest first. They are lines of rich text and are stored on the device. */
 export function hatchLog(): readonly string[] {
   const saved = LS.get(G.Dragon_egg_record, '');
   if (!saved) return [];

@@ -7,7 +7,7 @@ import type { EmpressAward } from '#rules/empress';
 
 const badges = ['none', 'sure', 'chance'];
 
-/** An award of the empress, and whether it is sure. */
+/** A row with one of the empress's awards. It shows whether the award is certain. */
 export class EmPressItem extends RowBase<EmpressAward> {
   readonly item!: CommProp;
   readonly desLab!: Label;

@@ -9,15 +9,15 @@ import type { EmpressPart } from '#rules/empress';
 import { playOnce } from '../effects/playOnce';
 import { comesFirst } from '../room/Calm';
 
-/** From the middle of the screen. */
+/** A place relative to the middle of the screen. */
 type Spot = readonly [x: number, y: number];
 
-/** How she shows herself. */
+/** One appearance of the empress. */
 interface Act {
-  /** Where she appears, and where she vanishes. */
+  /** The places where she appears and disappears. */
   readonly enters: Spot;
   readonly leaves: Spot;
-  /** How many seconds she stays between, and whether she calls her followers then. */
+  /** The seconds for which she stays, and whether she calls her followers before she disappears. */
   readonly stays: number;
   readonly calls: boolean;
   readonly voice: string;
@@ -31,19 +31,19 @@ export const acts = {
   gives: { enters: centre, leaves: centre, stays: 4.2, calls: false, voice: 'lgnhlose' },
 } as const satisfies Record<string, Act>;
 
-/** Of her skeleton, and of the circle out of which her followers leap. */
+/** The scale of her skeleton, how much lower it is drawn, and the scale of the circle out of which her followers leap. */
 const size = 0.76;
 const lower = 10;
 const circle = 2.7;
-/** The gate of her palace was drawn for a screen of this size, and is open after so many seconds. */
+/** The gate of her palace: the size of the screen for which it was drawn, and the seconds until it is open. */
 const gate = { width: 1136, height: 640, opens: 2.4 };
 const glides = 0.5;
 
-/** The empress shows herself in the middle of the sea, behind its fish: nobody has to stop shooting. */
+/** Shows the empress in the middle of the sea, behind the fish, so that players can go on firing. */
 export class EmpressShow extends Component {
   private lady!: Skeleton;
 
-  /** Her node goes with her. */
+  /** Plays one appearance, then destroys the node. */
   async play(part: EmpressPart, act: Act): Promise<void> {
     const { node } = this;
     comesFirst(node);
@@ -88,7 +88,7 @@ export class EmpressShow extends Component {
     AudioManager.sound(`effect/empress/${sound}`);
   }
 
-  /** Without her pictures only her voice is there. */
+  /** If her pictures can't be loaded, the show goes on with her voice only. */
   private load(part: EmpressPart): Promise<void> {
     return new Promise((goOn) => {
       assets.load('skeleton', `SpineFish/longnv${part}`, (_error, data) => {
@@ -104,7 +104,7 @@ export class EmpressShow extends Component {
   }
 }
 
-/** The gate of her palace falls shut over the whole screen and opens. `open` is called then. */
+/** Shows the gate of her palace, which closes over the whole screen and opens again. `open` is called when it is open. */
 export function openGate(layer: Node, part: Component, open: () => void): void {
   AudioManager.sound('effect/empress/quanping');
   const door = new Node('gate');

@@ -24,22 +24,25 @@ import { acts, EmpressShow, openGate } from './EmpressShow';
 
 type Fight = ResponseOf<'DragonLadyFightInfoResp'>;
 
-/** By her part. */
+/** The panel's title for each part of the challenge. */
 const titles: Readonly<Record<EmpressPart, string>> = { 1: 'game_61', 2: 'game_62', 3: 'game_63' };
-/** How she rises to a part, and what is told then. */
+/** The appearances with which the second and the third part begin, and the texts that are shown then. */
 const rises = { 2: { act: acts.second, says: 'empress_part_2' }, 3: { act: acts.third, says: 'empress_part_3' } } as const;
-/** Seconds for which a tip can be read, and for which it is told that she leaves before she shows herself. */
+/** Seconds for which each tip is shown, and seconds between the announcement that she leaves and her last appearance. */
 const tipLasts = 4;
 const leavesAfter = 1.7;
 
 const isPart = (value: unknown): value is EmpressPart => parts.some((part) => part === value);
 
-/** The empress's challenge: how angry her followers' deaths have made her, how long they can be hunted, and how she shows herself. */
+/**
+ * The panel about the empress's challenge. It shows how angry the deaths of her followers have made her, and for how long they can still be
+ * hunted. It also shows her appearances.
+ */
 export class ModuleFishUIEmpressLayer extends Component implements Part {
   readonly panel!: TopPanel;
   readonly angerProgress!: ProgressBar;
   readonly anger!: Label;
-  /** On wide and on narrow screens. */
+  /** The countdowns for wide and for narrow screens. */
   readonly times!: Countdown[];
   readonly desTip!: Label;
   readonly tipNode!: Node;
@@ -49,7 +52,7 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
   private part: EmpressPart = 1;
   private tips: readonly string[] = [];
   private tip = 0;
-  /** She opens her challenge: the panel comes when she has gone. */
+  /** Whether her first appearance is being shown. The panel comes when it has ended. */
   private isOpening = false;
   private show: Node | null = null;
 
@@ -68,10 +71,10 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
     Mgr.showWin1('Win1EmpressHelp');
   }
 
-  /** How the fight stands. */
+  /** Shows the current state of the challenge. */
   upData({ CurStage, NowSysScore = 0, StageMaxScore, FightCDEndTime = 0 }: Fight): void {
     if (!isPart(CurStage) || FightCDEndTime <= GlobalTimer.getServerTimeM()) return;
-    // They are told from the last part to the first.
+    // The server sends the limits from the last part to the first.
     const ends = [0, ...[...StageMaxScore].reverse()];
     const [from = 0, to = 0] = [ends[CurStage - 1], ends[CurStage]];
     const progress = clampPart((NowSysScore - from) / (to - from || 1));
@@ -92,7 +95,7 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
   private announce(count: number): void {
     if (count === 1) void this.open();
     else if (count === 2 || count === 3) {
-      // Her followers may fall faster than she can open her challenge.
+      // If her followers are caught very fast, the next part may begin during her first appearance.
       this.isOpening = false;
       this.panel.come();
       const { act, says } = rises[count];
@@ -119,7 +122,7 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
     if (this.part === 1) this.flash('empress_begins');
   }
 
-  /** A new show takes the place of the one before, which hasn't `ended` then. */
+  /** Plays an appearance in place of the current one. `ended` is called when it has ended, but not if another one has replaced it. */
   private async play(part: EmpressPart, act: Parameters<EmpressShow['play']>[1], ended = () => {}): Promise<void> {
     if (GlobalManager.isEnterBackGround) return;
     if (this.show?.isValid) this.show.destroy();
@@ -135,7 +138,7 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
     await new Promise<void>((goOn) => whenGone(show, goOn));
   }
 
-  /** She comes herself, or not at all: whatever she still shows is over. */
+  /** Ends the challenge and whatever she is still showing, because she comes as a fish, or leaves. */
   private leave(): void {
     this.isOpening = false;
     if (this.show?.isValid) this.show.runAction(sequence(fadeOut(0.4), removeSelf()));

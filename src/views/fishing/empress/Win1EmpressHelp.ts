@@ -5,17 +5,17 @@ import { FuncCfg } from '#data/FuncCfg';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { type EmpressAward, type EmpressPart, parts, readEmpressPart } from '#rules/empress';
 
-/** From this VIP level on she has more to give. */
+/** The VIP level from which on players get better awards. */
 const honouredFrom = 2;
 const shownAtFirst = 3;
 
-/** What a part of the challenge brings this player. */
+/** The awards that this player can get in a part of the challenge. */
 export function awardsOf(part: EmpressPart): readonly EmpressAward[] {
   const { honoured, others } = readEmpressPart(FuncCfg.findCfg('CfgConfig'), part);
   return PlayerRecord.VipLevel() < honouredFrom ? others : honoured;
 }
 
-/** The empress's challenge explained: her three parts, each with its best awards. */
+/** The window that explains the empress's challenge: its three parts, each with its best awards. */
 export class Win1EmpressHelp extends WinBase {
   readonly awards!: Rows<EmpressAward>[];
 

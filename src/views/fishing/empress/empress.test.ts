@@ -36,7 +36,7 @@ test('an empress who rises while she still opens her challenge isn’t told as o
   hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 2 });
   await pass(1);
   const before = isShown();
-  // She comes herself: there are never two of her.
+  // She comes as a fish now. She must not be seen twice.
   hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 4 });
   await pass(2);
   expect([before, isShown()]).toEqual([true, false]);

@@ -17,13 +17,13 @@ import { FoldOut } from '../sideButtons/FoldOut';
 import { farewell } from './farewell';
 import { leaveFor } from './leaveFor';
 
-/** The room's menu, and every way out of the room. */
+/** The room's menu. It also handles all ways to leave the room. */
 export class ModuleFishMenuLayer extends FoldOut {
   kefuBtnNode!: Node;
   fishGroupBtnNode!: Node;
 
   private room!: Room;
-  /** Where it stands while it is folded. */
+  /** The x of the menu while it is closed. */
   private home = 0;
 
   join(room: Room): void {
@@ -41,7 +41,10 @@ export class ModuleFishMenuLayer extends FoldOut {
     this.fishGroupBtnNode.active = !GameSceneData.isRoom('match');
   }
 
-  /** A finger at the screen's edge may have meant a fish: nobody leaves without a question. */
+  /**
+   * Called when the player uses the device's way back. It always asks first, because a swipe from the screen's edge may have been meant for
+   * a fish.
+   */
   private onWayBack(): void {
     host.holdBack();
     this.handleExit();
@@ -65,7 +68,7 @@ export class ModuleFishMenuLayer extends FoldOut {
     this.handleExit();
   }
 
-  /** Some should know something first. */
+  /** Asks whether the player wants to leave. Some players see a message first. */
   handleExit(): void {
     const text = farewell(this.room.bombs.won);
     if (text === null) this.doConfirmExit();
@@ -78,19 +81,22 @@ export class ModuleFishMenuLayer extends FoldOut {
     }
   }
 
-  /** Who was thrown out leaves without a question, and reads in the lobby why. */
+  /**
+   * Asks whether the player wants to leave. Players whom the server has removed from the room leave without a question, and see the reason
+   * in the lobby.
+   */
   doConfirmExit(): void {
     if (GameSceneData.chkIsKickFromFish()) GameSceneData.leaveForLobby();
     else Mgr.showWin1('Win1ExitGame');
   }
 
-  /** The server has settled the account. */
+  /** Called when the server has settled the account. Then the room is left. */
   private onGameOver(settlement: ResponseOf<'LogoutResp'>): void {
     PlayerRecord.settle(settlement);
     leaveFor(GameSceneData.getSendExitState());
   }
 
-  /** It slides out of the screen's edge, and its button with it. */
+  /** Lets the menu slide out of the screen's edge, together with its button. */
   protected override emerge(): void {
     this.row.getComponent(Layout)?.updateLayout();
     this.slide(this.row.width * this.row.scale);

@@ -94,7 +94,7 @@ test.each<[number, number, string | undefined, boolean]>([
   expect((Mgr.getWin1() ?? Mgr.getWin2())?.name).toBe(window);
   expect(send.mock.calls).toEqual(leaves ? [['LogoutResp', {}]] : []);
   expect(GameSceneData.getSendExitState()).toEqual(leaves ? { key: 'jump', value: 1, params: [offer, null] } : null);
-  // A player who stays must be able to fire.
+  // A player who stays in the room must be able to fire.
   Mgr.closeWin1();
   Mgr.closeWin2();
   clock.play(0.1);

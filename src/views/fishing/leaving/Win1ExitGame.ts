@@ -14,11 +14,11 @@ import { specialDo } from '#platform/editions';
 import type { OutPromptRow, RoomRow } from '#rules/Tables';
 import { Win1ExitGameItemScr } from './Win1ExitGameItemScr';
 
-/** Offers that only some players get. */
+/** The ids of offers that only some players get. */
 const phoneBill = 29;
 const bindPhone = 26;
 
-/** Asks a player who wants to leave the room, and offers what else there is to do. */
+/** The window that asks whether the player wants to leave the room, and offers other things to do. */
 export class Win1ExitGame extends WinBase {
   readonly list!: VirtualList;
   promtList: OutPromptRow[] = [];
@@ -42,7 +42,7 @@ export class Win1ExitGame extends WinBase {
   }
 }
 
-/** The row of the room that the player is in; the table's first one if it has none. */
+/** Returns the row of the player's room, or the table's first row if there is none. */
 function currentRoom(): RoomRow | undefined {
   const { GameName, Level } = GameSceneData.getCacheRoomInfo() ?? {};
   const table = FuncCfg.findCfg('CfgStart');
@@ -50,7 +50,7 @@ function currentRoom(): RoomRow | undefined {
   return (rooms.length > 1 ? rooms.find((row) => row.Level === Level) : rooms[0]) ?? table[0];
 }
 
-/** None when it isn't open to the player. */
+/** Returns null if the offer isn't open to the player. */
 function findOffer(id: number): OutPromptRow | null {
   if (id === phoneBill && !mayWinPhoneBills()) return null;
   if (id === bindPhone && !FunSwitchManager.getSwitchState('bandPhone')) return null;

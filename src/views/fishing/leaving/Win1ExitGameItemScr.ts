@@ -11,13 +11,13 @@ import { i18nLabel } from '#i18n/i18nLabel';
 import type { OutPromptRow } from '#rules/Tables';
 
 const [room, inRoom, lobby] = [1, 2, 3];
-/** Rooms that the client has. The others are for its app. */
+/** The ids of rooms that this client has. For the others, players need the app. */
 const rooms = [10001, 10002, 10003, 10004, 10008, 10009, 10010];
 
-/** One of the things that a leaving player could do instead. */
+/** A row with something that the player could do instead of leaving. */
 export class Win1ExitGameItemScr extends Component {
   readonly desLabel!: Label;
-  /** Each prize is shown in a copy of it. */
+  /** The node that is copied for each prize. */
   readonly awardItem!: Node;
   readonly parentNode!: Node;
 

@@ -4,14 +4,17 @@ import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ItemId } from '#rules/ItemId';
 
-/** Bomb heads and the texts that tell of them, the best one first. */
+/** The bomb heads, from the best to the least, and the texts about what they have won. */
 const bombs = [
   { item: ItemId.GoldBullet, text: 'tip_879' },
   { item: ItemId.SilverBullet, text: 'tip_880' },
   { item: ItemId.BronzeBullet, text: 'tip_881' },
 ] as const;
 
-/** What players read before they leave: what their bomb heads have won here, by item, or what they lose. Null for most. */
+/**
+ * Returns what a player must read before leaving: what the bomb heads have won in this room, or what the player will lose. Returns null if
+ * there is nothing to say. `won` is the gold by item.
+ */
 export function farewell(won: ReadonlyMap<number, number>): string | null {
   if (won.size > 0) return bombsWon(won);
   if (GameSceneData.isRoom('by', 2) && PlayerRecord.getCrabInfo()?.some((count) => count > 0)) return 'tip_64';

@@ -7,10 +7,10 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { ExitState } from '#data/room/leaving';
 
-/** A player who has been raised to it in the room goes on where it counts. */
+/** A player whose multiple was raised to this number in the room goes on to the next room, where it can be used. */
 const raisedTo = 100;
 
-/** The room is left: leads to what the player has left it for, else to the lobby. */
+/** Leaves the room and goes where the player wanted to go, or to the lobby. */
 export function leaveFor(next: ExitState | null): void {
   const wasRaised = GameSceneData.chkCannon10To100();
   GameSceneData.setSendExitState(null);
@@ -21,7 +21,10 @@ export function leaveFor(next: ExitState | null): void {
   GameSceneData.setIsExitRoom(true);
 }
 
-/** By what the player has left for. False: it was refused, and the player knows why. Whatever isn't here leads to the lobby. */
+/**
+ * How to reach each destination. The functions return false if the player isn't allowed to go there, which the player has been told then.
+ * All other destinations lead to the lobby.
+ */
 const ways: Readonly<Record<string, (next: ExitState) => boolean>> = {
   temple: () => Mgr.enterRoom('temple', 1),
   by: ({ key, value }) => Mgr.enterRoom(key, value),
@@ -33,7 +36,7 @@ const ways: Readonly<Record<string, (next: ExitState) => boolean>> = {
   jump({ params: [target] }) {
     const here = sceneBase();
     gameJump(target as JumpTarget);
-    // A room may have refused the player. A lobby that is loaded already stands by now.
+    // If nothing has changed, a room has refused the player. A lobby that was already loaded has replaced the scene by now.
     return here !== sceneBase() || here?.isLeaving === true || GameSceneData.getCacheRoomInfo() !== null;
   },
   enter({ params: [go] }) {

@@ -8,16 +8,16 @@ import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 
 const step = { x: 108, y: 56 };
-/** Longer lists have longer rows. */
+/** The number of columns. Longer lists have longer rows. */
 const columnsFor = (count: number) => Math.min(count, count > 10 ? 6 : 5);
 
-/** The multiples that the player may shoot with, over the own cannon. */
+/** The list of multiples with which the player can fire, above the player's cannon. */
 export class MultipleChooser extends Component {
-  /** What one looks like. */
+  /** The button that is copied for each multiple. */
   chip!: Button;
   chips!: Node;
 
-  /** Rows lie over `at`: they begin there, or end there when `endsThere`. */
+  /** Opens the list above the point `at`. The rows begin at that point, or end there if `endsThere` is true. */
   open(multiples: readonly number[], current: number, at: Point, endsThere: boolean, choose: (multiple: number) => void): void {
     this.close();
     this.node.active = true;

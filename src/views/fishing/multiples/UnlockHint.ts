@@ -8,10 +8,10 @@ import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { secondBarrel } from './unlocking';
 
-/** What one of the next multiples brings, beside the button that unlocks them. */
+/** Shows what one of the next multiples will bring, beside the button that unlocks them. */
 export class UnlockHint extends Component {
   hint!: Node;
-  /** Holds the picture of the item, or the cannon that it is. */
+  /** Holds the picture of the item or cannon. */
   holder!: Node;
   multiple!: Label;
 
@@ -27,7 +27,7 @@ export class UnlockHint extends Component {
     if (cannon === this.cannon) return;
     this.cannon = cannon;
     const { hintunlock = 0, hintword = 0 } = FuncCfg.getNewHandCfg(cannon) ?? {};
-    // No table knows the second barrel, and one row announces it too early.
+    // The second barrel isn't an item of any table, and one row of the table names the wrong multiple for it.
     const isBarrel = hintunlock === secondBarrel.item;
     this.hint.active = isBarrel || (hintunlock > 0 && Boolean(FuncCfg.getItemDataByID(hintunlock) ?? BagData.getCannonCfg(hintunlock)));
     if (!this.hint.active) return;

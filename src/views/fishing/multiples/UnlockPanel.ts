@@ -26,22 +26,28 @@ import { cannonPlace } from '../room/seatPlaces';
 import type { UnlockHint } from './UnlockHint';
 import { bookUnlock, nextOffer, nextStep, secondBarrel } from './unlocking';
 
-/** Seconds that the sheet stays out when nothing can be unlocked, and after which what can be is. */
+/** Seconds for which the sheet stays out if nothing can be unlocked, and seconds after which a multiple is unlocked automatically. */
 const outFor = 4;
 const unlocksAfter = 10;
 const slideTime = 0.2;
-/** Milliseconds after a tap in which another one unlocks nothing more. */
+/** Milliseconds after a tap in which further taps are ignored. */
 const patience = 1000;
-/** Their page in the shop. */
+/** The page of the shop with offers for cannons. */
 const cannonOffers = 6;
-/** So far the sheet goes back behind the screen's edge, also where a notch keeps its button away from that. */
+/**
+ * How far the sheet slides behind the screen's edge. It must be enough for screens with a notch, where the button is further away from the
+ * edge.
+ */
 const away = 450;
 
-/** Which multiple comes next, and what it takes. It slides out of the screen's edge when there is news, and unlocks by itself. */
+/**
+ * The panel about the next multiple and the stones that it needs. A sheet slides out when there is something new. If the player has enough
+ * stones, the multiple is unlocked automatically after a while.
+ */
 export class UnlockPanel extends Component {
-  /** What slides. */
+  /** The sheet that slides. */
   innerNode!: Node;
-  /** Flat towards the screen's edge. */
+  /** The sheet's pictures. Their straight side is at the screen's edge. */
   sheets!: Sprite[];
   numLabel!: Label;
   canNotUnLockNode!: Node;
@@ -49,13 +55,13 @@ export class UnlockPanel extends Component {
   stones!: Label;
   canUnLockNode!: Node;
   award!: Label;
-  /** Leads to an offer that unlocks several at once. */
+  /** Leads to an offer that unlocks several multiples at once. */
   btn_jump!: Node;
   txt_time!: Label;
   hint!: UnlockHint;
 
   private room!: Room;
-  /** 1 at the right edge, -1 at the left one. */
+  /** The edge where the panel is: 1 for the right one, -1 for the left one. */
   private side: 1 | -1 = 1;
   private isOut = false;
   private isPending = false;
@@ -73,7 +79,7 @@ export class UnlockPanel extends Component {
     this.updatePaoUpUI();
   }
 
-  /** Goes over to that edge of the screen. */
+  /** Moves the panel to an edge of the screen. */
   standAt(edge: Node, side: 1 | -1): void {
     const { node, innerNode } = this;
     if (side !== this.side) {
@@ -84,7 +90,7 @@ export class UnlockPanel extends Component {
     if (node.parent !== edge) node.parent = edge;
   }
 
-  /** Stones, money or the multiple may have changed. */
+  /** Updates the panel. Must be called when the player's stones, money or multiple may have changed. */
   updatePaoUpUI(): void {
     const step = GameSceneData.isTimeTemple() ? null : nextStep();
     this.node.active = step !== null;
@@ -105,7 +111,7 @@ export class UnlockPanel extends Component {
     this.autoUnlockCannon();
   }
 
-  /** Out, and in again soon if it can't be used. */
+  /** Lets the sheet slide out. It slides back after some seconds if nothing can be unlocked. */
   slideOut(): void {
     const { innerNode } = this;
     this.isOut = true;
@@ -123,7 +129,7 @@ export class UnlockPanel extends Component {
     Mgr.showShop(cannonOffers);
   }
 
-  /** The first tap shows what it takes, the next one unlocks. */
+  /** Called when the button is tapped. The first tap shows what the next multiple needs, the second one unlocks it. */
   onPaoBtnClicked(): void {
     RecodeData.sendRecodeById(96);
     if (this.isOut) this.doPaoUPClick();
@@ -185,7 +191,7 @@ export class UnlockPanel extends Component {
     if (this.chkPaoCannUnLock()) this.autoUnlockCannon();
   }
 
-  /** It looks different from now on. */
+  /** Points at the player's cannon, because it looks different from now on. */
   private pointAtCannon(): void {
     const at = cannonPlace(GameSceneData.getUserChairId());
     const tap = () => playOnce(this.room.high.plates, 'res/ani/hand/tap', 'tap', at);

@@ -5,7 +5,7 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import type { ResponseOf } from '#proto/messages';
 import { ItemId } from '#rules/ItemId';
 
-/** Books what a new level brings to the player. */
+/** Books what the player gets for reaching a new level. */
 export function onUserLevelUp({ UserID, Level, Diamond, Lottery, Award }: ResponseOf<'UserLevelUpResp'>): void {
   const own = GameSceneData.getUserChairId();
   if (UserID !== PlayerRecord.UserID() || own === null) return;
@@ -17,7 +17,7 @@ export function onUserLevelUp({ UserID, Level, Diamond, Lottery, Award }: Respon
   if (Lottery) GameSceneData.updatePlayerLottery(own, Lottery);
   for (const { ID = 0, Counts = 0, Expire } of Award) {
     if (ID > ItemId.Diamonds) BagData.addItemCnt(ID, Counts, Expire);
-    // The new balance of diamonds knows of them already.
+    // If the message contains the new total of diamonds, the award is already part of it.
     else if (ID !== ItemId.Diamonds || !Diamond) GameSceneData.addPlayerInfosWithPandora(own, ID, Counts);
   }
 }

@@ -11,22 +11,22 @@ import type { ResponseOf } from '#proto/messages';
 import type { AwardItem } from '#rules/AwardItem';
 import { ItemId } from '#rules/ItemId';
 
-/** With this multiple the plain cannon gets its second barrel, which is shown as an award. */
+/** The multiple at which the plain cannon gets its second barrel, and the item that shows the barrel among the awards. */
 export const secondBarrel = { multiple: 40, item: ItemId.DoubleBarrel };
 const offersFrom = 500;
-/** Stand in the list of awards, but are none. */
+/** Entries in the list of awards that aren't awards. */
 const notAwards = [100, 101];
 
 export interface UnlockStep {
   multiple: number;
-  /** Stones that it takes, and that the player has. */
+  /** The number of stones that are needed, and the number that the player has. */
   need: number;
   have: number;
-  /** Gold that it brings. */
+  /** The gold that the player gets. */
   score: number;
 }
 
-/** What comes after the player's multiple; null after the highest. */
+/** Returns the next multiple that the player can unlock, or null after the highest one. */
 export function nextStep(): UnlockStep | null {
   const multiple = FuncCfg.getNextPaoTimes(PlayerRecord.Cannon());
   if (FuncCfg.chkIsMaxTime(PlayerRecord.Cannon()) || multiple < 0) return null;
@@ -38,7 +38,10 @@ export function nextStep(): UnlockStep | null {
   };
 }
 
-/** The next multiple that an offer of the shop leads to at once; null for players who are still to earn their first ones. */
+/**
+ * Returns the next multiple to which an offer of the shop leads directly. Returns null for players with low multiples, who have no such
+ * offers yet.
+ */
 export function nextOffer(): number | null {
   const multiple = PlayerRecord.Cannon();
   if (multiple < offersFrom) return null;
@@ -46,7 +49,7 @@ export function nextOffer(): number | null {
   return offered.sort((a, b) => a - b).find((one) => one > multiple) ?? null;
 }
 
-/** Books a multiple that the player has unlocked with all that it brings, and gives what there is to show. */
+/** Books a multiple that the player has unlocked, with everything that it brings. Returns the awards that must be shown. */
 export function bookUnlock({
   UserDiamond,
   AwardScore = 0,

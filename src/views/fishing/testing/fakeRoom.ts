@@ -11,8 +11,8 @@ import { Turns } from '../wins/Turns';
 class Control extends Component {}
 
 /**
- * A room around the part that a test or a picture is about. Cannon, items and shots are its own, in a calm sea without special
- * games; what is given changes those, and is all that the others have. Its windows open on `node`.
+ * Creates a room for tests and pictures of single parts. Cannon, items and shots are real, and the sea is calm and has no special games.
+ * `given` changes these parts, or adds others. Windows open on `node`.
  */
 export function fakeRoom(given: { readonly [Part in keyof Room]?: object }, node = new Node()): Room {
   const room = { control: node.addComponent(Control), follow() {}, ...given } as object as Room;

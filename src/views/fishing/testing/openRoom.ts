@@ -21,25 +21,25 @@ import { ViewFishing } from '../ViewFishing';
 
 const codec = new Codec(await buildProto());
 
-/** The player's number in a test's room. */
+/** The player's user id in tests. */
 export const own = 7;
 
-/** Before the first room of a test: tables, and the prefabs that open in it. */
+/** Loads the tables, and the prefabs that will be opened. Must be called before the first room of a test. */
 export async function prepareRooms(prefabs?: Record<string, Prefab>): Promise<void> {
   await loadTables();
   await loadWindows(prefabs);
 }
 
-/** The same for tests that look at what players have: nothing is logged or sent. */
+/** The same as `prepareRooms`, but nothing is logged or sent. */
 export async function prepareQuietRooms(): Promise<void> {
   for (const method of ['debug', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  // The test has no pictures.
+  // Missing pictures aren't reported.
   reportErrorsTo(() => {});
   vi.spyOn(SocketMananger, 'send').mockImplementation(() => {});
   await prepareRooms();
 }
 
-/** A fishing room without pictures, in which nobody sits yet, on a clock of the test's. */
+/** Opens a fishing room without pictures and players. Its time only passes when the test says so. */
 export function openRoom(info: Partial<RoomInfo> = {}, Cannon = 100, VipLevel = 0): { room: ViewFishing; clock: ManualClock } {
   const clock = ManualClock.install(1_800_000_000_000);
   GlobalTimer.onUpdateServerTimer({ ServerTime: clock.now() });
@@ -50,14 +50,14 @@ export function openRoom(info: Partial<RoomInfo> = {}, Cannon = 100, VipLevel = 
   return { room: stage.scene?.getChildByName('Canvas')?.getComponent(ViewFishing) as ViewFishing, clock };
 }
 
-/** The server says something. It is heard as it comes over the line: lists are there, even if they are empty. */
+/** Pretends that the server has sent a message. It is encoded and decoded as usual, so that lists exist even if they are empty. */
 export function hear<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
   const [frame] = readFrames(codec.writeResponse(name, body)).frames;
   const reply = codec.readResponse(name, frame?.body ?? new Uint8Array());
   LNotificationCenter.postNotification(CommandManager.findMsg(name).key, reply);
 }
 
-/** Seats the player on chair 0 with 500 coins, and tells the scene. */
+/** Seats the player on chair 0 with 500 coins, and sends the scene. */
 export function sitDown(changes?: Draft<ResponseOf<'GameScene'>>): void {
   const four = [0, 0, 0, 0];
   hear('PlayerSitDown', { Info: [{ ChairID: 0, UserID: own, Score: 500 }] });
