@@ -39,11 +39,11 @@ import type { ModuleNetLayer } from './shots/ModuleNetLayer';
 import { Shooting } from './shots/Shooting';
 import { Turns } from './wins/Turns';
 
-/** The fishing room: makes its parts, joins them, and lets them live. */
+/** The fishing room. Creates its parts, connects them and updates them in every frame. */
 export class ViewFishing extends SceneBase {
   // Bound by the scene
   cameraNode!: Node;
-  /** Holds what bosses lay over the sea. */
+  /** Holds what bosses show above the sea. */
   cont!: Node;
   edge!: UpperEdge;
   news!: RoomNews;
@@ -57,7 +57,7 @@ export class ViewFishing extends SceneBase {
   ui!: ModuleFishUILayer;
 
   private readonly followers = new Followers();
-  /** Its parts: whoever wants something of the room asks the one whose job it is. */
+  /** The room's parts. Each is responsible for one thing, and the others ask it for that. */
   readonly room = this.build();
   private entrance!: Entrance;
 
@@ -98,7 +98,7 @@ export class ViewFishing extends SceneBase {
     this.entrance = new Entrance(room, () => this.followers.begin());
     observe(this, 'ChangeSceneResp', ({ SceneID = 0, RetainFishID }) => this.followers.change(SceneID as SceneType, RetainFishID));
     observe(this, 'PlayerStandUp', ({ ChairID = 0 }) => this.onPlayerStandUp(ChairID));
-    // What the player takes home is told in full.
+    // The server settles the account, so winnings that are still being shown must be paid first.
     observe(this, 'LogoutResp', () => room.ledger.settle());
     const { ON_AUTO_SHOOT_PAUSE, ON_AUTO_SHOOT_RESUME, ON_CHANGE_TOTARGETPAO } = G.NotifyKey;
     LNotificationCenter.addObserver(this, ON_AUTO_SHOOT_PAUSE, (window: Node) => whenGone(window, room.cannon.pause(windowOpen)));
@@ -115,7 +115,7 @@ export class ViewFishing extends SceneBase {
     clearPathCatch();
   }
 
-  /** From whoever leads the player here, once the scene stands. */
+  /** Enters the room's table. Called by the code that has opened this scene. */
   setParams(params: EnterParams): void {
     this.room.scenery.show();
     this.entrance.enter(params);
@@ -135,7 +135,7 @@ export class ViewFishing extends SceneBase {
   // The table
 
   private onPlayerStandUp(chair: number): void {
-    // Whatever still tells of them, the player takes it along.
+    // Pays winnings that are still being shown, because the player takes them along.
     this.room.ledger.payAll(chair);
     this.followers.leave(chair);
     GameSceneData.onPlayerStandUp({ ChairID: chair });

@@ -19,42 +19,42 @@ import { finales } from './bosses/finaleSteps';
 import { hear, openRoom, own, prepareRooms } from './testing/openRoom';
 import type { ViewFishing } from './ViewFishing';
 
-/** `RUNS=5000 SEED=1000 npx vitest run fishing/anyOrder` plays long, and other games. */
+/** `RUNS=5000 SEED=1000 npx vitest run fishing/anyOrder` plays more games, and others. */
 const runs = Number(process.env.RUNS ?? 60);
 const firstSeed = Number(process.env.SEED ?? 1);
 
 const chairs = [0, 1, 2, 3];
-/** Whatever may open over the sea. */
+/** All prefabs that can open above the sea. */
 const shows = import.meta.glob<Prefab>('/resources/{Prefabs,Win1,Win2,Win3,Win4}/**/*.tsx', { eager: true, import: 'default' });
 const pathOf = (file: string) => file.slice('/resources/'.length, -'.tsx'.length);
-/** Of all sizes and looks: small ones, prizes, bosses, bombs. */
+/** Fish of all sizes and kinds: small ones, prize fish, bosses and bombs. */
 const kinds = [
   1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 1100, 1200, 1300, 1400, 1810, 4200, 4300, 6000, 6001, 6100, 6200, 6210,
 ];
 const deaths = [0, 0, 0, 14, 16, 19, 20, 22, 30, 31, 36, 37, 41, 42, 46, 50, 51, 52, 53, 62, 67, 68];
 const bombHeads = [10016, 10017];
-/** What the test itself breaks. */
+/** An error that the test causes on purpose. */
 class Fault extends Error {}
 
 let session: Session;
 const sent: MessageName[] = [];
 
-/** One player's game at a table where everything happens at random, the same for the same seed. */
+/** The game of one player at a table where everything happens at random. The same seed always gives the same game. */
 class Session {
   readonly clock: ManualClock;
-  /** What each player must have in the end; null where nobody sits. */
+  /** The coins that each player must have in the end, by chair. Null for a free chair. */
   private readonly due: (number | null)[] = [null, null, null, null];
   private readonly room: ViewFishing;
   private readonly random: () => number;
   private readonly finger: Finger;
-  /** Special games that seats play, as messages number them. */
+  /** The special game that each chair is playing, by its number in messages. */
   private readonly games = new Map<number, number>();
-  /** Beaten bosses that strike for seats: as which type, and how often by now. */
+  /** The beaten boss that strikes for each chair: its type in messages, and the number of its strikes so far. */
   private readonly finales = new Map<number, { type: number; blows: number }>();
-  /** Fish that live on the server. */
+  /** The fish that are alive on the server. */
   private sea: FishItemInfo[] = [];
   private lastId = 0;
-  /** Messages that are on their way. */
+  /** Messages that are delayed. */
   private readonly late: (() => void)[] = [];
 
   constructor(seed: number) {
@@ -76,7 +76,7 @@ class Session {
     this.clock.play(this.below(20) / 10, 20);
   }
 
-  /** Who wears a cannon that isn't theirs gets the plain one. */
+  /** Answers the client's requests as the server would. A player with an invalid cannon gets the plain one. */
   answer(request: MessageName): void {
     const answers: { [Name in MessageName]?: () => void } = {
       ChangeBulletType: () => hear('UserInfoPush', { ChairID: this.ownChair, CannonID: 0, Cannon: 10 }),
@@ -89,7 +89,7 @@ class Session {
     if (answer && !this.fails()) this.clock.after(50, answer);
   }
 
-  /** The page is back, everything has arrived, and whatever opened has been closed. */
+  /** Shows the page again, delivers all delayed messages, ends everything that is going on and closes all windows. */
   calmDown(): void {
     host.events.emit('show');
     this.finger.up();
@@ -111,7 +111,7 @@ class Session {
     for (const close of [Mgr.closeWin4, Mgr.closeWin3, Mgr.closeWin2, Mgr.closeWin1]) close();
   }
 
-  /** What has come only now is shown, and may ask for more: a show for its hero's pictures, or for a window when it is over. */
+  /** Lets shows and windows go on that have only loaded now. They may load or open more things in turn, so this is called several times. */
   goOn(): void {
     this.clock.play(10, 20);
     this.closeAll();
@@ -121,13 +121,13 @@ class Session {
     return this.room.room.cannon.isPaused;
   }
 
-  /** All that can be wrong in the end. */
+  /** Returns everything that can be wrong in the end. */
   faults(): object {
     sent.length = 0;
-    // In an empty sea they fly on, and no more than sixty may.
+    // Bullets fly on in an empty sea, and the player can't fire if there are too many.
     this.room.bulletLayer.clearAllBullet();
     const fires = () => sent.some((name) => name === 'GameFire');
-    // A column of buttons that was opened may lie there, and one of them ask for its window.
+    // An open column of side buttons may cover the sea, and a tap may open a window. So several places are tried.
     for (const x of [0.5, 0.4, 0.6, 0.75]) {
       if (fires()) break;
       this.finger.down({ x: stage.width * x, y: 400 });
@@ -202,7 +202,7 @@ class Session {
     return GameSceneData.getUserChairId();
   }
 
-  /** The server tells the scene, the seats before it. */
+  /** Sends the scene, after the player has got a seat. */
   private enter(): void {
     if (this.ownChair === null) this.sit(this.below(4), own);
     const four = [0, 0, 0, 0];
@@ -252,7 +252,7 @@ class Session {
     else this.late.push(tell);
   }
 
-  /** Somebody has caught up to three fish. The answer may come twice. */
+  /** A player catches up to three fish. The server's message may arrive twice. */
   private catches(): void {
     const chair = this.below(4);
     const caught = this.sea.splice(0, 1 + this.below(3));
@@ -262,7 +262,7 @@ class Session {
     for (let i = this.below(8) === 0 ? 2 : 1; i > 0; i--) hear('GameCrash', { ChairID: chair, Cannon: 10, DeadInfo });
   }
 
-  /** What somebody's game has won is known. */
+  /** The server says what a player's game has won. */
   private guesses(): void {
     const [chair, WinScore] = [this.below(4), 10 * (1 + this.below(90))];
     const balance = this.due[chair] ?? null;
@@ -285,7 +285,7 @@ class Session {
     });
   }
 
-  /** A seat wins a special game, maybe in the middle of another one. */
+  /** A chair wins a special game, maybe while it is still playing another one. */
   private begins(GameType: number): void {
     const chair = this.below(4);
     this.ends(chair);
@@ -297,7 +297,7 @@ class Session {
     hear('SpecialGameRespX', { ChairID: chair, GameType, GameCounts: 20, GameTime: 3, GameTimes: 1, Cannon: 10 });
   }
 
-  /** What the dragon king or a golden pig leaves is told at once. */
+  /** The dragon king or a golden pig was caught. Their win is known at once. */
   private beatsKing(): void {
     const GameType = this.pick([23, 32]);
     const [chair, GameScore] = [this.below(4), 10 * this.below(90)];
@@ -307,7 +307,7 @@ class Session {
     hear('SpecialGameRespX', { ChairID: chair, GameType, GameOver: 1 });
   }
 
-  /** The dragon strikes for its catcher; what is in its box is known already. */
+  /** The dragon strikes for its catcher. The contents of its box are already known. */
   private findsBox(): void {
     const [chair, Counts] = [this.below(4), 1000 * this.below(90)];
     const Prop = { Info: [{ ID: 1, Counts }] };
@@ -315,7 +315,7 @@ class Session {
     this.wins(chair, Counts);
   }
 
-  /** The dragon girl's wheel has stopped for a seat. The others hear from its player's client what that was worth. */
+  /** The dragon girl's wheel has stopped. If another player has turned it, that player's client tells the table what it has won. */
   private turns(chair: number, name: 'DrakanResqWheel' | 'TurnTableResq' | 'TurnTableNSResq' = 'DrakanResqWheel'): void {
     const Counts = 1000 * this.below(90);
     const result = { ChairID: chair, TurntableID: 1 + this.below(8), Times: 300, Award: { Info: [{ Counts }] } };
@@ -332,7 +332,7 @@ class Session {
     hear('onHyperionHarmResq', { Info: [{ ChairID: chair, DayExtraScore: this.below(9) }] });
   }
 
-  /** Somebody's egg has hatched, whose window may not be there any more. The others hear of the gold from that client. */
+  /** Another player's egg has hatched. That player's client tells the table how much gold was in it. */
   private hatches(): void {
     const chair = this.below(4);
     if (chair === this.ownChair) return;
@@ -342,7 +342,7 @@ class Session {
     this.wins(chair, Counts);
   }
 
-  /** The own wheel has brought a chest, which is paid whether its window stands or not. */
+  /** The player's wheel has brought a chest. It is paid whether its window is open or not. */
   private findsChest(): void {
     const Counts = 1000 * this.below(90);
     const Award = { Info: [{ ID: 0, Counts }] };
@@ -364,7 +364,7 @@ class Session {
     hear('BossBillBoardResp', { BossType: 48, Count: this.below(6) - 1 });
   }
 
-  /** The god of wealth or the beast has brought a seat points, and no coins. */
+  /** A chair gets points from the god of wealth or the beast, but no coins. */
   private scores(): void {
     const [chair, GameType] = [this.below(4), this.pick([20, 22])];
     this.ends(chair);
@@ -412,7 +412,7 @@ class Session {
     hear('SpecialGameRespX', { ChairID: chair, GameType, GameOver: 1, GameScore });
   }
 
-  /** A boss that a seat has beaten strikes, and is counted; the third time it is paid. */
+  /** A beaten boss strikes for a chair. The win is paid with the third strike. */
   private strikes(chair: number, UserOut = false): void {
     const { type, blows } = this.finales.get(chair) ?? { type: this.pick(Object.keys(finales).map(Number)), blows: 0 };
     const CurHitCount = UserOut ? 3 : blows + 1;
@@ -430,14 +430,14 @@ class Session {
     if (isLast && !UserOut) this.wins(chair, 900);
   }
 
-  /** The moon lady's volleys for a seat; the last one is paid. */
+  /** The moon lady shoots for a chair. The win is paid with the last volley. */
   private shoots(chair: number, isLast: boolean): void {
     const step = { ChairId: chair, FishType: 68, CurHitCount: isLast ? 3 : 1, TotalHitCount: 3, ShowScoreArray: [100, 300, 900] };
     hear('GhostKingOnDeadResq', { ...step, Params: [1, 9, 900, 0, 0] });
     if (isLast) this.wins(chair, 900);
   }
 
-  /** Contests begin, are told of and end in any order. */
+  /** Contests begin, send results and end in any order. */
   private competes(): void {
     const won = 100 * this.below(9);
     const award = { Info: [{ ID: 0, Counts: won }] };
@@ -458,7 +458,7 @@ class Session {
     ])();
   }
 
-  /** World bosses come, go and pay in any order. */
+  /** World bosses come, leave and pay in any order. */
   private visits(): void {
     const chair = this.below(4);
     const AwardScore = 100 * this.below(9);
@@ -500,7 +500,7 @@ class Session {
     ])();
   }
 
-  /** Bets begin, are laid and end in any order, also while a window shows the last end. */
+  /** Bets open, are placed and end in any order, even while a window still shows the last result. */
   private bets(): void {
     const [BetAward, ExtraAward] = [1000 * this.below(3), 10 * this.below(2)];
     this.pick([
@@ -528,7 +528,7 @@ class Session {
     if (balance !== null) this.due[chair] = balance + score;
   }
 
-  /** Some strike, and take fish along whose worth is in what they win. */
+  /** A player uses an item. Some items catch fish, whose worth is already part of `WinScore`. */
   private uses(PID: number, WinScore = 0): void {
     const chair = this.below(4);
     const ResCode = this.below(4) === 0 ? this.below(8) : 0;
@@ -576,7 +576,7 @@ test('whatever happens at the table in any order, the player can go on, and ever
       session.wait();
     }
     session.calmDown();
-    // Games of caught fish open one after the other.
+    // The games of caught fish open one after the other.
     for (let i = 0; i < 3 || (session.isPlaying && i < 30); i++) {
       await arrival();
       session.goOn();

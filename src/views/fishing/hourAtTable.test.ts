@@ -4,12 +4,12 @@ import { ItemId } from '#rules/ItemId';
 import { findRoom, type Room } from '../../../server/room/rooms';
 import { newGame } from '../testing/newGame';
 
-/** `MINUTES=60 npx vitest run fishing/hourAtTable` plays an hour in each room, and with `SEED=2` another one. */
+/** `MINUTES=60 npx vitest run fishing/hourAtTable` plays an hour in each room. Another `SEED` plays another game. */
 const minutes = Number(process.env.MINUTES ?? 1);
 const seed = Number(process.env.SEED ?? 1);
-/** Nobody runs out of coins within an hour. */
+/** The player starts with coins for so many shots, which is enough for an hour. */
 const shotsToLose = 20_000;
-/** A room has some 1,300 nodes. */
+/** A room has about 1,300 nodes. */
 const mostNodes = 2000;
 
 const countNodes = (node: Node | null): number => node?.children.reduce((sum, child) => sum + countNodes(child), 1) ?? 0;
@@ -26,7 +26,7 @@ test.each([101, 102, 103, 104, 113, 114])(
     await person.fishes(minutes * 60, person.whims);
     expect([await game.stillMissing('missingAtTable'), game.faults]).toEqual([{}, []]);
     expect(game.shots).toBeGreaterThan(60 * minutes);
-    // Fish leave an empty sea.
+    // No new fish come, and the others leave.
     game.place?.table.sea.still(true);
     await game.pass(30);
     person.closesAll();

@@ -14,7 +14,7 @@ let room: ViewFishing;
 let clock: ManualClock;
 
 beforeAll(async () => {
-  // Pictures are missing here.
+  // The pictures are missing in this test.
   reportErrorsTo(() => {});
   await prepareRooms({ 'Win1/Win1EmpressHelp': Win1EmpressHelp, 'Win1/Win1SaiJi': Win1SaiJi });
 });

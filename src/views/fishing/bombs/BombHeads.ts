@@ -33,7 +33,7 @@ export class BombHeads {
   private readonly doomed = new Set<number>();
   private readonly marks: BombMarks;
 
-  /** `clear` ends the items that are active at a seat. */
+  /** `clear` ends the items that are active at a seat, except split shots, which continue after the throw. */
   constructor(
     private readonly room: Room,
     private readonly clear: (chair: number) => void,

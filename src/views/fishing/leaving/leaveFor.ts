@@ -7,7 +7,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { ExitState } from '#data/room/leaving';
 
-/** A player whose multiple was raised to this number in the room goes on to the next room, where it can be used. */
+/** If the player's multiple was raised from 10 to 100 in this room, the player goes on to a room for that multiple. */
 const raisedTo = 100;
 
 /** Leaves the room and goes where the player wanted to go, or to the lobby. */
