@@ -98,7 +98,7 @@ export class ViewFishing extends SceneBase {
     this.entrance = new Entrance(room, () => this.followers.begin());
     observe(this, 'ChangeSceneResp', ({ SceneID = 0, RetainFishID }) => this.followers.change(SceneID as SceneType, RetainFishID));
     observe(this, 'PlayerStandUp', ({ ChairID = 0 }) => this.onPlayerStandUp(ChairID));
-    // The server settles the account, so winnings that are still being shown must be paid first.
+    // The message contains the player's final balance, which includes winnings that are still being shown.
     observe(this, 'LogoutResp', () => room.ledger.settle());
     const { ON_AUTO_SHOOT_PAUSE, ON_AUTO_SHOOT_RESUME, ON_CHANGE_TOTARGETPAO } = G.NotifyKey;
     LNotificationCenter.addObserver(this, ON_AUTO_SHOOT_PAUSE, (window: Node) => whenGone(window, room.cannon.pause(windowOpen)));
