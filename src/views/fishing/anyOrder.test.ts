@@ -568,7 +568,7 @@ beforeAll(async () => {
 });
 afterAll(() => stage.scene?.destroy());
 
-test('whatever happens at the table in any order, the player can go on, and every catch was paid once', async () => {
+test('whatever happens at the table, and in whatever order, the player can go on playing, and every catch is paid once', async () => {
   for (let seed = firstSeed; seed < firstSeed + runs; seed++) {
     session = new Session(seed);
     for (let i = 0; i < 60; i++) {

@@ -15,7 +15,7 @@ const mostNodes = 2000;
 const countNodes = (node: Node | null): number => node?.children.reduce((sum, child) => sum + countNodes(child), 1) ?? 0;
 
 test.each([101, 102, 103, 104, 113, 114])(
-  'in room %i both sides count the same coins',
+  'in room %i client and server count the same coins',
   async (id) => {
     const { GameName, Level, MaxCannon } = findRoom(id) as Room;
     const { game, person } = await newGame(seed);

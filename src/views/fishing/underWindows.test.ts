@@ -31,7 +31,7 @@ async function pass(seconds: number): Promise<void> {
   await arrival();
 }
 
-test('automatic fire rests while the season is open, and under no other window', async () => {
+test('automatic fire pauses while the window of the season is open, but not under other windows', async () => {
   const sent = vi.spyOn(SocketMananger, 'send');
   const fires = async () => {
     sent.mockClear();

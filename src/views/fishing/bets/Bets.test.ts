@@ -42,7 +42,7 @@ beforeAll(async () => {
 // Otherwise the windows would wait forever for the clock of an earlier test.
 beforeEach(loseAll);
 
-test('bets that ended while the line was lost don’t wait for their result any more; those that go on are told again', () => {
+test('bets that ended while the connection was lost are forgotten, and those that are still open are known again', () => {
   openRoom({ Level: 3 }).room.setParams({ UserID: own, ServerID: 103 });
   const begun = { BetType: toadBet, LeftTime: 20 };
   sitDown();
@@ -53,7 +53,7 @@ test('bets that ended while the line was lost don’t wait for their result any 
   expect(bets.kind).toBe(toadBet);
 });
 
-test('the own seat shows what each bet has left', () => {
+test("the player's seat shows what is left after each bet", () => {
   openRoom({ Level: 4 }).room.setParams({ UserID: own, ServerID: 104 });
   sitDown({ UserScore: [900_000, 0, 0, 0] });
   hear('FiveColourBetStateResp', { BetType: toadBet, LeftTime: 20 });
@@ -61,7 +61,7 @@ test('the own seat shows what each bet has left', () => {
   expect(textsOf(stage.scene)).toContain('500,000');
 });
 
-test('what a bet on the toad has won rains down before its window goes, and is paid once, however often it is claimed', async () => {
+test("coins rain before the window with the toad's win closes, and the win is paid once, however often it is claimed", async () => {
   const { room, clock } = openRoom({ Level: 4 });
   room.setParams({ UserID: own, ServerID: 104 });
   sitDown();
@@ -89,7 +89,7 @@ test.each([
   [2, duelBet, true],
   [1, toadBet, false],
   [2, toadBet, true],
-])('players of VIP %i are told how bets of kind %i end: %s', async (vip, BetType, isTold) => {
+])('players of VIP level %i see how bets of kind %i end: %s', async (vip, BetType, isTold) => {
   const { room, clock } = openRoom({ Level: 4 });
   room.setParams({ UserID: own, ServerID: 104 });
   sitDown();
@@ -103,7 +103,7 @@ test.each([
   expect(Boolean(stage.scene?.getComponentInChildren(BetBanner))).toBe(isTold);
 });
 
-test('the own seat shows what is left as soon as a bet is laid, and what a star post has held', () => {
+test("the number at the player's seat changes as soon as a bet is placed, and when a star post was opened", () => {
   const { room, clock } = openRoom({ Level: 4 });
   room.setParams({ UserID: own, ServerID: 104 });
   sitDown({ UserScore: [900_000, 0, 0, 0] });
@@ -117,7 +117,7 @@ test('the own seat shows what is left as soon as a bet is laid, and what a star 
   expect([before, shown()]).toEqual(['700,000', '750,000']);
 });
 
-test('a window of bets that ended while the line was lost goes, and one of those that go on stays', async () => {
+test('the window of bets that ended while the connection was lost closes, and the window of those that are still open stays', async () => {
   const { room, clock } = openRoom({ Level: 4 });
   room.setParams({ UserID: own, ServerID: 104 });
   sitDown();
@@ -143,7 +143,7 @@ test.each([
   [20, ['BOSSZB_dengchangmp3', 'BOSSZB_count_down']],
   [8, ['BOSSZB_count_down']],
   [2, []],
-])('%i seconds before bets on a duel close, its window lets be heard: %j', async (LeftTime, expected) => {
+])('when bets on a duel close in %i seconds, its window plays the sounds %j', async (LeftTime, expected) => {
   const { room, clock } = openRoom({ Level: 4 });
   room.setParams({ UserID: own, ServerID: 104 });
   sitDown();
@@ -159,7 +159,7 @@ test.each([
   expect(names.filter((name) => name.startsWith('BOSSZB'))).toEqual(expected);
 });
 
-test('whoever watches a duel fires by hand afterwards; its end waits until both fighters stand, and no chart covers it then', async () => {
+test('watching a duel switches off automatic fire; its end waits until both fighters have arrived, and closes the chart', async () => {
   const { room, clock } = openRoom({ Level: 4 });
   room.setParams({ UserID: own, ServerID: 104 });
   sitDown();
@@ -178,7 +178,7 @@ test('whoever watches a duel fires by hand afterwards; its end waits until both 
   expect([...seen(), room.room.cannon.isAutoShoot]).toEqual([true, null, false]);
 });
 
-test('the window of bets waits for the result, also while the toad is hunted, and goes with its chart then', async () => {
+test('the window of bets stays open until the result comes, even while the toad is hunted, and then closes together with its chart', async () => {
   const { room, clock } = openRoom({ Level: 4 });
   room.setParams({ UserID: own, ServerID: 104 });
   sitDown();

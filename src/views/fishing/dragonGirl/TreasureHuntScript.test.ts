@@ -15,7 +15,7 @@ import { TreasureHuntScript } from './TreasureHuntScript';
 
 afterAll(() => stage.scene?.destroy());
 
-test('behind the great prizes new ones lie on the whole board, while the walk goes on', async () => {
+test('after the great prizes the whole board shows new prizes, while the walk continues', async () => {
   await loadTables();
   await loadWindows({
     'Win1/Win1DragonGirlTreasureNew': Treasure,

@@ -20,7 +20,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.scene?.destroy());
 
-test('whose chest was paid while the line was cut can leave it', async () => {
+test('a player whose chest was paid while the connection was lost can close the window', async () => {
   playServer({ HuangShiBoxReceiveResq: () => ({ ResCode: 2 }) });
   Mgr.showWin1('Win1HSBX', (_window, chest) => chest.setWinInfo({ Award: { Info: [{ ID: 0, Counts: 7 }] }, LeftSeconds: 3 }));
   clock.play(1);

@@ -86,7 +86,7 @@ test.each([
   expect([coins(), room.room.cannon.isPaused, Mgr.getWin1()]).toEqual([400_500, false, null]);
 });
 
-test('the award is paid at once when its window has gone, and when the server turns a forgotten wheel', async () => {
+test('the award is paid at once when the window is closed, and when the server turns a forgotten wheel', async () => {
   const { room, play } = await catchGirl(54);
   await play(6);
   hear('DrakanResqWheel', { ChairID: own, TurntableID: 8, EventID: 2, Award });
@@ -97,7 +97,7 @@ test('the award is paid at once when its window has gone, and when the server tu
   expect(coins()).toBe(800_500);
 });
 
-test('wheels that the server has turned meanwhile don’t open any more after those before them', async () => {
+test('wheels that the server has turned while other wheels were open don’t open afterwards', async () => {
   const { room, play } = await catchGirl(54);
   isCaught(54, 6);
   await play(58);
@@ -107,7 +107,7 @@ test('wheels that the server has turned meanwhile don’t open any more after th
   expect([window()?.name, room.room.cannon.isPaused]).toEqual([undefined, false]);
 });
 
-test('a royal chest isn’t covered by the wheels of the next catch', async () => {
+test('the wheels of the next catch don’t cover a royal chest', async () => {
   const { room, play } = await catchGirl(54);
   isCaught(54, 6);
   await play(6);
@@ -126,7 +126,7 @@ test.each([
   ['the dragon girl', 19, 1],
   ['the god of wealth', 20, 0],
   ['the dragon', 22, 0],
-])('over another player who turns the wheel of %s stand so many discs', async (_, Type, discs) => {
+])("above another player's seat, only the dragon girl's wheel is shown: %s", async (_, Type, discs) => {
   const { room, play } = await catchGirl(54);
   hear('GameCrash', { ChairID: other, Cannon: 1000, DeadInfo: [{ ID: 6, KindID: 350, Type, Score: 0 }] });
   await play(1);

@@ -11,7 +11,7 @@ import { ModuleFishUIEmpressLayer } from './ModuleFishUIEmpressLayer';
 
 beforeAll(() => prepareRooms({ 'Prefabs/ModuleFishUIEmpressLayer': EmpressLayer }));
 
-test('an empress who rises while she still opens her challenge isn’t told as one who begins it, and shows herself no more when she comes', async () => {
+test('if the next part begins during the empress’s first appearance, only the next part is announced, and her appearances end when she comes as a fish', async () => {
   const { room, clock } = openRoom({ Level: 3 });
   room.setParams({ UserID: own, ServerID: 103 });
   sitDown();
@@ -45,7 +45,7 @@ test('an empress who rises while she still opens her challenge isn’t told as o
   expect(told).not.toContain(i18nMgr._getLabel('empress_begins'));
 });
 
-test('what opens by itself waits until she has shown herself', async () => {
+test('windows that open by themselves wait until the empress’s appearance has ended', async () => {
   const { room, clock } = openRoom({ Level: 3 });
   room.setParams({ UserID: own, ServerID: 103 });
   sitDown();
@@ -63,7 +63,7 @@ test('what opens by itself waits until she has shown herself', async () => {
   expect([seen.some(([isShown, isOpen]) => isShown && isOpen), seen[0], seen.at(-1)]).toEqual([false, [true, false], [false, true]]);
 });
 
-test('on narrow screens the buttons over her make way while she shows herself', async () => {
+test('on narrow screens the buttons in front of the empress are hidden during her appearance', async () => {
   const { width, height } = stage;
   const { room, clock } = openRoom({ Level: 3 });
   room.setParams({ UserID: own, ServerID: 103 });

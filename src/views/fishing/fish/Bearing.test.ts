@@ -11,13 +11,13 @@ test.each([
   [Turn.Side, 150, -1, 0],
   [Turn.Full, 150, 1, 150],
   [Turn.None, 150, 1, 0],
-])('of kind %i, swimming at %i degrees, it looks to %i, turned by %i', (turn, heading, side, angle) => {
+])('a fish of turn %i that swims at %i degrees looks to side %i, and its picture is turned by %i degrees', (turn, heading, side, angle) => {
   const bearing = new Bearing(turn);
   bearing.set(heading);
   expect([bearing.side, bearing.angle]).toEqual([side, expect.closeTo(angle)]);
 });
 
-test('it turns round in a quarter of a second, and not for a way that only rises', () => {
+test('a fish turns round within a quarter of a second, but keeps its side when its way is steep', () => {
   const bearing = new Bearing(Turn.Along);
   bearing.set(10);
   const sides = (heading: number) =>

@@ -74,7 +74,7 @@ const fish = (more: Partial<FishItemInfo> = {}): FishItemInfo => {
 const place = (sea = layer) => Math.round(sea.getWorldPos(7).x);
 const at = (seconds: number) => Math.round(-234 + 101.2 * seconds);
 
-test('whoever joins later sees a fish in the same place, also after a freeze, and whoever slept', () => {
+test('players who join later, also after a freeze, and players whose device slept see a fish in the same place', () => {
   const record = fish();
   layer.addFish(record);
   clock.play(5);
@@ -93,7 +93,7 @@ test('whoever joins later sees a fish in the same place, also after a freeze, an
   expect(Math.abs(place() - at(12.1))).toBeLessThan(3);
 });
 
-test('frost holds no boss that has a place of its own, and none stays longer for it', () => {
+test("frost doesn't stop a boss that has a place of its own, and doesn't make it stay longer", () => {
   layer.addFish(fish({ KindID: 4000, LifeTime: 10 }));
   clock.play(1);
   const before = place();
@@ -104,7 +104,7 @@ test('frost holds no boss that has a place of its own, and none stays longer for
   expect(layer.getAllFishes()).toEqual([]);
 });
 
-test('a year beast that stands still on its way is gone when its time is over', () => {
+test('a year beast that stands still on its way leaves when its time is over', () => {
   layer.addFish(fish({ KindID: 1450, LifeTime: 30 }));
   clock.play(29.5);
   const there = layer.getAllFishes().length;
@@ -123,7 +123,7 @@ test.each([
   expect([layer.chkFishIsAlone(kind), layer.getFishByKindId(kind).length]).toEqual([false, 1]);
 });
 
-test('players across the table see the sea turned by half a turn', () => {
+test('players on the other side of the table see the sea turned by 180 degrees', () => {
   layer.addFish(fish({ PointY: 50 }));
   clock.play(4);
   const { x, y } = layer.getWorldPos(7);
@@ -133,12 +133,12 @@ test('players across the table see the sea turned by half a turn', () => {
   expect(layer.getWorldPos(7).y).toBeCloseTo(stage.height - y);
 });
 
-test('a fish leaves at the end of its time, and a caught one dies once', () => {
+test('a fish leaves when its time is over, and a caught fish dies only once', () => {
   layer.onSceneInited([fish({ ID: 1, LifeTime: 2 }), fish({ ID: 2 })], () => {});
   clock.play(2.1);
   expect([layer.getAllFishes().length, calls]).toEqual([1, ['1 is gone']]);
   const [caught] = layer.getFishById(2);
-  if (!caught) throw new Error('it lives');
+  if (!caught) throw new Error('the fish must still be alive');
   layer.removeDeadFish(caught);
   caught.onDead(3);
   caught.onDeadSelf();
@@ -150,7 +150,7 @@ test('a fish leaves at the end of its time, and a caught one dies once', () => {
   expect([caught.isValid, layer.node.children]).toEqual([false, []]);
 });
 
-test('a called fish waits for its show, and then comes back to its time', () => {
+test('a called fish waits for its show, and then catches up with its time', () => {
   layer.addFish(fish({ OutType: 4, ChairID: 1 }));
   const [called] = layer.getFishById(7);
   clock.play(3);
@@ -162,7 +162,7 @@ test('a called fish waits for its show, and then comes back to its time', () => 
   expect(Math.abs(place() - at(20 / 3 + 10.5))).toBeLessThan(3);
 });
 
-test('the Rock Star is seen when his announcement is over, each time that he comes; who finds him there sees him at once', async () => {
+test('the Rock Star appears after his announcement each time that he comes, but at once for players who join later', async () => {
   cacheRoomInfo({ GameName: 'by', Level: 4 });
   const star = { KindID: 1100, Path: 0, LifeTime: 6 };
   const seen = () => layer.getFishByKindId(1100).map((king) => [king.node.active, king.chkIsSpecialCallFish()]);
@@ -181,7 +181,7 @@ test('the Rock Star is seen when his announcement is over, each time that he com
   expect(seen()).toEqual([[true, false]]);
 });
 
-test('a boss whom somebody calls is announced like any other, and has all the time of one', async () => {
+test('a boss that a player calls is announced like any other, and stays as long', async () => {
   cacheRoomInfo({ GameName: 'by', Level: 4 });
   layer.addFish(fish({ KindID: 1100, Path: 0, LifeTime: 6, OutType: 4, ChairID: 1 }));
   await arrival();
@@ -193,7 +193,7 @@ test('a boss whom somebody calls is announced like any other, and has all the ti
   expect([early, calls, layer.getFishById(7).length]).toEqual([0, ['boss 1100'], 1]);
 });
 
-test('nothing is told of a called fish before it appears, and it all grows together', async () => {
+test('the tags of a called fish appear and grow together with it', async () => {
   layer.addFish(fish({ KindID: 39, Times: 3, OutType: 4, ChairID: 1 }));
   await arrival();
   const sizes = [0.1, 0.5, 3].map((seconds, i) => {
@@ -204,7 +204,7 @@ test('nothing is told of a called fish before it appears, and it all grows toget
   expect(sizes).toEqual([0, expect.closeTo(0.25), 1]);
 });
 
-test('when the marshal comes, the others swim on along their ways ten times as fast', () => {
+test('when the marshal comes, the other fish swim on along their ways ten times as fast', () => {
   cacheRoomInfo({ GameName: 'temple', Level: 1 });
   layer.addFish(fish());
   layer.addFish(fish({ ID: 8, KindID: 4200 }));
@@ -219,7 +219,7 @@ test('when the marshal comes, the others swim on along their ways ten times as f
   ]);
 });
 
-test('a formation drives away all but a few', () => {
+test('a formation drives away all fish but a few kinds', () => {
   layer.addFishGroup({ Info: [fish({ ID: 1 }), fish({ ID: 2, KindID: 46 }), fish({ ID: 3, OutType: 9 })] });
   expect(layer.getAllFishes()).toHaveLength(2);
   layer.onYuZhenLaiXi();
@@ -237,7 +237,7 @@ test('a formation drives away all but a few', () => {
   ]);
 });
 
-test('a boss is announced with its music, and the last one gives the room its own back', () => {
+test('a boss is announced with its music, and when the last boss has gone, the music of the room returns', () => {
   layer.addFish(fish({ KindID: 46, ID: 1 }));
   layer.addFish(fish({ KindID: 22, ID: 2 }));
   expect([calls, music.mock.lastCall]).toEqual([['boss 46'], ['effect/bbgm4']]);
@@ -255,7 +255,7 @@ test.each([
   ['the black tortoise', 6200, 5, 7, 0],
   ['Lady Skeleton', 4500, 4, 6, 5],
   ['the monkey king', 4300, 16, 18, 0],
-])('%s keeps its music until its show is over, and then the room has its own', (_name, KindID, before, after, fled) => {
+])('%s keeps its music until its show is over, and then the music of the room returns', (_name, KindID, before, after, fled) => {
   const isInTemple = KindID === 4500 || KindID === 4300;
   cacheRoomInfo(isInTemple ? { GameName: 'temple', Level: 1 } : { GameName: 'by', Level: 4 });
   const told = () => calls.filter((call) => call.startsWith('music')).length;
@@ -276,7 +276,7 @@ test.each([
 test.each([
   [[0, 3], 'bg/L_Bgm1'],
   [[2, 3], 'bg/L_Bgm2'],
-])('the dragon that was beaten %j times has the music of its shape', async (Params, track) => {
+])('the dragon that was beaten %j times has the music of its current shape', async (Params, track) => {
   cacheRoomInfo({ GameName: 'by', Level: 4 });
   music.mockClear();
   layer.onSceneInited([fish({ KindID: 1810, Params, CreateTime: clock.now() - 9000 })], () => {});
@@ -284,7 +284,7 @@ test.each([
   expect(music.mock.calls).toEqual([[track]]);
 });
 
-test('a boss that is caught before it is announced is told of, and leaves the room its music', () => {
+test('a boss that is caught before its announcement is still announced, but the room keeps its own music', () => {
   cacheRoomInfo({ GameName: 'by', Level: 3 });
   layer.addFish(fish({ KindID: 313, ID: 1 }));
   clock.play(2);
@@ -295,7 +295,7 @@ test('a boss that is caught before it is announced is told of, and leaves the ro
   expect([calls, music.mock.calls]).toEqual([['music of the room', 'boss 313'], []]);
 });
 
-test('fish keep coming while the game is hidden, and none is kept beyond its time', () => {
+test('fish keep coming while the game is hidden, and none is kept longer than its time', () => {
   GlobalManager.isEnterBackGround = true;
   for (let i = 0; i < 100; i++) {
     layer.addFish(fish({ ID: i }));
@@ -321,14 +321,14 @@ test.each([
   expect(layer.getFishKindIdById(7)).toBe(whole);
 });
 
-test('automatic aim takes the most precious fish that can be seen', () => {
+test('automatic aim takes the most valuable fish that can be seen', () => {
   layer.addFishGroup({ Info: [fish({ ID: 1 }), fish({ ID: 2, KindID: 46 }), fish({ ID: 3, KindID: 34, CreateTime: clock.now() - 5000 })] });
   expect(layer.getMaxFishById()?.fishId).toBe(3);
   clock.play(5);
   expect(layer.getMaxFishById()?.fishId).toBe(2);
 });
 
-test('shells outside learn which fish are bosses, seen, or taken together', () => {
+test('outside shells are told which fish are bosses, which can be seen, and which are caught together', () => {
   layer.addFishGroup({
     Info: [fish({ ID: 1 }), fish({ ID: 2, KindID: 22 }), fish({ ID: 3, KindID: 46 }), fish({ ID: 4, KindID: 12, Type: 12 })],
   });

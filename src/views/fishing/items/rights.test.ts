@@ -11,7 +11,7 @@ import { ModuleFishUseItemLayer } from './ModuleFishUseItemLayer';
 beforeAll(prepareQuietRooms);
 afterAll(() => stage.scene?.destroy());
 
-test('who has bought the right to rage rages at any multiple, also with what came with it in the bag', () => {
+test('a player who has bought free rage for the room can rage at any multiple, even with items from the bag', () => {
   const { room } = openRoom({ Level: 2, ServerID: 102 }, 100, 1);
   room.setParams({ UserID: own, ServerID: 102 });
   sitDown();

@@ -21,7 +21,7 @@ class ViewMain extends SceneBase {
   }
 }
 
-test('a room left for a window of the lobby leads to it, also when the lobby is loaded already', async () => {
+test('leaving a room for a window of the lobby opens that window, even if the lobby is already loaded', async () => {
   const clock = ManualClock.install();
   vi.spyOn(SocketMananger, 'send').mockReturnValue(undefined);
   const instantiate = () => {

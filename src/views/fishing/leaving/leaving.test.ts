@@ -15,7 +15,7 @@ for (const method of ['debug', 'log'] as const) vi.spyOn(console, method).mockIm
 setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc') as () => void;
 
-test('rooms that were left leave nothing behind', async () => {
+test('rooms that were left can be removed from memory', async () => {
   reportErrorsTo(() => {});
   vi.spyOn(SocketMananger, 'send').mockImplementation(() => {});
   await prepareRooms();
@@ -38,7 +38,7 @@ test('rooms that were left leave nothing behind', async () => {
   expect(left.slice(0, -2).filter((scene) => scene.deref()).length).toBe(0);
 });
 
-test("the device's way back asks whether to leave the room, as often as it is used", async () => {
+test("the device's way back asks whether to leave the room, each time that it is used", async () => {
   vi.spyOn(SocketMananger, 'send').mockImplementation(() => {});
   const held = vi.spyOn(host, 'holdBack');
   const asks = vi.spyOn(Mgr, 'showWin1').mockResolvedValue(undefined as never);

@@ -69,7 +69,7 @@ function shown(): Guide | number | null {
   return guide === 'guide_welcome' || !guide ? guide : guide.unlockmultiple;
 }
 
-test('newcomers are greeted until they fire, and never again', () => {
+test('new players are greeted until they fire, and never again', () => {
   come(10);
   expect(shown()).toBe('guide_welcome');
   room.ui.doShoot([{ x: 100, y: 300 }]);
@@ -78,13 +78,13 @@ test('newcomers are greeted until they fire, and never again', () => {
   expect(shown()).toBeNull();
 });
 
-test('who fires before the greeting comes needs none', () => {
+test("players who fire before the greeting comes aren't greeted", () => {
   come(10, 0, () => room.ui.doShoot([{ x: 100, y: 300 }]));
   expect(shown()).toBeNull();
 });
 
 test.each([10, 20, 60, 80, 300, 400])(
-  'with the multiple %i a hand points at something on the screen, once, and gives up by itself',
+  'with the multiple %i a hand points at something on the screen, once, and disappears by itself',
   (cannon) => {
     come(cannon, cannon === 10 ? 10 : 0);
     expect(shown()).toBe(cannon);
@@ -97,7 +97,7 @@ test.each([10, 20, 60, 80, 300, 400])(
   },
 );
 
-test('a hand waits for a window to close, and the next multiple for the hand that shows the bomb', () => {
+test('a hand waits until a window is closed, and the next multiple waits until the hand has shown the bomb', () => {
   come(20, 15);
   Mgr.closeWin4();
   useStorage(new MemoryStorage());
@@ -112,14 +112,14 @@ test('a hand waits for a window to close, and the next multiple for the hand tha
   expect([shown(), sent.includes('UnlockCannon')]).toEqual([null, true]);
 });
 
-test('no hand points at the bomb while a formation keeps it from falling', () => {
+test("no hand points at the bomb while a formation swims, because the bomb can't be used", () => {
   come(20, 0, () => hear('FishArrayOut', { ArrayType: 2, Info: [] }));
   expect(shown()).toBeNull();
   clock.play(42, 30);
   expect(shown()).toBe(20);
 });
 
-test('with the first prize that waits in the pool of coupons a hand points at it, once, and what tells of it stays as long', () => {
+test('when the first prize can be drawn from the pool of coupons, a hand points at the banner once, and the banner stays as long as the hand', () => {
   const banner = () => room.node.getComponentInChildren(ModuleFishCouponLotteryTip)?.nodeFishCouponTip.active;
   const play = (AwardPool: number) => {
     come(30);
@@ -136,7 +136,7 @@ test('with the first prize that waits in the pool of coupons a hand points at it
   expect(play(1200)).toBeNull();
 });
 
-test('a hand waits until the player has back what was put away from the sides', () => {
+test('a hand waits while the side bars are hidden', () => {
   come(20, 0, () => room.ui.doClearIconState(false));
   expect(shown()).toBeNull();
   room.ui.doClearIconState(true);
@@ -145,7 +145,7 @@ test('a hand waits until the player has back what was put away from the sides', 
   Mgr.closeWin4();
 });
 
-test('a hand is out of sight while a window covers what it points at', () => {
+test('a hand is invisible while a window covers its target', () => {
   come(20);
   const opacity = () => {
     clock.play(1, 30);
@@ -162,7 +162,7 @@ test.each([
   [70, 'Win2FirstCharge'],
   [1000, 'Win1WanFaPreview'],
   [10_000, 'Win1WanFaPreview'],
-])('with the multiple %i the window %s opens by itself, once, also for those who come with it', (cannon, name) => {
+])('with the multiple %i the window %s opens by itself, once, also for players who come with that multiple', (cannon, name) => {
   NewHandData.saveNewHandTaskInfo(null);
   const opened = () => {
     come(cannon);
@@ -173,7 +173,7 @@ test.each([
   expect([opened(), opened()]).toEqual([name, undefined]);
 });
 
-test('who has reached the second sea by a purchase is called there once, however many quests that completes', () => {
+test('players who reach the second sea by a purchase are invited there once, however many quests the purchase completes', () => {
   const opened = vi.spyOn(Mgr, 'showWin1').mockResolvedValue();
   come(90);
   PlayerRecord.setCannon(100);
@@ -186,7 +186,7 @@ test('who has reached the second sea by a purchase is called there once, however
   opened.mockRestore();
 });
 
-test('the window of the quests begins with the first page, wherever a reward waits', () => {
+test('the window of the quests opens on the first page, wherever a reward can be claimed', () => {
   come(10);
   room.ui.doShoot([{ x: 100, y: 300 }]);
   hear('BYTaskInfoReq', { Info: [{ ID: 23, Cnum: 1 }] });
@@ -195,7 +195,7 @@ test('the window of the quests begins with the first page, wherever a reward wai
   expect(textsOf(Mgr.getWin1())).toContain('Cfgfish_task1001');
 });
 
-test('the card goes on to the task that is still to be done, and each reward is booked once', () => {
+test('the card shows the next unfinished task, and each reward is booked once', () => {
   come(10);
   hear('BYTaskInfoReq', {
     Info: [
@@ -212,7 +212,7 @@ test('the card goes on to the task that is still to be done, and each reward is 
   expect([PlayerRecord.Score(), sent]).toEqual([2500, expect.arrayContaining(['RedundantResp'])]);
 });
 
-test('what newcomers’ bullets want comes into sight again when that changes', () => {
+test("the sheet about new players' bullets comes out again when its text changes", () => {
   come(100);
   const week = stage.scene?.getComponentInChildren(ModuleNewTask) as ModuleNewTask;
   UserConfigData.SpreaderConfig = { NewUserActivity: [0, 0] };
@@ -234,7 +234,7 @@ test('what newcomers’ bullets want comes into sight again when that changes', 
   expect(told).toEqual([false, '010', '001']);
 });
 
-test('who gets a seat at the other side still sees what the hand at the first week says', () => {
+test("the hand at the first week's activity points to the right side after the player has changed seats", () => {
   come(100);
   const week = stage.scene?.getComponentInChildren(ModuleNewTask) as ModuleNewTask;
   UserConfigData.SpreaderConfig = { NewUserActivity: [0, 0] };

@@ -46,7 +46,7 @@ test.each([
   expect(seen()).not.toContain('game_1567');
 });
 
-test('before the last stage it asks, then draws; the coupons come at once, and the window goes when they have been shown', async () => {
+test('before the last stage the window asks first; drawn coupons are booked at once, and the window closes when they have been shown', async () => {
   tapText('game_1567', clock);
   await arrival();
   clock.play(0.5);

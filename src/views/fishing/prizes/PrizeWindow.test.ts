@@ -10,11 +10,11 @@ import { WinSpBlindBox } from './WinSpBlindBox';
 import { WinSpCardFish } from './WinSpCardFish';
 
 test.each<[string, ConcreteComponent<PrizeWindow>, boolean]>([
-  ['a shaken tree goes on', Win1FishYaoQianShu, true],
-  ['the furnace goes on', WinSpAlchemyFurnace, true],
-  ['a game of cards is off', WinSpCardFish, false],
-  ['a game of boxes is off', WinSpBlindBox, false],
-])('automatic fire that rests for %s afterwards', (_, game, goesOn) => {
+  ['goes on after a shaken tree', Win1FishYaoQianShu, true],
+  ['goes on after the furnace', WinSpAlchemyFurnace, true],
+  ['is switched off by a game of cards', WinSpCardFish, false],
+  ['is switched off by a game of boxes', WinSpBlindBox, false],
+])('the cannon pauses during a game, and automatic fire %s', (_, game, goesOn) => {
   const cannon = new OwnCannon();
   cannon.doAutoShoot(true);
   new Node().addComponent(game).init({} as Win, { cannon });

@@ -13,7 +13,7 @@ const luckBoxCfg = [1, 2, 3].map((Level) => ({ Level, Award }));
 
 beforeAll(() => prepareRooms({ 'Win1/WinSpBlindBox': WinSpBlindBox, 'Prefabs/room/bigWin': bigWin }));
 
-test('a tap before the server has told what is in the boxes chooses none', async () => {
+test("a tap before the server has said what is in the boxes doesn't choose one", async () => {
   const { clock } = openRoom();
   Mgr.showWin1('WinSpBlindBox');
   await arrival();
@@ -28,9 +28,9 @@ test('a tap before the server has told what is in the boxes chooses none', async
 });
 
 test.each([
-  ['goes on for who finds the old seat', true, [1, 0]],
-  ['ends for who has lost the seat, and tells what that has brought', false, [0, 1]],
-])('after a lost line the game %s', async (_, isKept, seen) => {
+  ['goes on for players who get their old seat back', true, [1, 0]],
+  ['ends for players who have lost their seat, and shows what they get', false, [0, 1]],
+])('after a lost connection the game %s', async (_, isKept, seen) => {
   const { room, clock } = openRoom();
   const play = async (seconds: number) => {
     clock.play(seconds, 30);
@@ -50,9 +50,9 @@ test.each([
 });
 
 test.each([
-  ['the best prize was found: it shines', 900, true],
-  ['it was not: only the box shines that was guessed', 700, false],
-])('when %s', async (_, score, isBest) => {
+  ['if the best prize was found, it shines', 900, true],
+  ['if another prize was found, only the chosen box shines', 700, false],
+])('%s', async (_, score, isBest) => {
   const { room, clock } = openRoom();
   room.setParams({ UserID: own, ServerID: 101 });
   sitDown();

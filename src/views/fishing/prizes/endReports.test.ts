@@ -35,7 +35,7 @@ beforeEach(() => {
 const shows = () => room.node.getComponentsInChildren(TreeShow).length;
 const comes = () => hear('FishOut', { Info: { ID: 1, KindID: 920, Path: 75, LifeTime: 60, CreateTime: clock.now() - 8000 } });
 
-test('who has caught a money tree tells the table when all its coins are down', async () => {
+test('the player who has caught a money tree tells the table when all its coins have fallen', async () => {
   comes();
   hear('GameCrash', { ChairID: 0, DeadInfo: [tree] });
   await arrival();
@@ -45,7 +45,7 @@ test('who has caught a money tree tells the table when all its coins are down', 
   expect([shows(), told]).toEqual([0, [isOver]]);
 });
 
-test("another player's tree goes as soon as that player has seen its end, and is paid", async () => {
+test("another player's tree disappears when that player has seen its end, and is paid then", async () => {
   comes();
   hear('GameCrash', { ChairID: 1, DeadInfo: [tree] });
   await arrival();
@@ -60,7 +60,7 @@ test("another player's tree goes as soon as that player has seen its end, and is
 test.each([
   ['turns cards', FishRole.JokerFish, AutoDefine.flipFish],
   ['shakes a tree', FishRole.ShakenTree, AutoDefine.YaoQianShu],
-])('over another player who %s stands a sign until that is over, and only then the win is paid', async (_, Type, report) => {
+])('a sign stands above another player who %s until the game is over, and only then the win is paid', async (_, Type, report) => {
   comes();
   hear('GameCrash', { ChairID: 1, DeadInfo: [{ ID: 1, Type, Params: [], Score: 900 }] });
   await arrival();
@@ -72,7 +72,7 @@ test.each([
   expect(state()).toEqual([0, 900]);
 });
 
-test('the marshal whom another player feeds goes with that player, and nothing more is told of him', async () => {
+test('the marshal that another player feeds disappears when that player leaves, and nothing more is shown about him', async () => {
   GameSceneData.cacheRoomInfo({ GameName: 'temple', Level: 2 });
   comes();
   hear('GameCrash', { ChairID: 1, DeadInfo: [{ ID: 1, Type: FishRole.Marshal, Params: [], Score: 900, Times: 90 }] });

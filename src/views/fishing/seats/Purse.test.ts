@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Label } from '#engine/text/Label';
 import { Purse } from './Purse';
 
-test('a win has been counted up in half a second, also while the player fires on', () => {
+test('a win is counted up within half a second, even if the player continues to fire', () => {
   const label = { string: '' };
   const purse = new Purse(label as Label);
   purse.set(1000);

@@ -29,7 +29,7 @@ test.each([
   ['two taps one after the other', 4, 2, 'hello', [0, 1.2], ['hello', 'hello'], []],
   ['nothing but spaces', 4, 1, '  ', [0], [], ['tip_463']],
   ['no bullhorn', 9, 0, 'hello', [0], [], ['tip_82']],
-  ['no bullhorn, which the highest levels need not', 10, 0, 'hello', [0], ['hello'], []],
+  ["no bullhorn, which the highest levels don't need", 10, 0, 'hello', [0], ['hello'], []],
 ])('%s', (_, VipLevel, bullhorns, text, taps, expected, told) => {
   const seen: string[] = [];
   vi.spyOn(Alert, 'confirmAuto').mockImplementation((txt) => void seen.push(txt));

@@ -69,14 +69,14 @@ test.each<[string, Partial<GameFireResp>, number[]]>([
   expect(bullets).toEqual(headings.map((heading) => [heading, 300]));
 });
 
-test('a fish that dies before the shot is out is followed no more', () => {
+test("if a fish dies before the shot leaves the barrel, the bullets don't follow it", () => {
   firing.onGameFire(shot({ FishID: fish }));
   isFishAlive = false;
   release();
   expect(bullets.map(([heading]) => heading)).toEqual([30, 50, 10]);
 });
 
-test('the own cannon turns to the finger, never below the horizon, and its shot leaves its mouth a moment later', () => {
+test("the player's cannon turns to the finger, but never below the horizon, and the shot leaves the barrel a moment later", () => {
   firing.doShoot({ x: 900, y: 0 });
   expect([turned, onShoot.mock.calls]).toEqual([[85], []]);
   firing.doRotCannon({ x: 305, y: 700 });

@@ -23,7 +23,7 @@ beforeEach(() => {
 });
 afterAll(() => stage.scene?.destroy());
 
-test('words and card of a neighbour who leaves are not taken for those of the next', async () => {
+test("when a neighbour leaves, the player's chat bubble and card disappear and aren't shown for the next one", async () => {
   hear('PlayerSitDown', { Info: [{ ChairID: 2, UserID: 50, NickName: 'Budi', Score: 12_345 }] });
   UserConfigData.SpreaderConfig = { chat: 1 };
   hear('UserChat', { UserID: 50, NickName: 'Budi', PosIndex: 2, UserMsg: 'Good luck', MsgType: 4 });
@@ -42,7 +42,7 @@ test('words and card of a neighbour who leaves are not taken for those of the ne
   expect(cards()).toEqual([]);
 });
 
-test('after a lost line only those are announced who have come meanwhile', () => {
+test('after a lost connection, only players who have come meanwhile are announced', () => {
   const there = { ChairID: 2, UserID: 50, NickName: 'Budi', VipLevel: 5 };
   const newcomer = { ChairID: 3, UserID: 51, NickName: 'Dewi', VipLevel: 5 };
   gamestate.changeState(GameState.notInFishing);
@@ -55,7 +55,7 @@ test('after a lost line only those are announced who have come meanwhile', () =>
   expect(announce.mock.calls.map(([{ NickName }]) => NickName).filter(Boolean)).toEqual(['Dewi']);
 });
 
-test('points of a match that has ended while the line was lost are gone', () => {
+test('the points of a match disappear if it has ended while the connection was lost', () => {
   const there = { ChairID: 2, UserID: 50, NickName: 'Budi' };
   hear('PlayerSitDown', { Info: [there] });
   hear('PhoneBillScoreResq', { ChairID: 2, FishScore: 4321 });
@@ -66,17 +66,20 @@ test('points of a match that has ended while the line was lost are gone', () => 
   expect(textsOf(stage.scene)).not.toContain('4,321');
 });
 
-test.each([false, true])('the sign at the own seat comes late, and not to a player who has fired by then: %s', async (hasFired) => {
-  assets.release('prefab:Prefabs/selfSeatTip');
-  ({ room } = openRoom({ Level: 3 }));
-  room.setParams({ UserID: own, ServerID: 103 });
-  sitDown();
-  if (hasFired) room.seats.doShoot('left', { x: 600, y: 400 });
-  await arrival();
-  expect(room.node.getComponentInChildren(SelfSeatTip) === null).toBe(hasFired);
-});
+test.each([false, true])(
+  "the sign at the player's seat comes once it is loaded, but not if the player has already fired: %s",
+  async (hasFired) => {
+    assets.release('prefab:Prefabs/selfSeatTip');
+    ({ room } = openRoom({ Level: 3 }));
+    room.setParams({ UserID: own, ServerID: 103 });
+    sitDown();
+    if (hasFired) room.seats.doShoot('left', { x: 600, y: 400 });
+    await arrival();
+    expect(room.node.getComponentInChildren(SelfSeatTip) === null).toBe(hasFired);
+  },
+);
 
-test("one sees how many shots a neighbour's laser has left", () => {
+test("players see how many shots a neighbour's laser has left", () => {
   hear('PlayerSitDown', { Info: [{ ChairID: 2, UserID: 50, NickName: 'Budi' }] });
   const told = () => textsOf(stage.scene).filter((text) => text === '45' || text === '44');
   hear('SpecialGameRespX', { ChairID: 2, GameType: 13, GameCounts: 45 });

@@ -20,7 +20,7 @@ test.each([
   expect((bullet.angle + 360) % 360).toBeCloseTo(nextAngle);
 });
 
-test('a bullet never leaves the screen, at whatever frame rate', () => {
+test('a bullet never leaves the screen, whatever the frame rate', () => {
   for (const rate of [144, 60, 20, 10]) {
     const bullet = flight(305, -713, 37);
     let farthest = 0;
@@ -34,7 +34,7 @@ test('a bullet never leaves the screen, at whatever frame rate', () => {
 
 test.each<[string, Flight, Point]>([
   ['ahead', flight(305, -600, 10), { x: 700, y: -200 }],
-  ['across the line behind which angles begin anew', flight(900, -600, 20), { x: 300, y: -300 }],
+  ['across the direction in which angles start at 0 again', flight(900, -600, 20), { x: 300, y: -300 }],
   ['from the upper seats', flight(1000, -100, 170, true), { x: 400, y: -400 }],
   ['beside it', flight(305, -600, 0), { x: 600, y: -600 }],
 ])('a bullet finds a fish %s', (_, bullet, fish) => {
@@ -46,7 +46,7 @@ test.each<[string, Flight, Point]>([
   expect(nearest).toBeLessThanOrEqual(20);
 });
 
-test('a target far outside the screen is not followed', () => {
+test("a bullet doesn't follow a target far outside the screen", () => {
   const bullet = flight(600, -400, 30);
   bullet.step(frame, { x: -1000, y: -1000 });
   expect(bullet.angle).toBe(30);

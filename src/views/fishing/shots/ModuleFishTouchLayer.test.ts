@@ -31,7 +31,7 @@ beforeEach(() => {
   stage.show('test', layer);
 });
 
-test('the cannon hears of every finger, and of none which one it is', () => {
+test('the cannon is told about every finger, but not which finger it is', () => {
   const [left, right] = fingers as [Finger, Finger];
   left.down({ x: 300, y: 400 });
   right.down({ x: 900, y: 400 });

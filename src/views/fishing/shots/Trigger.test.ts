@@ -50,7 +50,7 @@ test.each([
   expect(play(1)).toEqual([]);
 });
 
-test('a tap too short for the rhythm fires once, when its shot is due', () => {
+test('a tap that comes too soon after the last shot fires once, as soon as the next shot is due', () => {
   trigger.begin(a);
   trigger.end(a);
   play(0.05);
@@ -60,7 +60,7 @@ test('a tap too short for the rhythm fires once, when its shot is due', () => {
   expect(play(1)).toEqual([b]);
 });
 
-test('the shots follow the finger, also when it is taken away and put down elsewhere', () => {
+test('the shots follow the finger, also after it was lifted and put down elsewhere', () => {
   trigger.begin(a);
   trigger.move(b);
   expect(play(0.16)).toEqual([b]);
@@ -71,7 +71,7 @@ test('the shots follow the finger, also when it is taken away and put down elsew
   expect(shots).toEqual([a]);
 });
 
-test('a long frame gives one shot, and no volley after it', () => {
+test('a long frame fires one shot, and not all missed ones afterwards', () => {
   trigger.begin(a);
   shots = [];
   trigger.step(0.5);
@@ -79,7 +79,7 @@ test('a long frame gives one shot, and no volley after it', () => {
   expect(play(0.15).length).toBeLessThanOrEqual(1);
 });
 
-test('what keeps the cannon from firing also forgets a tap, and loses no time', () => {
+test("while the cannon may not fire, a tap is forgotten and doesn't fire later", () => {
   gun.rests = true;
   trigger.begin(a);
   trigger.end(a);
@@ -98,7 +98,7 @@ test.each<[string, Partial<Gun>, (Point | undefined)[]]>([
   expect(play(0.2)).toEqual(expected);
 });
 
-test('automatic fire begins in the middle of the sea', () => {
+test('automatic fire starts in the middle of the sea', () => {
   gun.isAutoShoot = true;
   expect(play(0.2)).toEqual([{ x: 667, y: 375 }]);
 });

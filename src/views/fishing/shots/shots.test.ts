@@ -113,7 +113,7 @@ function play(seconds: number): void {
 const told = (name: string) => sent.filter(([message]) => message === name).map(([, body]) => body);
 const up = { x: 400, y: 100 };
 
-test('a shot is paid, hits the first fish on its way, and opens a net there', () => {
+test('a shot is paid for, hits the first fish on its way, and opens a net there', () => {
   const [near, far] = [add(400, 400), add(400, 600)];
   room.shooting.onShoot(up, 0);
   const [fire] = told('GameFire');
@@ -123,7 +123,7 @@ test('a shot is paid, hits the first fish on its way, and opens a net there', ()
   expect(told('GameCrash')).toEqual([{ BulletID: 3, FishID: near.fishId, Attach: [] }]);
 });
 
-test('fish that are caught together flinch together', () => {
+test('fish that are caught together flash together', () => {
   const [one, other] = [add(400, 400, { fishId: 5 }), add(900, 600, { fishId: 5 })];
   room.shooting.onShoot(up, 0);
   play(0.5);
@@ -136,7 +136,7 @@ test.each([
   [6100, 'WorldBossCrashReq', 'WorldBossCrashReq'],
   [6270, 'WorldBossXuanWuCrashReq', 'WorldBossXuanWuCrashReq'],
   [6271, 'GameCrash', 'GameCrash'],
-])('a hit of kind %i is told as %s, one for a robot as %s', (kindId, byOwn, byHelp) => {
+])('a hit of kind %i is sent as %s, and as %s when a robot has fired', (kindId, byOwn, byHelp) => {
   add(400, 400, { kindId });
   const fire = (chair: number, isHelp: boolean) => {
     sent = [];
@@ -147,7 +147,7 @@ test.each([
   expect([fire(0, false), fire(1, true), fire(1, false)]).toEqual([[byOwn], [byHelp], []]);
 });
 
-test('a bullet flies past other fish to the one that is locked, while that is in sight', () => {
+test('a bullet flies past other fish to the locked one, as long as that is on the screen', () => {
   const [near, locked] = [add(400, 400), add(420, 600)];
   room.items.states.start(0, 'lock', 60);
   room.items.lock.fish = locked;
@@ -164,7 +164,7 @@ test('a bullet flies past other fish to the one that is locked, while that is in
   expect(sent).toEqual([]);
 });
 
-test('while the lock runs, a touch fires nowhere, but picks the fish there or the next one that comes there', () => {
+test("while the lock item runs, a touch doesn't fire, but locks the fish there or the next one that comes there", () => {
   const [lost, next] = [add(400, 400), add(900, 500)];
   const { lock, states } = room.items;
   const fire = vi.spyOn(room.ui, 'doShoot');
@@ -186,7 +186,7 @@ test('while the lock runs, a touch fires nowhere, but picks the fish there or th
 test.each([
   ['in the temple', () => GameSceneData.cacheRoomInfo({ GameName: 'temple', Level: 2 })],
   ['while it runs by itself', () => Object.assign(G, { SUODINGAUTO: true })],
-])('%s the lock finds the next fish itself, also behind the cannon', (_, prepare) => {
+])('%s, the lock item finds the next fish by itself, even behind the cannon', (_, prepare) => {
   const behind = add(320, 20);
   room.items.states.start(0, 'lock', 60);
   prepare();
@@ -199,7 +199,7 @@ test.each([
   ['a dragon that turns into its god', 1810],
   ['a year beast that is still to appear', 1400],
   ['a beaten boss that strikes for its catcher', 600],
-])('bullets fly through %s, and follow it no more', (_what, kindId) => {
+])('bullets fly through %s, and stop following it', (_what, kindId) => {
   const boss = add(400, 400, { kindId, inVisible: true });
   bullets.addFirendBullet(up, 0, 3, 20, boss.fishId, 0, false, false);
   play(0.4);
@@ -219,7 +219,7 @@ test.each([
   expect(told('GameFire')).toMatchObject([{ BulletID: [3, 4, 5].slice(0, count) }]);
 });
 
-test('numbers of bullets begin anew, and bullets are used again', () => {
+test('the numbers of bullets start again after the last one, and the nodes of bullets are used again', () => {
   add(400, 400);
   for (let i = 0; i < 3334; i++) room.shooting.onShoot({ x: 400, y: 395 }, 0);
   expect(told('GameFire').at(-1)).toMatchObject({ BulletID: [10002] });

@@ -10,7 +10,7 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import onlineReward from '../../../../resources/Prefabs/room/onlineReward';
 import { OnlineRewardButton } from './OnlineRewardButton';
 
-test('calls when time has earned something, and begins anew at midnight', async () => {
+test('the button shows when a reward was earned, and starts to count again at midnight', async () => {
   await loadTables();
   const clock = ManualClock.install();
   enterScene('ViewFishing');

@@ -33,7 +33,7 @@ const isBeaten = (KindID: number, Params: number[]) => {
   clock.play(0.5, 20);
 };
 
-test.each([1100, 1121, 1810])('boss %i pays each time that it is beaten, and is gone with the last', async (kind) => {
+test.each([1100, 1121, 1810])('boss %i pays each time that it is beaten, and is gone after the last time', async (kind) => {
   await comes(kind, [0, 3, 0, 0, 0]);
   const lives = [1, 2, 3].map((hit) => {
     isBeaten(kind, [hit, 3]);
@@ -60,7 +60,7 @@ test('the Rock Star stands where the server says, and leaps to his next place', 
   expect([place(), king?.chkInVisible()]).toEqual([0, false]);
 });
 
-test('before its last fight the dragon is a god, also for those who come later', async () => {
+test('before its last fight the dragon is a god, also for players who join later', async () => {
   const level = () => (room.fishLayer.getFishById(1)[0] as ModuleBossDragon).bossDragonLevel;
   expect([(await comes(1810, [0, 3])) instanceof ModuleBossDragon, level()]).toEqual([true, 1]);
   isBeaten(1810, [1, 3]);
@@ -71,7 +71,7 @@ test('before its last fight the dragon is a god, also for those who come later',
   expect(level()).toBe(2);
 });
 
-test('a dragon that turns before its skeleton has come asks the god for none of its movements', async () => {
+test('a dragon that turns into the god before its skeleton has loaded causes no error', async () => {
   const dragon = (await comes(1810, [0, 3])) as ModuleBossDragon;
   const faults: unknown[] = [];
   const before = reportErrorsTo((fault) => faults.push(fault));
@@ -81,7 +81,7 @@ test('a dragon that turns before its skeleton has come asks the god for none of 
   expect(faults).toEqual([]);
 });
 
-test('a year beast can be hit once it has come, and stands still while it roars', async () => {
+test('a year beast can be hit after its arrival, and stands still while it roars', async () => {
   const beast = await comes(1400, []);
   const seen = [5, 12, 28, 31, 36].map((age, i, ages) => {
     clock.play(age - (ages[i - 1] ?? 0.1), 20);
