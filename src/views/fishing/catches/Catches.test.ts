@@ -21,7 +21,7 @@ const comes = (ID: number, more = {}) =>
   hear('FishOut', { Info: { ID, KindID: 1, Path: 75, LifeTime: 20, CreateTime: clock.now() - 8000, ...more } });
 const caught = (...DeadInfo: object[]) => hear('GameCrash', { ChairID: 0, Cannon: 10, DeadInfo });
 const alive = () => room.fishLayer.getAllFishes().map(({ fishId }) => fishId);
-/** When all shows are over. */
+/** The player's coins when all shows have ended. */
 const coins = async () => {
   await arrival();
   clock.play(10, 20);

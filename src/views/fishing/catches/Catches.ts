@@ -19,11 +19,11 @@ import { stroke } from '../wins/catchLooks';
 import { strikeAll } from '../wins/lightning';
 import { livesOn } from './lives';
 
-/** What the server answers to a hit, an item or a strike that has killed fish. */
+/** The server's answer when fish were killed by a hit, an item or a strike. */
 export interface CrashAnswer {
   ChairID?: number;
   DeadInfo: readonly FishItemInfo[];
-  /** Gold and an item for hitting the white tiger. */
+  /** The gold and the item for a hit of the white tiger. */
   AwardScore?: number;
   Award?: PropItemInfo;
   /** The multiple of the shot. */
@@ -32,14 +32,14 @@ export interface CrashAnswer {
 
 const hitRequests = ['GameCrash', 'FiveColourFishCrashReq', 'WorldBossCrashReq', 'WorldBossXuanWuCrashReq', 'DragonFishCrashReq'] as const;
 
-/** A fish may be caught before it has arrived here. It is expected for so many seconds. */
+/** Seconds for which a fish that was caught before it arrived is still expected. */
 const mayStillCome = 10;
 
-/** Does all that follows from a catch: notes what is owed for it, has it shown, and lets the fish die. */
+/** Handles the consequences of a catch: the win is noted in the ledger and shown, and the fish dies. */
 export class Catches {
-  /** Fish that were caught before they arrived here, and until when they are expected. */
+  /** Fish that were caught before they arrived, and the times until which they are expected. */
   private early: { dead: DeadFish; until: number }[] = [];
-  /** Ids of all fish caught in this scene: each dies once, however often the server says so. */
+  /** The ids of all fish that were caught in this scene. Each fish dies once, even if the server says it again. */
   private readonly caught = new Set<number>();
 
   constructor(private readonly room: Room) {
@@ -50,11 +50,11 @@ export class Catches {
         this.deal(answer);
       });
     }
-    // Answers with a type belong to the shows that ask for them.
+    // Answers with a `Type` are handled by the shows that have asked for them.
     observe(room.control, 'WestBossKillFish', (answer) => answer.Type || this.deal(answer));
   }
 
-  /** Without `pays` nothing is owed for the fish: the money comes another way. */
+  /** Handles an answer. If `pays` is false, the fish aren't paid for here, because their worth is part of another win. */
   deal(answer: CrashAnswer, pays = true): void {
     const { ChairID: chair = 0, AwardScore = 0, Award, DeadInfo, Cannon = 0 } = answer;
     const { fish, low, ledger, ui } = this.room;
@@ -80,13 +80,19 @@ export class Catches {
     if (GameSceneData.isOwnChair(chair) && DeadInfo.some(({ Prop }) => Prop?.Info.length)) ui.refreshUI();
   }
 
-  /** A beaten boss strikes other fish dead. They count towards its win, so their coins fly to `heap`, where that is counted. */
+  /**
+   * Handles the fish that a beaten boss has killed with a strike. They are part of its win, so their coins fly to `heap`, the point where
+   * that win is counted.
+   */
   takeAlong(chair: number, victims: readonly FishItemInfo[], heap: Point): void {
     for (const one of victims) this.room.high.heapUp(one, chair, heap);
     if (victims.length > 0) this.deal({ ChairID: chair, DeadInfo: victims.map((one) => ({ ...one, Score: 0 })) }, false);
   }
 
-  /** Notes what is in the dragon's treasure box, which opens later. An item is the player's at once, gold when the box has opened. */
+  /**
+   * Notes what is in the dragon's treasure box, which is opened later. The player gets items at once, but gold only when the box has been
+   * opened.
+   */
   private keepBox(dead: DeadFish): void {
     const [{ ID: slot = 0, Counts = 0, Expire } = {}, ...further] = dead.Prop?.Info ?? [];
     dead.Prop = { Info: further };
@@ -97,7 +103,7 @@ export class Catches {
     saveOpenBox(chair, { slot, item, claim: item === ItemId.Gold ? this.room.ledger.owe(chair, Counts) : null });
   }
 
-  /** The white tiger pays for hits as long as it is there. */
+  /** Pays and shows what the white tiger gives for a hit. */
   private payHit(ownerChairId: number, Score: number): void {
     const { fish, low, ledger } = this.room;
     const claim = ledger.owe(ownerChairId, Score);
@@ -122,7 +128,7 @@ export class Catches {
     this.early = early.filter(({ dead, until }) => !this.kill(dead) && until > clock.now());
   }
 
-  /** A new scene begins with living fish only. */
+  /** Forgets all caught fish, because a new scene only contains living ones. */
   private clear(): void {
     this.early = [];
     this.caught.clear();
@@ -139,7 +145,7 @@ export class Catches {
     const { fish, low, high } = this.room;
     const net = dead.find(({ ID = 0 }) => fish.chkFishIsYiWangDaJin(ID));
     const leader = net ?? dead.find(({ ID = 0 }) => fish.chkFishIsNewZhaDan(ID));
-    // All that died with it count as its win.
+    // The win of all fish that died with it is shown as its own.
     if (leader) leader.Score = dead.reduce((sum, { Score = 0 }) => sum + Score, 0);
     if (net) this.strike(net, dead);
     for (const one of dead) {
@@ -154,7 +160,7 @@ export class Catches {
     }
   }
 
-  /** One fish has caught all the others: lightning runs from it to them. */
+  /** Shows lightning that runs from the fish that has caught all others to them. */
   private strike(net: DeadFish, dead: readonly DeadFish[]): void {
     const { fish, high } = this.room;
     const places = dead.filter((one) => one !== net).map(({ ID = 0 }) => placeOfCatch(fish, ID));
@@ -163,7 +169,7 @@ export class Catches {
     if (GameSceneData.isOwnChair(net.ownerChairId)) AudioManager.sound(AudioManager.GAME_SFX.yiwangdajin);
   }
 
-  /** Lets all fish with this id die. False if there are none. */
+  /** Lets all fish with this id die. Returns false if there are none. */
   private kill({ ID = 0, ownerChairId }: DeadFish, isHeard = false): boolean {
     const { fish } = this.room;
     const caught = [...fish.getFishById(ID)];

@@ -4,7 +4,7 @@ import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { showPrefab } from './showPrefab';
 
-/** Its node is there for so many seconds, and fades at their end. */
+/** Destroys its node after so many seconds. The node fades at the end. */
 export class Fleeting extends Component {
   seconds = 1;
 
@@ -14,7 +14,7 @@ export class Fleeting extends Component {
   }
 }
 
-/** Shows a prefab of this kind at a point of the screen, for so many seconds. */
+/** Shows a prefab with a `Fleeting` at a point of the screen for so many seconds. */
 export function showFor(seconds: number, layer: Node, path: string, place: Point): void {
   showPrefab(layer, path, place, (node) => {
     const fleeting = node?.getComponent(Fleeting);

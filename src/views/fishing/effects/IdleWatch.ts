@@ -11,19 +11,19 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { Win3Alert } from '../../dialogs/Win3Alert';
 
-/** Seconds without a shot until the player is warned, and from then until the seat is wanted for others. */
+/** Seconds without a shot until the player is warned, and seconds from then until the player must leave. */
 const patience = 240;
 const notice = 60;
 
-/** Warns a player who has stopped firing, and in the end leads them out of the room. */
+/** Warns a player who has stopped firing. If the player doesn't react, the room is left. */
 export class IdleWatch {
   private isWarned = false;
   private hasSend = false;
   private seconds = 0;
-  /** Seconds without a shot that had passed when the last warning was closed. They no longer count. */
+  /** The seconds without a shot at the time when the last warning was closed. They don't count any more. */
   private forgiven = 0;
 
-  /** `seconds` since the last shot. */
+  /** Must be called regularly with the number of seconds since the last shot. */
   update(seconds: number): void {
     this.seconds = seconds;
     if (seconds < this.forgiven) this.forgiven = 0;
@@ -44,7 +44,7 @@ export class IdleWatch {
     Mgr.showWin4('Win3Alert', (window) => {
       window.getComponent(Win3Alert)?.setParams(alertParams({ txt: 'tip_44', desc1: 'game_1357' }));
       countDown(window, () => this.leave());
-      // However the window was closed, somebody is there.
+      // The player is there, because somebody has closed the window.
       whenGone(window, () => {
         this.isWarned = false;
         this.forgiven = this.seconds;
@@ -53,7 +53,7 @@ export class IdleWatch {
   }
 }
 
-/** Counts by the server's clock, for the game's own seconds take longer on a slow phone. */
+/** Shows a countdown in the window. It uses the server's clock, because the game's own time runs slower on slow phones. */
 function countDown(window: Node, ended: () => void): void {
   loadPrefab('Prefabs/gameEffect/idleCountdown', (prefab) => {
     const node = prefab.instantiate();

@@ -37,13 +37,13 @@ import { middle, placeOfCatch } from './placeOfCatch';
 import { sendWave, wavePath } from './sendWave';
 
 const othersBurst = 0.7;
-/** The ways of death that bring wheels: the dragon girl's, the god of wealth's, the dragon's. */
+/** The ways of death that bring wheels: those of the dragon girl, of the god of wealth and of the dragon. */
 const wheels: readonly number[] = [FishRole.GirlsWheels, ...Object.values(fortunes)];
-/** Seconds for which the banner of a golden pig stands at the seat that has caught it. */
+/** Seconds for which the banner of a golden pig is shown at its catcher's seat. */
 const pigBanner = 8;
-/** Seconds for which the dragon's boxes stay when it has gone. */
+/** Seconds after which the dragon's treasure boxes disappear when the dragon has gone. */
 const lastBoxes = 4;
-/** What bursts out of a fish: gold, or jade in the time temple. */
+/** The animations that burst out of caught fish: gold, or jade in the time temple. */
 const [gold, jade] = ['res/ani/fishcoin/gfx_baojinbi_feichu', 'res/ani/fishcoin/gfx_baoyushi_feichu'];
 
 /** Kinds that share one name on their plates. */
@@ -56,7 +56,7 @@ const families: readonly (readonly [first: number, last: number, name: string])[
 
 /** Shows what catches bring, in a layer below the seats. */
 export class ModuleEffectDownLayer extends Component implements Part, LowEffects {
-  /** What bursts out of a fish. */
+  /** The animation that is copied for every catch. */
   effect2Ani!: Skeleton;
 
   protected room!: Room;
@@ -66,7 +66,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   private discs!: SeatDiscs;
   private boxes!: DragonBoxes;
   private wheels!: GirlsWheels;
-  /** For how many seconds there has been no dragon. */
+  /** The seconds since the dragon has left. */
   private withoutDragon = 0;
 
   join(room: Room): void {
@@ -99,7 +99,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     });
   }
 
-  /** The moon lady shoots fish for her catcher. With her last shot it is known what she has won. */
+  /** The moon lady kills fish for her catcher. What she has won is known with her last shot. */
   private doChangeEDead({ ChairId: chair = 0, FishInfo, Params, CurHitCount = 0, TotalHitCount = 0, UserOut }: FinaleStep): void {
     const { catches, ledger } = this.room;
     catches.takeAlong(chair, FishInfo, middle());
@@ -145,7 +145,10 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     if (row?.effect3) this.showPlate(chair, score, row.fishName);
   }
 
-  /** The player turns a wheel in a window. Of others only the dragon girl's wheel is seen, as a disc over their seat. */
+  /**
+   * Opens the window with the wheel if the player has caught the fish. If another player has, only the dragon girl's wheel is shown, as a
+   * disc above the seat.
+   */
   private turnWheel({ ownerChairId: chair, KindID = 0, Type = 0, Cannon }: DeadFish): void {
     const isOwn = GameSceneData.isOwnChair(chair);
     if (Type !== FishRole.GirlsWheels) isOwn && this.wheels.openFortune(Type, Cannon);
@@ -189,7 +192,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.discs.end(chair);
   }
 
-  /** A new scene begins. */
+  /** Removes everything that is shown at the seats. Called when a new scene begins. */
   resetEffects(): void {
     this.discs.end();
     this.frosts.clear();
@@ -201,7 +204,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.boxes.clear(chair);
   }
 
-  /** When the dragon flees, its boxes go, too. */
+  /** Removes the treasure boxes when the dragon has left without being beaten. */
   private keepBoxes(): void {
     if (this.boxes.isEmpty) return;
     this.withoutDragon = this.room.fish.chkFishIsAlone(GreatFish.ThunderDragon) ? this.withoutDragon + 1 : 0;
@@ -224,7 +227,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.frosts.end(chair);
   }
 
-  /** Loaded late: nothing bursts before the first shots, so the room needn't wait for it. */
+  /** Loads the burst's animation late, because no fish can be caught before the first shots. */
   private burstIn(path: string): void {
     assets.loadLate('skeleton', path, this, (data) => {
       this.effect2Ani.data = data;
@@ -233,7 +236,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   }
 }
 
-/** Shakes for a quarter of a second, and ends where it began. */
+/** Shakes the screen for a quarter of a second. It ends where it began. */
 const tremble = () => sequence(moveBy(0.05, 6, -4), moveBy(0.07, -11, 7), moveBy(0.07, 8, -5), moveBy(0.06, -3, 2));
 
 function nameOnPlate({ kindId, fishName }: FishRow): string {

@@ -44,42 +44,42 @@ import { showPrefab } from './showPrefab';
 import { VipEnter } from './VipEnter';
 import { VipWings } from './VipWings';
 
-/** So far from the screen's edges a lamp opens. */
+/** The smallest distance from the screen's edges at which a lamp opens. */
 const lampInside = 100;
 const wingsDistance = 90;
 const bannerDistance = 140;
 const othersWings = 0.75;
-/** The way of death of a fish that was caught for its coupons. */
+/** The way of death of a fish that is caught for its coupons. */
 const ticketFish = 1;
-/** The boss whose pool is written on its banner. */
+/** The name of the boss whose pool is shown on its banner. */
 const goldenPig = 'jinzhujiangchi';
-/** The boss that announces itself, without a banner. */
+/** The name of the boss that has its own announcement instead of a banner. */
 const whiteTiger = 'baihu';
 
-/** Loaded at once, so that the first great catch doesn't wait for its show. */
+/** Prefabs that are loaded early, so that the first great catch doesn't have to wait for them. */
 const soonShown = ['ZhuanPan', 'room/bigWin', 'gameEffect/ModuleGetYuQuan', 'room/rocketWait'];
 
-/** Coins, numbers and items that fly to a seat, and banners. */
+/** Shows coins, numbers and items that fly to a seat, and banners. */
 export class ModuleEffectLayer extends Component implements Part, HighEffects {
   signs!: Node;
   sides!: Node;
-  /** Copied for every catch: the player's own number in gold, others' in silver, and a coin. */
+  /** The nodes that are copied for every catch: a golden number for the player, a silver one for others, and a coin. */
   gold!: Node;
   silver!: Node;
   coin!: Node;
-  /** The lamp that brings a called fish. */
+  /** The lamp out of which a called fish comes. */
   fishCallPre!: Node;
-  /** "+1" for an item that has arrived. */
+  /** The text "+1" for an item that has arrived. */
   gain!: Node;
   /** Layers, from the back to the front. */
   numbers!: Node;
   plates!: Node;
   coins!: Node;
 
-  /** Hints: there are too many bullets to fire more; the player is to pick a fish for a bomb head. */
+  /** Two hints: no more bullets can be fired because too many are flying, and the player must choose a fish for the bomb head. */
   bulletManyTips!: Node;
   bullet_tips!: Node;
-  /** The screen's edge flashes red. */
+  /** The red light at the screen's edge that warns of a boss. */
   warning!: Skeleton;
   bossComing!: ModuleBossComing;
 
@@ -89,7 +89,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   private strikes!: ItemStrikes;
   private readonly idle = new IdleWatch();
   private gods!: readonly Slot[];
-  /** Guests of honour are announced one after the other. */
+  /** Announces VIP players who have sat down, one at a time. */
   private lamp!: Slot;
 
   join(room: Room): void {
@@ -112,7 +112,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     observe(this, 'DropPropResp', (message) => this.KulouDropItem(message));
     observe(this, 'WestBossKillFish', (answer) => answer.Type === axeBlow && this.strikes.dropAxe(answer));
     this.bossComing.layUnder(this.room.cont);
-    // Over all fish, but under the seats.
+    // Above all fish, but below the seats.
     this.room.camera.addChild(this.warning.node);
     this.warning.onEnd = () => {
       this.warning.node.active = false;
@@ -170,7 +170,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     return this.bossComing.node.active;
   }
 
-  /** A year beast leaps at the player, and is gone again. */
+  /** Shows a year beast that leaps at the player and disappears. */
   onNianshouComing(kind: number): void {
     const leaps = sequence(scaleTo(0.25, 1.2), scaleTo(0.15, 1), delay(1.8), parallel(scaleTo(0.3, 2.4), fadeOut(0.3)), removeSelf());
     showPrefab(this.node, 'gameEffect/yearBeast', middle(), (beast) => {
@@ -180,7 +180,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     });
   }
 
-  /** A fish drops something without dying. */
+  /** Shows items that a fish has dropped without dying. */
   KulouDropItem({ ChairID: chair = 0, FishID = 0, Prop }: DropPropResp): void {
     const items = Prop?.Info ?? [];
     bookDrops(chair, items);
@@ -188,7 +188,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     if (GameSceneData.isOwnChair(chair)) this.room.ui.refreshUI();
   }
 
-  /** Coupons from the room's pool. */
+  /** Shows coupons that come from the room's pool. */
   onOnlyDrop({ ChairID: chair = 0, Award }: BossPropInfo): void {
     const won = Award?.Info[1];
     const count = won?.Counts ?? 0;
@@ -215,7 +215,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     );
   }
 
-  /** Called every frame. */
+  /** Shows the hint about too many bullets. Called in every frame. */
   chkBulletManyTips(): void {
     const isFull = !this.room.bullets.chkCanShoot();
     if (isFull === this.bulletManyTips.active) return;
@@ -224,7 +224,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     if (isFull) this.bulletManyTips.runAction(fadeIn(0.5));
   }
 
-  /** The own player is to pick a fish for a bomb head. */
+  /** Shows that the player must choose a fish for the bomb head. */
   showZhaDanTouTips(): void {
     this.bullet_tips.active = true;
   }
@@ -237,11 +237,11 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     this.idle.update(seconds);
   }
 
-  /** A fish that somebody has called comes out of the lamp. */
+  /** Shows the lamp out of which a called fish comes. */
   doSpecialFishCallEffect(chair: number, fishId: number): void {
     const { fish, seats } = this.room;
     const { x, y } = fish.getWorldPos(fishId);
-    // Some leap in from beyond the screen's edge.
+    // Some fish leap in from outside the screen, but the lamp must be seen.
     const target = onScreen(x, y, lampInside, lampInside);
     const from = this.node.convertToNodeSpace(seats.getIconWorldPos(chair, 0));
     const to = this.node.convertToNodeSpace(target);
@@ -253,14 +253,14 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     lamp.runAction(sequence(parallel(moveTo(1, to.x, to.y), rotateBy(1, -400)), call(arrives), removeSelf()));
   }
 
-  /** Relief for the own player. */
+  /** Shows the free coins that the player has got. */
   playJiujijin(amount: number): void {
     showPrefab(this.node, 'gameEffect/relief', overCannon(GameSceneData.getUserChairId(), 200, 200), (node) =>
       node?.getComponent(ModuleEffectCoinLayer)?.playJiujijin(amount),
     );
   }
 
-  /** A guest of honour has sat down. */
+  /** Announces a VIP player who has sat down. */
   crtVipEnterEffect(player: SeatPlayerInfo): void {
     const { VipLevel, NickName, ChairID: chair } = player;
     if (VipLevel < honouredVip) return;
@@ -271,7 +271,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     });
   }
 
-  /** Wings open at the seat. */
+  /** Shows wings at a VIP player's seat. */
   private vipEnter(chair: number, level: number): void {
     showPrefab(this.node, 'gameEffect/vipLvNode', overCannon(chair, wingsDistance, wingsDistance), (node) => {
       node?.getComponent(VipWings)?.init(level);
@@ -279,7 +279,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     });
   }
 
-  /** A player has sat down whose god of wealth is awake: the god comes along. Each chair can have one. */
+  /** Announces a player whose god of wealth is awake. The god comes to the seat, too. */
   crtCsEnterEffect(player: SeatPlayerInfo): void {
     const { ChairID: chair, CsLv = 0 } = player;
     this.gods[chair]?.show('gameEffect/CaishenEnter', middle(), (node) => {

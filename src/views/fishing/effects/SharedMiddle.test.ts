@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.scene?.destroy());
 
-/** Where one sees now what a show has drawn in the middle. */
+/** The point of the screen at which the middle of a show is seen now. */
 function seen({ node }: SharedMiddle): [number, number] {
   const { x, y } = node.convertToWorldSpace(layer.convertToNodeSpace(middle()));
   return [Math.round(x), Math.round(y)];

@@ -8,22 +8,25 @@ import { isWideScreen, overCannon } from '../room/seatPlaces';
 import { middle } from './placeOfCatch';
 import { showPrefab } from './showPrefab';
 
-/** Seconds that a show takes to move from the middle to its seat, or back. */
+/** Seconds in which a show moves from the middle to its seat or back. */
 const moves = 0.4;
-/** How large a show is at its seat, and how far from the cannon. On narrow screens it keeps clear of the neighbour's wins. */
+/**
+ * The size of a show at its seat, and its distance from the cannon. It is greater on narrow screens, so that the neighbour's wins aren't
+ * covered.
+ */
 const small = 0.4;
 const overSeat = 215;
 const overNeighbour = 440;
 
 /**
- * A place in the middle of the sea, where everybody sees what any seat has won. Only one show at a time can have it, the
- * player's own before others': the rest are small and stand at their seats until it is free. No window opens by itself over them.
+ * A place in the middle of the sea, where all players see what a seat has won. Only one show can be there at a time, and the player's own
+ * comes first. The others are small and wait at their seats. Windows don't open by themselves meanwhile.
  */
 export class SharedMiddle extends Component {
-  /** Off for a show that plays somewhere else. */
+  /** False for a show that plays in another place. */
   isWanted = true;
   private chair = 0;
-  /** From 0 in the middle to 1 over its seat. */
+  /** How far the show has moved to its seat, from 0 to 1. */
   private aside = 0;
 
   /** Takes the middle for a seat, until the node of the result is destroyed. */
@@ -34,7 +37,7 @@ export class SharedMiddle extends Component {
     return taken;
   }
 
-  /** Like `showPrefab`, for something that a seat has won. */
+  /** The same as `showPrefab`, but for a show that needs the middle for a seat. */
   static show(layer: Node, chair: number, path: string, place: Point, shown: (node: Node | null, taken: SharedMiddle) => void): void {
     const taken = SharedMiddle.take(layer, chair);
     showPrefab(taken.node, path, place, (node) => {

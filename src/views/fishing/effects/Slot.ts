@@ -5,22 +5,22 @@ import { showPrefab } from './showPrefab';
 /** Shows one prefab at a time. A prefab that is loaded only after `clear`, or after another `show`, is never seen. */
 export class Slot {
   private shown: Node | null = null;
-  /** Another object after each `show` and `clear`, so that a late prefab can tell that it isn't wanted any more. */
+  /** A new object after each `show` and `clear`. If it has changed while a prefab was loading, the prefab isn't shown. */
   private latest = {};
 
   constructor(private readonly layer: Node) {}
 
-  /** One for each chair. */
+  /** Creates a slot for each chair. */
   static forChairs(layer: Node): readonly Slot[] {
     return [0, 1, 2, 3].map(() => new Slot(layer));
   }
 
-  /** What is there now. */
+  /** The node that is shown now, or null. */
   get node(): Node | null {
     return this.shown?.isValid ? this.shown : null;
   }
 
-  /** Takes the place of the last one as soon as it is loaded. `prepare` gets it before its hooks run. */
+  /** Shows a prefab in place of the last one, as soon as it is loaded. `prepare` is called with its node before the hooks run. */
   show(path: string, place: Point, prepare?: (node: Node) => void): void {
     const wish = {};
     this.latest = wish;

@@ -9,26 +9,26 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import type { TextKey } from '../../../../.cache/names';
 import type { Room } from '../room/parts';
 
-/** Something that a seat has won. */
+/** An award that flies to a seat. */
 export interface Treasure {
   readonly text: TextKey;
-  /** Path of its picture, or of the fish that brings it, and how large the picture is drawn. */
+  /** The path of the award's picture, and the scale of the picture. */
   readonly icon: string;
   readonly size: number;
 }
 
-/** A treasure shows in the middle of the screen, then flies to the cannon that has won it and bursts there. */
+/** Shows an award in the middle of the screen. Then it flies to the cannon that has won it and bursts there. */
 export class TreasureFlight extends Component {
   icon!: Sprite;
   words!: Label;
-  /** What flies, and the light in which it bursts. */
+  /** The part that flies, and the light in which it bursts. */
   thing!: Node;
   burst!: Node;
 
   private chair = 0;
   private room!: Pick<Room, 'seats'>;
 
-  /** Before any hook. */
+  /** Must be called before the node is added to the scene. */
   init({ text, icon, size }: Treasure, amount: number, chair: number, room: Pick<Room, 'seats'>): void {
     this.chair = chair;
     this.room = room;

@@ -5,7 +5,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
 
-/** A guest of honour has sat down: the lamp with the name shines for a moment and drives off. */
+/** Announces a VIP player who has sat down. A lamp with the name shines for a moment and drives away. */
 export class VipEnter extends Component {
   badge!: Sprite;
   nameLabel!: Label;

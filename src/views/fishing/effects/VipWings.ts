@@ -4,13 +4,13 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 
-/** Levels from 7 to 9 have wings of their own. Others have those of the nearest. */
+/** The lowest and the highest VIP level with wings of their own. Other levels get the nearest ones. */
 const [least, most] = [7, 9];
 
-/** How much faster they beat than a cannon's wings. */
+/** How much faster the wings beat than those of a cannon. */
 const beats = 1.7;
 
-/** Wings that open at the seat of a guest of honour, and beat for a while. */
+/** Wings that open at a VIP player's seat and beat for a while. */
 export class VipWings extends Component {
   wings: Skeleton[] = [];
   badge!: Sprite;

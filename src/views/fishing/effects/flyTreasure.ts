@@ -5,7 +5,7 @@ import { middle } from './placeOfCatch';
 import { SharedMiddle } from './SharedMiddle';
 import { type Treasure, TreasureFlight } from './TreasureFlight';
 
-/** Tells what a seat has won. `done` is called when it has arrived, and at once where nobody sits. */
+/** Lets an award fly to the seat that has won it. `done` is called when it has arrived, or at once if the seat is free. */
 export function flyTreasure(room: Pick<Room, 'high' | 'seats'>, treasure: Treasure, amount: number, chair: number, done = () => {}): void {
   if (!GameSceneData.checkIsExit(chair)) {
     done();

@@ -4,7 +4,7 @@ import type { Fishes } from '../room/parts';
 
 export const middle = (): Point => ({ x: stage.width / 2, y: stage.height / 2 });
 
-/** The middle of a fish, or of the screen when it has already gone. */
+/** Returns the middle of a fish, or the middle of the screen if the fish has gone. */
 export function placeOfCatch(fishes: Pick<Fishes, 'getWorldPos'>, id: number): Point {
   return there(fishes.getWorldPos(id));
 }

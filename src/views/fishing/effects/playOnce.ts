@@ -6,8 +6,9 @@ import { Node } from '#engine/Node';
 import { i18nSpine } from '#i18n/i18nSpine';
 
 /**
- * Plays an animation once at a point of the screen (without a point, at the layer's own place) and removes it. `done` is called at
- * the animation's event, or at its end if it has none, and also if it couldn't be loaded; but not when the layer has gone.
+ * Plays an animation once and removes it. It plays at a point of the screen, or at the layer's own place if `place` is null. `done` is
+ * called at the animation's event, or at its end if it has none. It is also called if the animation can't be loaded, but not if the layer
+ * has been destroyed.
  */
 export function playOnce(layer: Node, path: string, animation: string, place: Point | null, done: () => void = () => {}): void {
   let isDone = false;

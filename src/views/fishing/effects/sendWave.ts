@@ -6,14 +6,17 @@ import { stage } from '#engine/Stage';
 
 export const wavePath = 'res/action/boss/wave';
 
-/** Seconds in which the wave crosses the screen, and how far outside it begins and ends. */
+/** Seconds in which the wave crosses the screen, and how far outside the screen it starts and ends. */
 const seconds = 2;
 const outside = 260;
 /** How far the wave reaches into the screen while it swells, and how long its tail is. */
 const peeps = 380;
 const tail = 1250;
 
-/** A wave as high as the screen. It swells at the left for `after` seconds, then runs to the right: `breaks` is called at that moment. */
+/**
+ * Shows a wave as high as the screen. It swells at the left edge for `after` seconds, then runs to the right. `breaks` is called when it
+ * starts to run.
+ */
 export function sendWave(layer: Node, after: number, breaks: () => void): void {
   assets.load('skeleton', wavePath, (_error, data) => {
     if (!data || !layer.isValid) return;

@@ -17,12 +17,12 @@ import { Prelude } from './Prelude';
 
 /** Half the width and half the height of the area that the rain covers. */
 const reach = { x: 290, y: 165 };
-/** Seconds until most of the rain has fallen, and for which the fish that survive are dizzy. */
+/** Seconds until the rain hits, and seconds for which the surviving fish are dizzy. */
 const falls = 1.1;
 const dizzyFor = 1;
 const dizzyAt = 40;
 
-/** The rain of fire that a seat has won: it falls where the player taps, or by itself, and takes fish along. */
+/** The rain of fire, a game that a seat can win. It falls where the player taps, or automatically, and kills fish. */
 export class FireRain {
   private readonly prelude: Prelude;
   private hasAsked = false;
@@ -44,12 +44,12 @@ export class FireRain {
     this.room.seats.crtPlayerInfoView(chair, false);
   }
 
-  /** A player has left, or a new scene begins. */
+  /** Removes the countdown. Called when a player has left or a new scene begins. */
   clear(chair?: number): void {
     if (chair === undefined || GameSceneData.isOwnChair(chair)) this.prelude.drop();
   }
 
-  /** The player has touched the sea. False when there is no rain to fall. */
+  /** Lets the rain fall at a point that the player has touched. Returns false if the player has no rain. */
   tap(point: Point): boolean {
     if (GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()) !== SpecialGame.FireRain) return false;
     this.sendFireRain(point);
@@ -68,7 +68,7 @@ export class FireRain {
 
   private fireRainInfo({ ChairID: chair = 0, FishID, DeadInfo, Score, PosX = 0, PosY = 0 }: ResponseOf<'FireRain'>): void {
     const { control, seats, high, fish, ledger } = this.room;
-    // The balance that the server sends includes whatever was owed before. The rain itself is paid at its end.
+    // The server's balance already includes everything that was owed. The rain itself is paid when the game ends.
     if (Score !== undefined) {
       ledger.settle(chair);
       GameSceneData.setBalance(chair, Score);
@@ -106,12 +106,14 @@ export class FireRain {
   }
 }
 
-/** Players across the table see the sea turned by half a turn. Messages give places as the others see them. */
+/**
+ * Converts a point between this screen and the messages, because players on the other side of the table see the sea turned by 180 degrees.
+ */
 function turned({ x, y }: Point): Point {
   return GameSceneData.chkIsMirror() ? { x: stage.width - x, y: stage.height - y } : { x, y };
 }
 
-/** For a moment the fish stands still, and stars turn about its head. */
+/** The fish stands still for a moment, with stars around its head. */
 function makeDizzy(fish: Fish): void {
   fish.playHited();
   fish.pause(dizzyFor);

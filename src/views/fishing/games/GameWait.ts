@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 
-/** The seconds until a game that was won begins by itself. */
+/** Counts down the seconds until a game that was won starts automatically. */
 export class GameWait extends Component {
   seconds!: Label;
 

@@ -13,21 +13,21 @@ import type { ResponseOf } from '#proto/messages';
 import type { Fish, Room } from '../room/parts';
 import { inBeam } from './beam';
 
-/** Seconds until the beam burns, to grow, to stay after a shot, and to go. */
+/** Seconds until the beam hits, in which it grows, for which it stays, and in which it disappears. */
 const [strikes, grows, stays, goes] = [0.2, 0.3, 0.3, 0.3];
-/** Seconds in which the beam turns to the cannon's next shot. */
+/** Seconds in which the beam turns to the direction of the next shot. */
 const turns = 0.12;
 const frame = 0.06;
-/** How much of the beam's picture lies inside the cannon. */
+/** The part of the beam's picture that is inside the cannon. */
 const mouth = 0.02;
-/** The opacity of other players' beams, so that one's own shots can be seen through them. */
+/** The opacity of other players' beams, so that the player can see through them. */
 const faint = 150;
-/** Roles of the fish that the laser can hit. The others have shows of their own. */
+/** The roles of fish that the laser can hit. All others have a show of their own. */
 const roles: readonly number[] = [0, 1, 3, 4, 5, 10];
 
-/** The laser that a seat has won: so many shots, and each takes what stands in a line. */
+/** The laser, a game that a seat can win. It has a limited number of shots. Each hits all fish in a line. */
 export class Laser {
-  /** At most one for each seat. Shots in a row keep the same beam alight, for several on top of each other would be too bright. */
+  /** The beam of each seat. Quick shots use the same beam again, because several beams above each other would be too bright. */
   private readonly beams = new Map<number, Node>();
 
   constructor(private readonly room: Room) {
@@ -40,7 +40,7 @@ export class Laser {
     GameSceneData.updatePlayerAttributeByField(chair, 'GameCounts', charges);
     seats.crtPlayerInfoView(chair, false);
     if (charges > 0 && GameSceneData.isOwnChair(chair)) {
-      // The player fires each shot of the laser. Automatic fire doesn't start again after the last one.
+      // The player must fire each shot of the laser by hand, so automatic fire is switched off. It stays off after the last shot.
       this.room.cannon.doAutoShoot(false);
       G.SUODINGAUTO = G.KUANGBAOAUTO = false;
     }
@@ -94,7 +94,7 @@ export class Laser {
     const { ledger, seats } = this.room;
     const { ChairID: chair = 0, Angle, Score, Lottery, Diamond, GameCounts = 0 } = answer;
     if (Angle !== undefined && !GameSceneData.isOwnChair(chair)) seats.fireAt(chair, Angle);
-    // The balance that the server sends includes whatever was owed before.
+    // The server's balance already includes everything that was owed.
     if (Score !== undefined) {
       ledger.settle(chair);
       GameSceneData.setBalance(chair, Score);

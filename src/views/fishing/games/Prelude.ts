@@ -4,10 +4,10 @@ import { Slot } from '../effects/Slot';
 import { overCannon } from '../room/seatPlaces';
 import { GameWait } from './GameWait';
 
-/** How high it stands above the cannon. */
+/** The height above the cannon. */
 const above = 155;
 
-/** Stands over the own cannon until a game that was won begins. */
+/** A countdown above the player's cannon until a game that was won begins. */
 export class Prelude {
   private readonly slot: Slot;
 
@@ -18,7 +18,7 @@ export class Prelude {
     this.slot = new Slot(layer);
   }
 
-  /** `over` is called when the time is up and the player hasn't begun the game. */
+  /** `over` is called if the player hasn't started the game in time. */
   show(seconds: number, over: () => void): void {
     this.drop();
     const place = overCannon(GameSceneData.getUserChairId() ?? 0, above, above);

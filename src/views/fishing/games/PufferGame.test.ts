@@ -11,7 +11,7 @@ import { Win1Citun as Puffer } from './Win1Citun';
 
 beforeAll(async () => {
   await prepareRooms({ 'Win1/Win1Citun': Win1Citun, 'Win3/Win3AlertReward': Win3AlertReward });
-  // Pictures are missing here.
+  // The pictures are missing in this test.
   reportErrorsTo(() => {});
 });
 afterAll(() => stage.scene?.destroy());

@@ -3,10 +3,10 @@ import { GameSceneData } from '#data/room/GameSceneData';
 import type { ResponseOf } from '#proto/messages';
 import type { Room } from '../room/parts';
 
-/** Seconds from the catch to the game, for its coins are still flying. */
+/** Seconds from the catch to the game, because the coins are still flying. */
 const after = 1;
 
-/** A seat has caught the crazy puffer: its player hits it in a window of its own, the others see a disc with its prize over that seat. */
+/** The game with the crazy puffer. Its catcher hits it in a window. The other players see a disc with its prize above that seat. */
 export class PufferGame {
   constructor(private readonly room: Pick<Room, 'control' | 'low' | 'turns'>) {}
 

@@ -13,10 +13,12 @@ import { soundAt } from '../seats/earshot';
 import { Prelude } from './Prelude';
 import { launchRocket, type RocketFlight } from './RocketFlight';
 
-/** Degrees at which a rocket starts that nobody has aimed. */
+/** The angle of a rocket that starts automatically, in degrees. */
 const slant = 45;
 
-/** The crazy rocket that a seat has won: it starts where the player points, or by itself, and takes along whatever it meets. */
+/**
+ * The crazy rocket, a game that a seat can win. It starts where the player points, or automatically, and catches the fish that it meets.
+ */
 export class Rocket {
   private readonly flights = new Map<number, RocketFlight>();
   private readonly prelude: Prelude;
@@ -33,7 +35,7 @@ export class Rocket {
     observe(control, 'RocketBombFishResp', (answer) => this.room.catches.deal(answer, false));
   }
 
-  /** The seat gets it in place of its cannon. */
+  /** The rocket replaces the seat's cannon. */
   begin(chair: number, { GameTime = 0 }: ResponseOf<'SpecialGameRespX'>): void {
     const { seats } = this.room;
     if (GameSceneData.isOwnChair(chair)) {
@@ -47,7 +49,7 @@ export class Rocket {
     seats.crtPlayerInfoView(chair, false);
   }
 
-  /** The seat gets its own cannon back. Answers what its rocket has won. */
+  /** Gives the seat its own cannon back. Returns what the rocket has won. */
   end(chair: number): Winnings | undefined {
     const { seats } = this.room;
     const claim = this.won.get(chair);
@@ -62,7 +64,7 @@ export class Rocket {
     return claim;
   }
 
-  /** A player has left, or a new scene begins. */
+  /** Removes rockets. Called when a player has left or a new scene begins. */
   clear(chair?: number): void {
     for (const one of chair === undefined ? [...this.flights.keys()] : [chair]) this.stop(one);
     if (chair === undefined) this.won.clear();
@@ -78,7 +80,7 @@ export class Rocket {
     SocketMananger.send('RocketFire', { Angle: (angle + 270) * G.BulletAngleConverTo });
   }
 
-  /** The rocket has touched a fish. Some are too great for it. */
+  /** Called when a rocket has touched a fish. Some kinds are too strong for it. */
   meet(chair: number, fish: Fish): void {
     fish.playHited();
     const kinds = (FuncCfg.getDefineValue('HuoJianFish')?.Value5 ?? []) as readonly number[];
@@ -111,7 +113,7 @@ export class Rocket {
   private onRocketCrashResp(answer: ResponseOf<'RocketCrash'>): void {
     soundAt(answer.ChairID ?? 0, AudioManager.GAME_SFX.huojianpengyu);
     if (GameSceneData.isOwnChair(answer.ChairID)) GameSceneData.setRocketGameScore(answer.GameScore ?? 0);
-    // The whole win is paid when the rocket has burst.
+    // The win is paid when the rocket has burst.
     this.room.catches.deal(answer, false);
   }
 

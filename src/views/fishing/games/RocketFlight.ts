@@ -13,23 +13,23 @@ import { soundAt } from '../seats/earshot';
 import { Flight } from '../shots/Flight';
 
 const folder = 'res/img/rocket/';
-/** It turns back beyond the screen's edges, so that it sweeps all of it. */
+/** The rocket turns back outside the screen, so that it reaches all fish. */
 const edge = -55;
 const back = -50;
 const size = 0.8;
-/** What it sweeps along, in its own units. */
+/** The size of the area in which the rocket hits fish, before it is scaled. */
 const box = [170 / size, 300 / size] as const;
-/** Seconds of its time in which it tumbles to the middle and bursts. */
+/** Seconds in which the rocket tumbles to the middle at the end. */
 const tumbles = 0.8;
 const blastSize = 5;
 
-/** A rocket on its way through the sea. It bounces until its time is over, then bursts in the middle of the screen. */
+/** A flying rocket. It bounces off the edges until its time is over, then it bursts in the middle of the screen. */
 export class RocketFlight extends Component {
   static override readonly requires = [Sprite, BoxCollider];
 
   room!: Room;
   chairId = 0;
-  /** Its blast is over. */
+  /** Called when the explosion has ended. */
   onBurst: (() => void) | null = null;
   readonly flight = new Flight(edge, back);
   private flies = true;
@@ -40,7 +40,7 @@ export class RocketFlight extends Component {
     playStrip(sprite, folder, 'rocket_', 5, { loops: true, seconds: 0.06 });
   }
 
-  /** Seconds until it has burst. */
+  /** Lets the rocket fly, so that it has burst after so many seconds. */
   live(seconds: number): void {
     const { node } = this;
     node.runAction(
@@ -57,7 +57,7 @@ export class RocketFlight extends Component {
     this.place();
   }
 
-  /** Its node's origin is the middle of the screen. */
+  /** Moves the node to the place of the flight. The node's origin is the middle of the screen. */
   place(): void {
     const { x, y, angle } = this.flight;
     this.node.setPosition(x - stage.width / 2, y + stage.height / 2);
@@ -86,20 +86,20 @@ export class RocketFlight extends Component {
       this.onBurst?.();
       node.destroy();
     };
-    // Also when its pictures can't be loaded.
+    // Not at the end of the pictures, because they may not be loaded.
     node.runAction(sequence(delay(0.5), call(over)));
     playStrip(this.getComponent(Sprite) as Sprite, folder, 'rocketbao_', 4);
   }
 }
 
-/** Sends one off; `from` is the screen's point, `angle` is clockwise from straight up. */
+/** Launches a rocket. `from` is a point of the screen, `angle` is in degrees clockwise from straight up. */
 export function launchRocket(room: Room, chair: number, from: Point, angle: number, seconds: number, onBurst: () => void): RocketFlight {
   const node = new Node('rocket');
   node.group = 'bullet_anim';
   node.scale = size;
   const rocket = node.addComponent(RocketFlight);
   Object.assign(rocket, { room, chairId: chair, onBurst });
-  // The origin of flights is the screen's upper left corner.
+  // The origin of a `Flight` is the screen's upper left corner.
   Object.assign(rocket.flight, { x: from.x, y: from.y - stage.height, angle });
   rocket.place();
   room.camera.addChild(node);

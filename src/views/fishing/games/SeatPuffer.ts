@@ -7,7 +7,7 @@ import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 import { idlePuffer } from './puffer';
 
-/** Another player's puffer, which grows with its prize. */
+/** The puffer above another player's seat, with its prize. */
 export class SeatPuffer extends Component {
   puffer!: Sprite;
   /** Two sets of bulbs that shine in turn. */

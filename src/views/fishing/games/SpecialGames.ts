@@ -22,35 +22,35 @@ type Message = ResponseOf<'SpecialGameRespX'>;
 
 /** A game that a seat has won with a catch. */
 interface Game {
-  /** The fish that has brought it. Its end is shown like a catch of that kind. */
+  /** The kind of fish that brings the game. What the game has won is shown like a catch of that kind. */
   kind?: number;
   begin?(chair: number, message: Message): void;
-  /** May return what the game has won and not paid yet. */
+  /** Ends the game. May return what it has won and not paid yet. */
   end?(chair: number): Winnings | undefined;
-  /** Takes the shots of the seat's cannon. Turning is told in the same degrees as `angle`, clockwise from straight up. */
+  /** Handles the shots of the seat's cannon during the game. `angle` is in degrees, clockwise from straight up. */
   fire?(chair: number, from: Point, angle: number): void;
-  /** The score in the message that ends the game is still to be paid. Other games have paid it by then. */
+  /** Whether the score in the game's last message must still be paid. All other games have paid it by then. */
   pays?: boolean;
-  /** Its player sees what it has brought in a window of its own, the others on a puffer over that seat. */
+  /** Whether the player sees the win in a window of its own. Other players see it on a puffer above that seat. */
   celebrates?: boolean;
-  /** The own cannon rests. */
+  /** Whether the player's cannon is paused during the game. */
   rests?: boolean;
 }
 
-/** What the seats hold in place of their cannons. */
+/** The number of the launcher for bomb heads, which replaces a seat's cannon. */
 const launcher = 60;
-/** Seconds after which the king's gold is paid even if nothing could be shown of it. */
+/** Seconds after which the wins of the dragon king, of a golden pig and of a puffer are paid even if their windows haven't shown them. */
 const patience = 9;
 const pigPatience = 25;
 const pufferPatience = 20;
 
-/** Games that the server starts for a seat, whoever sits there. It also ends them. */
+/** The games that the server starts and ends for a seat. */
 export class SpecialGames {
   private readonly rocket: Rocket;
   private readonly rain: FireRain;
-  /** By the type in the server's messages. */
+  /** The games by their type in the server's messages. */
   private readonly games: Readonly<Record<number, Game>>;
-  /** Lets the player's cannon fire again, if it rests for a game. */
+  /** Lets the player's cannon fire again. Null if no game has paused it. */
   private goOn: (() => void) | null = null;
 
   constructor(private readonly room: Room) {
@@ -108,7 +108,7 @@ export class SpecialGames {
     room.follow({ begins: () => this.clear(), leaves: (chair) => this.clear(chair) });
   }
 
-  /** Takes the shot of a seat that holds no ordinary cannon; false when it does. */
+  /** Handles a shot if the seat holds something else than an ordinary cannon. Returns false if it doesn't. */
   fire(chair: number, from: Point, angle: number): boolean {
     if (GameSceneData.getSpecialPaoId(chair) === launcher) return true;
     const game = this.games[GameSceneData.getSpecialGameType(chair)];
@@ -116,7 +116,7 @@ export class SpecialGames {
     return game?.fire !== undefined;
   }
 
-  /** The player has touched the sea: takes it for a game that wants a place. */
+  /** Handles a touch of the sea if a game is waiting for a place. Returns false if none is. */
   tap(point: Point): boolean {
     return this.rain.tap(point);
   }
@@ -173,7 +173,7 @@ export class SpecialGames {
     this.goOn = null;
   }
 
-  /** Shows the win in a window. If the player has another one open by then, it is shown like a catch instead. */
+  /** Shows the win in a window. If the player has opened another window meanwhile, the win is shown like a catch. */
   private celebrate(chair: number, kind: number, won: number, claim: Winnings): void {
     const { turns, control } = this.room;
     turns.whenFree(async () => {
@@ -190,7 +190,7 @@ export class SpecialGames {
     control.scheduleOnce(claim.pay, pufferPatience);
   }
 
-  /** Shows all that the game has won as if it were one great catch. The player's own comes when the game's window has gone. */
+  /** Shows everything that the game has won as one great catch. The player's own is shown when the game's window has closed. */
   private tell(chair: number, KindID: number, Score: number, claim: Winnings): void {
     const { low, high, turns } = this.room;
     const win = { KindID, Score, Type: gameOver, ownerChairId: chair, Cannon: GameSceneData.getPaoTimes(chair), claim, Params: [] };
@@ -202,7 +202,7 @@ export class SpecialGames {
     else show();
   }
 
-  /** A golden pig: its catcher sees in a window what is in it, the others a banner over that seat. */
+  /** Opens a golden pig. Its catcher sees the contents in a window, the other players see a banner above that seat. */
   private openPig(chair: number, message: Message): void {
     const { ledger, control, low, turns } = this.room;
     const { GameScore = 0 } = message;
@@ -225,7 +225,7 @@ export class SpecialGames {
     control.scheduleOnce(claim.pay, pigPatience);
   }
 
-  /** The dragon king has been beaten: he leaves gold, and coins of his own. */
+  /** Shows the gold and the dragon coins for beating the dragon king. */
   private tellKingsGold(chair: number, { GameScore = 0, GameIntegral = 0 }: Message): void {
     const { ledger, control, turns } = this.room;
     const claim = ledger.owe(chair, GameScore);
@@ -246,7 +246,9 @@ export class SpecialGames {
     control.scheduleOnce(claim.pay, patience);
   }
 
-  /** The god of wealth's points, or the beast's: on a scroll for their winner; the others see them fly to that seat. */
+  /**
+   * Shows the points from the god of wealth or the beast. The winner sees them on a scroll, the other players see them fly to that seat.
+   */
   private tellPoints(chair: number, { GameType = 0, GameScore = 0, GameIntegral = 0 }: Message): void {
     const tell = (...award: number[]) => LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, ...award);
     if (GameSceneData.isOwnChair(chair)) tellPoints(this.room, GameType, GameIntegral, GameScore, GameIntegral);

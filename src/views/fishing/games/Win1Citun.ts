@@ -21,43 +21,46 @@ import { ItemId } from '#rules/ItemId';
 import { AutoDefine } from '#rules/room/AutoDefine';
 import { SpecialGame } from '#rules/room/SpecialGame';
 
-/** It has so many pictures, each more swollen than the one before, and changes with every second blow. */
+/** The number of pictures of the puffer, each more swollen than the one before, and the number of hits for each picture. */
 const pictures = 6;
 const blowsEach = 2;
-/** How far it trembles: more with each blow. */
+/** How far the puffer trembles: the increase with each hit, and the maximum. */
 const tremor = { step: 0.7, most: 7 };
-/** By how much a blow raises the chance of a burst, in per cent. */
+/** By how much each hit increases the chance of a burst, in per cent. */
 const risk = 5;
 const usualTime = 60;
-/** Seconds after which the game has gone wrong: its end was not told. */
+/** Seconds after which the window closes, because the message that ends the game must have been lost. */
 const longest = 75;
-/** The frame with which it can't hold any more. */
+/** The first picture of the burst. */
 const bursts = 12;
-/** Seconds in which it bursts, and for which the player is then told so. */
+/** Seconds until the burst has ended, and seconds for which the player then sees the result. */
 const burstsIn = 1;
 const rest = 3;
-/** For which the rules show themselves. */
+/** Seconds for which the rules are shown at first. */
 const told = 3;
 
-/** The crazy puffer: each blow raises its prize, until the player takes that or the puffer bursts with all of it. */
+/**
+ * The window of the game with the crazy puffer. Each hit increases the prize, until the player takes it or the puffer bursts. Then the
+ * prize is lost.
+ */
 export class Win1Citun extends WinBase {
   hetunNode!: Sprite;
-  /** What the prize is paid in. */
+  /** The picture of the money in which the prize is paid. */
   money!: Sprite;
   goldText!: Label;
   chance!: Label;
-  /** One more is lit with each blow, and the puffer turns red. */
+  /** The lamps, of which each hit lights one more, and the red light on the puffer. */
   lamps: Node[] = [];
   danger!: Node;
   time!: Label;
-  /** A hint that the puffer wants to be hit. */
+  /** A hand that points at the puffer until the player hits it. */
   aniHand!: Node;
-  /** Shows a blow. */
+  /** The effect of a hit. */
   clickSp!: Node;
-  /** Closes the window after a burst. */
+  /** Takes the prize. After a burst it closes the window. */
   btn_reward!: Button;
   rules!: Node;
-  /** Tells of the burst. */
+  /** The text that the puffer has burst. */
   failed!: Node;
 
   private startScore = 0;
@@ -66,7 +69,10 @@ export class Win1Citun extends WinBase {
   private isOver = false;
   private hasBurst = false;
 
-  /** Before any hook. Whoever comes back has hit it already, and has less time. */
+  /**
+   * Must be called before the node is added to the scene. A player who returns after a lost connection has hit the puffer before and has
+   * less time.
+   */
   init({ GameScore = 0, GameTime = 0, GameTimes = 0 }: Pick<ResponseOf<'SpecialGameRespX'>, 'GameScore' | 'GameTime' | 'GameTimes'>): void {
     this.startScore = GameScore;
     this.last = GameTime;
@@ -80,11 +86,11 @@ export class Win1Citun extends WinBase {
     this.tellRisk();
     this.swell();
     this.hears('DolphinHitResp', ({ ChairID, GameScore = 0 }) => GameSceneData.isOwnChair(ChairID) && this.tellBlow(GameScore));
-    // Its prize is told over the seat.
+    // The prize is shown in another window.
     this.hears('SpecialGameRespX', ({ ChairID, GameOver, GameScore = 0 }) => {
       if (GameSceneData.isOwnChair(ChairID) && GameOver && GameScore > 0) this.close();
     });
-    // After the scene the server tells a game that still runs, and it opens anew.
+    // If the game is still running, the server sends it again after the scene, and the window opens again.
     this.hears('GameScene', ({ GameType }) => {
       if (GameType[GameSceneData.getUserChairId() ?? 0] !== SpecialGame.Puffer) Mgr.alertTxt('prizes_away');
       this.close();
@@ -152,7 +158,7 @@ export class Win1Citun extends WinBase {
     setSpriteFrame(this.hetunNode, `res/img/puffer/puffer_${Math.min(pictures - 1, Math.floor(blows / blowsEach))}`);
   }
 
-  /** It breathes, and trembles the more it has to hold. */
+  /** Lets the puffer breathe and tremble. It trembles more after each hit. */
   private swell(): void {
     const { node } = this.hetunNode;
     const far = Math.min(tremor.most, tremor.step * this.blows);

@@ -10,33 +10,33 @@ import { fullNumber } from '#GameUtils/numbers';
 import { i18nMgr } from '#i18n/i18nMgr';
 import type { ResponseOf } from '#proto/messages';
 
-/** The first symbol. It brings a share of the pig's pool; the others bring these multiples. */
+/** The number of the first symbol, which brings a share of the pig's pool, and the multiples that the others bring. */
 const wealth = 1;
 const multiples = [0, 20, 30, 50, 80, 100];
-/** Seconds that each reel runs at least. The rest of its way is slower from one to the next. */
+/** Seconds for which each reel turns at least. Each reel takes a little longer than the one before. */
 const spins = 5;
-/** Seconds in which the total counts up, and for which it then stands. */
+/** Seconds in which the total counts up, and for which it is then shown. */
 const counts = 0.7;
 const rest = 0.8;
 
-/** Three reels tell what was in a golden pig. */
+/** The window with three reels that show what was in a golden pig. */
 export class Win1GlodPigWheels extends WinBase {
   reels: Reel[] = [];
   scores: Label[] = [];
-  /** Flash over a reel that stops. */
+  /** The flashes above the reels when they stop. */
   hits: Node[] = [];
-  /** What the reels have brought so far. */
+  /** The sum of what the reels have brought so far. */
   total!: Roll;
   caption!: Node;
-  /** Takes the caption's place. */
+  /** The text about the result. It replaces the caption. */
   said!: Node;
   tips!: RichText;
-  /** Shines when the last reel stands. */
+  /** The light that shines when the last reel has stopped. */
   shine!: Node;
 
   private message: Partial<ResponseOf<'SpecialGameRespX'>> = {};
 
-  /** Before any hook. */
+  /** Must be called before the node is added to the scene. */
   init(message: Partial<ResponseOf<'SpecialGameRespX'>>): void {
     this.message = message;
   }
@@ -45,7 +45,7 @@ export class Win1GlodPigWheels extends WinBase {
     const symbols = Array.from(`${this.message.PokeValue ?? 0}`.padStart(3, '2'), Number);
     await Promise.all(this.reels.map((reel, i) => this.spin(reel, i, symbols)));
     this.tell(symbols);
-    // Three of a kind count twice; the god of wealth's share is known only now.
+    // The final sum may be higher: three equal symbols count twice, and the share of the pool is added.
     await this.total.roll(this.message.GameScore ?? this.total.value, counts);
     await this.wait(rest);
     this.close();
@@ -53,7 +53,7 @@ export class Win1GlodPigWheels extends WinBase {
 
   private async spin(reel: Reel, place: number, symbols: readonly number[]): Promise<void> {
     const symbol = symbols[place] ?? 2;
-    // They begin one after the other.
+    // The reels start one after the other.
     await this.wait(place);
     const further = (symbol + 2) % 6;
     await reel.stopAt(symbol - 1, { seconds: spins + ((place + 1) * further) / 6, rounds: 7 });
@@ -61,7 +61,7 @@ export class Win1GlodPigWheels extends WinBase {
     const [score, hit] = [this.scores[place], this.hits[place]];
     if (hit) hit.active = true;
     hit?.runAction(sequence(scaleTo(0.1, 1.3), fadeOut(0.4)));
-    // The god of wealth's share counts alone.
+    // If the symbol of the god of wealth is there, only the share of the pool counts.
     if (!score || symbols.includes(wealth)) return;
     const won = (multiples[symbol - 1] ?? 0) * (this.message.Cannon ?? 0);
     score.string = `+${fullNumber(won)}`;

@@ -1,4 +1,4 @@
 import { WinBase } from '#common/windows/WinBase';
 
-/** What the reels of a golden pig pay. */
+/** The window with what the reels of a golden pig pay. */
 export class Win2glodPigRule extends WinBase {}

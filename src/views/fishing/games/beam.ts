@@ -1,12 +1,15 @@
 import type { Point } from '#engine/Matrix';
 import { rad } from '#GameUtils/angles';
 
-/** A fish whose middle is so near to the beam's is in it. */
+/** The greatest distance of a fish's middle from the beam's middle at which the fish is hit. */
 const reach = 75;
-/** How far it goes from the cannon's mouth. */
+/** The length of the beam from the end of the cannon. */
 const longest = 1140;
 
-/** Where the fish are that a beam touches, the nearest to the cannon first. Points are the screen's, `angle` is clockwise from straight up. */
+/**
+ * Returns the fish that a beam hits, the nearest to the cannon first. Points are on the screen, `angle` is in degrees clockwise from
+ * straight up.
+ */
 export function inBeam<Fish>(from: Point, angle: number, fish: readonly { one: Fish; at: Point }[]): Fish[] {
   const [x, y] = [Math.sin(rad(angle)), Math.cos(rad(angle))];
   return fish

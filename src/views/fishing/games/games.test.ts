@@ -39,7 +39,7 @@ beforeEach(() => {
 });
 afterAll(() => stage.scene?.destroy());
 
-/** A fish in the middle of its way. Answers where it is on the screen. */
+/** Adds a fish in the middle of its way. Returns its place on the screen. */
 function comes(ID: number, KindID: number) {
   hear('FishOut', { Info: { ID, KindID, Path: 20, LifeTime: 40, CreateTime: Math.round(clock.now()) - 20_000 } });
   clock.play(0.1, 30);
@@ -77,7 +77,7 @@ test('the laser takes the fish in its line when its player fires, also while a l
   expect(asked('GameFire')).toEqual([]);
   const shot = { Attach: [5] };
   expect(asked('ThunderCrashReq')).toMatchObject([shot, shot, shot]);
-  // The balance is without the fish, whose shows bring theirs.
+  // The balance doesn't include the fish, which are paid by their own shows.
   const DeadInfo = [{ ID: 5, KindID: 1, Score: 20 }];
   hear('ThunderCrashReq', { ChairID: own, Angle: 0, Score: 1500, GameCounts: 0, DeadInfo });
   hear('SpecialGameRespX', { ChairID: own, GameType: 13, GameOver: 1, GameScore: 520 });

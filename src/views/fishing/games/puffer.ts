@@ -5,12 +5,12 @@ import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { overCannon } from '../room/seatPlaces';
 
-/** It looks about. */
+/** Plays the animation of a puffer that looks around. */
 export function idlePuffer(sprite: Sprite): void {
   playStrip(sprite, 'res/ui/hetundaiji', 'hetun_Daiji_Ani_', 9, { loops: true, seconds: 1 / 15 });
 }
 
-/** A caught one swims to its catcher's cannon. `from` is the screen's point. */
+/** Lets a caught puffer swim to its catcher's cannon. `from` is a point of the screen. */
 export function flyToPaoTai(layer: Node, from: Point, chair: number): void {
   const node = new Node('puffer');
   node.position = layer.convertToNodeSpace(from);

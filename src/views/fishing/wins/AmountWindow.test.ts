@@ -50,7 +50,7 @@ test.each<[name: string, given: (done: () => void) => unknown[], rolled: number,
   ['HaidaoCatch', (done) => [done], 10.3, 12.7, [shoots]],
   ['Reward', () => [], 1.7, 3.5, []],
   ['mineAward', () => [], 1.2, 4, [unlocks]],
-  // Here its shows are missing, which must not keep it open.
+  // The window's shows are missing in this test. It must close all the same.
   ['WellBeing', () => [], 1.7, 8, [shoots]],
 ])('%s shows the whole amount and then closes', (name, given, rolled, closes, told) => {
   let done = 0;

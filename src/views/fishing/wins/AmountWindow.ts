@@ -7,18 +7,18 @@ import type { Label } from '#engine/text/Label';
 
 /** Celebrates an amount of gold won in the room, and closes by itself. */
 export abstract class AmountWindow extends WinBase {
-  /** These windows come in with animations of their own. */
+  /** Switches off the usual opening animation, because these windows have their own. */
   override noaction = false;
   /** Shows the amount. */
   readonly label!: Label;
 
-  /** Lets the number grow from 0. `seconds` is the measure of `startUpdateText`: it takes up to five times as long. */
+  /** Lets the number grow from 0. `seconds` is passed on to `startUpdateText`, which takes up to five times as long. */
   protected roll(amount: number, seconds: number, done?: () => void): void {
     const { label } = this;
     startUpdateText(label.node, label, 0, amount, seconds, done);
   }
 
-  /** Lights that shine in turn. One of them must be on, the other off. */
+  /** Lets lights shine in turn. One of them must be on, the other off. */
   protected shineInTurn(...lights: readonly Node[]): void {
     this.schedule(() => {
       for (const light of lights) light.active = !light.active;
@@ -26,8 +26,8 @@ export abstract class AmountWindow extends WinBase {
   }
 
   /**
-   * Calls `call` once after the window has gone, whoever closed it: callers credit the amount then. The function that this
-   * returns calls it earlier.
+   * Calls `call` once after the window has closed, for whatever reason. Callers then credit the amount. The returned function makes the
+   * call earlier.
    */
   protected afterwards(call: (() => void) | null | undefined): () => void {
     let due = call;

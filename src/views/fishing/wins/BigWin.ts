@@ -5,16 +5,16 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { AudioManager } from '#GameUtils/AudioManager';
 
-/** The measure of `startUpdateText`: the score counts up in five times this. */
+/** Passed on to `startUpdateText`, which takes five times as long. */
 const seconds = 0.3;
-/** Seconds after which it goes even if its skeleton never came. */
+/** Seconds after which the node is destroyed even if its skeleton couldn't be loaded. */
 const longest = 8;
 
-/** A great win in the middle of the screen: its score counts up. It goes by itself. */
+/** A great win in the middle of the screen. Its score counts up. Then it disappears by itself. */
 export class BigWin extends Component {
   spine!: Skeleton;
   number!: Label;
-  /** What a rune has added to the win. */
+  /** The part of the win that a rune has added. */
   rune: Node | null = null;
   runeScore: Label | null = null;
 

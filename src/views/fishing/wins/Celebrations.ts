@@ -12,10 +12,13 @@ import { BigWin } from './BigWin';
 import type { Win } from './Shows';
 import type { Turns } from './Turns';
 
-/** The treasure bowl fills the height between the upper edge's buttons and the items. On narrow screens those lie in two lines. */
+/**
+ * The treasure bowl's size and height on the screen. It must fit between the buttons at the upper edge and the items, which have two lines
+ * on narrow screens.
+ */
 const bowl = { wide: { size: 0.95, up: -45 }, narrow: { size: 0.75, up: 18 } };
 
-/** Counts great wins up in the middle of the screen, one at a time. A second one that comes meanwhile gets only its plate. */
+/** Counts great wins up in the middle of the screen, one at a time. If another one comes meanwhile, only its plate is shown. */
 export class Celebrations {
   private isRunning = false;
 
@@ -43,7 +46,7 @@ export class Celebrations {
     });
   }
 
-  /** Shows the win in a window of its own, unless the player has opened another one meanwhile: then the plate is enough. */
+  /** Shows the win in a window of its own. If the player has opened another window meanwhile, only the plate is shown. */
   openPhoenix(win: Win, next: () => void): void {
     const { chair, score, runeScore, claim } = win;
     this.begin(win, next, (over) => {

@@ -12,11 +12,11 @@ import { say } from '#i18n/say';
 import { GreatFish } from '#rules/GreatFish';
 import type { TextKey } from '../../../../.cache/names';
 
-/** A case with four windows, in which digits roll. */
+/** A case with four windows in which digits roll, one for each digit. */
 interface Case {
   picture: string;
   size: number;
-  /** Where the windows are: the first one's middle, the distance to the next, and their height on the board. */
+  /** The places of the windows on the board: the first one's middle, the distance to the next one, and their height. */
   first: number;
   step: number;
   y: number;
@@ -24,9 +24,9 @@ interface Case {
   digit: number;
   strip: string;
   font: string;
-  /** Stands over it. */
+  /** The text above the case. */
   title?: TextKey;
-  /** All digits roll for so many rounds. Then one stops in each round. */
+  /** All digits roll for so many rounds. After that, one digit stops in each round. */
   rounds: number;
 }
 
@@ -81,21 +81,21 @@ const plainRound = 1.5;
 const letterSize = 54;
 const titleSize = 50;
 const titleAt = 94;
-/** How fast the light round the digit that stops next blinks. */
+/** How fast the light around the next digit blinks. */
 const blinks = 9;
 
 interface Digit {
   strip: Sprite;
   label: Label;
-  /** `light` shines behind a digit that has stopped, `rim` blinks round the one that stops next. */
+  /** `light` shines behind a digit that has stopped. `rim` blinks around the digit that stops next. */
   light: Node;
   rim: Node;
   rolls: boolean;
 }
 
-/** A multiple whose digits roll and stop one after the other, from the right. A digit lights up as it stops, and the next one blinks. */
+/** Shows a multiple. Its digits roll and stop one after the other, beginning at the right. */
 export class ModuleQiCaiJinLi extends Component {
-  /** Only the player's own is heard. */
+  /** Whether it belongs to the player. Others make no sound. */
   isOwn = false;
 
   private style = koiCase;
@@ -103,11 +103,11 @@ export class ModuleQiCaiJinLi extends Component {
   private readonly rays = new Node('rays');
   private digits: Digit[] = [];
   private pictures: SpriteFrame[] = [];
-  /** Seconds since the digits began to roll. Below 0 they haven't begun, and all show 0. */
+  /** Seconds since the digits began to roll. It is below 0 before that, and all digits show 0. */
   private time = -1;
   private callFunc: (() => void) | null = null;
 
-  /** `fishId` is null for the koi's own game. */
+  /** Creates the display. `fishId` is null for the game of the koi. */
   static new(number: number, fishId: number | null, kindId: number): ModuleQiCaiJinLi {
     const made = new Node('qicaijinli').addComponent(ModuleQiCaiJinLi);
     if (fishId !== null)
@@ -116,7 +116,7 @@ export class ModuleQiCaiJinLi extends Component {
     return made;
   }
 
-  /** The digits roll; `ended` is called when the number can be read. */
+  /** Starts to roll the digits. `ended` is called when the number can be read. */
   showNumbers(ended: () => void): void {
     this.time = 0;
     this.callFunc = ended;
@@ -154,7 +154,7 @@ export class ModuleQiCaiJinLi extends Component {
     if (this.isOwn) AudioManager.sound('effect/turntable_selected');
   }
 
-  /** The whole number stands. */
+  /** Called when the last digit has stopped. Adds rays behind the board, and darkens the leading zeros. */
   private shine(): void {
     const { rays, board, style } = this;
     rays.active = true;
@@ -181,7 +181,7 @@ export class ModuleQiCaiJinLi extends Component {
     assets.load('atlas', strip, (_error, atlas) => {
       this.pictures = (atlas?.names ?? []).map((name) => atlas?.frame(name)).filter((frame) => !!frame);
     });
-    // More digits than windows stand closer.
+    // If there are more digits than windows, they are closer together.
     const part = windows / text.length;
     this.digits = Array.from(text, (character, i) => {
       const cell = new Node('item1');

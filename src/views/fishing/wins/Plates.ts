@@ -10,17 +10,17 @@ import { overCannon } from '../room/seatPlaces';
 import { soundAt } from '../seats/earshot';
 import { ZhuanPanAni } from './ZhuanPanAni';
 
-/** How far from the cannon a plate hangs: above a lower seat's, below an upper one's. Two cannons are taller than the others. */
+/** The distance of a plate from the cannon: above lower seats, below upper ones. Two cannons are taller than the others. */
 const plateDistance = 165;
 const tallCannons: readonly unknown[] = [10212, 10213];
 const tallDistance = 200;
-/** At the upper seats plates hang nearer to the cannon by this much, for at the left there are buttons below them. */
+/** By how much plates are closer to the cannon at upper seats, because there are buttons below them at the left. */
 const nearerAtTop = 28;
-/** Others' plates are smaller, so that they aren't in the player's way. */
+/** Other players' plates are smaller, so that they don't cover the sea. */
 const ownPlate = 0.8;
 const othersPlate = 0.6;
 
-/** Plates over the cannons that tell what was caught and what it has won, one for each seat. */
+/** The plates above the cannons that show what was caught and what it has won. Each seat has at most one. */
 export class Plates {
   private readonly slots: readonly Slot[];
 
@@ -28,7 +28,7 @@ export class Plates {
     this.slots = Slot.forChairs(layer);
   }
 
-  /** Takes the place of the chair's last one. */
+  /** Shows a plate in place of the chair's last one. */
   show(chair: number, score: number, name: string, gong: boolean): void {
     this.lay('ZhuanPan', chair, score, (plate) => {
       const script = plate.getComponent(ZhuanPanAni);
@@ -40,7 +40,7 @@ export class Plates {
     });
   }
 
-  /** Shows a plate that only some bosses have. With `grows` the score counts up on it. */
+  /** Shows a plate that only certain bosses have. If `grows` is true, the score counts up. */
   showOwn(path: 'room/bullPlate' | 'room/songPlate', chair: number, score: number, grows = false): void {
     this.lay(path, chair, score, (plate) => {
       const number = plate.getComponentInChildren(Label);
@@ -60,7 +60,7 @@ export class Plates {
   }
 }
 
-/** The richer rooms have a gong of their own. */
+/** The sound of a plate. The more expensive rooms have their own. */
 function plateSound(): string {
   const { caiJinPan, caiJinPan1 } = AudioManager.GAME_SFX;
   const level = GameSceneData.getCacheRoomInfo()?.Level ?? 0;

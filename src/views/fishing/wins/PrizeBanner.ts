@@ -7,10 +7,10 @@ import type { Label } from '#engine/text/Label';
 
 const othersSize = 0.6;
 
-/** A rare prize over the seat that won it: coins burst out behind it, it rocks for a while, and goes. */
+/** Shows a rare prize above the seat that has won it, with a burst of coins behind it. */
 export class PrizeBanner extends Component {
   aniSp!: Sprite;
-  /** What was won hangs here. */
+  /** The prize is added to this node. */
   innerNode!: Node;
   number!: Label;
 

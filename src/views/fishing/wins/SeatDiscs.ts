@@ -9,16 +9,18 @@ import { overCannon } from '../room/seatPlaces';
 
 const distance = 185;
 const pufferDistance = 150;
-/** Seconds after which a disc goes by itself: the message that ends it must have been lost. */
+/** Seconds after which a disc is removed even if the message that ends it has been lost. */
 const longest = 80;
-/** Seconds for which others see the wheel run on although its result is known, and seconds between its two results. */
+/**
+ * Seconds for which other players see the wheel turn after its result has arrived, and seconds between the two results that it may have.
+ */
 const runsOn = 5;
 const second = 8;
 
-/** What stands over the seats of other players who play a game in a window of their own: the dragon girl's wheel, or a puffer. */
+/** Discs above the seats of other players who are playing a game in a window: the dragon girl's wheel or a puffer. */
 export class SeatDiscs {
   private readonly slots: readonly Slot[];
-  /** Chairs that have one, or will as soon as it is loaded. */
+  /** The chairs whose disc is shown or loading. */
   private readonly playing = new Set<number>();
 
   constructor(
@@ -32,12 +34,12 @@ export class SeatDiscs {
     this.lay('room/seatWheel', chair, distance);
   }
 
-  /** A puffer, with the prize that it holds. */
+  /** Shows a puffer together with its prize. */
   showPuffer(chair: number, score: number): void {
     this.lay('room/seatPuffer', chair, pufferDistance, (node) => node.getComponent(SeatPuffer)?.init(score));
   }
 
-  /** The puffer was hit; without a prize it bursts. */
+  /** Shows the new prize of a puffer that was hit. If the prize is 0, the puffer bursts. */
   changeScore(chair: number, score: number): void {
     this.slots[chair]?.node?.getComponent(SeatPuffer)?.changeScore(score);
   }
@@ -61,7 +63,7 @@ export class SeatDiscs {
     });
   }
 
-  /** The wheel has stopped: a little later the disc goes, and the result is told. */
+  /** Called when a player's wheel has its result. The disc is removed a little later, and the award is shown. */
   stop(chair: number, event: number, count: number, times?: number): void {
     const tell = (score: number, award: number, ...more: number[]) =>
       LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, score, award, chair, ...more);

@@ -33,61 +33,61 @@ import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
 import { Plates } from './Plates';
 import type { CatchStep } from './steps';
 
-/** Where a multiple's digits roll: the player's own beside the cannon, for they take a while, others' above theirs. */
+/** The place of a rolling multiple. The player's own is beside the cannon, because it takes a while. Others are above their cannons. */
 const digitsPlace = { aside: 262, up: 160, others: 150 };
 const ownDigits = 0.86;
 const othersDigits = 0.45;
 
-/** Fish whose plates come up late, after so many seconds: the pig's reels or banner stand there first, and the bowl has to burst. */
+/** Seconds until the plate appears, for fish whose own show is in its place first. */
 const latePlates: Readonly<Record<number, number>> = { [GreatFish.GoldenPig]: 8.5, [GreatFish.TreasureBowl]: 3 };
 
-/** Seconds for which the plate of one of the Rock Star's songs stands. */
+/** Seconds for which the plate of the Rock Star's song is shown. */
 export const songLasts = 4;
 
-/** How high above another player's cannon the sign of their game stands. */
+/** The height of the sign that another player is playing a game, above that player's cannon. */
 const signAt = 185;
 
-/** How high above the cannon a gain rises and how large it is: a small one, then a great one. */
+/** The height and size of a gain above the cannon: for a small one, and for a great one. */
 const gains = [
   { distance: 60, size: 0.8 },
   { distance: 120, size: 1.2 },
 ] as const;
 
-/** Seconds from the plate of a boss in the third room to the day's surprise. */
+/** Seconds between a boss's plate in the third room and the offer of the day's surprise. */
 const surpriseAfter = 2.5;
 
-/** Seconds for which the dragon roars when it was hit, and the Rock Star stamps the beat. */
+/** Seconds for which the dragon roars when it was hit, and for which the Rock Star stamps. */
 const [roars, stamps] = [1.6, 2];
 
-/** What there is to tell of a catch. */
+/** Everything about a catch that may be shown. */
 export interface Win {
   claim: Winnings;
   chair: number;
   score: number;
-  /** The part of it that a rune has added. */
+  /** The part of the score that a rune has added. */
   runeScore: number;
   /** The fish's multiple, its id and its kind. */
   times: number;
   fishId: number;
   kind: number;
-  /** Text key for its plate; "" for a catch that has none. */
+  /** The key of the text on the plate. Empty for a catch without a plate. */
   name: string;
-  /** Before this moment the plate comes up without its gong. */
+  /** The plate makes no sound if it appears before this moment, because the catch itself was loud. */
   quietUntil: number;
   /** More numbers from the server. What they mean depends on the way the fish died. */
   params: readonly number[];
-  /** The screen's point where the last thing was shown: coins fly from there. */
+  /** The point of the screen where the last step has ended. The coins fly from there. */
   at: Point;
 }
 
-/** Plays what a catch shows beside its coins, step by step, and pays the catcher when it is over, however it ends. */
+/** Plays the steps that a catch shows beside its coins, one after the other. The catcher is paid at the end, even if a step fails. */
 export class Shows {
   readonly plates: Plates;
   private readonly celebrations: Celebrations;
-  /** Catches whose worth is still being played for. */
+  /** The catches whose game or show is still running, so that their score can change. */
   private readonly played = new Set<Win>();
 
-  /** The layer lies over the seats. */
+  /** `layer` is above the seats. */
   constructor(
     private readonly layer: Node,
     private readonly room: Pick<Room, 'control' | 'fish' | 'high' | 'cannon' | 'scenery' | 'turns'>,
@@ -100,7 +100,7 @@ export class Shows {
     const [step, ...further] = steps;
     const next = () => this.play(win, further);
     const turns = this.room.turns.of(win.chair);
-    // The wins of a player who has left are paid, and no longer shown.
+    // If the player has left, the win is paid but not shown.
     if (!step || !this.layer.isValid || !GameSceneData.getPlayerData(win.chair)) {
       win.claim.pay();
       turns?.end(win);
@@ -108,7 +108,7 @@ export class Shows {
     }
     const isOwn = GameSceneData.isOwnChair(win.chair);
     if (waits(step, isOwn) && turns?.isFree(win) === false) {
-      // Another player's show is left out: it is enough to see what they have won.
+      // If another player's show would have to wait, it is left out. The plate is enough.
       if (isOwn) turns.wait(() => this.play(win, steps), win);
       else next();
       return;
@@ -151,7 +151,7 @@ export class Shows {
     next();
   }
 
-  /** Waits until the player's wins have been shown, for it would cover them. */
+  /** Offers the day's surprise as soon as no win of the player is being shown, because its window would cover them. */
   private readonly surprise = (): void => {
     if (this.room.turns.of()?.isFree() === false) this.room.control.scheduleOnce(this.surprise, surpriseAfter);
     else LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
@@ -183,7 +183,7 @@ export class Shows {
     next();
   }
 
-  /** What a game has won, or a boss that strikes for its catcher. It is paid when the game or the strikes are over. */
+  /** Sets what a game or a striking boss has won. The amount is paid when the game or the strikes have ended. */
   tellWon(claim: Winnings, kind: number): void {
     const win = [...this.played].find((one) => one.chair === claim.chair && one.kind === kind);
     if (win) Object.assign(win, { claim, score: claim.score });
@@ -210,7 +210,7 @@ export class Shows {
     });
   }
 
-  /** Until the function that this returns is called, `tellWon` can change what the catch is worth. */
+  /** Marks a catch as running until the returned function is called. Meanwhile `tellWon` can change its score. */
   private plays(win: Win, next: () => void): () => void {
     this.played.add(win);
     return () => {
@@ -239,7 +239,7 @@ export class Shows {
     this.celebrations.count(win, next);
   }
 
-  /** A game may have won nothing. */
+  /** Nothing is shown if a game has won nothing. */
   private phoenix(win: Win, next: () => void): void {
     if (GameSceneData.isOwnChair(win.chair) && win.score > 0) this.celebrations.openPhoenix(win, next);
     else this.pay(win, next);
@@ -279,7 +279,7 @@ export class Shows {
     this.rollTimes(win, next);
   }
 
-  /** A multiple flies to a seat, where its digits roll. `fishId` is null for the multiple of a game. */
+  /** Shows a multiple that flies to a seat, where its digits roll. `fishId` is null for the multiple of a game. */
   rollTimes({ chair, times, fishId, kind }: Pick<Win, 'chair' | 'times' | 'kind'> & { fishId: number | null }, next: () => void): void {
     const display = ModuleQiCaiJinLi.new(times, fishId, kind);
     const { node } = display;
@@ -297,7 +297,7 @@ export class Shows {
         call(() => display.showNumbers(goes)),
       ),
     );
-    // Other players' shows keep out of the middle meanwhile: they would cover the digits.
+    // Keeps other players' shows away from the middle, where they would cover the digits.
     const taken = isOwn ? SharedMiddle.take(this.layer, chair) : null;
     whenGone(node, () => {
       taken?.node.destroy();
@@ -316,12 +316,12 @@ export class Shows {
   }
 }
 
-/** Steps that are shown above the seat, or in the middle of the player's own screen: only one of them at a time. */
+/** Whether a step is shown above the seat or in the middle of the player's screen. Only one such step can be shown at a time. */
 const fillsPlace = (step: CatchStep): boolean => isShowStep(step) || isGameStep(step) || step === 'digits';
 
 /**
- * Whether a step waits for its turn. The moon lady's volleys don't, for the server sets their time; nor do other players' games,
- * which take as long as they play, nor their reel of the Rock Star, which all seats see.
+ * Whether a step must wait for its turn. The moon lady's volleys don't wait, because the server decides when they come. Neither do other
+ * players' games, which take as long as they play, and the reel of the Rock Star's pool, which all players see together.
  */
 const waits = (step: CatchStep, isOwn: boolean): boolean =>
   fillsPlace(step) && step !== 'volleys' && (isOwn || !(isGameStep(step) || step === 'pool'));

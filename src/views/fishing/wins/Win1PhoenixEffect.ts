@@ -3,13 +3,13 @@ import type { Label } from '#engine/text/Label';
 import { fullNumber } from '#GameUtils/numbers';
 import { AmountWindow } from './AmountWindow';
 
-/** A phoenix, or a fish as rare, has been caught. Shots go on below it. */
+/** The window for a phoenix or a similarly rare fish. The player can go on firing below it. */
 export class Win1PhoenixEffect extends AmountWindow {
   override isBlockInput = false;
   /** Two sets of feathers that shine in turn. */
   readonly aniNode!: Node;
   readonly aniNode1!: Node;
-  /** What a rune has added to the win. */
+  /** The part of the win that a rune has added. */
   readonly plusNode!: Node;
   readonly plus!: Label;
 

@@ -3,11 +3,11 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { AmountWindow } from './AmountWindow';
 
-/** "Get rich!", for the great wins of the dragon palace and the wheels. */
+/** The window "Get rich!" for great wins of the dragon palace and the wheels. */
 export class Win3AlertFadaCai extends AmountWindow {
   readonly spine!: Skeleton;
 
-  /** A variant of any kind chooses the show for the greatest wins. `done` is called once the window has gone. */
+  /** With any `variant`, the show for the greatest wins plays. `done` is called when the window has closed. */
   init(amount: number, variant: unknown = null, done: (() => void) | null = null): void {
     const { spine } = this;
     AudioManager.sound(AudioManager.GAME_SFX.lottery_result);

@@ -4,9 +4,9 @@ import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { AmountWindow } from './AmountWindow';
 
-/** A pirate is caught, and with him his gold. */
+/** The window for the gold of a caught pirate. */
 export class Win3AlertHaidaoCatch extends AmountWindow {
-  /** His treasure, which bursts out a little later. */
+  /** The pirate's treasure. It bursts out a little later. */
   readonly ani1!: Node;
 
   init(amount: number, done: (() => void) | null = null): void {

@@ -3,14 +3,14 @@ import type { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/Node';
 import { AmountWindow } from './AmountWindow';
 
-/** What a game inside the room has brought. */
+/** The window that shows what a game in the room has won. */
 export class Win3AlertReward extends AmountWindow {
   readonly parent!: Node;
-  /** The light behind it. */
+  /** The light behind the amount. */
   readonly gh!: Node;
   readonly closeBtn!: Button;
 
-  /** It can be closed once the number has been seen. */
+  /** Shows the amount. The player can close the window when the number has been counted up. */
   init(amount: number): void {
     this.closeBtn.interactable = false;
     this.roll(amount, 0.3, () => {

@@ -4,12 +4,12 @@ import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { AmountWindow } from './AmountWindow';
 
-/** Seconds after the number has been rolled at which the caller goes on. */
+/** Seconds between the end of the counting and the call of `endCall`. */
 const goesOnAfter = 3;
-/** Seconds after which it closes also when a show could not be loaded. */
+/** Seconds after which the window closes even if an animation couldn't be loaded. */
 const longest = 8;
 
-/** Three shows, one over the other; with the end of the last one all of them fade. */
+/** The window for a golden pig's gold. It has three animations above each other, which fade when the last one has ended. */
 export class Win3AlertWellBeing extends AmountWindow {
   readonly ani!: Skeleton;
   readonly ani1!: Skeleton;

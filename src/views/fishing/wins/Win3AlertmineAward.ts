@@ -6,13 +6,13 @@ import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { AmountWindow } from './AmountWindow';
 
-/** What the bomber plane has blown out of the sea. */
+/** The window that shows what the bomb from the plane has won. */
 export class Win3AlertmineAward extends AmountWindow {
   readonly ringNode!: Node;
   /** Two sets of lamps that shine in turn. */
   readonly aniNode!: Node;
   readonly aniNode1!: Node;
-  /** Both are seen once. */
+  /** Two animations that play once. */
   readonly luoAni!: Skeleton;
   readonly jianAni!: Skeleton;
 

@@ -7,7 +7,7 @@ import type { Label } from '#engine/text/Label';
 import { i18nLabel } from '#i18n/i18nLabel';
 
 const height = 50;
-/** Plates with a tall emblem hang higher by this much. The key is the last part of their path. */
+/** How much higher plates with a tall emblem are. The keys are the last parts of their paths. */
 const raised: Readonly<Record<string, number>> = {
   cuyip: 10,
   DuanWu_ZP: 20,
@@ -41,13 +41,13 @@ const raised: Readonly<Record<string, number>> = {
   by_jxcp: 20,
 };
 
-/** The plate that springs up with what a catch has paid, and goes by itself. */
+/** The plate that shows what a catch has won. It disappears by itself. */
 export class ZhuanPanAni extends Component {
   spAni!: Skeleton;
   txt_score!: Label;
   sp_name!: Label;
 
-  /** The cannon has a plate of its own, which is shown or still loading. */
+  /** Whether the cannon has a plate of its own, which is shown or loading. */
   private hasOwnLook = false;
 
   override onLoad(): void {
@@ -58,7 +58,7 @@ export class ZhuanPanAni extends Component {
     if (!this.hasOwnLook) this.spAni.setAnimation(0, 'ZP_appear_gold');
   }
 
-  /** Shows a cannon's own plate in place of the common one. */
+  /** Shows the cannon's own plate instead of the common one. */
   playSpAni(path: string): void {
     if (!path) return;
     this.hasOwnLook = true;

@@ -155,7 +155,7 @@ test('the day’s surprise comes once, when nothing is told any more of what the
   catches(own, 70, GreatFish.PalaceQueen);
   expect(surprise).not.toHaveBeenCalled();
   clock.play(8);
-  // A hit that pays is no end yet.
+  // The tiger pays for hits, which aren't its end. So they don't bring the surprise.
   catches(own, 20, GreatFish.WhiteTiger);
   clock.play(8);
   expect(surprise.mock.calls).toEqual([[NotifyKey.checkJxLBInfo]]);
@@ -179,7 +179,7 @@ test('a great win waits until the one before has been told; of another seat only
     expect(cases()).toBeLessThanOrEqual(2);
   }
   expect(paid.map(([, score]) => score).sort()).toEqual([50, 500, 70, 900]);
-  // Who waits for a seat's turn comes after all that was won there before.
+  // A callback that waits for a seat's turn comes after all earlier wins of that seat.
   expect(told.sort()).toEqual(paid.sort());
 });
 

@@ -4,13 +4,13 @@ import { Node } from '#engine/Node';
 import { playOnce } from '../effects/playOnce';
 
 const thunder = 'res/ani/powers/thunder';
-/** Seconds until the cloud strikes, and seconds that the stroke takes to run through all others. */
+/** Seconds until the cloud strikes, and seconds in which the lightning reaches all other fish. */
 const strikes = 0.16;
 const runs = 0.5;
-/** How far a bolt reaches as it is drawn. */
+/** The length of a bolt in its picture. */
 const reach = 300;
 
-/** Lightning strikes a fish and leaps from there to all others, each time to the nearest. Points are the screen's. */
+/** Shows lightning that strikes a fish and leaps from there to all others, each time to the nearest. All points are on the screen. */
 export function strikeAll(layer: Node, first: Point, others: readonly Point[]): void {
   playOnce(layer, thunder, 'animation', first);
   const left = [...others];
@@ -23,7 +23,10 @@ export function strikeAll(layer: Node, first: Point, others: readonly Point[]): 
   }
 }
 
-/** A bolt leaps from one point to another after so many seconds. `done` is called in any case, as long as the layer is there. */
+/**
+ * Shows a bolt that leaps from one point to another after some seconds. `done` is called even if the bolt can't be loaded, but not if the
+ * layer has been destroyed.
+ */
 export function leap(layer: Node, from: Point, to: Point, after: number, done?: () => void): void {
   const [begins, ends] = [layer.convertToNodeSpace(from), layer.convertToNodeSpace(to)];
   const [dx, dy] = [ends.x - begins.x, ends.y - begins.y];

@@ -6,69 +6,72 @@ import { guards } from '../bosses/worldBossKinds';
 import type { GameStep, ShowStep } from '../prizes/prizeShows';
 import { stroke } from './catchLooks';
 
-/** One thing that a catch shows. The next begins when it has ended; a plate goes on by itself. */
+/** One thing that a catch shows. The next step begins when it has ended. Only plates don't keep the next step waiting. */
 export type CatchStep =
-  /** The catcher's purse gets what was won. Whatever a show does, it is paid at its end. */
+  /** Pays the catcher. If a catch has no such step, it is paid after the last one. */
   | 'pay'
-  /** Score and name over the catcher's cannon. */
+  /** Shows a plate with the score and a name above the catcher's cannon. */
   | 'plate'
-  /** The same for a hit: the fish swims on, and the hunt with it. */
+  /** Shows the same plate for a hit after which the fish swims on. */
   | 'hitPlate'
-  /** What one of the Rock Star's songs has won counts up there. */
+  /** Counts up on a plate what one of the Rock Star's songs has won. */
   | 'song'
-  /** The divine bull has a plate of its own. */
+  /** Shows the plate of the raging bull. */
   | 'bull'
-  /** The score rises from the catcher's cannon; then it is paid. */
+  /** Lets the score rise from the catcher's cannon, then pays it. */
   | 'gain'
-  /** The score counts up in the middle of the screen; then it is paid. Others see nothing of it, and their seat is paid at once. */
+  /**
+   * Counts the score up in the middle of the catcher's screen, then pays it. If another player is the catcher, nothing is shown and the win
+   * is paid at once.
+   */
   | 'bigWin'
-  /** The same for everybody at the table. */
+  /** Does the same, but for everybody at the table. */
   | 'bigWinForAll'
-  /** It counts up under a phoenix's wings, in a window of its catcher's. Others are paid at once. */
+  /** Counts the score up in a window with a phoenix. If another player is the catcher, the win is paid at once. */
   | 'phoenix'
-  /** It first roars, or stamps the beat. */
+  /** Waits while the dragon roars or the Rock Star stamps. */
   | 'struck'
-  /** The fish bursts first. Its catcher then sees in the middle of the screen what it held. */
+  /** Waits until the treasure bowl has burst. Then the coins fly from the middle of the catcher's screen. */
   | 'bursts'
-  /** The score counts up in the middle of its catcher's screen. Others see a plate. */
+  /** Counts the score up in the middle of the catcher's screen. Other players see a plate. */
   | 'ownWin'
-  /** The bull king's axe falls on the sea, for whoever has beaten him. */
+  /** Lets the bull king's axe fall on the sea for the player who has beaten him. */
   | 'axe'
-  /** The multiple rolls in over the catcher's seat, digit by digit. */
+  /** Lets the digits of the multiple roll at the catcher's seat. */
   | 'digits'
-  /** The pirate hangs in his net, for the catcher alone. */
+  /** Shows the pirate in his net. Only the catcher sees it. */
   | 'pirate'
-  /** It flies to the seat, as all awards of the dragon girl's sea do. */
+  /** Lets the award fly to the seat, like all awards of the dragon girl's sea. */
   | 'treasure'
-  /** Coins fly to the seat only now: what was won isn't known before. */
+  /** Lets coins fly to the seat. This is a step of its own if the win is only known after a show. */
   | 'coins'
-  /** What only some fish have. */
+  /** Shows and games that only certain fish have. */
   | ShowStep
   | GameStep;
 
-/** The way of death by which the end of a special game is told: all that it has won is one great catch. */
+/** The way of death that stands for the end of a special game. Everything that the game has won is shown as one great catch. */
 export const gameOver = 1000;
 
 interface ShowRow {
-  /** Fish of these kinds, or that died in these ways. */
+  /** The row is for fish of these kinds, or for these ways of death. */
   kinds?: readonly number[];
   deaths?: readonly number[];
-  /** Only in the temple, or only outside it. */
+  /** The row is only for the temple, or only for the other rooms. */
   inTemple?: boolean;
-  /** The fish gives only a part of what it has, and swims on. */
+  /** The row is for fish that pay a part of their worth and swim on. */
   isPart?: boolean;
   steps: readonly CatchStep[];
 }
 
-/** The first row that fits a catch holds. */
+/** The steps of each catch. The first row that matches is used. */
 const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.TreasureBowl], isPart: true, steps: ['gain'] },
   { kinds: [GreatFish.ThunderDragon], isPart: true, steps: ['pay', 'struck', 'hitPlate'] },
   { kinds: rockStars, isPart: true, steps: ['struck', 'song', 'pay'] },
-  // They pay for hits at any time, and nothing else tells of that.
+  // These pay for hits at any time, and nothing else shows it.
   { kinds: [GreatFish.BlackTortoise, ...guards.keys()], isPart: true, steps: ['coins', 'pay', 'hitPlate'] },
   { isPart: true, steps: ['pay', 'hitPlate'] },
-  // Wheels tell what they have won.
+  // The windows with the wheels show what they have won.
   { deaths: [FishRole.GirlsWheels, FishRole.WealthWheel, FishRole.DragonWheel], steps: ['pay'] },
   { deaths: [gameOver], steps: ['bigWin', 'plate'] },
   { deaths: [stroke], steps: ['pay', 'plate'] },
@@ -84,7 +87,7 @@ const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.Plesiosaur], steps: ['reel', 'coins', 'bigWin', 'plate'] },
   { kinds: [GreatFish.MermaidQueen], steps: ['reel', 'coins', 'plate', 'phoenix'] },
   { kinds: [33, GreatFish.DevouringChest], steps: ['chest', 'coins', 'pay', 'plate'] },
-  // Their strikes have told it already. Some say no more.
+  // Their strikes have already shown the win, so some of them have no plate.
   { kinds: [GreatFish.ThunderDragon], steps: ['coins', 'pay', 'box'] },
   { kinds: [...rockStars, GreatFish.DragonGod, GreatFish.BlackTortoise], steps: ['coins', 'pay'] },
   { kinds: [GreatFish.RagingBull], steps: ['coins', 'pay', 'bull'] },
