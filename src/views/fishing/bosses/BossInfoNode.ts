@@ -5,7 +5,9 @@ import type { Fish } from '../room/parts';
 import type { BossPanel } from './BossPanel';
 import { GuestPanel } from './GuestPanel';
 
-/** Who looks out of the panel, by kind: bosses of the temple that have the sea for themselves, and the empress when she comes herself. */
+/**
+ * The portrait on the panel, by the boss's kind: bosses of the temple that drive other fish away, and the empress when she comes as a fish.
+ */
 const looks: Readonly<Record<number, PanelLook>> = {
   [GreatFish.Marshal]: 'marshal',
   [GreatFish.BullDemonKing]: 'bull',
@@ -13,7 +15,7 @@ const looks: Readonly<Record<number, PanelLook>> = {
   ...Object.fromEntries(parts.map((part) => [empressKinds[part], `empress_${part}` as const])),
 };
 
-/** Shows how long a boss will still stay, for those that have no panel of their own. */
+/** The panel that shows how long a boss will still stay. It is for bosses without a panel of their own. */
 export class BossInfoNode extends GuestPanel {
   panel!: BossPanel;
   protected readonly kinds = Object.keys(looks).map(Number);

@@ -10,29 +10,29 @@ import { say } from '#i18n/say';
 import type { TextKey } from '../../../../.cache/names';
 import { flashLine } from './flashLine';
 
-/** Where the time and the strength stand when both are shown. Alone, each stands in the middle. */
+/** The places of the time and of the strength when both are shown. If only one is shown, it is in the middle. */
 const together = { time: -140, strength: 52 };
-/** Seconds between two looks at the clock. */
+/** Seconds between two updates. */
 const lookEvery = 0.25;
 
-/** A panel at the upper edge that tells when a world boss comes, how long it stays, and how strong it still is. */
+/** A panel at the upper edge about a world boss. It shows when the boss comes, how long it stays, and how strong it still is. */
 export class BossPanel extends Component {
   readonly panel!: TopPanel;
   scoreLabel!: Label;
-  /** All that narrow screens have room for: the time or, without one, the strength. */
+  /** The text for narrow screens, which don't have room for more: the time, or the strength if there is no time. */
   readonly brief!: Label;
-  /** The strength, in three bars over one another. */
+  /** The strength, as three bars above each other. */
   proNode!: Node;
   bars!: ProgressBar[];
   bloodBarTxt!: Label;
   tipNode!: Node;
   tipLabel!: Label;
 
-  /** What a tap on it opens, if there is more to tell. */
+  /** The window that a tap on the panel opens. Null if there is none. */
   window: 'Win1holyMonsterFish' | 'Win1XuanWufish' | null = null;
-  /** Seconds on the server's clock. */
+  /** The end of the countdown, in seconds on the server's clock. */
   private until = 0;
-  /** The text that stands there when the time is over. */
+  /** The text that is shown when the countdown has ended. */
   private next: TextKey | null = null;
 
   override onLoad(): void {
@@ -51,7 +51,7 @@ export class BossPanel extends Component {
     this.panel.leave();
   }
 
-  /** Counts down to what `text` names; then `next` takes its place. Without `seconds` the text stands alone. */
+  /** Shows `text` and counts down. When the time is over, `next` is shown instead. Without `seconds` there is no countdown. */
   countTo(text: TextKey, seconds = -1, next: TextKey | null = null): void {
     this.until = seconds < 0 ? 0 : GlobalTimer.getServerTimeM() + seconds;
     this.next = next;
@@ -63,7 +63,7 @@ export class BossPanel extends Component {
     return Math.max(0, this.until - GlobalTimer.getServerTimeM());
   }
 
-  /** How strong the boss still is, in thirds: 3 is its full strength. */
+  /** Shows how strong the boss still is. 3 is the full strength. */
   showStrength(thirds: number): void {
     this.proNode.active = true;
     for (const [i, bar] of this.bars.entries()) bar.progress = clampPart(thirds - i);

@@ -13,10 +13,13 @@ import { overSeat, placeOfTally, Tally } from './Tally';
 
 /** The `OtherType` of a message that says who holds the dragon's treasure boxes. */
 const boxes = 3;
-/** Seconds from a strike to its hit, where one step tells of both or it takes long, and from the last hit until the boss bows. */
+/**
+ * Seconds from a strike to its hit, if both are in one message or the strike takes long, and seconds from the last hit until the boss
+ * leaves.
+ */
 const hits = 1;
 const bows = 1;
-/** Seconds from the last strike until everybody sees what comes out of the pool. */
+/** Seconds from the last strike until the share of the pool is shown. */
 const afterwards = 4;
 
 /** One strike of a beaten boss, and what it has won. */
@@ -28,7 +31,10 @@ interface Blow {
   claim: Winnings;
 }
 
-/** Great bosses that were beaten strike other fish dead for their catcher. The win grows with each strike, and is paid after the last. */
+/**
+ * Handles great bosses that were beaten. They strike and kill other fish for their catcher. The win grows with each strike, and is paid
+ * after the last one.
+ */
 export class Finales {
   /** What each fight has won so far, by chair and role. */
   private readonly tallies = new Map<string, Tally>();
@@ -36,7 +42,7 @@ export class Finales {
   constructor(private readonly room: Room) {
     room.follow({ begins: () => this.clear() });
     observe(room.control, 'GhostKingOnDeadResq', (step) => this.onStep(step));
-    // For those who come in the middle of the dragon's fight: who holds a treasure box already.
+    // Players who join during the dragon's fight are told here who already has a treasure box.
     observe(room.control, 'FishInfoChangeResp', ({ FishInfo, OtherType }) => {
       if (FishInfo?.Type !== FishRole.Dragon || OtherType !== boxes) return;
       for (const user of FishInfo.Params.slice(3)) room.low.dropBox(user, true);
@@ -73,7 +79,7 @@ export class Finales {
     else count();
   }
 
-  /** The strike has hit: fish die of it, the win grows, and after the last one the boss goes. */
+  /** Called when a strike hits: it kills fish and the win grows. After the last strike the boss leaves. */
   private count({ step, finale, told, boss, claim }: Blow): void {
     const { ChairId: chair = 0, FinalWinScore = 0, FishInfo, UserOut } = step;
     const key = `${chair} ${finale.role}`;

@@ -9,14 +9,14 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { say } from '#i18n/say';
 import type { Guard } from './worldBossKinds';
 
-/** Tells who has beaten one of the tortoise's guards. */
+/** A note that shows who has beaten one of the tortoise's guards. */
 export class GuardFallen extends Component {
   picture!: Sprite;
   player!: Label;
   deed!: Label;
   number!: Label;
 
-  /** Before any hook. */
+  /** Must be called before the node is added to the scene. */
   init({ name, picture }: Guard, score: number, player: string): void {
     const { node, number } = this;
     setSpriteFrame(this.picture, `res/img/xuanWu/${picture}2`);

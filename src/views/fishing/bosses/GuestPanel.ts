@@ -1,10 +1,10 @@
 import { Component } from '#engine/Component';
 import type { Fish, Part, Room } from '../room/parts';
 
-/** Seconds between two looks into the sea. */
+/** Seconds between two searches for the fish. */
 const lookEvery = 0.25;
 
-/** A panel that is there as long as a fish of certain kinds is in the sea. */
+/** A panel that is shown as long as a fish of certain kinds is in the sea. */
 export abstract class GuestPanel extends Component implements Part {
   protected room!: Room;
   protected abstract readonly kinds: readonly number[];
@@ -13,7 +13,7 @@ export abstract class GuestPanel extends Component implements Part {
 
   join(room: Room): void {
     this.room = room;
-    // A fish that is still there in a new scene counts as one that comes.
+    // When a new scene begins, a fish that is still there is handled as if it had just come.
     const forget = () => {
       this.guest = null;
     };
@@ -22,7 +22,7 @@ export abstract class GuestPanel extends Component implements Part {
   }
 
   protected abstract comes(guest: Fish): void;
-  /** Called at each further look at a fish that is still there. */
+  /** Called every time that the fish is found again. */
   protected stays(_guest: Fish): void {}
   protected abstract goes(): void;
 

@@ -8,24 +8,24 @@ import { AudioManager } from '#GameUtils/AudioManager';
 import { MathUtil } from '#GameUtils/MathUtil';
 import { soundAt } from '../seats/earshot';
 
-/** How far from the boss's middle a number appears. */
+/** The greatest distance from the boss's middle at which a number appears. */
 const reach = { x: 130, y: 90 };
-/** A number appears with the first size, grows to the second and ends with the third. */
+/** The sizes of a number at first, at its largest, and at the end. */
 const sizes = { boss: [0.7, 1, 0.8], guard: [0.5, 0.7, 0.6] } as const;
 const [grows, rests] = [0.6, 0.4];
-/** A guard is small, so the numbers over it take these places in turn. */
+/** The places of numbers above a guard, used in turn. A guard is small, so random places would overlap. */
 const guardPlaces = [
   { x: -44, y: 52 },
   { x: 44, y: 14 },
   { x: -30, y: -24 },
 ] as const;
 
-/** Shows how much each hit takes from a world boss, the player's own in other digits. A few labels are used in turn. */
+/** Shows how much strength each hit takes from a world boss. The player's own numbers have another font. The labels are used in turn. */
 export class HarmNumbers extends Component {
   labels!: Label[];
   private next = 0;
 
-  /** `at` is the screen's point. */
+  /** `at` is a point of the screen. */
   show(amount: number, at: Point, chair: number | null, isGuard = false): void {
     const label = this.labels[this.next++ % this.labels.length];
     if (!label) return;

@@ -13,19 +13,19 @@ import type { Finale, Told } from './finaleSteps';
 import { throwGains } from './flyingGains';
 import type { RunningLights } from './RunningLights';
 
-/** The strikes are counted so far beside the picture, for the boss may say something above it, and clear of the buttons at the right edge. */
+/** The distance of the number of strikes from the picture, and the width of the buttons at the right edge, which must not cover it. */
 const beside = 34;
 const buttons = 244;
-/** By how much a picture is larger than the line around its field. */
+/** By how much the picture is larger than the line along which the lights run. */
 const rim = { x: 190, y: 285 };
-/** Seconds without a strike after which the panel gives up: the fight must have been cut off. */
+/** Seconds without a strike after which the panel disappears, because the fight must have been interrupted. */
 const patience = 15;
 
 /** A panel with what a beaten boss's strikes have won so far. */
 export class HitPanel extends Component {
   picture!: Sprite;
   number!: Label;
-  /** The number of the strike. */
+  /** Shows the number of strikes. */
   count!: Label;
   lights!: RunningLights;
 
@@ -64,14 +64,14 @@ export class HitPanel extends Component {
   private end({ ends }: Finale['panel']): void {
     const { node, picture, count, seat, chair } = this;
     const leaves = call(() => {
-      // At the seat there is room for the win only.
+      // At the seat there is only room for the win.
       count.string = '';
       this.middle.isWanted = false;
-      // The next show in the middle is as large, and would cover the last digits as this one leaves.
+      // The next show in the middle must not cover the last digits while this panel leaves.
       this.middle.node.zIndex = 1;
     });
     const flies = (seconds: number, size: number, most = size) => {
-      // Seats lie near the screen's sides.
+      // Seats are close to the screen's sides, so the panel is moved towards the middle.
       const place = onScreen(seat.x, seat.y, (most * picture.node.width) / 2, 0);
       const { x, y } = node.parent?.convertToNodeSpace(place) ?? place;
       return parallel(leaves, moveTo(seconds, x, y), scaleTo(seconds, size));
@@ -82,7 +82,7 @@ export class HitPanel extends Component {
 
   private readonly giveUp = (): void => this.node.destroy();
 
-  /** Done in every frame, because the picture changes, and may still be loading. */
+  /** Updated in every frame, because the picture changes and may still be loading. */
   override lateUpdate(): void {
     const { width, height } = this.picture.node;
     this.count.node.x = Math.min(width / 2 + beside, stage.width / 2 - buttons);

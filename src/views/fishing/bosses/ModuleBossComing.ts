@@ -12,12 +12,15 @@ import type { BossRow } from '#rules/Tables';
 
 const portraits = 'res/action/boss/imgbosscomming/';
 
-/** The medal's edge, from the middle of the band, and the width of the buttons at each side: on narrow screens the band shrinks to fit between. */
+/**
+ * The distance from the band's middle to the end of its medal, and the width of the buttons at each side. On narrow screens, the band
+ * shrinks to fit between the buttons.
+ */
 const [reach, sides] = [530, 96];
 
-/** A title that stands alone hangs lower by this than the first of two. */
+/** By how much a single title is lower than the first of two. */
 const lower = 26;
-/** Where the second title stands beside its place, by the banner's type: a number or a third one may follow it. */
+/** The place of the second title, by the banner's type. Some types show a number or a third title after it. */
 const aside: Readonly<Record<number, { x: number; anchor: number }>> = {
   2: { x: 0, anchor: 0.5 },
   3: { x: 0, anchor: 1 },
@@ -32,13 +35,13 @@ export class ModuleBossComing extends Component {
   title1!: Label;
   title2!: Label;
   title3!: Label;
-  /** What the golden pig's pool holds, behind the second title. */
+  /** The gold in the golden pig's pool. It is shown after the second title. */
   pool!: Label;
 
-  /** Nodes on the band's bones, and the titles that ride on them. */
+  /** The nodes on the band's bones, and the titles that follow them. */
   private riders: { bone: Node; title: Node }[] = [];
 
-  /** Hangs the band into `behind`, below the fish, and leaves the titles above them: players can read and go on shooting. */
+  /** Puts the band into `behind`, below the fish. The titles stay above the fish, so that players can read them and go on firing. */
   layUnder(behind: Node): void {
     const { ani, icon } = this;
     behind.addChild(ani.node);
@@ -51,7 +54,7 @@ export class ModuleBossComing extends Component {
     ani.onEnd = () => this.show(false);
   }
 
-  /** `pool`: 0 for a boss without one. */
+  /** Shows the announcement of a boss. `pool` is the gold in the boss's pool, or 0. */
   playAni({ kindId, icon, type, title1, title2, title3 }: BossRow, pool = 0): void {
     const name = FuncCfg.getFishCfg(kindId)?.fishName ?? '';
     const second = aside[type];

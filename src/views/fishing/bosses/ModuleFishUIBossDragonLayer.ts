@@ -16,25 +16,28 @@ import { GuestPanel } from './GuestPanel';
 
 type Stage = ModuleBossDragon['bossDragonLevel'];
 
-/** What each of the dragon's stages is about, and what it drops. */
+/** The panel's title for each of the dragon's stages, and the text about what it drops. */
 const texts: Readonly<Record<Stage, { title: TextKey; drops: TextKey }>> = {
   1: { title: 'art_119', drops: 'game_1178' },
   2: { title: 'art_120', drops: 'game_1179' },
 };
-/** Seconds of each show. */
+/** Seconds for which the dragon's awakening and its departure are shown. */
 const [wakes, sinks] = [2.4, 1.95];
 
-/** The panel of the thunder god's dragon. It shows what the dragon drops in its present stage, and opens the list of what its chest may hold. */
+/**
+ * The panel of the thunder god's dragon. It shows what the dragon drops in its current stage. A tap opens the list of what may be in its
+ * chest.
+ */
 export class ModuleFishUIBossDragonLayer extends GuestPanel {
   readonly panel!: TopPanel;
   readonly desLabel!: Label;
   readonly iconImg!: Sprite;
-  /** On wide screens, and on narrow ones. */
+  /** The pictures for wide and for narrow screens. */
   readonly awardImgs!: Sprite[];
 
   protected readonly kinds = [GreatFish.ThunderDragon];
   private stage: Stage = 1;
-  /** It was beaten and strikes for its catcher: those shows say that it is over, not the panel. */
+  /** Whether the dragon was beaten. Its departure isn't shown then, because its strikes are the end of the fight. */
   private isBeaten = false;
 
   override onLoad(): void {

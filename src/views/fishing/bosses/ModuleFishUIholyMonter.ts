@@ -10,14 +10,14 @@ import { GreatFish } from '#rules/GreatFish';
 import { observeLatest } from '../room/lateParts';
 import type { BossPanel } from './BossPanel';
 
-/** The tiger is announced once more so many seconds before it comes. */
+/** Seconds before the tiger comes at which it is announced once more. */
 const soon = 60;
-/** Seconds for which it falls, over the middle of the screen. */
+/** Seconds for which the tiger's death is shown in the middle of the screen. */
 const falls = 2.5;
-/** Seconds between two looks at how much of its stage is left. */
+/** Seconds between two updates of the bars. */
 const lookEvery = 0.25;
 
-/** The white tiger's panel: its bars run down with its three stages. */
+/** The white tiger's panel. Its bars get shorter during the tiger's three stages. */
 export class ModuleFishUIholyMonter extends Component {
   panel!: BossPanel;
   /** How many seconds each stage lasts. Empty while the tiger isn't there. */

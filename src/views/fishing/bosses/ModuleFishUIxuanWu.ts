@@ -20,7 +20,7 @@ import { guards } from './worldBossKinds';
 type Result = ResponseOf<'XuanWuRankInfoResp'>;
 
 const full = 1000;
-/** Seconds from a guard's fall until its star goes out and its picture comes to the panel, and on the way. */
+/** Seconds from a guard's death until its picture starts from its star, and seconds in which the picture flies to the panel. */
 const falls = 2;
 const flies = 0.7;
 const dark = 0x50608a;
@@ -29,10 +29,10 @@ export const iconSize = 0.26;
 export const iconX = (place: number): number => (place - 3) * 54;
 const kinds = [...guards.keys()];
 
-/** The black tortoise's panel, and the constellation of its guards in the sea: the stars of those who fall go out. */
+/** The black tortoise's panel, and the constellation of its guards in the sea. When a guard is beaten, its star goes out. */
 export class ModuleFishUIxuanWu extends Component implements Part {
   panel!: BossPanel;
-  /** Lies in the sea. */
+  /** Holds the constellation. It is in the sea, not on the panel. */
   starNode!: Node;
   /** Seven stars, and the six lines between them. */
   stars!: Node[];
@@ -87,12 +87,12 @@ export class ModuleFishUIxuanWu extends Component implements Part {
   private crtStar(): void {
     this.fallen.clear();
     this.showStars(true);
-    // Across the table the sea is turned.
+    // On the other side of the table, the sea is turned by 180 degrees.
     this.starNode.scaleX = GameSceneData.chkIsMirror() ? -1 : 1;
     for (const part of [...this.stars, ...this.lines]) part.color = 0xffffff;
     for (const [i, kind] of kinds.entries()) this.draw(i, kind);
     for (const [i, { node }] of this.icons.entries()) {
-      // The last guard to fall may still have been on its way when the panel went.
+      // The picture of the last guard may still have been flying when the panel was hidden.
       node.stopAllActions();
       node.setPosition(iconX(i), 0);
       node.setScale(iconSize);
@@ -149,7 +149,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
     this.panel.hideNode();
   }
 
-  /** Nobody has won anything when it escapes. */
+  /** Shows the results. Without a result the tortoise has escaped, and nobody has won anything. */
   private endRanking(result: Result | null = null): void {
     this.later = null;
     this.clearProgress();

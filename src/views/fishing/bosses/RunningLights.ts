@@ -2,7 +2,7 @@ import { ParticlePathFun } from '#common/animations/orbits';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 
-/** Seconds for an end of the field, and for a side of 200. */
+/** Seconds that a light needs for an end of the field, and for 200 units of a straight side. */
 const bends = 0.35;
 const straight = 0.45;
 
@@ -12,11 +12,11 @@ export class RunningLights extends Component {
 
   private wide = 0;
 
-  /** Width and height of the line that they run along. */
+  /** Starts the lights. `wide` and `high` are the size of the line along which they run. */
   run(wide: number, high: number): void {
     if (wide === this.wide) return;
     this.wide = wide;
-    // The ends are a little flatter than half a circle.
+    // The ends are a little flatter than a half circle.
     const w = wide - 0.8 * high;
     const orbit = { x: 0.53 * high, y: high, w, t1: bends, t2: (straight * w) / 200 };
     for (const [i, light] of this.lights.entries()) {

@@ -7,14 +7,14 @@ import { overCannon, overItems, overWeapons } from '../room/seatPlaces';
 import type { Finale, Told } from './finaleSteps';
 import { HitPanel } from './HitPanel';
 
-/** The panel stands below the middle. */
+/** How far below the middle the panel is. */
 const lower = 190;
-/** In the end it flies to the catcher's cannon: so far from that. */
+/** The distance from the catcher's cannon to which the panel flies at the end. */
 export const overSeat = 165;
 
 /** What a beaten boss has won so far, shown on a panel in the middle. Strikes count even while the panel is still loading. */
 export class Tally {
-  /** Undefined while it loads, null when it can't be shown. */
+  /** Undefined while the panel is loading, null if it can't be shown. */
   private panel: HitPanel | null | undefined;
   private told: Told | null = null;
   private isBrokenOff = false;
@@ -38,12 +38,12 @@ export class Tally {
     });
   }
 
-  /** Where it stands, as a point of the screen. */
+  /** The panel's place, as a point of the screen. */
   get place(): Point {
     return this.panel?.isValid ? this.panel.node.worldPosition : placeOfTally();
   }
 
-  /** No strike was counted for so long that the panel has gone. */
+  /** Whether the panel has disappeared because no strike was counted for a long time. */
   get hasGivenUp(): boolean {
     return this.panel?.isValid === false;
   }
@@ -53,7 +53,7 @@ export class Tally {
     this.panel?.show(this.finale, told);
   }
 
-  /** Calls back when the panel has shown the whole win and is gone. */
+  /** Calls `call` when the panel has shown the whole win and has disappeared. */
   end(call: () => void): void {
     if (this.panel === undefined) this.afterwards = call;
     else whenGone(this.panel?.node ?? null, call);

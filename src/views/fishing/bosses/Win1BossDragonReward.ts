@@ -3,7 +3,7 @@ import { WinBase } from '#common/windows/WinBase';
 import { type BoxPrize, boxPrizes } from '#data/boxPrizes';
 import { type ChestWinner, chestWinners } from '../../activities/Activity3061';
 
-/** What the thunder dragon drops, what may be in its chest, and who has found it there. */
+/** The window that shows what may be in the thunder dragon's chest, and who has won it. */
 export class Win1BossDragonReward extends WinBase {
   readonly prizes!: Rows<BoxPrize>;
   readonly list!: Rows<ChestWinner>;

@@ -21,19 +21,19 @@ import { guards } from './worldBossKinds';
 type Log = ResponseOf<'XuanWuXingTieGotLogResp'>['LogInfo'];
 
 const refusals: Refusals<'XuanWuOpenXingTieReq'> = { tooWeak: 'game_1430', again: 'game_1429', elsewhere: 'game_284' };
-/** What is said of the player's luck, from which amount of gold on. */
+/** The texts about the player's luck, and the lowest amount of gold for each. */
 const lucks = [
   [5_000_001, 'game_1435'],
   [1_000_001, 'game_1433'],
   [0, 'game_1434'],
 ] as const;
 
-/** A star post of one of the tortoise's guards: who opens it in time finds gold. */
+/** The window of a star post, which a guard of the tortoise has left behind. Players who open it in time find gold. */
 export class Win2StarPost extends WinBase {
   readonly iconImg!: Sprite;
   readonly nameLab!: Label;
   readonly leftNumLab!: Label;
-  /** "closed", "found" and "late". */
+  /** Shows "closed", "found" or "late". */
   readonly states!: Faces;
   readonly gold!: Label;
   readonly list!: Rows<LogEntry>;
@@ -67,7 +67,7 @@ export class Win2StarPost extends WinBase {
     this.showLog(LogInfo);
   }
 
-  /** The player has the gold already. */
+  /** Closes the window and shows the gold. The player has already got it. */
   onTake(): void {
     this.close();
     Mgr.showWin3AlertDrop([{ ID: ItemId.Gold, Counts: this.found }], null, false);

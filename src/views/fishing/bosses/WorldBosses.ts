@@ -24,7 +24,7 @@ const weak = 10;
 /** Seconds for which a line announces the boss before it comes. */
 const told = 2;
 
-/** The white tiger and the black tortoise, whom the whole table fights: how they come, change, pay and go. */
+/** The white tiger and the black tortoise, which all players at the table fight together: how they come, change, pay and leave. */
 export class WorldBosses {
   private harm: HarmNumbers | null = null;
   private isHarmAsked = false;
@@ -66,7 +66,7 @@ export class WorldBosses {
     });
   }
 
-  /** Clouds gather, and it leaps out of them. */
+  /** Shows clouds out of which the tiger leaps. */
   private baihuBossComing(): void {
     AudioManager.sound('effect/WbossComing0');
     AudioManager.music('effect/WbossComing');
@@ -115,7 +115,7 @@ export class WorldBosses {
     if (isSealed && this.guards().length === 0) this.upXuanWuStateChange(true);
   }
 
-  /** Its guards are beaten, or it flees with those who are left. */
+  /** Called when the guards are beaten and the seal breaks, or when the tortoise escapes together with the remaining guards. */
   private upXuanWuStateChange(isUnsealed: boolean): void {
     for (const guard of this.guards()) this.take(guard, () => guard.onDeadSelf());
     for (const tortoise of this.ofKind(GreatFish.BlackTortoise)) {

@@ -5,7 +5,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import { beasts, picturesOf, quick } from '../fish/great/beastActs';
 import { lookOf } from '../fish/looks';
 
-/** The year beast that comes, as it roars at the player. */
+/** A year beast that roars at the player, as its announcement. */
 export class YearBeast extends Component {
   picture!: Sprite;
 

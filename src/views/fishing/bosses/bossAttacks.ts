@@ -10,15 +10,15 @@ interface Attack {
   phase?: 0 | 1;
   /** The skeleton, its animation, and its height above the middle. */
   plays(step: FinaleStep): readonly [path: string, animation: string, y: number] | null;
-  /** What the same skeleton plays behind the fish. */
+  /** The animation of the same skeleton that plays behind the fish. */
   behind?: string;
 }
 
-/** The maid, the princess and the queen, and the queen's last strike. */
+/** The heights of the strikes of the maid, the princess and the queen, and of the queen's last strike. */
 const palace = [-170, -20, -250] as const;
 const last = -140;
 
-/** The Rock Star begins his last song. */
+/** Plays when the Rock Star begins his last song. */
 const rockStar: Attack = {
   plays: ({ CurHitCount = 0, IsKill }) => (IsKill && CurHitCount <= 1 ? ['res/ani/newfishani/rock_on', 'animation', 0] : null),
 };
@@ -36,7 +36,7 @@ const attacks: Readonly<Record<number, Attack>> = {
       return ['res/ani/empress/gongji', isLast ? '2' : '1', isLast ? last : (palace[rank] ?? 0)];
     },
   },
-  // Lightning breaks out under the hammer.
+  // Lightning that comes out from under the hammer.
   52: { phase: 0, plays: () => ['res/ani/newfishani/chuzi2', 'a2', 0] },
   64: {
     phase: 1,

@@ -145,7 +145,7 @@ test('the Rock Star of an encore strikes with a step that names none', async () 
 });
 
 test('two bosses at once and another scene in the middle of their end leave nothing behind, and pay once', async () => {
-  // The band that announces them ends with its skeleton, which the test doesn't have.
+  // The announcing band disappears when its skeleton's animation ends, but the test doesn't have that skeleton.
   const isShown = ({ awake, name }: Node) => awake && name !== 'ani';
   const layers = () =>
     [room.effectLayer.plates, room.fishLayer.node, room.cont].map(({ children }) => children.filter(isShown).map(({ name }) => name));
@@ -257,7 +257,7 @@ test('who comes while the tortoise’s seal breaks can hunt it, too', async () =
 
 test.each([0, 1])('everybody sees as large in the middle what comes out of the Rock Star’s pool for chair %i', async (ChairID) => {
   hear('PlayerSitDown', { Info: [{ ChairID: 1, UserID: 8, Score: 500 }] });
-  // What his strikes have won still stands over that seat then.
+  // The panel with the win of his strikes is still at that seat then.
   hear('GhostKingOnDeadResq', { ChairId: ChairID, FishType: 44, IsKill: true, CurHitCount: 1, TotalHitCount: 1, ShowScoreArray: [0, 0] });
   hear('GhostKingReturnScoreResp', { ChairID, CfgMul: 5, ShowPoolVal: 10_000, Score: 500 });
   const reel = () => room.node.getComponentsInChildren(KingPool)[0]?.node;

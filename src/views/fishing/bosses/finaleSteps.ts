@@ -17,20 +17,20 @@ interface Show {
   sounds: { strikes?: string; counts: readonly string[] };
   /** The screen doesn't shake when a strike is counted. */
   isCalm?: true;
-  /** Its last strike takes longer, and is counted later. */
+  /** The last strike takes longer, so it is counted later. */
   endsLate?: true;
   panel: Panel;
 }
 
 /** The panel that shows what has been won. */
 interface Panel {
-  /** The picture after so many strikes. */
+  /** Returns the picture after so many strikes. */
   picture: (blow: number) => string;
-  /** How far the number's field lies above the picture's lower edge, or, negative, below its middle. */
+  /** How far the number's field is above the lower edge of the picture, or from its middle. */
   field: { fromFoot: number } | { fromMiddle: number };
-  /** What each strike wins flies up out of the panel. */
+  /** Whether the win of each strike flies up out of the panel. */
   throws?: true;
-  /** Lights run around the field. */
+  /** Whether lights run around the field. */
   shines?: true;
   /** What the panel does when it has shown the whole win. */
   ends: (parts: Ending) => readonly Action[];
@@ -127,7 +127,7 @@ const shows: { readonly [Role in FishRole]?: Show } = {
 
 export type Finale = Form & Show;
 
-/** By the role that steps name. The moon lady has a show of her own. */
+/** The finales by role, as the server's messages name it. The moon lady isn't here, because she has a show of her own. */
 export const finales: Readonly<Record<number, Finale>> = Object.fromEntries(
   forms.flatMap((form) => {
     const show = shows[form.role];
@@ -135,16 +135,16 @@ export const finales: Readonly<Record<number, Finale>> = Object.fromEntries(
   }),
 );
 
-/** What a step of the server's says. */
+/** What the server says in one step of a finale. */
 export interface Told {
   strikes: boolean;
-  /** It strikes, and won't again. */
+  /** Whether this is the last strike. */
   ends: boolean;
   isCounted: boolean;
-  /** How often it has struck by now. */
+  /** The number of strikes so far. */
   blow: number;
   isLast: boolean;
-  /** What is won grows from there to there. */
+  /** The win before and after this strike. */
   from: number;
   to: number;
 }
@@ -156,7 +156,7 @@ export function readStep({ phase, isTogether, isFromNought }: Finale, step: Fina
   const says = (number: number) => phase === undefined || Params[phase] === number;
   return {
     strikes: says(0),
-    // A strike that is told apart from its count is numbered by those before it.
+    // If the strike and its count are separate messages, the strike's message only counts the strikes before it.
     ends: says(0) && (phase === undefined || isTogether ? blow : blow + 1) >= TotalHitCount,
     isCounted: says(1),
     blow,

@@ -2,7 +2,7 @@ import { call, delay, fadeOut, scaleTo, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 
-/** Shows a line for a moment, in place of the one before. `done` is called when it has gone. */
+/** Shows a line of text for a moment. It replaces the last one. `done` is called when the line has disappeared. */
 export function flashLine(node: Node, label: Label, text: string, done: (() => void) | null = null): void {
   label.string = text;
   node.stopAllActions();

@@ -5,13 +5,13 @@ import { Label } from '#engine/text/Label';
 import { MathUtil } from '#GameUtils/MathUtil';
 
 const count = 15;
-/** Seconds between two. */
+/** Seconds between two numbers. */
 const pace = 0.11;
 const rises = 280;
-/** Where they begin, in three columns, so that each can be read. */
+/** The height at which the numbers start, and the distance between their three columns. */
 const from = { above: 45, aside: 150 };
 
-/** What a strike has won, in so many parts of about the same size; their digits are as round as the win allows. */
+/** Divides a win into numbers of about the same size. They are rounded, so that they are easy to read. */
 export function gainsOf(won: number): number[] {
   const each = won / count;
   const unit = each >= 50_000 ? 10_000 : each >= 10_000 ? 1000 : 10 ** Math.max(0, Math.floor(Math.log10(each)) - 1);
@@ -21,7 +21,7 @@ export function gainsOf(won: number): number[] {
   });
 }
 
-/** They shoot up out of a panel, one after the other. */
+/** Lets the numbers fly up out of a panel, one after the other. */
 export function throwGains(panel: Node, won: number, height = rises): void {
   if (won <= 0) return;
   for (const [i, gain] of gainsOf(won).entries()) {

@@ -6,16 +6,16 @@ import { Node } from '#engine/Node';
 import { AudioManager } from '#GameUtils/AudioManager';
 import { middle } from '../effects/placeOfCatch';
 
-/** Seconds for which the fire phoenix's end is to be seen, and after which the egg breaks then. */
+/** Seconds until the end of the fire phoenix has been shown, and seconds from then until the egg breaks. */
 const phoenixEnds = 14.5;
 const lies = 3.6;
-/** From when it breaks until the phoenix is out of sight. */
+/** Seconds from the breaking of the egg until the new phoenix has left the screen. */
 const ends = 4;
 const below = 60;
-/** What hatches grows behind the egg and soars away. */
+/** The way of the new phoenix. It grows behind the egg and then flies away. */
 const phoenix = { from: 0.15, to: 0.8, tilt: 52, grows: 0.7, soars: 1.1, way: [620, 760] } as const;
 
-/** The egg of another phoenix appears, shakes, and breaks; the phoenix rises behind it. */
+/** Shows the egg of another phoenix, which shakes and breaks. The new phoenix rises behind it. */
 export function layIceEgg(layer: Component): void {
   assets.preload('skeleton', 'SpineFish/bingfenghuang');
   assets.load('skeleton', 'res/ani/fenghuang/bingdan', (_error, data) => {

@@ -1,15 +1,15 @@
 import { GreatFish } from '#rules/GreatFish';
 
 export interface Guard {
-  /** Text key. */
+  /** The key of the guard's name. */
   name: string;
-  /** Its picture, and with a 2 the one of it beaten. */
+  /** The name of the guard's picture. The picture of the beaten guard has a 2 at the end. */
   picture: string;
-  /** Of its portrait. */
+  /** The name of the guard's portrait. */
   spName: string;
 }
 
-/** The seven who guard the black tortoise, by kind, along their constellation. */
+/** The seven guards of the black tortoise by kind, in the order of their constellation. */
 export const guards: ReadonlyMap<number, Guard> = new Map([
   [GreatFish.WaterPorcupine, { name: 'game_1444', picture: 'bi', spName: 'bishuixu' }],
   [GreatFish.WoodUnicorn, { name: 'game_1445', picture: 'dou', spName: 'doumuxie' }],

@@ -33,36 +33,41 @@ import type { FoldOut } from '../sideButtons/FoldOut';
 import type { OnlineRewardButton } from '../sideButtons/OnlineRewardButton';
 import { type SideButton, sideButtons } from '../sideButtons/sideButtons';
 
-/** Where the first multiple to choose from stands: from the screen's side and from its lower edge, above what players say. */
+/**
+ * The place of the first multiple in the list: its distances from the screen's side and from the lower edge. It is above the chat bubbles.
+ */
 const firstChip = { aside: 197, inward: 305 };
-/** The gauge that calls the sea king has the place of the running events: they stand higher, over no cannon, where the bombs' row comes out now and then. */
+/**
+ * The place of the running events in rooms with the gauge that calls the sea king, because the gauge has their usual place. The row of
+ * bombs opens there, too.
+ */
 const besideBombs = { x: -108, y: 24 };
-/** On narrow screens there is no room either: they go over to the left edge, behind the rows that fold out there. */
+/** On narrow screens there is no room at the right, so the running events are at the left edge, behind the rows that fold out there. */
 const runningAtLeft = { x: 112, y: 25 };
-/** The first rooms have no columns, so there is room at the edge. */
+/** The places of these buttons in the first rooms, where no columns need the space at the edge. */
 const openInFirst = { x: -10, y: 184 };
 const wealthInFirst = { x: 156, y: -58 };
 const callsInFirst = { x: 46, y: -79 };
-/** The second temple's calls stand in a row: the others have a line of their own above it. */
+/** In the second temple, the buttons that call something form a row. The open buttons are in a line above it. */
 const openInTemple = { x: 192, y: 181 };
-/** Seconds after which a window that was asked for has opened, or is loading. */
+/** Seconds after which a requested window must have opened or begun to load. */
 const opensIn = 1;
 
-/** The columns of buttons at the screen's sides, and the choice of the own multiple. */
+/** The buttons at the screen's sides, and the list from which the player chooses a multiple. */
 export class ModuleFishExtraLayer extends Component {
   leftEdge!: Node;
   rightEdge!: Node;
   leftBar!: Node;
   rightBar!: Node;
   btnShop!: Node;
-  /** Takes the shop's place in the time temple, where shots cost jade. */
+  /** The button that replaces the shop in the time temple, where shots cost jade. */
   templeyushi!: Node;
   btnOnlineRewards!: OnlineRewardButton;
-  /** Events of a limited time, and gifts for newcomers. */
+  /** The columns with events of a limited time, and with gifts for new players. */
   xshdBtn!: EntryColumn;
   xsflBtn!: EntryColumn;
   beastHint!: BeastHint;
-  /** Buttons that aren't folded into a column. In the first rooms these are all. */
+  /** The buttons that aren't in a column. In the first rooms, these are all buttons. */
   left2!: EntryGrid;
   btn_GodOfWealth!: ModuleCsBtn;
   newTask!: ModuleNewTask;
@@ -70,16 +75,16 @@ export class ModuleFishExtraLayer extends Component {
   bombs!: BombMenu;
   calls!: CallColumn;
   openCalls!: OpenCalls;
-  /** What runs for some minutes only. */
+  /** The buttons for things that only run for some minutes. */
   running!: EntryGrid;
   unlock!: UnlockPanel;
   changeCannon!: MultipleChooser;
 
   private room!: Room;
   private readonly events = new Events(this);
-  /** The player has put away all that stands at the sides. */
+  /** Whether the player has hidden the buttons at the sides. */
   isClean = false;
-  /** What those buttons would cover on narrow screens. While one of these nodes is shown, they are hidden. */
+  /** Nodes that the open buttons would cover on narrow screens. While one of them is shown, the buttons are hidden. */
   private behind: readonly Node[] = [];
   private hadSeason = FunSwitchManager.getSwitchState('ZLShow');
 
@@ -104,7 +109,7 @@ export class ModuleFishExtraLayer extends Component {
     }, 1);
   }
 
-  /** Tells players what the season brings, once they can take part in it. */
+  /** Shows what the season brings as soon as the player can take part in it. */
   private lookAtSeason(): void {
     const hasSeason = FunSwitchManager.getSwitchState('ZLShow');
     if (hasSeason && !this.hadSeason && SaiJiInfoDate.isStartDue)
@@ -132,13 +137,13 @@ export class ModuleFishExtraLayer extends Component {
     return [this.xshdBtn, this.xsflBtn, this.calls];
   }
 
-  /** The scene is there: shows what this room has. */
+  /** Shows the buttons of this room. Called when the scene has arrived. */
   onBtnsInit(): void {
     this.templeyushi.active = GameSceneData.isTimeTemple();
     this.btnShop.active = !this.templeyushi.active && !ShopFunControler.checkIsNeedContr();
     this.modFishCoupon.node.active = GameSceneData.isByOrCPL();
     this.fillColumns();
-    // On the player's own side it would cover the cannon.
+    // On the player's own side, these panels would cover the cannon.
     const isLeft = placeOf(GameSceneData.getUserChairId()).isLeft;
     this.unlock.standAt(isLeft ? this.rightEdge : this.leftEdge, isLeft ? 1 : -1);
     this.newTask.standAt(isLeft ? this.leftBar : this.rightBar, isLeft ? 1 : -1);
@@ -150,7 +155,7 @@ export class ModuleFishExtraLayer extends Component {
     this.refreshUI();
   }
 
-  /** First rooms have no columns. */
+  /** Fills the columns and the other places. First rooms have no columns. */
   private fillColumns(): void {
     const isFirst = GameSceneData.getCacheRoomInfo()?.Level === 1;
     for (const name of ['xshdBtn', 'xsflBtn'] as const) {
@@ -173,7 +178,7 @@ export class ModuleFishExtraLayer extends Component {
     this.events.ask();
   }
 
-  /** The menu's row would cover the button that leads to the next sea. */
+  /** Hides or shows the button that leads to the next sea, because the open menu would overlap it. */
   showNextRoom(shown: boolean): void {
     const way = this.left2.find('octopusBtn') ?? this.left2.find('nextRoomBtn');
     if (way) way.node.scale = shown ? 1 : 0;
@@ -183,7 +188,9 @@ export class ModuleFishExtraLayer extends Component {
     this.behind = [...this.behind.filter(({ isValid }) => isValid), node];
   }
 
-  /** Hides the open buttons while they would cover the face of a boss that is being announced, or one of the nodes `behind` them. */
+  /**
+   * Hides the open buttons while a boss is being announced, whose face they would cover, and while one of the nodes `behind` them is shown.
+   */
   private clearMiddle(): void {
     const stays = !this.room.high.isAnnouncing && (isWideScreen() || !this.behind.some(({ awake }) => awake));
     for (const { node } of [this.left2, this.openCalls]) node.active = stays;
@@ -206,7 +213,7 @@ export class ModuleFishExtraLayer extends Component {
     RecodeData.sendRecodeById(88);
     const { cannon } = this.room;
     cannon.setAutoPause(true);
-    // If there is nothing to sell, no window opens.
+    // If there is nothing to sell, no window opens that would let the cannon fire again.
     this.scheduleOnce(() => isIdle() && cannon.setAutoPause(false), opensIn);
     if (GameSceneData.isRoom('match')) Mgr.showShop(1);
     else StepPaymentData.openFor(G.TopupQueneType.GetGold);
@@ -217,16 +224,16 @@ export class ModuleFishExtraLayer extends Component {
     Mgr.showWin1('Win1TimeChange');
   }
 
-  /** Puts all that stands at the sides away, or back. A fishing king's contest is in sight as long as it runs. */
+  /** Hides or shows everything at the sides. A fishing king's contest stays visible as long as it runs. */
   doClearIconState(shown: boolean): void {
     this.isClean = !shown;
     this.fillRunning();
     for (const bar of [this.leftBar, this.rightBar]) bar.active = shown;
-    // It is only made invisible: new multiples are still unlocked.
+    // The panel is only made invisible, so that it still unlocks new multiples.
     this.unlock.node.scale = shown ? 1 : 0;
   }
 
-  /** Beyond the player's highest multiple, this shows what it takes to unlock the next one. */
+  /** Changes to the next multiple. After the player's highest one, shows what is needed to unlock the next. */
   stepMultiple(by: -1 | 1): void {
     const multiples = GameSceneData.changlePaoTimes();
     const now = multiples.indexOf(GameSceneData.getPaoTimes(GameSceneData.getUserChairId()));

@@ -20,7 +20,7 @@ import type { ModuleFishExtraLayer } from './ModuleFishExtraLayer';
 import { layersOfRoom } from './roomLayers';
 import { leftmost, ShotGuard } from './ShotGuard';
 
-/** Everything that lies over the sea. It passes on what the room wants to the part that does it. */
+/** The interface above the sea. It passes each request of the room on to the part that handles it. */
 export class ModuleFishUILayer extends Component implements Part, Ui {
   menuLayer!: ModuleFishMenuLayer;
   extraLayer!: ModuleFishExtraLayer;
@@ -57,7 +57,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
       draw: () => modFishCoupon.showBanner(),
       isTaught: () => this.extraLayer.newTask.isGuiding,
     });
-    // When the buttons are put away there is nothing to point at.
+    // If the buttons are hidden, there is nothing to point at.
     this.schedule(() => this.extraLayer.isClean || this.guide.look(), 1);
     room.follow({ step: (dt) => this.updateNoOpeationTime(dt), changes: () => this.refreshUI() });
   }
@@ -66,7 +66,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     observe(this, 'queryCharityAwardResp', (reply) => this.charity.onQueryCharityAwardBack(reply));
     observe(this, 'CharityAwardResp', (reply) => this.charity.onCharityAwardBack(reply));
     observe(this, 'UserLevelUpResp', onUserLevelUp);
-    // A friend's present may be among it.
+    // The bag may contain a present from a friend.
     observe(this, 'BackPackResp', () => gamestate.chkCanSendInFishing() && this.refreshUI());
     for (const { prefab, isAside } of layersOfRoom()) this.addLayer(prefab, isAside);
   }
@@ -193,7 +193,10 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
   }
 }
 
-/** The middle of the sea, or a little beside it where the hand would cover what stands above the player's seat, or the side buttons. */
+/**
+ * The place at which a hand points at the sea: the middle, or a little beside it where the hand would cover a hint above the player's seat
+ * or the side buttons.
+ */
 function besideOwnHint(): Point {
   const { x, y } = middle();
   return { x: placeOf(GameSceneData.getUserChairId()).isLeft ? x : x - 120, y: isWideScreen() ? y : y - 60 };

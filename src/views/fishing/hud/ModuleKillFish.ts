@@ -18,7 +18,7 @@ import type { BroastcastMessage } from '../../../../.cache/proto/schema';
 /** How far the banner slides. */
 const way = 560;
 
-/** A banner about great catches in this room or a higher one: who has caught which fish, and what it was worth. */
+/** A banner about great catches in this room or a higher one. It shows who has caught which fish, and what it was worth. */
 export class ModuleKillFish extends Component {
   nodeMain!: Node;
   labNickName!: Label;

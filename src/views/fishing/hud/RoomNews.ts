@@ -7,15 +7,18 @@ import type { ModuleHorseLamp } from '../../news/ModuleHorseLamp';
 import type { Part, Room } from '../room/parts';
 import type { ModuleKillFish } from './ModuleKillFish';
 
-/** How far the upper cannons reach from the screen's sides, and down. */
+/** How far the upper cannons reach from the screen's sides, and from its upper edge. */
 const cannons = { aside: 390, down: 196 };
 /** How far the buttons at the right reach from the edge. */
 const buttonsAtRight = 175;
-/** The gap between two sheets, and how fast a sheet moves: the part of its way that it covers in a second. */
+/** The gap between two sheets, and the part of its way that a sheet moves in a second. */
 const gap = 4;
 const haste = 8;
 
-/** News lie one below the other, clear of whatever hangs from the upper edge; what doesn't fit between the cannons lies below them. A great catch makes room for the lamp that rides past. */
+/**
+ * Arranges the news below each other. They are below the panels at the upper edge, and sheets that are too wide for the space between the
+ * cannons are below those. A banner about a great catch is hidden while the lamp with the latest news passes.
+ */
 export class RoomNews extends Component implements Part {
   lamp!: ModuleHorseLamp;
   kills!: ModuleKillFish;
@@ -35,11 +38,11 @@ export class RoomNews extends Component implements Part {
     this.stack([lamp.noticeNode, rides ? lamp.vipLampNode : kills.nodeMain], dt);
   }
 
-  /** Sheets that lie below the cannons shrink until they fit between the buttons. */
+  /** Makes sheets below the cannons small enough to fit between the buttons. */
   private fit(): void {
     const { noticeNode } = this.lamp;
     const { node, nodeMain } = this.kills;
-    // In other rooms the buttons at the left begin below the strip.
+    // In other rooms, the buttons at the left begin below the strip.
     const strip = between(noticeNode.width, GameSceneData.isIn(firstRooms) ? this.buttonsBeside(noticeNode) : 0);
     noticeNode.setScale(strip.size);
     noticeNode.x = noticeNode.width / 2 + strip.aside;
@@ -52,7 +55,7 @@ export class RoomNews extends Component implements Part {
     return isTooWide(sheet) ? this.room.ui.openReach + gap : 0;
   }
 
-  /** Lays the sheets one below the other. Those that were there already glide to their new places. */
+  /** Puts the sheets below each other. Sheets that were already there glide to their new places. */
   private stack(sheets: readonly Node[], dt: number): void {
     let top = this.room.edge.foot + gap;
     for (const sheet of sheets) {
@@ -72,7 +75,10 @@ export class RoomNews extends Component implements Part {
 /** Whether a sheet is too wide for the space between the upper cannons. */
 const isTooWide = ({ width }: Node): boolean => width > stage.width - 2 * cannons.aside;
 
-/** How large a sheet of that width is between the buttons, and how far from the middle it lies. `left` is how far those at the left reach. */
+/**
+ * Returns the size of a sheet that has to fit between the buttons, and its distance from the middle. `left` is how far the buttons at the
+ * left reach.
+ */
 function between(width: number, left: number): { size: number; aside: number } {
   if ((stage.width - width) / 2 >= left) return { size: 1, aside: 0 };
   return { size: Math.min(1, (stage.width - left - buttonsAtRight) / width), aside: (left - buttonsAtRight) / 2 };

@@ -6,7 +6,7 @@ import type { Point } from '#engine/Matrix';
 import { ItemId } from '#rules/ItemId';
 import type { Room } from '../room/parts';
 
-/** Decides whether the player's cannon may fire: it must still be theirs, and they must be able to pay for the shot. */
+/** Decides whether the player's cannon may fire. It must not have expired, and the player must be able to pay for the shot. */
 export class ShotGuard {
   constructor(private readonly room: Room) {}
 
@@ -31,34 +31,34 @@ export class ShotGuard {
     return GameSceneData.getPaoTimes(GameSceneData.getUserChairId()) * (this.room.items.runs('double') ? 2 : 1);
   }
 
-  /** False for a cannon whose time is over. */
+  /** Returns false if the cannon has expired. */
   chkCannonExpire(): boolean {
     const cannon = GameSceneData.getPaoId(GameSceneData.getUserChairId()) ?? 0;
     const row = BagData.getCannonCfg(cannon);
     return row === null || CannonData.chkIsValid(row);
   }
 
-  /** False when the card for automatic fire has run out. */
+  /** Returns false if the card for automatic fire has expired. */
   chkAutoCannonExpire(): boolean {
     return BagData.getItemById(ItemId.AutoFireCard) === undefined || BagData.chkItemValid(ItemId.AutoFireCard);
   }
 
   private canPay(): boolean {
     const own = GameSceneData.getUserChairId();
-    // The shots of a special game were won.
+    // The shots of a special game are free.
     if (GameSceneData.getSpecialGameType(own) > 0) return true;
     const purse = GameSceneData.isTimeTemple() ? GameSceneData.getPlayerTimeBulletCnt(own) : GameSceneData.getPlayerScore(own);
     return purse >= this.getNeedScore();
   }
 
-  /** Before the player counts as bankrupt, wins are paid out that are still being shown. */
+  /** Pays all wins that are still being shown, then checks again. Only then the player counts as bankrupt. */
   private canPayWithWins(): boolean {
     const own = GameSceneData.getUserChairId();
     if (own !== null) this.room.ledger.payAll(own);
     return this.canPay();
   }
 
-  /** The cannon rests until the window that helps the player has gone. */
+  /** Pauses the cannon and opens a window that helps the player. */
   private refuse(): void {
     this.room.cannon.doAutoShoot(false);
     this.room.cannon.setAutoPause(true);
@@ -68,7 +68,7 @@ export class ShotGuard {
   }
 }
 
-/** With two fingers on the screen, the left one aims. */
+/** Returns the point at which the cannon aims. If two fingers are on the screen, that is the left one. */
 export function leftmost(points: readonly Point[]): Point | undefined {
   const [one, two] = points;
   return points.length > 2 ? undefined : one && two && two.x < one.x ? two : one;

@@ -53,9 +53,9 @@ let sent: [string, object][];
 let room: Room;
 let ui: ModuleFishUILayer;
 let seats: ModuleFishUInfoLayer;
-/** Windows, toasts and shots. */
+/** Everything that was shown: windows, short texts and shots. */
 let seen: string[];
-/** How those who have sat down were announced. */
+/** How players who have sat down were announced. */
 let greeted: string[];
 
 beforeAll(async () => {
@@ -268,7 +268,7 @@ test('relief is asked for once at a time, and its gold counts once', () => {
   expect([GameSceneData.getPlayerScore(0), ui.charity.used]).toEqual([4000, 1]);
   ui.doCharityReq();
   clock.pass(60);
-  // Nobody has answered.
+  // The server hasn't answered the last request.
   ui.doCharityReq();
   expect(sent.filter(([name]) => name === 'CharityAwardResp')).toHaveLength(3);
 });
@@ -335,7 +335,7 @@ test.each([
   enterRoom({ GameName, Level: 1, MinCannon: 10, MaxCannon: 90 });
   clock.play(1);
   greeted = [];
-  // The second time the line was lost.
+  // The second time, the player comes back after a lost connection.
   for (const Info of [
     [{ ChairID: 2, UserID: 9, WealthActiveStatus: CsStatus }],
     [{ ChairID: 2, UserID: 9, WealthActiveStatus: CsStatus }],
@@ -394,7 +394,7 @@ test('an item that is used again and again rests when the server refuses it', ()
   expect([sent, G.SUODINGAUTO]).toEqual([[['UseProp', { PID: 10001, Counts: 1 }]], false]);
 });
 
-/** What the columns of events and gifts have, or in the first room what stands without them. */
+/** The names of the visible buttons for events and gifts, in the columns and outside of them. */
 function entriesOf(): string[] {
   const { xshdBtn, xsflBtn, left2 } = ui.extraLayer;
   const shown = [xshdBtn.entries, xsflBtn.entries, left2].flatMap(({ node }) => node.children);

@@ -6,14 +6,14 @@ import { type Rooms, usualRooms, wrathRooms } from '#rules/rooms';
 
 /** A part of the room's interface that only some rooms have. */
 interface RoomLayer {
-  /** Path of its prefab. */
+  /** The path of its prefab. */
   prefab: string;
   rooms: Rooms;
-  /** Players whose cannon has reached this multiple do without it. */
+  /** Players whose cannon has reached this multiple don't see it any more. */
   untilCannon?: number;
-  /** The least VIP level. */
+  /** The lowest VIP level that sees it. */
   vip?: number;
-  /** Stands at the screen's side, and is put away with the other buttons there. */
+  /** Whether it is at the screen's side, and is hidden together with the buttons there. */
   isAside?: boolean;
 }
 
