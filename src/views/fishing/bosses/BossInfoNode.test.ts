@@ -24,7 +24,7 @@ function enterTemple() {
   return { comes, pass, seen };
 }
 
-test('a boss of the temple has the sea for itself, and a panel tells how long it stays', async () => {
+test('when a boss of the temple comes, most other fish leave, and a panel shows how long the boss stays', async () => {
   const { comes, pass, seen } = enterTemple();
   await pass(1);
   for (const [i, kind] of [1, 2000, 651].entries()) comes(i, kind);
@@ -37,7 +37,7 @@ test('a boss of the temple has the sea for itself, and a panel tells how long it
   expect(seen()).toEqual([[2000], 'lady', '00:37', 150]);
 });
 
-test('the panel leaves when its boss is beaten, and stays away while it strikes', async () => {
+test('the panel leaves when its boss is beaten, and stays away while the boss strikes', async () => {
   const { comes, pass, seen } = enterTemple();
   comes(1, GreatFish.PalaceQueen);
   await pass(10);

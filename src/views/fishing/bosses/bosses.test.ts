@@ -69,7 +69,7 @@ function tortoiseComes(): void {
   for (const kind of [tortoise, ...guards.keys()]) comes(kind, { XuanWuHP: 1000 });
 }
 
-test('the tortoise can be hunted when its guards are gone, and who isn’t here is paid nothing', async () => {
+test('the tortoise can be hunted when its guards are gone, and only players at this table are paid', async () => {
   tortoiseComes();
   await pass(2);
   const told = [...guards.keys()];
@@ -87,7 +87,7 @@ test('the tortoise can be hunted when its guards are gone, and who isn’t here 
   expect(isHidden(tortoise)).toBe(false);
 });
 
-test.each(['falls', 'has fallen before the player came'])('a guard that %s lies there until all of them go', async (how) => {
+test.each(['falls', 'has fallen before the player came'])('a guard that %s stays as a stone until all guards are gone', async (how) => {
   const KindID = 6210;
   const stones = () => room.fishLayer.node.children.filter(({ children }) => children.some(({ name }) => name === 'seal')).length;
   if (how === 'falls') {
@@ -137,14 +137,14 @@ test.each([
   show.mockRestore();
 });
 
-test('the Rock Star of an encore strikes with a step that names none', async () => {
+test("the Rock Star of an encore strikes even if the message doesn't name his type", async () => {
   comes(1121, { Params: [2, 3, 0, 0, 0] });
   await pass(1);
   hear('GhostKingOnDeadResq', { ChairId: 0, IsKill: true, CurHitCount: 1, TotalHitCount: 2, ShowScoreArray: [0, 100] });
   expect(isHidden(1121)).toBe(true);
 });
 
-test('two bosses at once and another scene in the middle of their end leave nothing behind, and pay once', async () => {
+test('two bosses at once, with another scene during their end, leave nothing behind and pay once', async () => {
   // The announcing band disappears when its skeleton's animation ends, but the test doesn't have that skeleton.
   const isShown = ({ awake, name }: Node) => awake && name !== 'ani';
   const layers = () =>
@@ -166,7 +166,7 @@ test('two bosses at once and another scene in the middle of their end leave noth
   expect([layers(), coins(), room.room.cannon.isPaused]).toEqual([before, 800, false]);
 });
 
-test('what a beaten boss has won so far doesn’t stand there for ever when nothing more is told, and comes anew with the next blow', async () => {
+test("the panel with a boss's win disappears if no more strikes come, and comes back with the next strike", async () => {
   const step = { ChairId: 0, FishType: 52, TotalHitCount: 2, FinalWinScore: 300, ShowScoreArray: [100, 300], Params: [1] };
   const panels = () => room.effectLayer.plates.children.length;
   hear('GhostKingOnDeadResq', { ...step, CurHitCount: 1 });
@@ -181,7 +181,7 @@ test('what a beaten boss has won so far doesn’t stand there for ever when noth
   expect([panels(), coins()]).toEqual([0, 800]);
 });
 
-test('the dragon’s first strike throws up its win once', async () => {
+test('the dragon’s first strike lets its win fly out of the panel once', async () => {
   comes(1810);
   await pass(2);
   hear('GhostKingOnDeadResq', {
@@ -192,12 +192,12 @@ test('the dragon’s first strike throws up its win once', async () => {
   expect(panel?.children.filter(({ name }) => name === 'gain')).toHaveLength(15);
 });
 
-test('items that a beaten boss has dropped stand on their buttons at once', () => {
+test('the buttons show items that a beaten boss has dropped at once', () => {
   hear('DropPropResp', { ChairID: 0, Prop: { Info: [{ ID: ItemId.Lock, Counts: 77 }] } });
   expect(room.node.getComponentInChildren(ModuleFishUseItemLayer)?.buttonOf(ItemId.Lock)?.txt.string).toBe('77');
 });
 
-test('the white tiger leaps out of its announcement, and no band tells of it once more', async () => {
+test('the white tiger leaps out of its own announcement, and there is no second one', async () => {
   hear('WorldBossNoticeResp', { Type: 2, Countdown: 90 });
   comes(6100);
   await pass(2);
@@ -207,7 +207,7 @@ test('the white tiger leaps out of its announcement, and no band tells of it onc
   expect([(tiger?.y ?? 0) > 300, room.effectLayer.bossComing.node.active]).toEqual([true, false]);
 });
 
-test('the tortoise’s panel counts to its arrival, and tells of the hunt from then on', async () => {
+test('the tortoise’s panel counts down to its arrival, then shows that the hunt has begun', async () => {
   await pass(1);
   hear('XuanWuAdvanceNoticeResp', { ResType: 1, Duration: 3 });
   const { panel } = room.node.getComponentInChildren(ModulePanel) ?? {};
@@ -221,7 +221,7 @@ test('the tortoise’s panel counts to its arrival, and tells of the hunt from t
   ]);
 });
 
-test('a guard that fell when the last hunt ended stands in its place at the next one', async () => {
+test("a guard's picture that was flying when the last hunt ended is in its place at the next one", async () => {
   const icons = () => room.node.getComponentInChildren(ModulePanel)?.icons.map(({ node }) => [node.x, node.y, node.scale]);
   tortoiseComes();
   await pass(1);
@@ -236,7 +236,7 @@ test('a guard that fell when the last hunt ended stands in its place at the next
   expect(icons()).toEqual(before);
 });
 
-test('who comes in the middle of the hunt sees how strong the tortoise still is', async () => {
+test('players who join during the hunt see how strong the tortoise still is', async () => {
   const panel = () => room.node.getComponentInChildren(ModulePanel)?.panel;
   const hangs = () => room.edge.foot > 0;
   await pass(1);
@@ -246,7 +246,7 @@ test('who comes in the middle of the hunt sees how strong the tortoise still is'
   expect([hangs(), panel()?.proNode.active]).toEqual([false, false]);
 });
 
-test('who comes while the tortoise’s seal breaks can hunt it, too', async () => {
+test('players who join while the tortoise’s seal breaks can hunt it, too', async () => {
   await pass(1);
   sitDown({ FishInfo: [{ ID: 1, KindID: tortoise, LifeTime: 180, CreateTime: clock.now(), XuanWuHP: 1000 }] });
   const panel = room.node.getComponentInChildren(ModulePanel);
@@ -255,7 +255,7 @@ test('who comes while the tortoise’s seal breaks can hunt it, too', async () =
   expect(isHidden(tortoise)).toBe(false);
 });
 
-test.each([0, 1])('everybody sees as large in the middle what comes out of the Rock Star’s pool for chair %i', async (ChairID) => {
+test.each([0, 1])('all players see the reel of the Rock Star’s pool in full size in the middle, when chair %i has won', async (ChairID) => {
   hear('PlayerSitDown', { Info: [{ ChairID: 1, UserID: 8, Score: 500 }] });
   // The panel with the win of his strikes is still at that seat then.
   hear('GhostKingOnDeadResq', { ChairId: ChairID, FishType: 44, IsKill: true, CurHitCount: 1, TotalHitCount: 1, ShowScoreArray: [0, 0] });
@@ -272,7 +272,7 @@ test.each([0, 1])('everybody sees as large in the middle what comes out of the R
   expect([reel(), GameSceneData.getPlayerScore(ChairID)]).toEqual([undefined, 1000]);
 });
 
-test('on narrow screens the buttons over the tortoise’s guards make way for as long as these stand', async () => {
+test('on narrow screens the buttons above the tortoise’s guards are hidden as long as the guards are there', async () => {
   const { width, height } = stage;
   const seen: boolean[] = [];
   for (const wide of [1000, width]) {
@@ -286,7 +286,7 @@ test('on narrow screens the buttons over the tortoise’s guards make way for as
   expect(seen).toEqual([false, true, true, true]);
 });
 
-test('they make way for the banner that names a boss', async () => {
+test('the buttons are hidden while the banner of a boss is shown', async () => {
   const { left2 } = room.ui.extraLayer;
   comes(310);
   await pass(1);
@@ -296,7 +296,7 @@ test('they make way for the banner that names a boss', async () => {
   expect(left2.node.active).toBe(true);
 });
 
-test('windows that come by themselves wait until a win has been told in the middle', async () => {
+test('windows that open by themselves wait until a win has been shown in the middle', async () => {
   const opens = vi.fn();
   const seen: boolean[] = [];
   hear('GhostKingReturnScoreResp', { ChairID: 0, CfgMul: 5, ShowPoolVal: 10_000, Score: 500 });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { finales, readStep } from './finaleSteps';
 
-test('what a beaten boss wins grows from nothing to the whole, whatever its steps leave out', () => {
+test('the win of a beaten boss grows from 0 to the whole win, even if the server leaves out some of the scores', () => {
   const read = (FishType: number, CurHitCount: number, ShowScoreArray: number[]) => {
     const step = { CurHitCount, TotalHitCount: 3, ShowScoreArray, FinalWinScore: 900, FishInfo: [], Params: [1] };
     const { from, to } = readStep(finales[FishType] as NonNullable<(typeof finales)[number]>, step);

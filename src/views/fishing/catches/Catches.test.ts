@@ -33,7 +33,7 @@ test.each([
   ['a money tree at its last hit', 42, [3, 3], []],
   ['a treasure bowl', 46, [7, 0], [1]],
   ['an emptied treasure bowl', 46, [7, 1], []],
-])('%s that was hit is paid, and lives on while it has more', async (_, Type, Params, left) => {
+])('%s that was hit is paid for, and stays if there is more to win', async (_, Type, Params, left) => {
   comes(1);
   caught({ ID: 1, Type, Params, Score: 30 });
   expect(alive()).toEqual(left);
@@ -43,7 +43,7 @@ test.each([
 test.each([
   ['a bomb fish', 5],
   ['a charged fish', 12],
-])('%s tells of all that it has taken along, and each of them is paid once', async (_, Type) => {
+])('%s shows the worth of all fish that were caught with it, and each of them is paid once', async (_, Type) => {
   const shown: unknown[] = [];
   const show = room.effectLayer.onFishDead.bind(room.effectLayer);
   room.effectLayer.onFishDead = (dead, quiet) => {
@@ -60,7 +60,7 @@ test.each([
   expect([alive(), await coins()]).toEqual([[], 800]);
 });
 
-test('a fish that was caught before it came dies when it comes', async () => {
+test('a fish that was caught before it arrived dies when it arrives', async () => {
   caught({ ID: 1, Score: 5 });
   clock.play(2, 20);
   comes(1);
@@ -69,7 +69,7 @@ test('a fish that was caught before it came dies when it comes', async () => {
   expect([alive(), await coins()]).toEqual([[2], 505]);
 });
 
-test('a show that fails costs nobody anything, and the fish dies all the same', () => {
+test('if a show fails, the win is still paid and the fish dies', () => {
   room.effectDownLayer.onFishDead = () => {
     throw new Error('no show');
   };

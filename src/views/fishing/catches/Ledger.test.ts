@@ -31,7 +31,7 @@ test.each<[string, (claim: Catch) => void, number]>([
   expect(balances).toEqual([0, paid, 0, 0]);
 });
 
-test('what is won while the rest is being paid is kept', () => {
+test("a win that is added while the others are being paid isn't lost", () => {
   const paid: number[] = [];
   const generous: Ledger = new Ledger((_, score) => {
     paid.push(score);

@@ -8,7 +8,7 @@ import { IdleWatch } from './IdleWatch';
 
 beforeAll(() => prepareRooms({ 'Prefabs/gameEffect/idleCountdown': idleCountdown }));
 
-test('who was warned leaves when the countdown ends, however slowly the game runs', async () => {
+test('a player who was warned leaves when the countdown ends, however slowly the game runs', async () => {
   const { room, clock } = openRoom();
   room.setParams({ UserID: own, ServerID: 101 });
   sitDown();

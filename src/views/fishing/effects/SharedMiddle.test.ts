@@ -28,7 +28,7 @@ function seen({ node }: SharedMiddle): [number, number] {
   return [Math.round(x), Math.round(y)];
 }
 
-test("another's show makes room for the own one over its seat, and comes back", () => {
+test("another player's show moves to its seat while the player's own is in the middle, and then comes back", () => {
   const [first, center] = [SharedMiddle.take(layer, other), [stage.width / 2, stage.height / 2]];
   clock.play(1);
   expect(seen(first)).toEqual(center);
@@ -41,7 +41,7 @@ test("another's show makes room for the own one over its seat, and comes back", 
   expect([seen(first), first.node.scaleX]).toEqual([center, 1]);
 });
 
-test('of others the first stays in the middle; one that plays at its seat needs no room', () => {
+test("the first of several other players' shows stays in the middle, and a show that plays at its seat doesn't take the middle", () => {
   const [first, second, third] = [other, 2, own].map((chair) => SharedMiddle.take(layer, chair)) as [
     SharedMiddle,
     SharedMiddle,

@@ -3,7 +3,7 @@ import { assets } from '#engine/assets/Assets';
 import { Node } from '#engine/Node';
 import { Slot } from './Slot';
 
-test('only what was asked for last shows, and nothing that was cleared before it came', () => {
+test('only the latest prefab is shown, and none that loads after the slot was cleared', () => {
   const late: (() => void)[] = [];
   vi.spyOn(assets, 'load').mockImplementation((_kind, path, done) => {
     late.push(() => done(null, { instantiate: () => new Node(path.slice(-1)) } as never));

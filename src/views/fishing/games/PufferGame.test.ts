@@ -27,7 +27,7 @@ function sitAtTable() {
   return { room, play };
 }
 
-test('who comes back to a puffer sees how likely it bursts by now, and the time that is left', async () => {
+test('a player who returns to a puffer sees the current chance of a burst and the remaining time', async () => {
   const { play } = sitAtTable();
   hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 700, GameTimes: 2, GameTime: 40 });
   await play(1.5);
@@ -35,7 +35,7 @@ test('who comes back to a puffer sees how likely it bursts by now, and the time 
   expect([chance?.string, time?.string]).toEqual(['15%', '40']);
 });
 
-test('what the puffer has held is counted in a window of its own, and paid when that has gone', async () => {
+test("the puffer's prize is counted up in its own window, and paid when that has closed", async () => {
   const { play } = sitAtTable();
   const seen = () => [Mgr.getWin1()?.name, Mgr.getWin3()?.name, GameSceneData.getPlayerScore(0)];
   hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 300 });
@@ -52,7 +52,7 @@ test('what the puffer has held is counted in a window of its own, and paid when 
   ]);
 });
 
-test('a puffer that bursts stays for a while, unless its player closes it', async () => {
+test('the window of a burst puffer stays for a while, unless the player closes it', async () => {
   const { play } = sitAtTable();
   hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 300 });
   await play(2);
@@ -68,7 +68,7 @@ test('a puffer that bursts stays for a while, unless its player closes it', asyn
 test.each([
   ['goes on', 6, ['Win1Citun', '40']],
   ['has ended', 0, [undefined, undefined]],
-])('who comes back on another line sees that the puffer %s', async (_, type, seen) => {
+])('after a lost connection the player sees that the puffer game %s', async (_, type, seen) => {
   const { play } = sitAtTable();
   hear('SpecialGameRespX', { ChairID: 0, GameType: 6, GameScore: 700 });
   await play(2);

@@ -65,7 +65,7 @@ test('a bomb head is thrown at the fish that the player taps, and pays when it a
   expect([...room.room.bombs.won]).toEqual([[10016, 90_000]]);
 });
 
-test('the laser takes the fish in its line when its player fires, also while a lock runs, and the seat has its own cannon back when it is empty', () => {
+test('the laser hits the fish in its line when the player fires, even while a lock is active, and the seat gets its cannon back after the last shot', () => {
   const at = comes(5, 1);
   hear('UseProp', { ChairID: own, PID: 10001, Duration: 30 });
   hear('SpecialGameRespX', { ChairID: own, GameType: 13, GameCounts: 2 });
@@ -85,7 +85,7 @@ test('the laser takes the fish in its line when its player fires, also while a l
   expect([coins(own), GameSceneData.getSpecialPaoId(own), room.fishLayer.getFishById(5)]).toEqual([1520, 0, []]);
 });
 
-test('a lock that was to run again and again has ended with the laser', () => {
+test('the automatic lock is switched off by the laser, and stays off', () => {
   BagData.setItemCnt(ItemId.Lock, 5);
   G.SUODINGAUTO = true;
   hear('SpecialGameRespX', { ChairID: own, GameType: 13, GameCounts: 2 });
@@ -95,7 +95,7 @@ test('a lock that was to run again and again has ended with the laser', () => {
   expect([asked('UseProp'), G.SUODINGAUTO]).toEqual([[], false]);
 });
 
-test('a rocket starts by itself, meets fish on its way, and is paid when it has burst', async () => {
+test('a rocket starts automatically, meets fish on its way, and is paid when it has burst', async () => {
   hear('SpecialGameRespX', { ChairID: own, GameType: 14, GameTime: 3, GameTimes: 1, Cannon: 10 });
   clock.play(4, 30);
   expect(asked('RocketFire')).toHaveLength(1);
@@ -167,13 +167,13 @@ test('a rain of fire falls where the player taps, and is paid when it has ended'
   expect([coins(own), room.room.cannon.isPaused, GameSceneData.getSpecialPaoId(own)]).toEqual([1300, false, 0]);
 });
 
-test('the folded row of bombs takes no taps', () => {
+test('the closed row of bombs is hidden', () => {
   clock.play(8, 30);
   const bombs = room.node.getComponentInChildren(BombMenu);
   expect([bombs?.row.active, bombs?.total.string]).toEqual([false, '5']);
 });
 
-test("a friend's present of bombs is there at once", () => {
+test('bombs that a friend has sent appear at once', () => {
   clock.play(8, 30);
   const present = { Info: { Info: [{ ID: 10016, Counts: 12 }] } };
   BagData.onReceiveData({ ...present, CannonID: 0 } as never);

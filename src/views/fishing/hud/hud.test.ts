@@ -157,7 +157,7 @@ test('an item is used once however often it is tapped, and a missing one is boug
   expect(PlayerRecord.Diamond()).toBe(6);
 });
 
-test('a rage that runs by itself goes on in another room, but only when the player has touched the sea there', () => {
+test('an automatic rage continues in another room, but only when the player has touched the sea there', () => {
   G.KUANGBAOAUTO = true;
   BagData.setItemCnt(ItemId.Rage, 2);
   clock.play(2);
@@ -168,7 +168,7 @@ test('a rage that runs by itself goes on in another room, but only when the play
   expect([before, sent]).toEqual([0, [['UseProp', { PID: ItemId.Rage, Counts: 1 }]]]);
 });
 
-test('what was refused isn’t used when something else has been bought', () => {
+test('an item whose purchase was refused isn’t used when something else has been bought', () => {
   ui.useItemLayer.buttons[1]?.onClickCallBack();
   BagData.setItemCnt(10003, 1);
   sent = [];
@@ -176,14 +176,14 @@ test('what was refused isn’t used when something else has been bought', () => 
   expect(sent).toEqual([]);
 });
 
-test('while a formation is about nothing is bought that it keeps away', () => {
+test("during a formation, players can't buy items that can't be used then", () => {
   Object.assign(room.pushes, { mineAble: false, hasFormation: true });
   ui.useItemLayer.buttons[1]?.onClickCallBack();
   ui.node.getComponentInChildren(BombMenu)?.buttons[0]?.onClickCallBack();
   expect([sent, seen]).toEqual([[], ['alertTxt tip_575', 'alertTxt tip_162']]);
 });
 
-test('a bomb that has just dropped isn’t thrown by a finger that fires where its row comes out', () => {
+test('a bomb that has just dropped isn’t thrown by a finger that fires where the row of bombs opens', () => {
   BagData.setItemCnt(ItemId.NuclearBomb, 1);
   ui.refreshUI();
   const tap = () => ui.node.getComponentInChildren(BombMenu)?.buttons[0]?.onClickCallBack();
@@ -194,7 +194,7 @@ test('a bomb that has just dropped isn’t thrown by a finger that fires where i
   expect([before, sent]).toEqual([0, [['UseProp', { PID: ItemId.NuclearBomb, Counts: 1 }]]]);
 });
 
-test('the first lamp works in a full sea, also when it has to be bought', () => {
+test('the first lamp can be used in a crowded sea, even if it has to be bought', () => {
   Object.assign(room.fish, { getAllFishesInScreen: () => 30 });
   PlayerRecord.setDoNotTips();
   const lamp = ui.extraLayer.openCalls.find('btnBtnShenDeng');
@@ -205,7 +205,7 @@ test('the first lamp works in a full sea, also when it has to be bought', () => 
   expect([sent.map(([name]) => name), seen]).toEqual([['BuyProp', 'UseProp'], ['alertTxt tip_53']]);
 });
 
-test('a new multiple is unlocked by itself, also on a clean screen, booked once and taken up', () => {
+test('a new multiple is unlocked automatically, even if the side buttons are hidden, then booked once and selected', () => {
   ui.doClearIconState(false);
   BagData.setItemCnt(10104, 60);
   ui.refreshUI();
@@ -222,7 +222,7 @@ test('a new multiple is unlocked by itself, also on a clean screen, booked once 
   expect([PlayerRecord.Cannon(), GameSceneData.getPlayerScore(0)]).toEqual([60, 1300]);
 });
 
-test('a double tap unlocks one multiple', () => {
+test('a double tap unlocks only one multiple', () => {
   BagData.setItemCnt(10104, 600);
   ui.refreshUI();
   for (let i = 0; i < 3; i++) {
@@ -232,7 +232,7 @@ test('a double tap unlocks one multiple', () => {
   expect(sent).toEqual([['UnlockCannon', {}]]);
 });
 
-test("a clean screen still shows the fishing kings' contest while it runs", () => {
+test("the fishing kings' contest stays visible when the side buttons are hidden", () => {
   enterRoom({ GameName: 'by', Level: 3, MinCannon: 10, MaxCannon: 90 });
   const { running } = ui.extraLayer;
   Object.assign(fishingKing, { isShown: true, until: GlobalTimer.getServerTimeM() + 60 });
@@ -249,7 +249,7 @@ test("a clean screen still shows the fishing kings' contest while it runs", () =
   expect(steps).toEqual([2, 1, 2]);
 });
 
-test('multiples go up and down one by one, and beyond the highest it is shown what the next one takes', () => {
+test('multiples change one by one, and after the highest one it is shown what the next one needs', () => {
   const step = (by: 1 | -1) => {
     ui.stepMultiple(by);
     const [, body] = sent.pop() ?? [];
@@ -259,7 +259,7 @@ test('multiples go up and down one by one, and beyond the highest it is shown wh
   expect([step(1), step(1), step(1), step(1), step(1), step(-1)]).toEqual(['20', '30', '40', '50', '50', '40']);
 });
 
-test('relief is asked for once at a time, and its gold counts once', () => {
+test('free coins are only requested once at a time, and are booked once', () => {
   answer('queryCharityAwardResp', { UsedCounts: 0, TotalCounts: 4 });
   ui.doCharityReq();
   ui.doCharityReq();
@@ -273,7 +273,7 @@ test('relief is asked for once at a time, and its gold counts once', () => {
   expect(sent.filter(([name]) => name === 'CharityAwardResp')).toHaveLength(3);
 });
 
-test('whoever has too little for a shot is marked until there is more', () => {
+test("players who can't pay for a shot are marked until they have enough gold", () => {
   const marked = () => seats.seats.map((seat) => seat.bank.active);
   GameSceneData.updatePlayerScore(0, 9);
   GameSceneData.updatePlayerScore(1, 10);
@@ -300,7 +300,7 @@ test.each([
   expect(numbers).toEqual([ownNumbers, others]);
 });
 
-test('a contest ends once when the own bullets are used up', () => {
+test("a contest ends once when the player's bullets are used up", () => {
   enterRoom({ GameName: 'match', Level: 1, MinCannon: 100, MaxCannon: 100 });
   let ends = 0;
   LNotificationCenter.addObserver({}, NotifyKey.ON_MATCH_END, () => ends++);
@@ -311,7 +311,7 @@ test('a contest ends once when the own bullets are used up', () => {
   expect([ends, seen]).toEqual([1, ['contest over']]);
 });
 
-test('the own seat is at the bottom whatever the chair, and all that belongs to it goes along', () => {
+test("the player's seat is at the bottom, whatever the chair, and everything that belongs to it moves there", () => {
   enterRoom(undefined, 1000, 3);
   const free = () => seats.seats.map(({ freeTag }) => freeTag);
   expect([seats.seats[1]?.isSelf, seats.own.node.parent === seats.seats[1]?.node, free()]).toEqual([
@@ -347,7 +347,7 @@ test.each([
   expect(greeted).toEqual([expected]);
 });
 
-test('a tap on the own cannon opens its menu, a second one closes it', () => {
+test("a tap on the player's cannon opens its menu, and a second tap closes it", () => {
   const menu = seats.own.cannonMenu;
   const tap = () => {
     finger.down(seats.seats[0]?.cannonPoint ?? { x: 0, y: 0 });
@@ -371,7 +371,7 @@ test.each([
   expect([seen, GameSceneData.getCacheRoomInfo()]).toEqual([[expected], null]);
 });
 
-test('who leaves after throwing bomb heads reads what they have won, and then what the way out has', () => {
+test('players who have thrown bomb heads see what these have won before the window of the exit', () => {
   const asked = vi.spyOn(Alert, 'confirm').mockImplementation(() => {});
   ui.menuLayer.doExitClick();
   expect([seen, asked.mock.calls.length]).toEqual([['showWin1 Win1ExitGame'], 0]);
@@ -384,7 +384,7 @@ test('who leaves after throwing bomb heads reads what they have won, and then wh
   expect(seen).toEqual(['showWin1 Win1ExitGame', 'showWin1 Win1ExitGame']);
 });
 
-test('an item that is used again and again rests when the server refuses it', () => {
+test('an automatic item is switched off when the server refuses it', () => {
   BagData.addItemCnt(10001, 5);
   G.SUODINGAUTO = true;
   ui.onTouch();
@@ -434,7 +434,7 @@ test('no window opens by itself while the player taps, or holds a finger on the 
   expect([before, seen.filter((one) => one.startsWith('showWin'))]).toEqual([[], ['showWin1 Win1JingXiLB']]);
 });
 
-test('who reaches the multiple for the season in the room reads what it brings', () => {
+test("players who reach the season's multiple in the room see what the season brings", () => {
   const told = vi.spyOn(SaiJiInfoDate, 'showStartWin').mockResolvedValue();
   PlayerRecord.setCannon(10);
   enterRoom();
@@ -446,7 +446,7 @@ test('who reaches the multiple for the season in the room reads what it brings',
   told.mockRestore();
 });
 
-test('a column folds out what the room has, and leads there', () => {
+test('a column shows the buttons of the room, and they open their windows', () => {
   enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
   const { xsflBtn, xshdBtn } = ui.extraLayer;
   xsflBtn.doFoldClick();
@@ -456,7 +456,7 @@ test('a column folds out what the room has, and leads there', () => {
   expect(seen).toEqual(['showWin1 Win1Task']);
 });
 
-test('what is folded out stays until its button is tapped again, and makes way only where there is no room for both', () => {
+test('an open row stays open until its button is tapped again, and only closes by itself if another row needs its space', () => {
   enterRoom({ GameName: 'by', Level: 3, MinCannon: 10, MaxCannon: 90 });
   const { xsflBtn, xshdBtn, calls, bombs } = ui.extraLayer;
   ui.menuLayer.doFoldClick();
@@ -473,7 +473,7 @@ test('what is folded out stays until its button is tapped again, and makes way o
   expect(open()).toEqual([false, true, false, true, true]);
 });
 
-test('the way into the next sea tells how near it is, and makes room for the menu', () => {
+test('the button of the next sea shows how near it is, and is hidden while the menu is open', () => {
   enterRoom({ GameName: 'by', Level: 3, MinCannon: 1000, MaxCannon: 9500 });
   PlayerRecord.setCannon(4000);
   clock.play(1, 30);
@@ -486,7 +486,7 @@ test('the way into the next sea tells how near it is, and makes room for the men
   expect(isSeen()).toBe(true);
 });
 
-test('the menu slides out of the edge with its button, and whoever turns it back on its way finds it where it was', () => {
+test('the menu slides out together with its button, and returns to its place even if it is closed halfway', () => {
   const { node, row } = ui.menuLayer;
   const home = node.x;
   const fold = (seconds: number) => {
@@ -500,12 +500,12 @@ test('the menu slides out of the edge with its button, and whoever turns it back
   expect(fold(1)).toEqual([0, false]);
 });
 
-test('a first room has no columns: their buttons stand at the side', () => {
+test('a first room has no columns: their buttons are at the side', () => {
   expect(entriesOf()).toEqual(['octopusBtn', 'activityBtn', 'SaiJiBtn', 'taskBtn', 'firstchargeBtn', 'coinCritBtn', 'seaLegend']);
   expect([ui.extraLayer.xshdBtn.node.active, ui.extraLayer.xsflBtn.node.active]).toEqual([false, false]);
 });
 
-test('who doesn’t want to be asked about the lamp any more is still asked about dearer calls', () => {
+test('players who don’t want to be asked about the lamp any more are still asked about more expensive calls', () => {
   const asked = vi.spyOn(Alert, 'Win3Alert').mockImplementation(() => {});
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon: 10_000, Diamond: 900, VipLevel: 9 });
   enterRoom({ GameName: 'by', Level: 4, MinCannon: 10_000, MaxCannon: 90_000 });
@@ -515,7 +515,7 @@ test('who doesn’t want to be asked about the lamp any more is still asked abou
   asked.mockRestore();
 });
 
-test('the button of the first weeks’ tasks tells that a reward waits', () => {
+test('the button of the first weeks’ tasks shows that a reward can be claimed', () => {
   const button = () => ui.extraLayer.left2.find('newPlayerTaskBtn');
   UserConfigData.SpreaderConfig = { ShowNewGift: [10, 0] };
   NewPlayerTaskData.getInstance();
@@ -529,7 +529,7 @@ test('the button of the first weeks’ tasks tells that a reward waits', () => {
   expect([before, after]).toEqual([false, true]);
 });
 
-test('events come and go by the server’s times, and open only while they run', () => {
+test('events appear and disappear by the server’s times, and only open while they run', () => {
   enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
   ActivityData.init();
   UserConfigData.setTotalController({ QiLinOpenVip: [-1] });
@@ -569,7 +569,7 @@ test.each([
   expect(seen[0]).toBe(opened);
 });
 
-test('the pool of the coupons tells its stage, and shows itself when it has grown', () => {
+test('the pool of coupons shows its stage, and its banner appears when it has grown', () => {
   enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
   const tip = ui.extraLayer.modFishCoupon;
   const Config = [100, 200, 400].map((AwardPool) => ({ AwardPool, Award: [] }));

@@ -68,7 +68,7 @@ test.each([
   ['FadaCai', (done: () => void) => [null, done]],
   ['HaidaoCatch', (done: () => void) => [done]],
   ['WellBeing', (done: () => void) => [done]],
-])('%s tells once that it has gone, also when another window has closed it', (name, given) => {
+])('%s calls back once when it has closed, even if another window has closed it', (name, given) => {
   let done = 0;
   open(name, ...given(() => done++));
   clock.play(0.5);

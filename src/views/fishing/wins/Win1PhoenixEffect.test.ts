@@ -36,7 +36,7 @@ function catchPhoenix(chair = 0): void {
 }
 const name = () => Mgr.getWin1()?.name;
 
-test('a phoenix tells its catcher what it was worth without the rune, pays all of it, and goes', () => {
+test('the window shows what a phoenix was worth without the rune, pays the whole win, and closes', () => {
   catchPhoenix();
   expect(paid).toEqual([]);
   clock.play(1.5);
@@ -51,7 +51,7 @@ test.each([
   ['is closed', () => Mgr.closeWin1()],
   ['gives way to another', () => void Mgr.showWin1('plain' as string)],
   ['goes with the room', () => void enterScene()],
-])('it pays once where its window %s', async (_how, ends) => {
+])('the win is paid once if the window %s', async (_how, ends) => {
   catchPhoenix();
   clock.play(0.3);
   ends();
@@ -60,14 +60,14 @@ test.each([
   expect(paid).toEqual([12345]);
 });
 
-test('it leaves a window alone that the player has opened', async () => {
+test("the window doesn't replace one that the player has opened", async () => {
   Mgr.showWin1('plain' as string);
   catchPhoenix();
   await arrival();
   expect([name(), paid]).toEqual(['plain', [12345]]);
 });
 
-test('who sits elsewhere is paid at once', () => {
+test("another player's win is paid at once", () => {
   catchPhoenix(1);
   expect([name(), paid]).toEqual([undefined, [12345]]);
 });

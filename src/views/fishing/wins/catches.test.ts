@@ -90,7 +90,7 @@ function catches(chair: number, score: number, kind = angel, death = 0, inTemple
 }
 const counts = () => [BigWin, ZhuanPanAni].map((type) => canvas.getComponentsInChildren<Component>(type).length);
 
-test('a great win is paid when it has been counted, to others at once', async () => {
+test("a great win is paid when it has been counted up, but another player's is paid at once", async () => {
   catches(own, 900);
   catches(other, 500);
   await arrival();
@@ -102,7 +102,7 @@ test('a great win is paid when it has been counted, to others at once', async ()
   ]);
 });
 
-test('what Lady Skeleton was worth counts up for everybody at the table, after its catcher was paid', async () => {
+test('the win of Lady Skeleton counts up for everybody at the table, after its catcher was paid', async () => {
   catches(other, 500, GreatFish.LadySkeleton);
   for (let i = 0; i < 20 && paid.length === 0; i++) {
     await arrival();
@@ -112,14 +112,14 @@ test('what Lady Skeleton was worth counts up for everybody at the table, after i
   expect([counts(), paid]).toEqual([[1, 1], [[other, 500]]]);
 });
 
-test('one great win is shown at a time; the second is paid with its plate', async () => {
+test('only one great win is shown at a time; the second one is paid together with its plate', async () => {
   catches(own, 900);
   catches(own, 70);
   await arrival();
   expect([counts(), paid]).toEqual([[1, 1], [[own, 70]]]);
 });
 
-test('a golden pig’s plate comes up after the banner that stands in its place', async () => {
+test('the plate of a golden pig appears after the banner in its place has gone', async () => {
   catches(other, 500, GreatFish.GoldenPig);
   const plates = async (seconds: number) => {
     clock.play(seconds);
@@ -142,7 +142,7 @@ test.each([
   expect(sound.mock.calls.filter(([name]) => name === AudioManager.GAME_SFX.caiJinPan)).toHaveLength(gongs);
 });
 
-test('the day’s surprise comes once, when nothing is told any more of what the player has won', () => {
+test("the day’s surprise is offered once, when none of the player's wins is being shown any more", () => {
   const surprise = vi.spyOn(LNotificationCenter, 'postNotification');
   vi.spyOn(FuncCfg, 'getBossCfg').mockReturnValue({} as never);
   GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 3 });
@@ -162,7 +162,7 @@ test('the day’s surprise comes once, when nothing is told any more of what the
   GameSceneData.cacheRoomInfo(null);
 });
 
-test('a great win waits until the one before has been told; of another seat only the first is told', async () => {
+test('a great win waits until the one before has been shown; of another seat only the first is shown', async () => {
   const cases = () => canvas.getComponentsInChildren(ModuleQiCaiJinLi).length;
   const duck = GreatFish.LuckyDuck;
   catches(own, 900, duck);
@@ -183,7 +183,7 @@ test('a great win waits until the one before has been told; of another seat only
   expect(told.sort()).toEqual(paid.sort());
 });
 
-test('a marshal who is fed while a window opens tells his multiple when that has gone', async () => {
+test('if a window opens while the marshal is fed, his multiple is shown when the window has closed', async () => {
   const [fed, inTemple] = [16, true];
   const window = new Node();
   catches(own, 900, GreatFish.Marshal, fed, inTemple);
@@ -201,7 +201,7 @@ test('a marshal who is fed while a window opens tells his multiple when that has
 test.each([
   ['is taken away', () => canvas.destroyAllChildren()],
   ['goes with its scene', () => stage.show('lobby', new Node())],
-])('a show that %s pays all the same, once', async (_how, breaks) => {
+])('a show that %s still pays, and only once', async (_how, breaks) => {
   catches(own, 900);
   await arrival();
   breaks();
@@ -209,7 +209,7 @@ test.each([
   expect(paid).toEqual([[own, 900]]);
 });
 
-test('a show that can not be loaded pays all the same', () => {
+test("a show that can't be loaded still pays", () => {
   vi.spyOn(assets, 'load').mockImplementation((_kind, _path, done) => done(new Error('no such file'), null));
   catches(own, 900);
   clock.play(1);
@@ -227,7 +227,7 @@ test.each([
 
 const fish = (effect1: number) => ({ effect1, coinsfont: 1 }) as FishRow;
 
-test('every coin rings at the purse, the first one tells the gain; they are used again', () => {
+test('every coin makes a sound at the purse, the first one shows the gain, and coins are used again', () => {
   const heard: string[] = [];
   const template = (type: typeof Label | typeof Sprite) => {
     const node = new Node();
@@ -258,7 +258,7 @@ test('every coin rings at the purse, the first one tells the gain; they are used
   expect(heard.filter((one) => one.endsWith('3'))).toEqual([]);
 });
 
-test.each([0, 1])('what is won at the edge can be read between the buttons: side %i', (side) => {
+test.each([0, 1])("a number at the edge of the screen is moved, so that the buttons don't cover it: side %i", (side) => {
   const [layer, template] = [new Node(), new Node()];
   template.addComponent(Label);
   const numbers = new Numbers(layer, template, 1);
@@ -271,7 +271,7 @@ test.each([0, 1])('what is won at the edge can be read between the buttons: side
   expect(Math.max(...Array.from({ length: 20 }, reach))).toBeCloseTo(stage.width / 2 - 180);
 });
 
-test('a game of cards closes by itself soon after its last card, and what it has won is told', async () => {
+test('a game of cards closes by itself soon after its last card, and then its win is shown', async () => {
   catches(own, 900, 750, 53);
   await arrival();
   const [game] = canvas.getComponentsInChildren(CardGame);
@@ -282,7 +282,7 @@ test('a game of cards closes by itself soon after its last card, and what it has
   expect(counts()).toEqual([0, 1]);
 });
 
-test('with the last heart of a game of cards all others are shown at once, and bring nothing', async () => {
+test('when the last heart is lost in a game of cards, all other cards are shown at once and bring nothing', async () => {
   const [joker, coins] = [3, 1];
   catches(own, 0, 750, 53, false, [joker, 0, joker, 0, ...Array.from({ length: 10 }, () => [coins, 50]).flat()]);
   await arrival();
@@ -292,7 +292,7 @@ test('with the last heart of a game of cards all others are shown at once, and b
   expect([game?.cards.filter(({ node }) => node.color === 0x9a9aa8).length, game?.fenLb.string]).toEqual([10, '0']);
 });
 
-test('a game opens only when the one before has ended and told its win, with all its time', async () => {
+test('a game only opens when the one before has ended and shown its win, and then it has its full time', async () => {
   catches(own, 900, GreatFish.JokerFish, FishRole.JokerFish);
   catches(own, 70, GreatFish.JokerFish, FishRole.JokerFish);
   const times: string[] = [];
