@@ -4,13 +4,19 @@ import { whenGone } from '#common/windows/whenGone';
 import type { Node } from '#engine/Node';
 import { touches } from '#engine/touch/Touches';
 
-/** After so many quiet looks in a row, nothing seems to follow on the last window or tap. */
+/**
+ * The number of calls in a row without a window or a tap after which the moment is calm. Before that, another window may follow the last
+ * one.
+ */
 const enough = 2;
 
-/** Shows during which no window may open by itself: they end in a window of their own, or everybody at the table should see them. */
+/** Shows during which no window may open by itself, because they end in a window of their own, or because all players should see them. */
 const shows = new Set<Node>();
 
-/** Until this show has gone, no window opens by itself. It would cover the show, or be closed by the window that follows. */
+/**
+ * Keeps windows from opening by themselves until this show has ended. They would cover the show, or be closed by the window that follows
+ * it.
+ */
 export function comesFirst(show: Node): void {
   shows.add(show);
   whenGone(show, () => shows.delete(show));
@@ -21,14 +27,14 @@ export class Calm {
   private looks = 0;
   private taps = touches.count;
 
-  /** To be called once a second. True in a calm moment. With `isFree` the caller can say that something else is in the way. */
+  /** Returns whether the moment is calm. Must be called once a second. `isFree` is false if something else is in the way. */
   look(isFree = true): boolean {
     this.looks = isFree && this.isUndisturbed ? this.looks + 1 : 0;
     this.taps = touches.count;
     return this.looks >= enough;
   }
 
-  /** Whether it is still as calm as at the last look. */
+  /** Whether the moment is still calm, between two calls of `look`. */
   get lasts(): boolean {
     return this.looks >= enough && this.isUndisturbed;
   }

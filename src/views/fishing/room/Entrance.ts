@@ -28,20 +28,23 @@ export interface EnterParams {
   TableID?: number;
 }
 
-/** The tracking point that is sent when the scene has come. */
+/** The number that is sent to the statistics when the scene has arrived. */
 const sceneCame = 152;
-/** Milliseconds that the player waits for the scene, before being led back to the lobby. */
+/** Milliseconds after which the player is led back to the lobby if the scene hasn't arrived. */
 const patience = 8000;
 
-/** The player's way into the room: it asks for a seat, and builds the room from the scene that the server sends then. The server may send another scene at any time. */
+/**
+ * Leads the player into the room. It asks for a seat, and builds the room from the scene that the server then sends. The server may send
+ * another scene at any time.
+ */
 export class Entrance {
   /** Whether a scene has been built. */
   isInside = false;
   private params: EnterParams | null = null;
-  /** When the scene was asked for; null while none is awaited. */
+  /** The time at which the scene was requested. Null if no scene is expected. */
   private awaited: number | null = null;
 
-  /** `begin` ends whatever was still going on in the old scene. */
+  /** `begin` ends everything that was still going on in the old scene. */
   constructor(
     private readonly room: Room,
     private readonly begin: () => void,
@@ -78,7 +81,7 @@ export class Entrance {
   /** Leads the player back to the lobby if the server doesn't open the room. */
   private watch(): void {
     const isRefused = this.awaited !== null && SocketMananger.loggedIn && clock.now() - this.awaited > patience;
-    // There may already be a message that says what is wrong and leads on.
+    // There may already be a message that says what is wrong, and leads the player on.
     if (!isRefused || Mgr.getWin4()) return;
     this.awaited = null;
     Mgr.showMain();
@@ -105,7 +108,7 @@ export class Entrance {
     if (this.params && this.isInside && own !== null) this.params.BulletTimes = GameSceneData.getPaoTimes(own);
   }
 
-  /** Builds the room anew from the server's scene. */
+  /** Builds the room from the server's scene. */
   private onScneData(scene: ResponseOf<'GameScene'>): void {
     this.awaited = null;
     this.room.ledger.settle();
@@ -131,7 +134,7 @@ export class Entrance {
     () => this.room.items.resumeFreeze(),
   ];
 
-  /** Also tells shells and pages outside how far the room has loaded. */
+  /** Adds the fish. Shells and pages outside of this repository are told how far the room has loaded. */
   private bringFish(): void {
     const fish = GameSceneData.getAllFishForRecover();
     LNotificationCenter.postNotification(NotifyKey.ON_LOADING_PROGRESS, fish.length + 1);

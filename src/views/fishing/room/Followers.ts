@@ -20,7 +20,10 @@ const nowAndThen = 60;
 
 /** Tells all followers what happens at the table. If one of them fails, the others are still told. */
 export class Followers {
-  /** In the order in which they get each frame. A layer comes before the parts that use it, and ends after them. */
+  /**
+   * The followers in the order in which they are called in each frame. At the end of a scene the order is reversed: a layer comes before
+   * the parts that use it, and ends after them.
+   */
   private readonly all: Follower[] = [];
   private frames = 0;
 

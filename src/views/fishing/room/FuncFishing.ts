@@ -17,7 +17,7 @@ const laser = 40;
 /** Cannons with a pedestal of their own. */
 const pedestals: Readonly<Record<number, string>> = { 30: 'dizhuo', 60: 'nuclear_set_0' };
 
-/** Small functions about cannons and fish that the room shares with windows, and with shells and pages outside. */
+/** Small functions about cannons and fish. The room shares them with windows, and with shells and pages outside of this repository. */
 export const FuncFishing = {
   getCannonWing,
   getRealFishKindId,
@@ -35,7 +35,7 @@ export const FuncFishing = {
     return pedestals[cannon] ?? 'paotaidizuo';
   },
 
-  /** The own seat, from the screen's upper left corner. */
+  /** The place of the player's seat, measured from the screen's upper left corner. */
   getMyCannonPosition(): Point {
     const { x, y } = seatPlace(getUserChairId());
     return { x, y: y - stage.height };

@@ -14,7 +14,7 @@ import { type TimedState, TimedStates } from './TimedStates';
 
 type Answer = ResponseOf<'UseProp'>;
 
-/** Items that work for some time, and the state in which they put the seat. */
+/** Items that work for some time, and the state that each gives to the seat. */
 const stateOf: Readonly<Record<number, TimedState>> = {
   [ItemId.Rage]: 'double',
   [ItemId.Lock]: 'lock',
@@ -23,9 +23,9 @@ const stateOf: Readonly<Record<number, TimedState>> = {
   [ItemId.Scatter]: 'split',
   [ItemId.NuclearBomb]: 'mine',
 };
-/** Stands for the chair of the player who has frozen the sea, when a scene doesn't tell who that was. */
+/** Stands for the chair of the player who has frozen the sea, if the scene doesn't say who that was. */
 const somebody = -1;
-/** The catch of these items is dealt with, and paid, only when their show strikes. */
+/** Items whose catch is only handled and paid when their show strikes. */
 const strikesLater: readonly number[] = [
   ItemId.NuclearBomb,
   ItemId.JadeCudgel,
@@ -35,7 +35,7 @@ const strikesLater: readonly number[] = [
   ItemId.Axe,
   ItemId.SoulStone,
 ];
-/** Why an item wasn't used. */
+/** The texts for refused uses. */
 const refusals: Refusals<'UseProp'> = {
   unknown: 'tip_571',
   notHere: 'tip_572',
@@ -46,7 +46,7 @@ const refusals: Refusals<'UseProp'> = {
   busy: 'tip_1032',
 };
 
-/** The items that players at the table use, and the states in which these put their seats. */
+/** Handles the items that players at the table use, and the states that these give to the seats. */
 export class Items {
   readonly states = new TimedStates((chair, state) => this.end(chair, state));
   readonly lock: Lock;
@@ -62,18 +62,18 @@ export class Items {
     });
   }
 
-  /** A new scene begins, or a player has left. */
+  /** Ends the states. Called when a new scene begins or a player has left. */
   clear(chair?: number): void {
     this.states.clear(chair);
     if (chair === undefined || GameSceneData.isOwnChair(chair)) this.lock.forget();
   }
 
-  /** Whether the player's own seat is in that state. */
+  /** Whether the player's own seat is in a state. */
   runs(state: TimedState): boolean {
     return this.states.has(GameSceneData.getUserChairId(), state);
   }
 
-  /** Seconds for which the own seat will still be in that state; 0 if it isn't. `timeOf` gives the whole time. */
+  /** The seconds for which the player's seat will still be in a state, or 0. `timeOf` returns the whole time. */
   timeLeft(state: TimedState): number {
     return this.states.left(GameSceneData.getUserChairId(), state);
   }
@@ -90,7 +90,7 @@ export class Items {
   /** For how many of the `last` milliseconds the sea stood still. */
   readonly frozenFor = (last: number): number => this.states.ranFor('freeze', last);
 
-  /** Continues a frost that began before the player came. */
+  /** Continues a freeze that began before the player joined. */
   resumeFreeze(): void {
     const seconds = GameSceneData.getFreezeTime();
     if (seconds <= 0) return;

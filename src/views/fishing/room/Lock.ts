@@ -3,12 +3,12 @@ import type { Point } from '#engine/Matrix';
 import { G } from '#GameUtils/G';
 import type { Fish, Room } from './parts';
 
-/** The fish that the own cannon follows while the lock runs. */
+/** The fish that the player's cannon follows while the lock item is active. */
 export class Lock {
   fish: Fish | null = null;
-  /** Kept when the lock ends: the next lock begins with the same fish, if it can still be seen. */
+  /** The id of the last fish. The next lock begins with the same fish if it is still on the screen. */
   private fishId: number | null = null;
-  /** Where the player has touched the empty sea: the next fish that comes there is chosen. */
+  /** The place where the player has touched the empty sea. The next fish that comes there is chosen. */
   private touched: Point | null = null;
 
   constructor(
@@ -24,7 +24,7 @@ export class Lock {
     this.fish = before ?? fish.getMaxFishById();
   }
 
-  /** The player touches the sea. */
+  /** Chooses the fish at a point that the player has touched. */
   pickAt(point: Point): void {
     const fish = this.room.hits.fishAt(point).find(canFollow);
     this.touched = fish ? null : point;
@@ -33,14 +33,14 @@ export class Lock {
     this.fish = fish;
   }
 
-  /** The time of the lock is over. */
+  /** Called when the lock's time is over. */
   end(): void {
     this.fishId = this.fish?.fishId ?? null;
     this.fish = this.touched = null;
     this.freeBullets();
   }
 
-  /** A fish has died. */
+  /** Called when a fish has died or left. */
   drop(fishId: number): void {
     if (this.fish?.fishId === fishId) this.forget();
   }
@@ -50,7 +50,7 @@ export class Lock {
     this.fishId = null;
   }
 
-  /** Once a frame. */
+  /** Called once a frame. */
   step(): void {
     if (!this.runs()) {
       // The player has moved to another seat.

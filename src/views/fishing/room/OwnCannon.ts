@@ -5,7 +5,7 @@ import { SocketMananger } from '#network/socket/SocketMananger';
 import { packCannonWing } from '#rules/cannonWing';
 import type { Follower } from './Followers';
 
-/** The reason for a pause while a beaten hero strikes for the player, who is told so when trying to fire. */
+/** The reason for a pause while a beaten hero strikes for the player. Players who try to fire see a text about it. */
 export const heroStrikes = 'a hero strikes';
 
 /** The reason for a pause while a window is open. */
@@ -15,28 +15,28 @@ const shared = 'shared';
 /** The player's own cannon: which one it is, whether it fires automatically, and why it is paused. */
 export class OwnCannon implements Follower {
   isAutoShoot = false;
-  /** The reasons for which it is paused. Whoever has given a reason must take it back. */
+  /** The reasons for which the cannon is paused. The code that has added a reason must remove it. */
   private readonly pauses = new Set<symbol>();
-  /** Takes back the one reason that anybody may set and clear. */
+  /** Removes the reason that is set with `setAutoPause`, which all parts share. */
   private shared: (() => void) | null = null;
 
   get isPaused(): boolean {
     return this.pauses.size > 0;
   }
 
-  /** Whether a game or a show has paused it, and not only an open window. */
+  /** Whether a game or a show has paused the cannon, and not just an open window. */
   get isHeld(): boolean {
     return [...this.pauses].some(({ description }) => description !== windowOpen && description !== shared);
   }
 
-  /** Pauses it until the returned function is called. The reason helps to find out why a cannon doesn't fire. */
+  /** Pauses the cannon until the returned function is called. The reason helps to find out why a cannon doesn't fire. */
   pause(reason: string): () => void {
     const held = Symbol(reason);
     this.pauses.add(held);
     return () => this.pauses.delete(held);
   }
 
-  /** Whether it is paused because a beaten hero strikes for the player. */
+  /** Whether the cannon is paused because a beaten hero strikes for the player. */
   get plotBossState(): boolean {
     return this.restsFor(heroStrikes);
   }
@@ -56,7 +56,7 @@ export class OwnCannon implements Follower {
     LNotificationCenter.postNotification(G.NotifyKey.ON_AUTOSHOOT_CHANGE, on);
   }
 
-  /** Puts on the player's cannon and wings. Those whose time is over are left out. */
+  /** Tells the server which cannon and wings the player uses. Expired ones are left out. */
   wear(): void {
     const cannon = CannonData.curPaochkIsValid() ? CannonData.getPaoId() : CannonData.vipCannon();
     const wing = CannonData.getWingId();
@@ -64,7 +64,7 @@ export class OwnCannon implements Follower {
     SocketMananger.send('ChangeBulletType', { BulletType: packCannonWing(cannon, isWinged ? wing : null) });
   }
 
-  /** Nothing that has paused it is there any more. */
+  /** Ends all pauses, because a new scene contains nothing that has paused the cannon. */
   begins(): void {
     this.pauses.clear();
     this.shared = null;

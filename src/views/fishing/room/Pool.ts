@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 
-/** Keeps things that come and go all the time, and hides them while they aren't in use. So they needn't be created again and again. */
+/** Keeps things that are often needed for a short time. They are hidden instead of destroyed, so that they can be used again. */
 export class Pool<T extends { readonly node: Node }> {
   private readonly idle: T[] = [];
 

@@ -15,29 +15,29 @@ import { openWhenFree } from './openWhenFree';
 import type { Room } from './parts';
 import { onSeatReport } from './seatReports';
 
-/** How a fish comes that a player has called. */
+/** The `OutType` of a fish that a player has called. */
 const called = 4;
-/** Types of fish arrays of which nothing is shown. */
+/** Types of fish arrays that aren't shown. */
 const hiddenArrays: readonly number[] = [9, 11, 14, 17];
 const group = 1;
 const spread = 3;
 /** Seconds from the warning of a formation until all other fish leave. */
 const warning = 2;
-/** Milliseconds within which an announced formation arrives, and for which no mines can be used then. */
+/** Milliseconds within which an announced formation arrives, and milliseconds for which nuclear bombs can't be used then. */
 const announced = 5000;
 const withoutMines = 40_000;
 /** Milliseconds that a great boss takes to arrive. */
 const arrives = 8000;
 
-/** Takes what the server tells about the table by itself, and passes it on to the parts of the room. */
+/** Handles the messages about the table that the server sends without a request, and passes them on to the parts of the room. */
 export class Pushes {
-  /** When mines may be used again. By the server's clock, because the ban goes on while the page is hidden. */
+  /** The time from which on nuclear bombs can be used again. By the server's clock, because the ban continues while the page is hidden. */
   private minesFrom = 0;
-  /** When the last fish of the formation leaves, by the same clock. */
+  /** The time at which the last fish of the formation leaves, by the server's clock. */
   private formationEnds = 0;
-  /** The world boss that was announced last, and when it arrives, by the same clock. */
+  /** The world boss that was announced last, and the time at which it arrives, by the server's clock. */
   private expected = { boss: 0, at: 0 };
-  /** The gold in the golden pig's pool. The server tells it when the pig comes. */
+  /** The gold in the golden pig's pool. The server sends it when the pig comes. */
   glodpigScore = 0;
 
   constructor(private readonly room: Room) {
@@ -66,7 +66,7 @@ export class Pushes {
       ledger.settle(message.ChairID ?? 0);
       GameSceneData.BulletCountsReceiveData(message);
     });
-    // So does the gold that is told with a gift from the shop.
+    // The same is true for the gold in the message about a gift from the shop.
     observe(control, 'GameGiftExchange', ({ Prop }) => {
       if (Prop && !GameSceneData.isTimeTemple()) ledger.settle(GameSceneData.getUserChairId() ?? 0);
     });
@@ -96,12 +96,12 @@ export class Pushes {
     return GlobalTimer.getServerTimer() >= this.minesFrom;
   }
 
-  /** A formation is there or announced, so the sea can't be frozen. */
+  /** Whether a formation is there or announced. The sea can't be frozen then. */
   get hasFormation(): boolean {
     return GlobalTimer.getServerTimer() < this.formationEnds;
   }
 
-  /** The kind of the world boss that is announced; 0 for none. */
+  /** The kind of the world boss that is announced, or 0. */
   get awaitedBoss(): number {
     return GlobalTimer.getServerTimer() < this.expected.at ? this.expected.boss : 0;
   }
@@ -142,14 +142,14 @@ export class Pushes {
     this.room.ui.updateAwardPool(awardPool.take(message));
   }
 
-  /** The player has bought something. */
+  /** Called when the player has bought something. */
   private onRechangeCompleted(): void {
     this.room.cannon.setAutoPause(false);
     this.onUpdateDataUIByAward();
     if (!GameSceneData.isLittleGame()) this.room.cannon.wear();
   }
 
-  /** The player has more than before. */
+  /** Updates the interface, because the player has more than before. */
   private onUpdateDataUIByAward(): void {
     if (GameSceneData.isLittleGame()) return;
     const { ui, seats } = this.room;
@@ -160,7 +160,7 @@ export class Pushes {
   }
 }
 
-/** A season has ended while the player is in the room. First comes what was left of it, then the new one. */
+/** Called when a season has ended while the player is in the room. Shows its remaining rewards first, then the new season. */
 async function tellSeasons(control: Component): Promise<void> {
   await SaiJiInfoDate.showResultWin();
   if (!SaiJiInfoDate.left) openWhenFree(control, SaiJiInfoDate.showStartWin);

@@ -36,7 +36,7 @@ const comes = (KindID: number) => {
 const dies = (ID: number) => hear('GameCrash', { ChairID: 0, DeadInfo: [{ ID, Params: [] }] });
 const changes = (SceneID: number, RetainFishID: number[] = []) => hear('ChangeSceneResp', { SceneID, RetainFishID });
 
-/** What lies over the room's own sea when all has come to rest. */
+/** The names of the seas that cover the room's own, after all changes have ended. */
 async function over(): Promise<string[]> {
   for (let i = 0; i < 4; i++) {
     await arrival();

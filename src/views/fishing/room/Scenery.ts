@@ -19,7 +19,7 @@ import { SeaOver, type World } from './SeaOver';
 export const SceneType = { DEFULT: 0, KULOU: 1, DRAGON: 2, PALACE: 3 } as const;
 export type SceneType = (typeof SceneType)[keyof typeof SceneType];
 
-/** The music of each room: the first row that fits. With null the old music goes on. */
+/** The music of each room. The first row that matches is used. Null means that the music doesn't change. */
 const music: readonly { rooms: Rooms; track: string | null }[] = [
   { rooms: usualRooms(1), track: 'bg/bgm_3' },
   { rooms: usualRooms(2), track: 'bg/bgm_4' },
@@ -38,7 +38,7 @@ const changed: Readonly<Record<number, string | null>> = {
   [SceneType.PALACE]: 'bg/LGNVBGM1',
 };
 
-/** Bosses of the temple who bring a world of their own along. */
+/** Bosses of the temple that have a sea of their own. */
 const worlds: Readonly<Record<number, World>> = {
   [GreatFish.Marshal]: { name: 'camp', skeleton: 'res/temple/ani/by_sgbg' },
   [GreatFish.LadySkeleton]: { name: 'valley', skeleton: 'res/temple/fishani/by_bg4', picture: 'res/temple/fishani/by_bg4_1' },
@@ -50,11 +50,11 @@ const scene = 0;
 /** The sea behind the fish, its music, and the shaking of the screen. */
 export class Scenery implements Follower {
   type: SceneType = SceneType.DEFULT;
-  /** Who may want another sea than the room's, in the order in which they came: kinds of great fish, and the scene. */
+  /** The kinds of great fish that want another sea than the room's, and `scene`, in the order in which they came. */
   private owners: readonly number[] = [];
   private readonly over: SeaOver;
 
-  /** `camera` holds everything that shakes, `cont` everything that lies over the room's own sea. */
+  /** `camera` holds everything that shakes. `cont` holds everything that covers the room's own sea. */
   constructor(
     private readonly camera: Node,
     private readonly cont: Node,
@@ -63,7 +63,7 @@ export class Scenery implements Follower {
     LNotificationCenter.addObserver(cont, NotifyKey.ON_SEA_MOOD, (mood: number) => this.over.light(mood));
   }
 
-  /** Shows the room's own sea. The room can also be played without its pictures. */
+  /** Shows the room's own sea. If its pictures can't be loaded, the room can still be played. */
   show(): void {
     const sea = FuncCfg.getSea(GameSceneData.getCacheRoomInfo() ?? {});
     const shown = sea && this.camera.getComponentInChildren(Sea)?.show(sea);
@@ -88,7 +88,7 @@ export class Scenery implements Follower {
     this.changBackGround();
   }
 
-  /** A fish of a kind that may have a sea of its own has come, or the last of them has gone. */
+  /** Called when a great fish has come that may have a sea of its own, or when the last one of its kind has gone. */
   outBossChangeBg(isThere: boolean, kind: number): void {
     if (!isThere && !this.owners.includes(kind)) return;
     const others = this.owners.filter((one) => one !== kind);
@@ -96,7 +96,7 @@ export class Scenery implements Follower {
     this.changBackGround();
   }
 
-  /** Shows the sea of whoever came last, or the room's own if nobody has another. */
+  /** Shows the sea of the owner that came last, or the room's own sea if there is none. */
   private changBackGround(): void {
     if (GameSceneData.isLittleGame()) return;
     const seas = FuncCfg.findCfg('CfgSea');
@@ -125,7 +125,7 @@ export class Scenery implements Follower {
     return row ? row.track : usualTrack;
   }
 
-  /** Each time from the camera's resting place, so that it never drifts away. */
+  /** Shakes the screen. It starts from the resting place each time, so that the camera never drifts away. */
   private shake(action: Action): void {
     const { camera } = this;
     camera.stopAllActions();

@@ -7,7 +7,7 @@ import { report } from '#engine/report';
 import { Sea } from '#GamePrefab/Sea';
 import type { SeaRow } from '#rules/Tables';
 
-/** A world that a boss brings along. */
+/** The sea of a boss that has its own. */
 export interface World {
   name: string;
   /** The path of its skeleton, and of a picture in front of that. */
@@ -20,21 +20,21 @@ const fade = 1;
 /** Below the banners on the same layer. */
 const depth = -1;
 const white = 0xffffff;
-/** The Rock Star's sea is a stage with lamps. Their colour follows his mood: as painted, hotter, burning. */
+/** The name of the Rock Star's sea, a stage with lamps. The colour of the lamps follows the state of his fight. */
 const stage = 'stage';
 const moods = [white, 0xffc8a0, 0xff8478];
 
-/** A sea that covers the room's own for a while. However often it changes, only the latest stays. */
+/** A sea that covers the room's own for a while. If it changes several times, only the latest one stays. */
 export class SeaOver {
   private shown: Node | null = null;
-  /** The name of the latest sea; its pictures may still be loading. */
+  /** The name of the latest sea. Its pictures may still be loading. */
   private name = '';
   private turn = 0;
   private mood = 0;
 
   constructor(private readonly layer: Node) {}
 
-  /** Without a `sea` the room's own can be seen again. */
+  /** Shows a sea. Without `sea`, the room's own can be seen again. */
   show(sea?: SeaRow | World): void {
     if (this.name === (sea?.name ?? '')) return;
     this.name = sea?.name ?? '';
@@ -67,7 +67,7 @@ export class SeaOver {
       layer.addChild(next, depth);
       next.runAction(fadeIn(fade));
     }
-    // It fades only when the next sea covers it, so that the room's own doesn't shine through.
+    // The old sea only disappears when the next one covers it, so that the room's own can't be seen in between.
     if (shown?.isValid) shown.runAction(sequence(delay(next ? fade : 0), fadeOut(next ? 0.1 : fade), removeSelf()));
   }
 }

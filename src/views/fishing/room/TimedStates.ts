@@ -1,25 +1,25 @@
 import type { Chair } from '#data/room/state';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 
-/** A state in which an item puts a seat for a while. */
+/** A state that an item gives to a seat for some time. */
 export type TimedState = 'freeze' | 'lock' | 'frenzy' | 'double' | 'split' | 'mine';
 
 interface Run {
   readonly chair: number;
   readonly state: TimedState;
-  /** On the server's clock, in milliseconds. */
+  /** The time at which the state began: milliseconds on the server's clock. */
   readonly began: number;
   readonly seconds: number;
 }
 
-/** The timed states of all seats. They end by the server's clock, also while the page sleeps. */
+/** The timed states of all seats. They end by the server's clock, even while the device sleeps. */
 export class TimedStates {
-  /** There are few at a time, and mostly none. */
+  /** There are only a few at a time, so a list is fast enough. */
   private runs: Run[] = [];
 
   constructor(private readonly ended: (chair: number, state: TimedState) => void) {}
 
-  /** A state that is already running begins anew. */
+  /** Starts a state. If it is already active, its time starts again. */
   start(chair: number, state: TimedState, seconds: number): void {
     this.runs = this.runs.filter((run) => run.chair !== chair || run.state !== state);
     this.runs.push({ chair, state, seconds, began: GlobalTimer.getServerTimer() });
@@ -51,23 +51,23 @@ export class TimedStates {
     return sum;
   }
 
-  /** Seconds from its begin to its end; 0 if it isn't running. */
+  /** The whole duration of a state in seconds, or 0 if it isn't active. */
   lasts(chair: Chair, state: TimedState): number {
     return this.find(chair, state)?.seconds ?? 0;
   }
 
-  /** Seconds since its begin. */
+  /** The seconds since a state began. */
   passed(chair: Chair, state: TimedState): number {
     const run = this.find(chair, state);
     return run ? Math.min(run.seconds, age(run)) : 0;
   }
 
-  /** Seconds until its end; 0 if it isn't running. */
+  /** The seconds until a state ends, or 0 if it isn't active. */
   left(chair: Chair, state: TimedState): number {
     return this.lasts(chair, state) - this.passed(chair, state);
   }
 
-  /** To be called in each frame: ends the states whose time is over. */
+  /** Ends the states whose time is over. Must be called in every frame. */
   step(): void {
     if (!this.runs.some(isOver)) return;
     const over = this.runs.filter(isOver);
@@ -75,7 +75,10 @@ export class TimedStates {
     for (const { chair, state } of over) this.ended(chair, state);
   }
 
-  /** Drops all states without calling `ended`. With a chair it drops only those of that chair, except the `kept` one and a frost, which goes on for the others. */
+  /**
+   * Removes all states without calling `ended`. With a chair, only the states of that chair are removed, except the `kept` one and a
+   * freeze, which continues for the other players.
+   */
   clear(chair?: number, kept: TimedState = 'freeze'): void {
     const stays = ({ state }: Run) => state === 'freeze' || state === kept;
     this.runs = this.runs.filter((run) => chair !== undefined && (run.chair !== chair || stays(run)));

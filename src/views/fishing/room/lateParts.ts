@@ -3,7 +3,7 @@ import { clock } from '#engine/time/Clock';
 import { observe } from '#network/message/observe';
 import type { MessageName, ResponseOf } from '#proto/messages';
 
-/** Messages that the server sends only once to a player who comes, and that are for parts which may still be loading then. */
+/** Messages that the server sends only once to a player who joins. The parts that need them may still be loading then. */
 const toldOnce = [
   'onHyperionLeftTimeResp',
   'DragonLadyFightInfoResp',
@@ -14,13 +14,13 @@ type ToldOnce = (typeof toldOnce)[number];
 
 const latest = new Map<ToldOnce, { message: object; at: number }>();
 
-/** To be called when the room begins. */
+/** Remembers these messages. Must be called when the room begins. */
 export function keepForLateParts(control: Component): void {
   latest.clear();
   for (const name of toldOnce) observe(control, name, (message) => void latest.set(name, { message, at: clock.now() }));
 }
 
-/** Like `observe`, but also calls back with the latest message that came before. `ago` says how many seconds ago that was. */
+/** Like `observe`, but also calls back with the latest message that was sent before. `ago` is the number of seconds since then. */
 export function observeLatest<Name extends ToldOnce>(
   part: Component,
   name: Name,

@@ -6,16 +6,16 @@ import { Calm } from './Calm';
 const planned = new WeakMap<Component, Set<() => void>>();
 
 /**
- * Opens a window of the room that the player hasn't asked for, as soon as there is a calm moment. `open` may find that there is nothing
- * to tell any more. If the player has gone on playing while the window loaded, it waits for the next calm moment, and `open` is called
- * again. The same `open` waits only once, however often it is planned.
+ * Opens a window that the player hasn't asked for, as soon as there is a calm moment. `open` doesn't have to open a window if there is
+ * nothing to show any more. If the player does something else while the window is loading, it waits for the next calm moment, and `open` is
+ * called again. The same `open` only waits once, even if this function is called several times.
  */
 export function openWhenFree(owner: Component, open: () => void): void {
   const waiting = planned.get(owner) ?? new Set();
   if (waiting.has(open)) return;
   planned.set(owner, waiting.add(open));
   const calm = new Calm();
-  // Also for a window that can't be loaded: the player needn't know of it.
+  // Also called for a window that can't be loaded. The player doesn't need to know about it.
   const done = () => {
     waiting.delete(open);
     owner.unschedule(look);

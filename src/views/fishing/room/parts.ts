@@ -72,7 +72,7 @@ export interface Part extends Component {
   join(room: Room): void;
 }
 
-/** A fish in the sea, of whatever kind. */
+/** A fish of any kind in the sea. */
 export interface Fish extends Component {
   readonly fishId: number;
   readonly kindId: number;
@@ -81,15 +81,15 @@ export interface Fish extends Component {
   readonly fishCfg: FishRow;
   /** Seconds until it leaves. */
   readonly left: number;
-  /** It has been beaten, and strikes for whoever did it. */
+  /** Whether the fish has been beaten and strikes for its catcher. */
   readonly isBeaten: boolean;
   /** The chair of its catcher, set before it dies. */
   ownerChairId: number;
   chkIsLive(): boolean;
   chkIsInScreen(): boolean;
-  /** It can't be hit or aimed at now. */
+  /** Whether the fish can't be hit or aimed at now. */
   chkInVisible(): boolean;
-  /** It is hidden until the show is over that brings it. */
+  /** Whether the fish is hidden until the show that brings it has ended. */
   chkIsSpecialCallFish(): boolean;
   chkIsNewZhaDan(): boolean;
   /** Turns red for a moment, because it was hit. */
@@ -98,7 +98,10 @@ export interface Fish extends Component {
   pause(seconds: number): void;
   /** Shows that it has lost a part of its worth and lives on. `params` are those of the catch. */
   playStruck(params: readonly number[]): void;
-  /** Strikes the sea for the catcher who has beaten it, mostly from the middle. Shots no longer hit it. `blow` counts from 0. Some leap to another `station`, and some strike harder at the `end`. */
+  /**
+   * Strikes the sea for the catcher who has beaten it, usually from the middle. Shots no longer hit it. `blow` counts from 0. Some bosses
+   * leap to another `station`, and some strike harder at the `end`.
+   */
   strike(blow: number, chair: number, station?: number, end?: boolean): void;
   /** Dies, because it was caught. */
   onDead(chair: number, quiet?: boolean, newBomb?: boolean, total?: number): void;
@@ -109,17 +112,17 @@ export interface Fish extends Component {
 }
 
 export interface Fishes {
-  /** The server has sent a fish, or several at once. */
+  /** Called when the server has sent a fish, or several at once. */
   addFish(record: FishItemInfo): void;
   addFishGroup(message: FishArrayOut): void;
   addFishSpread(message: FishArrayOut): void;
   addFishArray(message: FishArrayOut): void;
   /** Adds the fish that are already there when the player comes. `done` is called when all are in their places. */
   onSceneInited(list: readonly FishItemInfo[], done: () => void): void;
-  /** All other fish leave, because a formation comes. */
+  /** Lets all other fish leave, because a formation comes. */
   onYuZhenLaiXi(others?: readonly Fish[]): void;
 
-  /** Several fish may share an id; they are caught together. */
+  /** Several fish can share an id. They are caught together. */
   getFishById(id: number): readonly Fish[];
   getFishByKindId(kind: number): readonly Fish[];
   getAllFishes(): readonly Fish[];
@@ -129,9 +132,9 @@ export interface Fishes {
   getBossFishesCount(): { cnt: number; fish: Fish | null };
   getFishKindIdById(id: number): number;
   chkFishIsNewZhaDan(id: number): boolean;
-  /** Whether all fish that the catcher can see are caught along with it. */
+  /** Whether all fish on the catcher's screen are caught together with this one. */
   chkFishIsYiWangDaJin(id: number): boolean;
-  /** The ids of the fish that a bomb fish takes along. */
+  /** The ids of the fish that a bomb fish kills. */
   getNewZhaDan(): number[];
   /** The most valuable fish on the screen, which automatic aim chooses. */
   getMaxFishById(): Fish | null;
@@ -183,7 +186,7 @@ export interface Bullets {
 }
 
 export interface Nets {
-  /** Loads what the hits of a cannon show. */
+  /** Loads the pictures and the sound of a cannon's net. */
   prepare(cannon: number): void;
   /** Opens a net where a bullet has hit a fish. */
   addNet(cannon: number, x: number, y: number, bullet: Bullet): void;
@@ -193,7 +196,7 @@ export interface Nets {
 export interface Seats {
   /** Whether the player's own cannon is the laser. */
   readonly isjgping: boolean;
-  /** The button for automatic fire at the own seat. */
+  /** The button for automatic fire at the player's seat. */
   readonly autoBtn: Node;
   crtPlayerInfoView(chair: number, entering: boolean): void;
   onUserInfoPush(message: UserInfoPush): void;
@@ -202,9 +205,9 @@ export interface Seats {
   doShoot(side: string, point: Point): void;
   doRotCannon(side: string, point: Point): void;
   onGameFire(message: GameFireResp): void;
-  /** Turns and fires the special cannon of a seat. Degrees are as that player sees them, clockwise from straight up. */
+  /** Turns and fires the special cannon of a seat. `degrees` is the direction that its own player sees, clockwise from straight up. */
   fireAt(chair: number, degrees: number): void;
-  /** The seat's cannon throws a bomb head. */
+  /** Shows that the seat's launcher throws a bomb head. */
   playShoot(chair: number): void;
   getCannonWorldPos(chair: number): Point | null;
   /** The place of the cannon (0), or of the icon beside the first (1) or second number (2). (0, 0) if nobody sits there. */
@@ -216,14 +219,14 @@ export interface Seats {
   showPlayer(chair: number): void;
 }
 
-/** The interface over the sea: buttons, items, menus. */
+/** The interface above the sea: buttons, items and menus. */
 export interface Ui {
   readonly node: Node;
   onSceneInited(): void;
   onPlayerSitDown(message: { Info?: readonly { ChairID?: number }[] }): void;
   onPlayerStandUp(message: { ChairID?: number }): void;
   refreshUI(): void;
-  /** The player touches the sea. */
+  /** Called when the player touches the sea. */
   onTouch(): void;
   doShoot(points: readonly Point[]): void;
   doRotCannon(points: readonly Point[]): void;
@@ -231,9 +234,9 @@ export interface Ui {
   getNeedScore(): number;
   updateAwardPool(pool: Partial<ResponseOf<'PoolInfoResp'>>): void;
   doUsePropBack(message: object): void;
-  /** How many bomb heads the player throws at a time. */
+  /** The number of bomb heads that the player throws at once. */
   readonly useCount: number;
-  /** A player has chosen a bomb head, put it away, or thrown it. */
+  /** Called when a player has chosen a bomb head, put it away or thrown it. */
   onUserDanToucBack(answer: Pick<SelectBombResp, 'ChairID' | 'PID' | 'SelectType'>): void;
   /** Changes to the next smaller (-1) or larger (1) multiple. */
   stepMultiple(by: -1 | 1): void;
@@ -245,9 +248,9 @@ export interface Ui {
   makeWayFor(node: Node): void;
   /** How far the open buttons at the left reach from the edge. */
   readonly openReach: number;
-  /** Where the next temporary button at the right edge will appear. */
+  /** The place where the next temporary button at the right edge will appear. */
   readonly nextEventPlace: Point;
-  /** Lets a hand point at something new, as soon as no window is in the way. */
+  /** Lets a hand point at something new as soon as no window is in the way. */
   point(guide: GuideRow, at: () => Node): void;
   /** Free coins for players who have none left: how often they were claimed today, and how often they can be. */
   readonly charity: { readonly used: number; readonly total: number };
@@ -259,25 +262,25 @@ export interface LowEffects {
   onFishDead(dead: DeadFish, quiet?: boolean): void;
   /** Shows everything about a catch except its burst. Coins fly from the place `at`. */
   tellWin(dead: DeadFish, at: Point): void;
-  /** The player has frozen the sea for so many seconds: frost covers the edges of the screen and melts. */
+  /** Covers the edges of the screen with frost that melts within so many seconds, because the player has frozen the sea. */
   doBingDong(seconds: number): void;
   onBingDongEnd(): void;
   onOtherBingDong(message: { ChairID?: number; Duration?: number }): void;
   onOtherBingDongEnd(chair: number): void;
   stopZhuanpan(chair: number, event: number, count: number, times?: number): void;
-  /** Shows the puffer that another seat plays with, and its prize. */
+  /** Shows the puffer with which another player is playing, and its prize. */
   doCiTunZhuanPanAni(chair: number, score: number): void;
-  /** A player, by user id, has knocked a treasure box off the dragon; 0 for nobody. */
+  /** Shows that a player has knocked a treasure box off the dragon. `user` is the player's id, or 0 for nobody. */
   dropBox(user: number, atOnce?: boolean): void;
-  /** The treasure bowl has left the room alive. */
+  /** Shows that the treasure bowl has left without being emptied. */
   Jubaop(): void;
-  /** Announces a formation: a wave swells at the side of the screen, and runs through the sea after so many seconds. */
+  /** Announces a formation. A wave swells at the side of the screen, and runs through the sea after so many seconds. */
   sendWave(after: number): void;
-  /** Another seat has caught a golden pig. */
+  /** Shows that another player has caught a golden pig. */
   glodScroll(chair: number): void;
-  /** Removes the disc over a seat. */
+  /** Removes the disc above a seat. */
   stopZhuanpanExit(chair: number): void;
-  /** The multiple of a seat's koi rolls in, digit by digit. */
+  /** Lets the digits of a koi's multiple roll at a seat. */
   crtQicaiJinliTip(times: number, chair: number): void;
   /** Shows a plate with a score and a name at a seat. */
   showPlate(chair: number, score: number, name: string): void;
@@ -285,19 +288,19 @@ export interface LowEffects {
 
 /** Effects above the sea: coins, numbers, items that fly to a seat, banners. */
 export interface HighEffects {
-  /** Holds the signs over the seats of players who play a game. They stay for long, so they lie behind the buttons. */
+  /** Holds the signs above the seats of players who are playing a game. They are shown for a long time, so they are behind the buttons. */
   readonly signs: Node;
-  /** Holds the buttons at the sides of the screen. Everything about wins lies above them. */
+  /** Holds the buttons at the sides of the screen. Everything about wins is above them. */
   readonly sides: Node;
   /** Holds plates and great wins, above the numbers. */
   readonly plates: Node;
-  /** `quiet`: the fish was taken along by the death of another one. */
+  /** `quiet` is true if the fish has died together with another one, which shows the win. */
   onFishDead(dead: DeadFish, quiet?: boolean): void;
-  /** A beaten boss has struck this fish for its catcher: its coins fly to the place where the whole win is counted. */
+  /** A beaten boss has killed this fish for its catcher. Its coins fly to the place where the whole win is counted. */
   heapUp(dead: FishItemInfo, chair: number, heap: Point): void;
   /** Lets the coins of a win fly to its seat, from where its show has ended. */
   payOut(win: Win): void;
-  /** Lets items fly to a seat. The player already has them. */
+  /** Lets items fly to a seat. They are already in the player's bag. */
   dropItems(items: readonly PropItemInfo[], chair: number, from: Point): void;
   chkBulletManyTips(): void;
   /** Announces a boss. */
@@ -306,9 +309,9 @@ export interface HighEffects {
   readonly isAnnouncing: boolean;
   onNianshouComing(kind: number): void;
   doSpecialFishCallEffect(chair: number, fishId: number): void;
-  /** Shows the use of an item. What it has won is paid when it strikes. */
+  /** Shows the use of an item. Its win is paid when it strikes. */
   onUserItemBack(answer: UsePropResp, won: Winnings): void;
-  /** Shows the prize of another player's puffer over that seat. */
+  /** Shows the prize of another player's puffer above that seat. */
   doCiTunAni(score: number, chair: number): void;
   showZhaDanTouTips(): void;
   hideZhaDanTouTips(): void;

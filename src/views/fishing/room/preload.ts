@@ -6,7 +6,7 @@ import { lookOf } from '../fish/looks';
 import { bulletPicture } from '../shots/arms';
 import { loadNet } from '../shots/NetPictures';
 
-/** Kinds of fish of which every sea is full. */
+/** The kinds of fish that are in every sea. */
 const everywhere = [1, 2, 3, 4, 5, 6, 7, 8];
 
 /** Loads what a room shows first, while the loading window is still open. Everything else is loaded when it is needed. */

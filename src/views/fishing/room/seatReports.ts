@@ -7,7 +7,7 @@ import type { Seats } from './parts';
 
 const { addPlayerScore, subPlayerScore, addPlayerTimeBulletCnt, subPlayerTimeBulletCnt } = GameSceneData;
 
-/** How a report changes the balance of another seat. Only that player's own client knew of the money. */
+/** How a report changes the balance of another seat. Only that player's own client knows about this money. */
 const balances: Readonly<Record<number, (chair: number, amount: number) => void>> = {
   [AutoDefine.Charge]: addPlayerScore,
   [AutoDefine.Jiujijin]: addPlayerScore,
@@ -18,7 +18,10 @@ const balances: Readonly<Record<number, (chair: number, amount: number) => void>
   [AutoDefine.SubTimeBullet]: subPlayerTimeBulletCnt,
 };
 
-/** Takes the reports that seats send to each other through the server. The sender also receives its own, but has already changed its balance. */
+/**
+ * Handles the reports that clients send to each other through the server. The sender also receives its own report, but has already changed
+ * its balance.
+ */
 export function onSeatReport(seats: Seats, { Type = 0, SubType: amount = 0, ChairID = 0 }: ResponseOf<'RedundantResp'>): void {
   if (Type === AutoDefine.CiTun) LNotificationCenter.postNotification(NotifyKey.ON_CITUN_CHANGESCORE, amount, ChairID);
   const change = balances[Type];
