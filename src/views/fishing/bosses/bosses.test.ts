@@ -57,6 +57,8 @@ const isHidden = (kind: number) =>
     .find(({ kindId }) => kindId === kind)
     ?.chkInVisible();
 const coins = () => GameSceneData.getPlayerScore(0);
+/** The number of plates and great wins that are shown. The layer also holds the hidden chat bubbles. */
+const shownWins = () => room.effectLayer.plates.children.filter(({ active }) => active).length;
 async function pass(seconds: number) {
   for (let i = 0; i < seconds; i++) {
     await arrival();
@@ -114,7 +116,7 @@ test.each(['escapes with those who are left', 'is beaten'])('nothing is left of 
   }
   if (how !== 'is beaten') hear('XuanWuStage1OverResp', { OverType: 2 });
   await pass(25);
-  expect([kindsThere(), room.effectLayer.plates.children.length]).toEqual([[], 0]);
+  expect([kindsThere(), shownWins()]).toEqual([[], 0]);
   expect(Mgr.getwinName()[1]).toBe(how === 'is beaten' ? 'Win2XuanWuResult' : null);
   Mgr.closeWin2();
   expect(coins()).toBe(how === 'is beaten' ? 1200 : 500);
@@ -168,17 +170,16 @@ test('two bosses at once, with another scene during their end, leave nothing beh
 
 test("the panel with a boss's win disappears if no more strikes come, and comes back with the next strike", async () => {
   const step = { ChairId: 0, FishType: 52, TotalHitCount: 2, FinalWinScore: 300, ShowScoreArray: [100, 300], Params: [1] };
-  const panels = () => room.effectLayer.plates.children.length;
   hear('GhostKingOnDeadResq', { ...step, CurHitCount: 1 });
   await pass(2);
-  const stands = panels();
+  const stands = shownWins();
   await pass(20);
-  const gone = panels();
+  const gone = shownWins();
   hear('GhostKingOnDeadResq', { ...step, CurHitCount: 2 });
   await pass(1);
-  expect([stands, gone, panels()]).toEqual([1, 0, 1]);
+  expect([stands, gone, shownWins()]).toEqual([1, 0, 1]);
   await pass(10);
-  expect([panels(), coins()]).toEqual([0, 800]);
+  expect([shownWins(), coins()]).toEqual([0, 800]);
 });
 
 test('the dragon’s first strike lets its win fly out of the panel once', async () => {
