@@ -32,21 +32,24 @@ test.each([
   [{}, 'LoginResp', { UserID: own, ServerID: 101, AutoSit: true, MatchType: 0 }],
   [{ MatchType: 3 }, 'LoginResp', { UserID: own, ServerID: 101, AutoSit: true, MatchType: 3 }],
   [{ TableID: 0 }, 'PlayerSitDown', { TableID: 0 }],
-])('who enters with %j asks for the time, as the device may have changed its own, and by %s for a seat', (params, name, body) => {
-  enter(params);
-  expect(sent).toEqual([
-    ['SyncTime', { ClientTime: clock.now() }],
-    [name, body],
-  ]);
-});
+])(
+  'a player who enters with %j first asks for the time, because the device may have changed its clock, and then asks by %s for a seat',
+  (params, name, body) => {
+    enter(params);
+    expect(sent).toEqual([
+      ['SyncTime', { ClientTime: clock.now() }],
+      [name, body],
+    ]);
+  },
+);
 
-test('offers that the lobby still had in store stay behind', () => {
+test("offers that were still waiting in the lobby aren't shown in the room", () => {
   StepPaymentData.pushTopupQuene({ TriggerValue: () => {}, writeDB: false });
   enter();
   expect(StepPaymentData.allTopupQuene).toEqual([]);
 });
 
-test('the scene begins with the wanted multiple; who comes back has the last one', () => {
+test('a player enters with the wanted multiple, and comes back after a lost connection with the last one', () => {
   enter({ BulletTimes: 50 });
   sitDown();
   expect(told('ChangeBulletTimes')).toEqual([{ BulletTimes: 50 }]);
@@ -56,7 +59,7 @@ test('the scene begins with the wanted multiple; who comes back has the last one
   expect(told('ChangeBulletTimes').at(-1)).toEqual({ BulletTimes: 80 });
 });
 
-test('who has been seated for a window in the lobby enters with the wanted multiple all the same', () => {
+test('a player who already got a seat for a window in the lobby still enters with the wanted multiple', () => {
   sitDown();
   enter({ BulletTimes: 50 });
   hear('LoginResp');
@@ -64,7 +67,7 @@ test('who has been seated for a window in the lobby enters with the wanted multi
   expect(told('ChangeBulletTimes')).toEqual([{ BulletTimes: 50 }]);
 });
 
-test('a freeze that ran already goes on for what is left of it, and the own one can still be used', () => {
+test('a freeze that was already running continues for its remaining time, and the player can still use a freeze', () => {
   enter();
   sitDown({ FreezeTime: 5 });
   const { items } = room.room;
@@ -75,7 +78,7 @@ test('a freeze that ran already goes on for what is left of it, and the own one 
   expect(room.room.items.chkIsBingDong()).toBe(false);
 });
 
-test('a server that tells no scene leaves nobody in an empty room, also after a lost connection', () => {
+test('if the server sends no scene, the player is led back to the lobby, also after a lost connection', () => {
   enter();
   clock.play(20, 20);
   expect(told('to the lobby')).toHaveLength(1);
@@ -87,7 +90,7 @@ test('a server that tells no scene leaves nobody in an empty room, also after a 
   expect(told('to the lobby')).toHaveLength(2);
 });
 
-test('a catch that is still shown when the time temple tells the balance is not paid once more', () => {
+test("a catch that is still being shown when the time temple sends the balance isn't paid again", () => {
   ({ room, clock } = openRoom({ GameName: 'temple' }));
   enter();
   sitDown();

@@ -36,14 +36,14 @@ test.each<[string, () => void]>([
   expect(room.fishLayer.getFishById(1)[0]?.left).toBeCloseTo(55, 0);
 });
 
-test('whoever takes a bomb head no longer aims or rages, but has the rest of the scatter after the throw', () => {
+test('a player who takes a bomb head no longer aims or rages, but can use the rest of the scatter after the throw', () => {
   for (const PID of [ItemId.Lock, ItemId.Rage, ItemId.Scatter]) hear('UseProp', { ChairID: 2, PID, Duration: 10 });
   hear('SelectBomb', { ChairID: 2, PID: 10016, SelectType: true });
   const { states } = room.room.items;
   expect([states.has(2, 'lock'), states.has(2, 'double'), states.has(2, 'split')]).toEqual([false, false, true]);
 });
 
-test('the mask over an own purchase stays when somebody else uses an item', async () => {
+test("the mask during the player's purchase stays when another player uses an item", async () => {
   Mgr.waiting();
   await arrival();
   const answers = [2, 0].map((chair) => {
@@ -53,14 +53,14 @@ test('the mask over an own purchase stays when somebody else uses an item', asyn
   expect(answers).toEqual([true, false]);
 });
 
-test('a rage leaves a lock that runs longer as it is', () => {
+test("a rage doesn't shorten a lock that runs longer", () => {
   hear('UseProp', { ChairID: 0, PID: ItemId.Lock, Duration: 30 });
   hear('UseProp', { ChairID: 0, PID: ItemId.Rage, Duration: 20 });
   clock.play(25, 20);
   expect([room.room.items.runs('double'), room.room.items.runs('lock')]).toEqual([false, true]);
 });
 
-test('a rage that runs by itself takes one item, also when a neighbour rages before the server answers', () => {
+test('an automatic rage uses one item, even if a neighbour rages before the server answers', () => {
   BagData.setItemCnt(ItemId.Rage, 5);
   G.KUANGBAOAUTO = true;
   room.ui.onTouch();

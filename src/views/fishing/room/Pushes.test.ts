@@ -26,7 +26,7 @@ beforeAll(() =>
   }),
 );
 
-test('gold that is told with a gift of the shop holds what a catch still shows: it is paid once', () => {
+test("the gold in the message about a gift includes a catch that is still being shown, which isn't paid again", () => {
   vi.spyOn(SocketMananger, 'send').mockReturnValue();
   const { room, clock } = openRoom();
   room.setParams({ UserID: own, ServerID: 101 });
@@ -41,7 +41,7 @@ test('gold that is told with a gift of the shop holds what a catch still shows: 
   expect([GameSceneData.getPlayerScore(0), PlayerRecord.Score()]).toEqual([4500, 4500]);
 });
 
-test('who plays when a season ends sees in the next calm moments what it had left, and then the new one', async () => {
+test('players who are in a room when a season ends see its remaining rewards in the next calm moment, and then the new season', async () => {
   const { room, clock } = openRoom({}, 100);
   room.setParams({ UserID: own, ServerID: 101 });
   sitDown();
@@ -61,7 +61,7 @@ test('who plays when a season ends sees in the next calm moments what it had lef
   expect(seen).toEqual(['Win3SJOver', 'Win3SJStart']);
 });
 
-test('a window that loads slowly doesn’t come to who has gone on playing meanwhile, but in the next calm moment', () => {
+test('a window that loads slowly doesn’t open if the player has gone on playing, but in the next calm moment', () => {
   const { clock } = openRoom({}, 100);
   sitDown();
   const loading: (() => void)[] = [];
@@ -79,7 +79,7 @@ test('a window that loads slowly doesn’t come to who has gone on playing meanw
   expect([seen, Mgr.getWin1()?.name]).toEqual([[false, true, false], 'Win1NewPlayerQiHangShengDian']);
 });
 
-test('a formation has the sea from its announcement until its last fish leaves; a school never does', () => {
+test('the sea belongs to a formation from its announcement until its last fish leaves, but never to a school', () => {
   const { room, clock } = openRoom();
   room.setParams({ UserID: own, ServerID: 101 });
   sitDown();
@@ -98,7 +98,7 @@ test('a formation has the sea from its announcement until its last fish leaves; 
   expect(seen).toEqual([false, true, true, false]);
 });
 
-test('while a great boss is announced, or the toad is hunted, nobody is sold a horn for another; only the tortoise keeps the Rock Star away', () => {
+test('while a great boss is announced or the toad is hunted, no horn is sold; only the tortoise keeps the Rock Star from being called', () => {
   const { room, clock } = openRoom({ Level: 4, ServerID: 104 });
   room.setParams({ UserID: own, ServerID: 104 });
   sitDown();
@@ -125,7 +125,7 @@ test('while a great boss is announced, or the toad is hunted, nobody is sold a h
   expect([...seen, calls()]).toEqual([[], ['tip_55'], [], ['tip_55', 'tip_47'], [], ['tip_55']]);
 });
 
-test.each([GreatFish.Marshal, GreatFish.RootedMoneyTree])('in the temple nobody is sold a horn while the fish %i is there', (KindID) => {
+test.each([GreatFish.Marshal, GreatFish.RootedMoneyTree])('in the temple no horn is sold while the fish %i is there', (KindID) => {
   reportErrorsTo(() => {});
   const { room, clock } = openRoom({ GameName: 'temple', ServerID: 201 });
   room.setParams({ UserID: own, ServerID: 201 });

@@ -45,7 +45,7 @@ async function over(): Promise<string[]> {
   return room.cont.children.map(({ name }) => name).filter((name) => seas().includes(name));
 }
 
-test('the last boss that has come shows its sea; nothing of it stays when all have gone', async () => {
+test('the last boss that has come shows its sea, and nothing of it stays when all bosses have gone', async () => {
   const [maiden, phoenix] = [comes(600), comes(6001)];
   expect(await over()).toEqual(['storm']);
   dies(phoenix);
@@ -54,7 +54,7 @@ test('the last boss that has come shows its sea; nothing of it stays when all ha
   expect(await over()).toEqual([]);
 });
 
-test('a scene changes in the middle of a fight, and again before its pictures have come', async () => {
+test('the sea can change in the middle of a fight, and again before its pictures have loaded', async () => {
   comes(6001);
   expect(await over()).toEqual(['storm']);
   changes(1, [6001]);
@@ -71,7 +71,7 @@ test('a scene changes in the middle of a fight, and again before its pictures ha
   expect(await over()).toEqual([]);
 });
 
-test('the lamps of the Rock Star’s stage tell how his fight stands, also to who comes late', async () => {
+test('the lamps of the Rock Star’s stage show the state of his fight, also to players who join late', async () => {
   const king = { ID: 77, KindID: 1100, Path: 75, LifeTime: 70, Params: [2, 3, 0, 0, 0] };
   sitDown({ FishInfo: [{ ...king, CreateTime: clock.now() }] });
   changes(1, [1100]);
