@@ -26,8 +26,8 @@ export class BetBanner extends Component {
   private done = (): void => {};
 
   /**
-   * Shows who has caught the toad, if anybody has. Players who have bet win by its element in any case. This and the next methods must be
-   * called before the node is added to the scene.
+   * Shows who has caught the toad, if anybody has. Its element decides the bets in any case. Like the next methods, this one must be called
+   * before the node is added to the scene.
    */
   toad({ NickName = '', ElementID }: ResponseOf<'FiveColourAwardResp'>, done: () => void): void {
     const catcher = bright(escapeRichText(hideNickStr(NickName)));

@@ -26,9 +26,7 @@ import { AutoDefine } from '#rules/room/AutoDefine';
 import { getRandomResut, morsels } from './feast';
 import { PrizeShow } from './PrizeShow';
 
-/**
- * If the player doesn't tap for so many seconds, the rest is served automatically. After `longest` seconds the show ends for all players.
- */
+/** Seconds after which the rest is served automatically, and after which the show ends even if the player is away. */
 const patience = 10;
 const longest = 16;
 /** The `SubType` of the message that tells the other seats that everything was served. */
