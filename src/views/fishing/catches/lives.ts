@@ -7,7 +7,7 @@ const parts: Readonly<Record<number, (params: readonly number[]) => boolean>> = 
   [FishRole.MoneyTree]: ([hit = 0, hits = 0]) => hit < hits,
   // Great bosses do the same. A boss whose box is still to be opened strikes first.
   [FishRole.Dragon]: ([hit = 0, hits = 0, box]) => hit < hits || box === -1,
-  // And the Rock Star, in both his shapes.
+  // The Rock Star does the same, in both his shapes.
   [FishRole.RockStar]: ([hit = 0, hits = 0]) => hit < hits,
   [FishRole.RockStarEncore]: ([hit = 0, hits = 0]) => hit < hits,
   // The last parameter says whether the bowl is empty.

@@ -26,7 +26,7 @@ const tinted = 0.5;
 const large = 150;
 /** Seconds in which a called fish grows to its full size. */
 const growth = 2;
-/** How much higher or lower these kinds are drawn: the origin of their skeletons is at their feet, not in the middle. */
+/** These kinds are drawn lower by so much, because the origin of their skeletons is at their feet, not in the middle. */
 const rises: Readonly<Record<number, number>> = { [GreatFish.Weaver]: -190, [GreatFish.MoonLady]: -180 };
 /** A fish counts as seen up to this distance outside the screen. */
 const margin = 30;
