@@ -12,7 +12,10 @@ class NodeRun implements Run {
     readonly action: Action,
   ) {}
 
-  /** It begins from where the node is at the first step, so that whoever starts it may still place the node. */
+  /**
+   * The action reads the node's state at the first step, not when it is started, so that the caller may still place the node after
+   * `runAction`.
+   */
   begin(): void {
     this.play ??= this.action.begin(this);
   }
@@ -25,7 +28,7 @@ class NodeRun implements Run {
   }
 }
 
-/** Runs the actions of all nodes, step by step. They rest while their node is inactive and end with it. */
+/** Runs the actions of all nodes, step by step. They pause while their node is inactive, and end when it is destroyed. */
 export class ActionRunner {
   private readonly runs: NodeRun[] = [];
 
@@ -43,9 +46,9 @@ export class ActionRunner {
 
   step(dt: number): void {
     const { runs } = this;
-    // Actions that a callback starts wait for the next step.
+    // Actions that are started by a callback in this step begin with the next one.
     const count = runs.length;
-    // All begin before any changes its node.
+    // All new actions read their node's state before any of them changes it.
     this.each(count, (run) => run.begin());
     this.each(count, (run) => run.step(dt));
     let kept = 0;

@@ -1,9 +1,9 @@
 import type { Node } from '../Node';
 import { Action, instant, type Play, type Run } from './Action';
 
-/** Changes its node by how much of the time has passed: 0 at the begin, 1 at the end. */
+/** An action that changes its node according to the part of its time that has passed: 0 at the start, 1 at the end. */
 export class Motion extends Action {
-  /** `start` reads where the node is and gives the function that changes it. Without `opposite` there is no way back. */
+  /** `start` reads the node's current state and returns the function that changes it. Without `opposite`, the action can't be reversed. */
   constructor(
     duration: number,
     private readonly start: (node: Node) => (part: number) => void,

@@ -2,7 +2,7 @@ import type { Node } from '../Node';
 import type { Action } from './Action';
 import { Motion } from './Motion';
 
-// These write whole values: of several at once the last one started wins.
+// These actions write absolute values. If several of them change the same property at once, the one started last wins.
 
 export function scaleTo(duration: number, x: number, y = x): Action {
   return new Motion(duration, (node) => {
@@ -23,7 +23,7 @@ export function scaleBy(duration: number, x: number, y = x): Action {
   );
 }
 
-/** To a `rotation`: clockwise, in degrees. It goes the way that the numbers go, so 720 from 0 is two turns. */
+/** Turns the node to a `rotation`: clockwise, in degrees. The numbers decide the direction, so from 0 to 720 is two full turns. */
 export function rotateTo(duration: number, rotation: number): Action {
   return new Motion(duration, (node) => {
     const from = node.rotation;
@@ -33,7 +33,7 @@ export function rotateTo(duration: number, rotation: number): Action {
   });
 }
 
-/** Clockwise, in degrees. */
+/** Turns the node by some degrees, clockwise. */
 export function rotateBy(duration: number, degrees: number): Action {
   return new Motion(
     duration,
@@ -47,7 +47,7 @@ export function rotateBy(duration: number, degrees: number): Action {
   );
 }
 
-/** 0 to 255. */
+/** `opacity` is 0 to 255. */
 export function fadeTo(duration: number, opacity: number): Action {
   return new Motion(duration, fade(opacity));
 }
@@ -60,7 +60,7 @@ export function fadeOut(duration: number): Action {
   return new Motion(duration, fade(0), () => fadeIn(duration));
 }
 
-/** To a colour, 0xRRGGBB. */
+/** `color` is 0xRRGGBB. */
 export function tintTo(duration: number, color: number): Action {
   return new Motion(duration, (node) => {
     const from = node.color;
@@ -70,17 +70,17 @@ export function tintTo(duration: number, color: number): Action {
   });
 }
 
-/** Makes the node and all below it invisible, while its components and actions run on. */
+/** Makes the node and everything below it invisible. Its components and actions keep running. */
 export function hide(): Action {
   return new Motion(0, (node) => () => setVisible(node, false), show);
 }
 
-/** Ends `hide`. */
+/** Makes a node visible again after `hide`. */
 export function show(): Action {
   return new Motion(0, (node) => () => setVisible(node, true), hide);
 }
 
-/** Disappears and comes back `times` times. */
+/** Hides and shows the node `times` times. */
 export function blink(duration: number, times: number): Action {
   return new Motion(
     duration,
@@ -103,12 +103,12 @@ const fade = (opacity: number) => (node: Node) => {
   };
 };
 
-/** Opacities of hidden nodes. */
+/** The opacities that hidden nodes had before. */
 const before = new WeakMap<Node, number>();
 
 function setVisible(node: Node, visible: boolean): void {
   if (visible) {
-    // One that was made transparent in another way stays so: it may be about to fade in.
+    // A node that other code made transparent stays transparent: it may be about to fade in.
     if (node.opacity === 0) node.opacity = before.get(node) ?? 0;
     before.delete(node);
   } else if (node.opacity > 0) {

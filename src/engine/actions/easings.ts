@@ -1,6 +1,6 @@
 import type { Easing } from './Action';
 
-// Each goes from 0 to 1. "In" begins slowly, "out" is its mirror image and ends slowly, "in-out" does both.
+// Each function goes from 0 to 1. "In" begins slowly; "out" is its mirror image and ends slowly; "in-out" does both.
 
 const out =
   (shape: Easing): Easing =>
@@ -12,7 +12,7 @@ const inOut =
   (part) =>
     part < 0.5 ? shape(2 * part) / 2 : 1 - shape(2 - 2 * part) / 2;
 
-/** The part to the power of `rate`: 1 is even, higher begins more slowly. */
+/** Raises the part to the power of `rate`: 1 is an even pace, and the higher the rate, the slower the start. */
 export const easeIn =
   (rate: number): Easing =>
   (part) =>
@@ -40,17 +40,17 @@ export const exponentialIn: Easing = (part) => 2 ** (10 * (part - 1));
 export const exponentialOut = out(exponentialIn);
 export const exponentialInOut = inOut(exponentialIn);
 
-/** Goes a little the wrong way first: by a tenth of the whole with a `swing` of 1.7. */
+/** Goes a little in the wrong direction first: by a tenth of the whole way if `swing` is 1.7. */
 const back =
   (swing: number): Easing =>
   (part) =>
     part * part * ((swing + 1) * part - swing);
 export const backIn = back(1.7);
 export const backOut = out(backIn);
-/** Each half is half as large, so it swings further for the same look. */
+/** Each half covers only half of the way, so it needs a larger swing to look the same. */
 export const backInOut = inOut(back(2.6));
 
-/** Swings like a spring, once in each `period`. */
+/** Swings like a spring, once per `period` (a part of the whole time). */
 export const elasticIn =
   (period = 0.3): Easing =>
   (part) =>

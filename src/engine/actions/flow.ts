@@ -10,7 +10,7 @@ export function delay(duration: number): Action {
   );
 }
 
-/** An error in the callback is reported and stops nothing. */
+/** If the callback throws, the error is reported and the sequence goes on. */
 export function call(callback: () => void): Action {
   return new Motion(
     0,
@@ -19,17 +19,16 @@ export function call(callback: () => void): Action {
   );
 }
 
-/** Destroys the node. */
 export function removeSelf(): Action {
   return new Motion(0, (node) => () => node.destroy(), removeSelf);
 }
 
-/** One after another. A long step finishes several. */
+/** Runs the steps one after another. One long frame can finish several steps. */
 export function sequence(...steps: Action[]): Action {
   return new Sequence(steps);
 }
 
-/** All at once; it lasts as long as the longest. */
+/** Runs all parts at once. It ends when the longest one ends. */
 export function parallel(...parts: Action[]): Action {
   return new Parallel(parts);
 }
@@ -42,7 +41,7 @@ export function repeatForever(action: Action): Action {
   return new Repeat(action, Number.POSITIVE_INFINITY);
 }
 
-/** The way back. Only what leads to a fixed state, as `moveTo` does, has none. */
+/** Returns the action that leads back. Throws for actions towards a fixed state, such as `moveTo`, which have no way back. */
 export function reverse(action: Action): Action {
   return action.reverse();
 }
@@ -53,7 +52,7 @@ export function speed(action: Action, factor: number): Action {
 }
 
 class Sequence extends Action {
-  /** When each step ends. */
+  /** For each step, its end in seconds since the start of the sequence. */
   private readonly ends: readonly number[];
 
   constructor(private readonly steps: readonly Action[]) {
@@ -74,7 +73,7 @@ class Sequence extends Action {
         index++;
         current = steps[index]?.begin(run);
       }
-      // An easing may swing back to before this step's begin; the step then simply runs backwards.
+      // An easing may swing back to a time before this step began; the step then runs backwards.
       current?.(index === 0 ? time : time - (ends[index - 1] as number));
     };
   }
@@ -124,7 +123,7 @@ class Repeat extends Action {
         if (!run.alive) return;
         done++;
         current = action.begin(run);
-        // What takes no time would never catch up: for ever means once a step.
+        // An action that takes no time would loop here for ever, so it runs once per frame.
         if (length < instant && times === Number.POSITIVE_INFINITY) return;
       }
       current(time - done * length);

@@ -3,7 +3,8 @@ import type { Node } from '../Node';
 import type { Action } from './Action';
 import { Motion } from './Motion';
 
-// Moves add their difference of each step: several at once add up, also with places that code sets meanwhile.
+// These actions add the distance of each step to the node's place. Several moves at once therefore add up, and code may move the node
+// meanwhile.
 
 export function moveBy(duration: number, x: number, y: number): Action {
   return new Motion(
@@ -17,7 +18,7 @@ export function moveTo(duration: number, x: number, y: number): Action {
   return new Motion(duration, (node) => travel(node, line(x - node.x), line(y - node.y)));
 }
 
-/** Moves in `jumps` arcs, each as high as `height` above the straight way. */
+/** Moves in `jumps` arcs. `height` is how far each arc rises above the straight line. */
 export function jumpBy(duration: number, x: number, y: number, height: number, jumps = 1): Action {
   return new Motion(
     duration,
@@ -30,7 +31,7 @@ export function jumpTo(duration: number, x: number, y: number, height: number, j
   return new Motion(duration, (node) => travel(node, line(x - node.x), arcs(y - node.y, height, jumps)));
 }
 
-/** Moves along a curve; its two control points and its end are seen from where the node begins. */
+/** Moves along a Bézier curve. Its two control points and its end are relative to the node's place at the start. */
 export function bezierBy(duration: number, control: Point, control2: Point, end: Point): Action {
   return new Motion(
     duration,
@@ -39,7 +40,7 @@ export function bezierBy(duration: number, control: Point, control2: Point, end:
   );
 }
 
-/** The same with points of the parent's space. */
+/** Like `bezierBy`, with points in the parent's space. */
 export function bezierTo(duration: number, control: Point, control2: Point, end: Point): Action {
   return new Motion(duration, (node) => {
     const { x, y } = node;
@@ -47,7 +48,7 @@ export function bezierTo(duration: number, control: Point, control2: Point, end:
   });
 }
 
-/** How far along one axis a move has come after a part of it. */
+/** The distance that a move has covered along one axis after a part of its time (0 to 1). */
 type Way = (part: number) => number;
 
 const line =
@@ -72,7 +73,8 @@ const curve =
 const minus = (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y });
 
 function travel(node: Node, x: Way, y: Way): (part: number) => void {
-  // The begin shifts with whatever else moves the node. Summing up small steps instead would miss the end by a hair.
+  // The start point shifts when something else moves the node. Summing up small steps instead would end slightly off the target, because of
+  // rounding.
   const begin = node.position;
   const last = node.position;
   return (part) => {

@@ -10,27 +10,30 @@ import { TouchReceiver } from '../touch/TouchReceiver';
 import { type ClickHandler, callAll } from './ClickHandler';
 import { PressLook, type PressRules } from './PressLook';
 
-/** A finger may slip this far off the edge, which also draws back when the button is pressed. */
+/**
+ * How far outside the button's area a finger may be and still press it, in the node's units. The button shrinks when it is pressed, so its
+ * edge also moves away from the finger.
+ */
 const slack = 20;
 
-/** Can be tapped. Calls its handlers, then the node's 'click' listeners. */
+/** A node that can be tapped. A tap calls the handlers in `clicks`, then the node's 'click' listeners. */
 export class Button extends TouchReceiver implements PressRules {
   clicks: ClickHandler[] = [];
-  /** The node whose look changes; without one, the button's own. */
+  /** The node whose look changes when the button is pressed. If null, the button's own node. */
   target: Node | null = null;
   pressScale = 0.92;
   pressFrame: SpriteFrame | null = null;
-  /** Pictures and texts lose their colour while the button can't be used. */
+  /** Whether pictures and texts turn grey while the button can't be used. */
   greyWhenOff = true;
 
   private usable = true;
   private pale = false;
   private restsUntil = 0;
-  // A copy of the button must not share these.
+  // These are private (#) so that a copy of the button doesn't share them.
   readonly #look = new PressLook();
   #finger: number | null = null;
 
-  /** Off: taps do nothing, but are still swallowed. */
+  /** If false, taps do nothing, but don't reach the nodes behind either. */
   get interactable(): boolean {
     return this.usable;
   }
@@ -41,7 +44,7 @@ export class Button extends TouchReceiver implements PressRules {
     if (this.life.loaded) this.showUse();
   }
 
-  /** It looks as if it were off, but a tap can still tell why. */
+  /** Whether the button looks as if it were off. It can still be tapped, for example to explain why it is off. */
   get looksOff(): boolean {
     return this.pale;
   }
@@ -55,12 +58,12 @@ export class Button extends TouchReceiver implements PressRules {
     return this.usable && (this.clicks.length > 0 || this.node.events.has('click')) ? 'pointer' : 'default';
   }
 
-  /** Ignores taps for a while without a change of its look, against double taps. */
+  /** Ignores taps for some seconds, without a change of the button's look. It prevents double taps. */
   rest(seconds: number): void {
     this.restsUntil = clock.now() + seconds * 1000;
   }
 
-  /** Does what a finger's tap in its middle does, as for a key of the device. */
+  /** Does the same as a tap on the button's middle, for example when a key of the device is pressed. */
   tap(): void {
     const { node } = this;
     if (!this.usable || clock.now() < this.restsUntil) return;

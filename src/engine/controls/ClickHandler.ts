@@ -4,14 +4,14 @@ import { guarded, report } from '../report';
 
 type Method = (...args: unknown[]) => unknown;
 
-/** Names a method of a component on some node. The component is looked up at the time of the call. */
+/** Names a method of a component on a node. The component is looked up when the handler is called. */
 export class ClickHandler {
   constructor(
     readonly node: Node,
-    /** Its class, or the class's name. */
+    /** The component's class, or the name of the class. */
     readonly component: ComponentClass | string,
     readonly method: string,
-    /** The last argument of every call. */
+    /** Passed as the last argument of every call. */
     readonly data = '',
   ) {}
 
@@ -28,7 +28,7 @@ export class ClickHandler {
   }
 }
 
-/** Calls them in order, all of them, even if one clears the list. */
+/** Calls all handlers in order, even if one of them empties the list. */
 export function callAll(handlers: readonly ClickHandler[], ...args: unknown[]): void {
   for (const handler of [...handlers]) handler.call(...args);
 }

@@ -4,19 +4,22 @@ import { TouchReceiver } from '../touch/TouchReceiver';
 import { type OpenInput, textInput } from './TextInput';
 
 /**
- * A text that the player can change. While it is typed into, the host's own input lies over it. The node emits 'begin'
- * when that opens, 'change' with the text, 'return', and 'end' when it closes. Setting the text by code emits nothing.
+ * A text that the player can edit. While the player types, an input field of the page lies over it. The node emits 'begin' when the field
+ * opens, 'change' with the text, 'return' for the return key, and 'end' when the field closes. Code that sets the text emits nothing.
  */
 export class EditBox extends TouchReceiver {
   password = false;
-  /** Takes nothing but digits. */
+  /** Whether only digits are accepted. */
   digits = false;
   maxLength = Number.POSITIVE_INFINITY;
-  /** Room between the box's edges and the text. */
+  /** The space between the box's edges and the text. */
   inset = 12;
-  /** More room before the text, for a picture. */
+  /** More space before the text, for a picture. */
   indent = 0;
-  /** Shows the text, or dots for a password; one that wraps takes several lines. It and the placeholder's are laid over the box. */
+  /**
+   * Shows the text, or dots for a password. A label that wraps makes the box take several lines. The box places this label and the
+   * placeholder's.
+   */
   label: Label | null = null;
   /** Shown while the box is empty. */
   placeholderLabel: Label | null = null;
@@ -121,7 +124,7 @@ export class EditBox extends TouchReceiver {
 
   private accept(text: string): string {
     const allowed = (this.digits ? text.replace(/\D/g, '') : text).slice(0, this.maxLength);
-    // A letter of two units must not be cut in half.
+    // The limit may have cut a character such as an emoji, which has two UTF-16 units, in half: its first half is removed.
     return allowed.replace(/[\uD800-\uDBFF]$/, '');
   }
 

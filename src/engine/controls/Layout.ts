@@ -2,11 +2,11 @@ import { Component } from '../Component';
 import type { Node } from '../Node';
 
 /**
- * Puts its node's visible children in a row, a column or a grid, in their drawing order. It follows every change of
- * them before the next frame is drawn. Children count with their size unscaled, so that one that pops up keeps its place.
+ * Puts its node's active children in a row, a column or a grid, in their drawing order. When they change, they are arranged again before
+ * the next frame is drawn. Their scale doesn't count, so a child that pops up keeps its place.
  */
 export class Layout extends Component {
-  /** A row leaves the heights at which its children lie as they are, a column the places across. */
+  /** A row changes only the children's x, a column only their y. */
   direction: 'horizontal' | 'vertical' | 'grid' = 'vertical';
   spacingX = 0;
   spacingY = 0;
@@ -14,16 +14,16 @@ export class Layout extends Component {
   paddingRight = 0;
   paddingTop = 0;
   paddingBottom = 0;
-  /** The node takes the size of its children: a row in width, the others in height. */
+  /** Whether the node takes the size of its children: its width in a row, otherwise its height. */
   resize = false;
-  /** Lines of a grid lie about its middle, however few children they have. */
+  /** For a grid: whether each line is centred, also if it isn't full. */
   centered = false;
 
   private changed = true;
   private busy = false;
   private watched: readonly Node[] = [];
 
-  /** Arranges the children now. */
+  /** Arranges the children at once. */
   updateLayout(): void {
     if (this.busy || !this.node) return;
     this.busy = true;
@@ -54,7 +54,7 @@ export class Layout extends Component {
   private onChange(): void {
     if (this.busy) return;
     this.changed = true;
-    // The layout around it has its turn first in a step, and must know that this one's size may change.
+    // The layout of the parent runs earlier in a step, and must know that the size of this one may change.
     this.node.parent?.getComponent(Layout)?.onChange();
   }
 
@@ -84,7 +84,7 @@ export class Layout extends Component {
     }
   }
 
-  /** Lines from the top, each as full as the node's width allows. */
+  /** Fills lines from the top, each with as many children as the node's width allows. */
   private layGrid(children: Node[]): void {
     const { node, spacingX, spacingY, paddingLeft, paddingRight, paddingTop, paddingBottom } = this;
     const room = node.width - paddingLeft - paddingRight;

@@ -1,6 +1,6 @@
-/** Where the lines of a long list lie along its way, by their lengths. */
+/** Works out where the lines of a long list lie, from their lengths. */
 export class ListLines {
-  /** Start of each line, and behind the last one the start of a line that isn't there. */
+  /** The start of each line, and after the last line where the next one would start. */
   private readonly starts: number[];
 
   constructor(
@@ -13,7 +13,7 @@ export class ListLines {
     for (let line = 0; line < count; line++) this.starts.push(this.start(line) + lengthOf(line) + spacing);
   }
 
-  /** Of the whole list, with the padding at both ends. */
+  /** The length of the whole list, with the padding at both ends. */
   get length(): number {
     return this.start(this.count) - (this.count > 0 ? this.spacing : 0) + this.padding;
   }
@@ -26,7 +26,7 @@ export class ListLines {
     return this.start(line + 1) - this.start(line) - this.spacing;
   }
 
-  /** First line that reaches beyond `from`, and the first one that begins at `to` or later. */
+  /** Returns the first line that ends after `from`, and the first one that starts at `to` or later. */
   between(from: number, to: number): [first: number, end: number] {
     const first = this.firstWhere((line) => this.start(line + 1) - this.spacing > from);
     return [

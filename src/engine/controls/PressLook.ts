@@ -2,7 +2,7 @@ import { Sprite } from '../draw/Sprite';
 import type { SpriteFrame } from '../draw/SpriteFrame';
 import type { Node } from '../Node';
 
-/** Seconds from rest to fully pressed, and back. */
+/** Seconds until a pressed button has its pressed size, and until a released one has its normal size again. */
 const pressTime = 0.06;
 const releaseTime = 0.12;
 
@@ -11,12 +11,12 @@ export interface PressRules {
   readonly pressFrame: SpriteFrame | null;
 }
 
-/** Changes a node's look while a finger is on it, and gives back what was there before. */
+/** Changes a node's look while a finger is on it, and restores it afterwards. */
 export class PressLook {
-  /** The node as it was at rest, until it is at rest again. */
+  /** The node and its normal scale, until it has that scale again. */
   private rest: { node: Node; scaleX: number; scaleY: number } | null = null;
   private scale = 1;
-  /** 0 at rest, 1 fully pressed. */
+  /** How far the node is pressed: 0 not at all, 1 fully. */
   private amount = 0;
   private held = false;
   private undo: (() => void)[] = [];
@@ -37,13 +37,13 @@ export class PressLook {
     }
   }
 
-  /** The size comes back over the next steps, everything else at once. */
+  /** Ends the press. The size changes back over the next steps, everything else at once. */
   release(): void {
     this.held = false;
     for (const undo of this.undo.splice(0)) undo();
   }
 
-  /** Released and at rest at once. */
+  /** Restores the node's normal look at once. */
   reset(): void {
     this.release();
     this.step(releaseTime);

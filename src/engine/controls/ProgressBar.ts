@@ -2,15 +2,15 @@ import { Component } from '../Component';
 import { Sprite } from '../draw/Sprite';
 import type { Node } from '../Node';
 
-/** Shows a part of a whole by the length of a bar. */
+/** A bar whose length shows a part of a whole. */
 export class ProgressBar extends Component {
-  /** The bar's length when full; taken from the bar if not given. */
+  /** The bar's length when it is full. If 0, it is taken from the bar. */
   fullWidth = 0;
 
   private part = 1;
   private barNode: Node | null = null;
 
-  /** A node that gets wider from its anchor; one with a filled sprite keeps its width and shows a part of the picture. */
+  /** The node that grows from its anchor. If it has a filled sprite, it keeps its width and shows a part of the picture instead. */
   get bar(): Node | null {
     return this.barNode;
   }
@@ -19,7 +19,6 @@ export class ProgressBar extends Component {
     this.show();
   }
 
-  /** 0 to 1. */
   get progress(): number {
     return this.part;
   }
@@ -41,7 +40,7 @@ export class ProgressBar extends Component {
   }
 }
 
-/** A share of nothing (0 / 0) counts as 0. */
+/** Limits a part to 0 to 1. A part of nothing (0 / 0 is NaN) counts as 0. */
 export function clampPart(value: number): number {
   return value > 0 ? Math.min(1, value) : 0;
 }

@@ -1,14 +1,14 @@
 import { clock } from '../time/Clock';
 
-/** Seconds after which a free scroll has lost most of its speed. */
+/** Seconds until content that scrolls freely has lost most of its speed. */
 const glideTime = 0.33;
-/** Below this speed, in units a second, a free scroll stands still. */
+/** Content that scrolls freely stops below this speed, in units a second. */
 const slowest = 8;
-/** Stiffness of the spring that brings the content back to an end or to a page. */
+/** The stiffness of the spring that pulls the content back to its end or to a page. */
 const stiffness = 14;
-/** How much of the finger's way counts beyond an end. */
+/** Beyond its end, the content moves only by this part of the finger's way. */
 const pull = 0.4;
-/** Milliseconds of the finger's last way that decide the speed when it leaves. */
+/** The finger's movement in this many milliseconds before it leaves decides the content's speed. */
 const memory = 80;
 
 type Motion =
@@ -16,16 +16,15 @@ type Motion =
   | { kind: 'spring'; speed: number; to: number }
   | { kind: 'timed'; from: number; to: number; time: number; seconds: number };
 
-/** One direction of scrolling: how far the content has moved, and the motion that goes on without a finger. */
+/** One direction of scrolling: how far the content has moved, and how it goes on moving without a finger. */
 export class ScrollAxis {
-  /** Units of the content that have left the view at its beginning; beyond 0 or the limit while it is pulled too far. */
+  /** How many units of the content's beginning are out of view. Below 0 or above the limit while the content is pulled beyond its ends. */
   offset = 0;
   private end = 0;
   private motion: Motion | null = null;
   private heldSince = 0;
   private trail: { at: number; way: number }[] = [];
 
-  /** The farthest offset. */
   get limit(): number {
     return this.end;
   }
@@ -47,19 +46,19 @@ export class ScrollAxis {
     return motion.kind === 'timed' ? (motion.to - motion.from) / motion.seconds : motion.speed;
   }
 
-  /** Where it will come to rest, as far as that is decided. */
+  /** The offset at which the content will come to rest, if that is known already; otherwise the current one. */
   get destination(): number {
     return this.motion && this.motion.kind !== 'free' ? this.motion.to : this.offset;
   }
 
-  /** A finger is on it: nothing moves by itself. */
+  /** Called when a finger touches the content: stops every movement. */
   hold(): void {
     this.motion = null;
     this.trail = [];
     this.heldSince = clock.now();
   }
 
-  /** Notes how the finger moves, whether the content follows it or not. */
+  /** Remembers the finger's movement, which later gives the speed, even if the content doesn't follow the finger yet. */
   track(way: number): void {
     const now = clock.now();
     this.trail = [...this.trail.filter((step) => now - step.at < memory), { at: now, way }];
@@ -72,14 +71,14 @@ export class ScrollAxis {
     this.offset = elastic ? to + (finger - to) * pull : to;
   }
 
-  /** Speed of the finger during its last moments. */
+  /** The finger's speed during its last moments, in units a second. */
   get fingerSpeed(): number {
     const now = clock.now();
     const way = this.trail.reduce((sum, step) => (now - step.at < memory ? sum + step.way : sum), 0);
     return (way / Math.max(16, Math.min(memory, now - this.heldSince))) * 1000;
   }
 
-  /** Lets it run on, back inside its ends. */
+  /** Lets the content go on at a speed. If it was pulled beyond an end, it springs back. */
   release(speed: number): void {
     if (this.offset !== this.inside(this.offset)) this.springTo(this.inside(this.offset), speed);
     else this.motion = { kind: 'free', speed };
@@ -116,7 +115,8 @@ export class ScrollAxis {
         else this.moveTo(inside);
       } else if (Math.abs(motion.speed) < slowest) this.motion = null;
     } else {
-      // The exact course of a spring that just doesn't swing, so that a long step can't make it shake.
+      // This is the exact formula of a spring that returns without swinging. Adding up small steps instead would make the content shake
+      // after a long frame.
       const way = this.offset - motion.to;
       const rush = motion.speed + stiffness * way;
       const fade = Math.exp(-stiffness * dt);

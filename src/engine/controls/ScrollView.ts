@@ -6,28 +6,28 @@ import { TouchReceiver } from '../touch/TouchReceiver';
 import { Layout } from './Layout';
 import { ScrollAxis } from './ScrollAxis';
 
-/** A finger must go this far before the content follows it; until then it may still be a tap on something inside. */
+/** A finger must move this far before the content follows it. Until then the touch may still become a tap on something inside. */
 const dragStart = 14;
-/** A touch on content faster than this, in units a second, only stops it. */
+/** If the content moves faster than this, in units a second, a touch only stops it, and taps nothing inside. */
 const tooFastToTap = 120;
-/** Seconds that the content takes to follow a turn of the mouse wheel. */
+/** Seconds in which the content follows a turn of the mouse wheel. */
 const wheelTime = 0.15;
 
 export type Edge = 'left' | 'right' | 'top' | 'bottom';
 
 /**
- * Lets its content be moved under the area of the content's parent. Offsets count from the content's upper left, to the
- * right and down. The node emits 'scrollstart' when a finger or the wheel begins to move the content, 'scroll' at every
- * movement, and 'reached' with an `Edge` when the content arrives at its end.
+ * Lets players scroll its content. The content's parent is the visible area. Offsets are measured from the content's upper left, to the
+ * right and down. The node emits 'scrollstart' when a finger or the mouse wheel begins to move the content, 'scroll' at every movement, and
+ * 'reached' with an `Edge` when the content arrives at one of its ends.
  */
 export class ScrollView extends TouchReceiver {
   static override readonly requires = [Clip];
 
   vertical = true;
   horizontal = false;
-  /** The content runs on after a quick drag. */
+  /** Whether the content goes on moving after a quick drag. */
   inertia = true;
-  /** The content can be pulled beyond its ends, and springs back. */
+  /** Whether the content can be pulled beyond its ends, and springs back. */
   elastic = true;
 
   private inner: Node | null = null;
@@ -51,7 +51,7 @@ export class ScrollView extends TouchReceiver {
     return { x: this.#x.offset, y: this.#y.offset };
   }
 
-  /** How far the content can be moved. */
+  /** The largest offset in each direction. */
   get limit(): Point {
     this.measure();
     return { x: this.#x.limit, y: this.#y.limit };
@@ -64,7 +64,7 @@ export class ScrollView extends TouchReceiver {
     this.place();
   }
 
-  /** From the upper left (0, 0) to the lower right (1, 1). */
+  /** Scrolls to a part of the way: 0 is the left or upper end, 1 the right or lower one. */
   scrollToPercent(x: number, y: number, seconds = 0): void {
     const { x: right, y: down } = this.limit;
     this.scrollToOffset(x * right, y * down, seconds);
@@ -136,7 +136,7 @@ export class ScrollView extends TouchReceiver {
 
   override wheel(right: number, down: number): boolean {
     this.measure();
-    // A wheel that only turns up and down also moves what goes sideways.
+    // Content that scrolls only sideways also follows an ordinary wheel, which turns up and down.
     const across = this.movesAcross ? right || (this.movesDown ? 0 : down) : 0;
     const along = this.movesDown ? down : 0;
     if (across === 0 && along === 0) return false;
@@ -145,12 +145,12 @@ export class ScrollView extends TouchReceiver {
     return true;
   }
 
-  /** Where the content comes to rest after a finger has left it; null leaves that to its inertia. */
+  /** Returns the offset at which the content shall rest after a finger has left it. If null, its inertia decides. */
   protected restAfter(_offset: number, _speed: number): number | null {
     return null;
   }
 
-  /** Works out how far the content can go. */
+  /** Works out how far the content can be scrolled. */
   protected measure(): void {
     const content = this.inner;
     if (!content) return;
@@ -159,7 +159,7 @@ export class ScrollView extends TouchReceiver {
     this.#y.limit = content.height * content.scaleY - this.view.height;
   }
 
-  /** Puts the content where its offset says. */
+  /** Moves the content to its current offset. */
   protected place(): void {
     const content = this.inner;
     if (!content) return;
@@ -167,7 +167,7 @@ export class ScrollView extends TouchReceiver {
     let { x, y } = content;
     if (this.horizontal) x = content.anchorX * content.width * content.scaleX - view.anchorX * view.width - offset.x;
     if (this.vertical) y = (1 - view.anchorY) * view.height - (1 - content.anchorY) * content.height * content.scaleY + offset.y;
-    // An unmoved content keeps the places of everything in it.
+    // If the content hasn't moved, nothing in it needs to be placed again.
     if (x !== content.x || y !== content.y) content.setPosition(x, y);
     if (offset.x === this.told.x && offset.y === this.told.y) return;
     this.told = offset;
@@ -175,18 +175,18 @@ export class ScrollView extends TouchReceiver {
     this.tellEdges(offset);
   }
 
-  /** The area under which the content moves has changed, or the content itself. */
+  /** Called when the size of the visible area or of the content has changed. */
   protected refit(): void {
     this.measure();
     this.place();
   }
 
-  /** The nodes whose size decides how far the content can go. */
+  /** The nodes whose size decides how far the content can be scrolled. */
   protected get sized(): Node[] {
     return this.inner ? [this.inner, this.view] : [];
   }
 
-  /** By itself, without a finger. */
+  /** Whether the content moves by itself, without a finger. */
   protected get moving(): boolean {
     return this.axes.some((axis) => axis.moving);
   }

@@ -5,17 +5,20 @@ import { TouchReceiver } from '../touch/TouchReceiver';
 import { type ClickHandler, callAll } from './ClickHandler';
 import { clampPart } from './ProgressBar';
 
-/** A handle that is dragged along its node's width. Only a finger calls its handlers, then the node's 'slide' listeners. */
+/**
+ * A handle that players drag along the node's width. A drag calls the handlers in `slides`, then the node's 'slide' listeners. Code that
+ * sets `progress` calls neither.
+ */
 export class Slider extends TouchReceiver {
   slides: ClickHandler[] = [];
 
   private part = 0;
   private knob: Node | null = null;
   #finger: number | null = null;
-  /** From the finger to the handle's place. */
+  /** The distance from the finger to the handle's place. */
   private grip = 0;
 
-  /** A child of the slider's node. */
+  /** The node that is dragged, a child of the slider's node. */
   get handle(): Node | null {
     return this.knob;
   }
@@ -24,7 +27,6 @@ export class Slider extends TouchReceiver {
     this.show();
   }
 
-  /** 0 to 1. */
   get progress(): number {
     return this.part;
   }
@@ -43,7 +45,7 @@ export class Slider extends TouchReceiver {
     this.#finger = null;
   }
 
-  /** The handle may be larger than the slider's own area. */
+  /** The handle may be larger than the slider's own area, so it can be touched outside of that, too. */
   override covers(x: number, y: number): boolean {
     return super.covers(x, y) || this.isOnHandle(x, y);
   }

@@ -1,35 +1,35 @@
 import type { Node } from '../Node';
 
-/** A field that is being typed into. Lengths are in its node's units. */
+/** A text field that the player types into. Lengths are in its node's units. */
 export interface TypedField {
-  /** Its area is where the letters stand. */
+  /** The letters stand in this node's area. */
   readonly node: Node;
   readonly text: string;
   readonly placeholder: string;
   readonly password: boolean;
-  /** A keyboard of digits will do. */
+  /** Whether only digits are needed, so that phones may show a number pad. */
   readonly digits: boolean;
   readonly maxLength: number;
   readonly fontSize: number;
-  /** From one line to the next, for texts of several; 0 for a single line. */
+  /** The distance from one line to the next if the text may have several; 0 for a single line. */
   readonly lineHeight: number;
   readonly color: number;
   readonly align: 'left' | 'center' | 'right';
-  /** Takes the whole text after each change. */
+  /** Called with the whole text after each change. */
   type(text: string): void;
-  /** The return key was pressed. */
+  /** Called when the return key was pressed. */
   submit(): void;
-  /** The player has turned to something else. */
+  /** Called when the player has turned to something else. */
   leave(): void;
 }
 
 export interface OpenInput {
-  /** Replaces the text without telling the field. */
+  /** Replaces the text without calling the field's `type`. */
   write(text: string): void;
   close(): void;
 }
 
-/** What the host types with: a real input of the page, or a test's. */
+/** Opens a field for typing: an input element of the page, or one that a test imitates. */
 export interface TextInput {
   open(field: TypedField): OpenInput;
 }

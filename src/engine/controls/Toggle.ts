@@ -3,7 +3,7 @@ import type { TouchEvent } from '../touch/TouchEvent';
 import { Button } from './Button';
 import { ToggleGroup } from './ToggleGroup';
 
-/** A button that is on or off. Only taps call its handlers, also the tap on one that is already chosen in its group. */
+/** A button that is on or off. Only taps call its handlers, also a tap on the toggle that is already chosen in its group. */
 export class Toggle extends Button {
   private checked = false;
   private mark: Node | null = null;
@@ -17,7 +17,7 @@ export class Toggle extends Button {
     if (value) this.turnOthersOff();
   }
 
-  /** Shown while the toggle is on. */
+  /** The node that is shown while the toggle is on. */
   get checkMark(): Node | null {
     return this.mark;
   }
@@ -26,7 +26,7 @@ export class Toggle extends Button {
     if (node) node.active = this.checked;
   }
 
-  /** The nearest one around it. */
+  /** The nearest group that the toggle lies in. */
   get group(): ToggleGroup | null {
     for (let up = this.node?.parent; up; up = up.parent) {
       const group = up.getComponent(ToggleGroup);

@@ -1,7 +1,7 @@
 import { Component } from '../Component';
 
-/** Of the toggles inside its node, at most one is on. */
+/** At most one of the toggles inside this node is on. */
 export class ToggleGroup extends Component {
-  /** A tap on the chosen toggle turns it off. */
+  /** Whether a tap on the chosen toggle turns it off, so that none is on. */
   allowNone = false;
 }

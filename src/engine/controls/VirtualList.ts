@@ -6,29 +6,29 @@ import { ClickHandler } from './ClickHandler';
 import { ListLines } from './ListLines';
 import { ScrollView } from './ScrollView';
 
-/** A drag that ends faster than this, in units a second, turns the page however short it was. */
+/** If a drag ends faster than this, in units a second, it turns the page, however short it was. */
 const flick = 250;
-/** Seconds for a page turned by the mouse wheel. */
+/** The seconds that a page takes when the mouse wheel turns it. */
 const wheelTime = 0.3;
 
 /**
- * A scroll view that makes nodes only for the rows in sight and uses them again for others, so a render must set
- * everything. Rows out of sight are inactive. In page mode the node emits 'page' with the number of each newly chosen page.
+ * A scroll view for long lists. It makes nodes only for the visible rows and reuses them for other rows, so `render` must set everything in
+ * a row. Unused rows are inactive. If `pages` is set, the node emits 'page' with the number of each newly chosen page.
  */
 export class VirtualList extends ScrollView {
-  /** Makes a row. A node is a template that each row is copied from. */
+  /** What rows are made of: a prefab, or a node that is copied for each row. */
   row: Prefab | Node | null = null;
-  /** Fills a row: gets its node and its index. */
+  /** Fills a row with content. It gets the row's node and its index. */
   render: ((row: Node, index: number) => void) | ClickHandler | null = null;
-  /** How many lie side by side; in a horizontal list, one above the other. */
+  /** How many rows lie side by side. In a horizontal list, one above the other. */
   columns = 1;
   spacingX = 0;
   spacingY = 0;
-  /** Before the first row and behind the last. */
+  /** The space before the first row and after the last one. */
   padding = 0;
-  /** Each row has the view for itself, and scrolling comes to rest on one. */
+  /** If true, each row is a page as large as the view, and scrolling always ends at a page. */
   pages = false;
-  /** For rows of different heights; in a horizontal list, widths. */
+  /** Returns the height of a row, for lists whose rows differ. In a horizontal list, the width. */
   lengthOf: ((index: number) => number) | null = null;
 
   private total = 0;
@@ -42,19 +42,19 @@ export class VirtualList extends ScrollView {
   get count(): number {
     return this.total;
   }
-  /** Draws the rows in sight anew, also when the number stays the same. */
+  /** Setting the count also fills the visible rows again, even if it stays the same. */
   set count(value: number) {
     this.total = Math.max(0, Math.floor(value) || 0);
     this.lines = null;
     if (this.awake) this.refit();
   }
 
-  /** The chosen page; -1 while the list is empty. */
+  /** The number of the chosen page; -1 while the list is empty. */
   get page(): number {
     return this.chosen;
   }
 
-  /** Brings a row to the beginning of the view, as far as the list is long enough. */
+  /** Scrolls until a row is at the beginning of the view, as far as the list is long enough. */
   scrollTo(index: number, seconds = 0): void {
     this.measure();
     const row = Math.max(0, Math.min(this.total - 1, Math.floor(index)));
@@ -67,12 +67,12 @@ export class VirtualList extends ScrollView {
     this.measure();
   }
 
-  /** It makes its own rows. */
+  /** A copied list makes its own rows, so the copies of the original's rows are destroyed. */
   override copied(original: this, copyOf: <T>(thing: T) => T): void {
     for (const row of [...original.#shown.values(), ...original.#spare]) if (copyOf(row) !== row) copyOf(row).destroy();
   }
 
-  /** One page at a time, however many turns the wheel reports meanwhile. */
+  /** In page mode, the wheel turns one page at a time, however many events it sends meanwhile. */
   override wheel(right: number, down: number): boolean {
     if (!this.pages) return super.wheel(right, down);
     const way = Math.sign(right || down);
@@ -104,7 +104,7 @@ export class VirtualList extends ScrollView {
     if (this.awake) this.showRows();
   }
 
-  /** Its content's size is its own work. */
+  /** The list sets the size of its content itself, so only the view's size matters. */
   protected override get sized(): Node[] {
     return [this.view];
   }
@@ -119,7 +119,7 @@ export class VirtualList extends ScrollView {
     return this.horizontal ? this.view.width : this.view.height;
   }
 
-  /** The page that is chosen then. */
+  /** Chooses a page and returns its number, limited to the pages that exist. */
   private turnTo(page: number): number {
     const next = Math.min(Math.max(0, page), this.total - 1);
     if (next !== this.chosen) {
@@ -149,7 +149,7 @@ export class VirtualList extends ScrollView {
     return this.lengthOf?.(index) ?? (this.horizontal ? this.cell.width : this.cell.height);
   }
 
-  /** A row's size, learnt from the first one. */
+  /** The size of a row, measured at the first one. */
   private get cell(): { width: number; height: number } {
     if (!this.#cell) {
       const row = this.makeRow();
@@ -202,7 +202,7 @@ export class VirtualList extends ScrollView {
     if (!lines) return;
     const length = this.rowLength(index);
     const line = Math.floor(index / columns);
-    // A page smaller than the view lies in its middle.
+    // A page that is smaller than the view is centred.
     const along = lines.start(line) + (this.pages ? (this.viewLength - length) / 2 : 0);
     const breadth = horizontal ? cell.height : cell.width;
     const step = breadth + (horizontal ? this.spacingY : this.spacingX);

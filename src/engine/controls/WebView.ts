@@ -1,14 +1,14 @@
 import { Component } from '../Component';
 import type { Node } from '../Node';
 
-/** A page of the web that lies over a node. */
+/** A web page that is shown over a node. */
 export interface OpenPage {
-  /** The node may have moved. */
+  /** Called in each frame, because the node may have moved. */
   place(): void;
   close(): void;
 }
 
-/** What the host shows pages with. */
+/** Shows a web page over a node. The host provides this function. */
 export type ShowPage = (node: Node, url: string) => OpenPage;
 
 let showPage: ShowPage | null = null;
@@ -17,7 +17,7 @@ export function usePages(next: ShowPage | null): void {
   showPage = next;
 }
 
-/** Shows a page of the web in its node's area, in front of everything else. */
+/** Shows a web page in its node's area, in front of everything else. */
 export class WebView extends Component {
   private address = '';
   #page: OpenPage | null = null;

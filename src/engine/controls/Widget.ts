@@ -10,33 +10,33 @@ interface Area {
 }
 
 /**
- * Keeps its node at the edges of its parent's area or of the screen. Each distance counts inwards from its edge; null
- * leaves that edge free. Two opposite distances stretch the node.
+ * Keeps its node at the edges of its parent's area or of the screen. Each distance is measured inwards from its edge; null leaves that edge
+ * free. Two opposite distances stretch the node.
  */
 export class Widget extends Component {
   left: number | null = null;
   right: number | null = null;
   top: number | null = null;
   bottom: number | null = null;
-  /** From the middle, to the right and up. */
+  /** The distance from the middle, to the right and up. */
   centerX: number | null = null;
   centerY: number | null = null;
-  /** Aligned to the screen, wherever the node hangs in the scene. */
+  /** If true, the node is aligned to the screen instead of its parent. */
   toScene = false;
 
   private watched: readonly Node[] = [];
-  /** The parent's place and the screen's width at the last alignment to the screen. */
+  /** The parent's `worldVersion` and the screen's width when the node was last aligned to the screen. */
   private seen = { place: -1, width: 0 };
   private busy = false;
 
-  /** For distances changed by code. */
+  /** Aligns the node at once. Call it after changing the distances. */
   updateAlignment(): void {
     const { node, busy } = this;
     const area = this.area();
     if (!area || busy) return;
     this.busy = true;
     const { left, right, top, bottom, centerX, centerY } = this;
-    // A node that is about to pop up from nothing is placed as it will be.
+    // A node that is about to pop up has a scale of 0: it is placed by its full size.
     const scaleX = Math.abs(node.scaleX) || 1;
     const scaleY = Math.abs(node.scaleY) || 1;
     if (left !== null && right !== null) node.width = Math.max(0, area.right - right - area.left - left) / scaleX;
@@ -65,13 +65,13 @@ export class Widget extends Component {
     for (const { events } of this.watched) for (const event of ['size', 'anchor']) events.off(event, this.updateAlignment, this);
   }
 
-  /** What is aligned to the screen stays there while its parents move or grow. */
+  /** A node that is aligned to the screen stays there while its parents move or grow. */
   override lateUpdate(): void {
     const { seen, node } = this;
     if (this.toScene && (seen.width !== stage.width || seen.place !== node.parent?.worldVersion)) this.updateAlignment();
   }
 
-  /** What the node is aligned to, in its parent's space. */
+  /** The area that the node is aligned to, in its parent's space. */
   private area(): Area | null {
     const parent = this.node?.parent;
     if (!parent) return null;

@@ -1,7 +1,7 @@
 import { Component } from '../Component';
 
-/** Hides whatever its node's children show outside the node's area. */
+/** Hides everything that the node's children draw outside of the node's area. */
 export class Clip extends Component {
-  /** An ellipse that fills the area, in place of the rectangle. */
+  /** If true, the visible area is the ellipse that fills the node's area, not the rectangle. */
   round = false;
 }

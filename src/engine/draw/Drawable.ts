@@ -1,15 +1,15 @@
 import { Component } from '../Component';
 import type { Pen } from './Pen';
 
-/** A component that shows something: its node's own picture, behind the node's children. */
+/** A component that draws something. It lies in front of what is behind the node, and behind the node's children. */
 export abstract class Drawable extends Component {
   /**
-   * Called while the node and the component are shown, in every frame in which it may look otherwise: when the node has changed,
-   * or after `alter`. A picture that never rests calls that here. Must not change the tree.
+   * Called in every frame in which the picture may have changed: after a change of the node, or after `alter`. An animated picture calls
+   * `alter` in here each time. It must not add, remove or move nodes.
    */
   abstract draw(pen: Pen): void;
 
-  /** It looks otherwise from now on. */
+  /** Tells the renderer that the picture has changed. */
   protected alter(): void {
     this.node?.alter();
   }

@@ -1,8 +1,8 @@
 import type { Blend } from './Pen';
 
-/** A picture shown once more in one colour: its shadow, or a flash of light on it. Many nodes may share one. */
+/** A second copy of a picture in a single colour, such as a shadow or a flash of light. Many nodes may share one. */
 export interface Echo {
-  /** From the picture, on the screen: however that is turned. */
+  /** The distance from the picture, in the directions of the screen, even if the picture is rotated. */
   x: number;
   y: number;
   color: number;

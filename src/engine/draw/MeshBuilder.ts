@@ -2,28 +2,31 @@ import type { Mesh } from './Pen';
 import type { SpriteFrame } from './SpriteFrame';
 import type { Texture } from './Texture';
 
-/** Gathers the corners of a few polygons on one texture. */
+/** Collects the corners of a few polygons that share a texture. */
 export class MeshBuilder {
   private readonly positions: number[] = [];
   private readonly uvs: number[] = [];
   private readonly indices: number[] = [];
-  /** They need no indices. */
+  /** Whether there are only rectangles so far: these need no indices. */
   private onlyPatches = true;
 
-  /** A corner; its number is returned. */
+  /** Adds a corner and returns its number. */
   corner(x: number, y: number, u: number, v: number): number {
     this.positions.push(x, y);
     this.uvs.push(u, v);
     return this.positions.length / 2 - 1;
   }
 
-  /** A convex polygon through corners given in order. */
+  /** Adds a convex polygon. Its corners are given in order. */
   polygon(corners: number[]): void {
     this.onlyPatches = false;
     this.fill(corners);
   }
 
-  /** A rectangle with a part of a picture, given as parts (0 to 1) of the picture from its lower left. */
+  /**
+   * Adds a rectangle that shows a part of a picture. `s0` to `t1` tell which part, from the picture's lower left (0, 0) to its upper right
+   * (1, 1).
+   */
   patch(frame: SpriteFrame, x0: number, y0: number, x1: number, y1: number, s0 = 0, t0 = 0, s1 = 1, t1 = 1): void {
     if (x1 <= x0 || y1 <= y0) return;
     const u = (s: number) => frame.u0 + (frame.u1 - frame.u0) * s;
@@ -50,7 +53,7 @@ export class MeshBuilder {
   }
 }
 
-/** An area of a node's space. */
+/** A rectangle in a node's space. */
 export interface Area {
   left: number;
   bottom: number;

@@ -14,10 +14,10 @@ type Borders = [left: number, top: number, right: number, bottom: number];
 const noBorders: Borders = [0, 0, 0, 0];
 const middle: [number, number] = [0.5, 0.5];
 
-/** Everything that the corners of a sprite that isn't simple depend on. */
+/** Everything that the corners of a sliced, tiled or filled sprite depend on. */
 type Cut = Pick<Sprite, 'frame' | 'type' | 'borders' | 'corners' | 'fillType' | 'fillStart' | 'fillRange' | 'fillCenter'> & Area;
 
-/** Shows a picture over its node's area. */
+/** Shows a picture in its node's area. */
 export class Sprite extends Drawable {
   private picture: SpriteFrame | null = null;
   private trim = false;
@@ -27,10 +27,13 @@ export class Sprite extends Drawable {
   private shades: Corners | null = null;
   private edges = noBorders;
   fillType: FillType = 'horizontal';
-  /** Filled: begin and signed length, as parts of the whole (0 to 1). */
+  /**
+   * For the type 'filled': where the visible part begins, and how long it is, as parts of the whole (0 to 1). A negative length goes
+   * backwards.
+   */
   fillStart = 0;
   fillRange = 1;
-  /** Filled radially: the centre, as parts of the picture from its lower left. */
+  /** For the fill type 'radial': the centre, from the picture's lower left (0, 0) to its upper right (1, 1). */
   fillCenter: [number, number] = middle;
 
   private custom = false;
@@ -39,14 +42,14 @@ export class Sprite extends Drawable {
   get frame(): SpriteFrame | null {
     return this.picture;
   }
-  /** Unless `customSize` is set, the node takes the picture's size. */
+  /** The node takes the picture's size, unless `customSize` is set. */
   set frame(frame: SpriteFrame | null) {
     if (frame === this.picture) return;
     this.picture = frame;
     this.fit();
   }
 
-  /** The node keeps its size whatever picture is shown. */
+  /** If true, the node keeps its size whatever picture is shown. */
   get customSize(): boolean {
     return this.custom;
   }
@@ -55,7 +58,7 @@ export class Sprite extends Drawable {
     this.fit();
   }
 
-  /** On: the node's area is the visible part alone. Off: the picture's transparent edges count as part of it. */
+  /** If true, the node's area is the visible part of the picture alone; if false, the picture's transparent edges belong to it. */
   get trimmed(): boolean {
     return this.trim;
   }
@@ -72,7 +75,7 @@ export class Sprite extends Drawable {
     this.alter();
   }
 
-  /** Sliced: widths of the edges that keep their size, in the picture's units: left, top, right, bottom. */
+  /** For the type 'sliced': the widths of the edges that don't stretch, in the picture's units. */
   get borders(): Borders {
     return this.edges;
   }
@@ -89,7 +92,7 @@ export class Sprite extends Drawable {
     this.alter();
   }
 
-  /** Colourless, as for things that can't be used. */
+  /** Whether the picture is drawn without colour, as for things that can't be used. */
   get grey(): boolean {
     return this.pale;
   }
@@ -98,7 +101,7 @@ export class Sprite extends Drawable {
     this.alter();
   }
 
-  /** In place of the node's colour: one for each corner. */
+  /** One colour for each corner, used instead of the node's colour. */
   get corners(): Corners | null {
     return this.shades;
   }
@@ -113,7 +116,7 @@ export class Sprite extends Drawable {
 
   draw(pen: Pen): void {
     const { picture: frame, node, type } = this;
-    // A gauge is there to run.
+    // The fields of a filled sprite change often and have no setters, so it is drawn in every frame.
     if (type === 'filled') this.alter();
     if (!frame) return;
     let { width, height } = node;

@@ -1,8 +1,8 @@
 import { type Texture, whiteTexture } from './Texture';
 
-/** A picture: a part of a texture, with the transparent edges that were trimmed off it. Lengths are in design units. */
+/** A picture: a part of a texture, and the size of the transparent edges that were trimmed off. Lengths are in design units. */
 export class SpriteFrame {
-  /** Texture coordinates, 0 to 1, from the top left. */
+  /** Texture coordinates, 0 to 1 from the top left. */
   readonly u0: number;
   readonly v0: number;
   readonly u1: number;
@@ -11,18 +11,18 @@ export class SpriteFrame {
   constructor(
     readonly name: string,
     readonly texture: Texture,
-    /** Place on the texture, in its pixels. */
+    /** The place on the texture, in its pixels. */
     x: number,
     y: number,
     pixelWidth: number,
     pixelHeight: number,
-    /** The visible part. */
+    /** The size of the visible part. */
     readonly width: number,
     readonly height: number,
-    /** From the whole picture's left and top edges to the visible part. */
+    /** The distance from the whole picture's left and top edges to the visible part. */
     readonly left = 0,
     readonly top = 0,
-    /** The whole picture. */
+    /** The size of the whole picture, with its transparent edges. */
     readonly fullWidth = width,
     readonly fullHeight = height,
   ) {
@@ -32,7 +32,7 @@ export class SpriteFrame {
     this.v1 = (y + pixelHeight) / texture.height;
   }
 
-  /** A whole texture as a picture, `scale` of its pixels for one design unit. */
+  /** Makes a picture of a whole texture. `scale` is how many of its pixels make one design unit. */
   static whole(texture: Texture, scale = 1, name = ''): SpriteFrame {
     const { width, height } = texture;
     return new SpriteFrame(name, texture, 0, 0, width, height, width / scale, height / scale);

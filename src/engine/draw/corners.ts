@@ -1,10 +1,10 @@
 import type { Area } from './MeshBuilder';
 import type { Mesh } from './Pen';
 
-/** A colour for each corner of a picture or text, 0xRRGGBB. */
+/** A colour for each corner of a picture or a text, as 0xRRGGBB. */
 export type Corners = [lowerLeft: number, lowerRight: number, upperLeft: number, upperRight: number];
 
-/** Colours a mesh by where its corners lie in an area. */
+/** Gives each corner of a mesh the colour that belongs to its place in the area. */
 export function shade(mesh: Mesh, area: Area, corners: Corners): Mesh {
   const { positions } = mesh;
   mesh.colors = Uint32Array.from({ length: positions.length / 2 }, (_, i) => {
@@ -15,7 +15,7 @@ export function shade(mesh: Mesh, area: Area, corners: Corners): Mesh {
   return mesh;
 }
 
-/** The colour between the four corners, as 0xAABBGGRR. */
+/** The mixture of the four corners' colours at a place (0 to 1 each way), as 0xAABBGGRR. */
 export function blend([lowerLeft, lowerRight, upperLeft, upperRight]: Corners, x: number, y: number): number {
   const s = Math.max(0, Math.min(1, x));
   const t = Math.max(0, Math.min(1, y));

@@ -9,7 +9,7 @@ export interface Fill {
   fillCenter: [number, number];
 }
 
-/** The part of a picture that a gauge shows. */
+/** The visible part of a filled picture, such as a progress bar or a gauge. */
 export function fillMesh(frame: SpriteFrame, area: Area, fill: Fill): Mesh | null {
   const mesh = new MeshBuilder();
   const add = (polygon: [number, number][]) => {
@@ -35,14 +35,14 @@ export function fillMesh(frame: SpriteFrame, area: Area, fill: Fill): Mesh | nul
   return mesh.build(frame.texture);
 }
 
-/** Slices of the unit square between two angles about the centre; the turn starts at the right and runs anticlockwise. */
+/** Cuts the unit square into slices between two angles around the centre. The angles start at the right and go anticlockwise. */
 function slices(fill: Fill): [number, number][][] {
   const range = Math.max(-1, Math.min(1, fill.fillRange));
   const from = (range < 0 ? fill.fillStart + range : fill.fillStart) * Math.PI * 2;
   const to = from + Math.abs(range) * Math.PI * 2;
   if (to <= from) return [];
   const [cx, cy] = fill.fillCenter;
-  // A corner of the square must be a corner of the slice, or it would be cut off.
+  // Where a slice contains a corner of the square, it is cut there in two; otherwise the corner would be missing.
   const corners = rectangle(0, 0, 1, 1).map(([x, y]) => Math.atan2(y - cy, x - cx));
   const cuts = [from, to];
   for (const corner of corners) {
@@ -52,7 +52,7 @@ function slices(fill: Fill): [number, number][][] {
   return cuts.slice(1).map((angle, i) => [[cx, cy], edge(cx, cy, cuts[i] as number), edge(cx, cy, angle)]);
 }
 
-/** Where a ray from the centre leaves the unit square. */
+/** The point where a ray from the centre leaves the unit square. */
 function edge(cx: number, cy: number, angle: number): [number, number] {
   const dx = Math.cos(angle);
   const dy = Math.sin(angle);

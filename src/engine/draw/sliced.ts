@@ -2,7 +2,7 @@ import { type Area, MeshBuilder } from './MeshBuilder';
 import type { Mesh } from './Pen';
 import type { SpriteFrame } from './SpriteFrame';
 
-/** A frame whose edges (left, top, right, bottom) keep their size while the middle stretches. Too small an area squeezes the edges evenly. */
+/** A picture whose edges keep their size while its middle stretches. If the area is too small for the edges, they shrink evenly. */
 export function slicedMesh(frame: SpriteFrame, area: Area, borders: [number, number, number, number]): Mesh {
   const [left, top, right, bottom] = borders;
   const squeezeX = Math.min(1, area.width / (left + right || 1));
@@ -30,7 +30,7 @@ export function slicedMesh(frame: SpriteFrame, area: Area, borders: [number, num
   return mesh.build(frame.texture);
 }
 
-/** The picture side by side from the lower left, cut off at the area's right and top. */
+/** The picture repeated side by side from the lower left, and cut off at the area's right and top. */
 export function tiledMesh(frame: SpriteFrame, area: Area): Mesh {
   const mesh = new MeshBuilder();
   for (let y = 0; y < area.height - 0.01; y += frame.height) {

@@ -2,7 +2,7 @@ import { guarded } from '../report';
 
 export type TimerHandle = number;
 
-/** Wall-clock time: it runs on in the background and while the game is paused. */
+/** Real time. Unlike the timers of components, it goes on in the background and while the game is paused. */
 export interface Clock {
   /** Milliseconds since 1970. */
   now(): number;
@@ -12,10 +12,10 @@ export interface Clock {
 }
 
 const beginNow = () => Date.now() - performance.now();
-/** The device may set its time while the game runs: nobody here must see it jump. */
+/** Real time is counted from this moment. If the player changes the device's clock during the game, the game's time doesn't jump. */
 let begin = beginNow();
 
-/** For a page that is in sight again: a device that sleeps may have stopped counting. */
+/** Called when the page is visible again: `performance.now()` may have stood still while the device slept. */
 export function awake(): void {
   begin = beginNow();
 }
@@ -29,7 +29,7 @@ const systemClock: Clock = {
 
 export let clock: Clock = systemClock;
 
-/** A test turns its own clock. Without one the system's is back. */
+/** Tests replace the clock with their own. Without an argument, the system's clock is used again. */
 export function useClock(next: Clock = systemClock): void {
   clock = next;
 }

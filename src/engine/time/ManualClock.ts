@@ -8,7 +8,7 @@ interface Wait {
   call: () => void;
 }
 
-/** A clock that a test turns: it drives wall-clock timers and the frame loop together. */
+/** A clock that a test moves on: it drives both the wall-clock timers and the frame loop. */
 export class ManualClock implements Clock {
   private time: number;
   private next = 1;
@@ -18,7 +18,7 @@ export class ManualClock implements Clock {
     this.time = start;
   }
 
-  /** Makes a clock and puts it in place of the system's. */
+  /** Makes a clock and uses it instead of the system's. */
   static install(start?: number): ManualClock {
     const made = new ManualClock(start);
     useClock(made);
@@ -43,7 +43,7 @@ export class ManualClock implements Clock {
     this.waits.delete(timer);
   }
 
-  /** Lets wall-clock time pass without frames, as in the background. */
+  /** Lets real time pass without frames, as when the game is in the background. */
   pass(seconds: number): void {
     const end = this.time + seconds * 1000;
     for (;;) {
@@ -59,7 +59,7 @@ export class ManualClock implements Clock {
     this.time = end;
   }
 
-  /** Plays the game for a while at `rate` steps a second. */
+  /** Plays the game for some seconds, at `rate` frames a second. */
   play(seconds: number, rate = 60): void {
     const steps = Math.round(seconds * rate);
     for (let i = 0; i < steps; i++) {

@@ -1,25 +1,25 @@
 import { guarded } from '../report';
 
-/** Whoever started a timer: it runs only while its owner is awake, and ends with it. */
+/** The owner of a timer, usually a component. The timer runs only while its owner is awake, and ends with it. */
 export interface TimerOwner {
   readonly awake: boolean;
   readonly life: { readonly dead: boolean };
 }
 
-/** Owner of timers that belong to the program as a whole: it never sleeps. */
+/** The owner of timers that belong to the whole program. It never sleeps. */
 export const program: TimerOwner = { awake: true, life: { dead: false } };
 
 interface Timer {
   owner: TimerOwner;
   callback: (dt: number) => void;
   interval: number;
-  /** Calls left after the next one. */
+  /** The number of calls after the next one. */
   repeat: number;
   /** Seconds until the next call. */
   wait: number;
   /** Seconds since the last call. */
   since: number;
-  /** The next call is the first one, after a delay of its own. */
+  /** Whether the next call is the first one and has a delay of its own. */
   delayed: boolean;
   dead: boolean;
 }
@@ -42,7 +42,7 @@ export class Timers {
     }
     const running = own.get(callback);
     if (running) {
-      // What has passed since the last call counts.
+      // The time since the last call counts towards the new interval.
       if (!running.delayed) running.wait += interval - running.interval;
       running.interval = interval;
       return;
@@ -70,7 +70,7 @@ export class Timers {
 
   step(dt: number): void {
     const timers = this.timers;
-    // Timers started by a callback wait for the next step.
+    // Timers that are started by a callback in this step begin with the next one.
     const count = timers.length;
     for (let i = 0; i < count; i++) {
       const timer = timers[i] as Timer;
@@ -82,7 +82,7 @@ export class Timers {
       timer.since = 0;
       timer.delayed = false;
       if (timer.repeat-- <= 0) this.cancel(timer.owner, timer.callback);
-      // A long step calls once, not several times; the rhythm is kept.
+      // After a long frame the callback is called once, not several times, and then keeps its rhythm.
       else timer.wait = Math.max(timer.wait + timer.interval, 0);
       guarded('timer', () => timer.callback(since));
     }

@@ -3,7 +3,7 @@ import type { Node } from '../Node';
 import type { ManualClock } from '../time/ManualClock';
 import { touches } from './Touches';
 
-/** A finger that a test moves. */
+/** A finger that tests can move. */
 export class Finger {
   private at: Point = { x: 0, y: 0 };
 
@@ -23,7 +23,7 @@ export class Finger {
     touches.start(this.id, this.at.x, this.at.y);
   }
 
-  /** Moves evenly, frame by frame; up is positive. */
+  /** Moves the finger evenly over some frames. Positive y is up. */
   move(x: number, y: number, seconds = 0.1): void {
     const steps = Math.max(1, Math.round(seconds * 60));
     for (let i = 0; i < steps; i++) {

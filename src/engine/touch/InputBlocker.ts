@@ -1,6 +1,6 @@
 import { TouchReceiver } from './TouchReceiver';
 
-/** Swallows every touch that reaches its node's area. */
+/** Stops every touch on its node's area, so that nothing behind it can be touched. */
 export class InputBlocker extends TouchReceiver {
   override get isGround(): boolean {
     return true;

@@ -1,18 +1,18 @@
 import type { Point } from '../Matrix';
 import type { Node } from '../Node';
 
-/** One finger, or the mouse while it is pressed, as a node hears of it. All points are in the scene's space. */
+/** A touch event of one finger, or of the mouse while its button is pressed. All points are in the scene's space. */
 export interface TouchEvent {
   readonly id: number;
   readonly x: number;
   readonly y: number;
   readonly startX: number;
   readonly startY: number;
-  /** Where the finger was at the event before. */
+  /** Where the finger was at the previous event. */
   readonly previous: Point;
-  /** The node that hears it. */
+  /** The node that receives the event. */
   readonly target: Node;
-  /** Keeps the finger for the target alone: the nodes inside and around it get a cancel. */
+  /** Reserves the finger for the target: the nodes inside and around it get 'touchcancel' and no more events of this finger. */
   claim(): void;
 }
 

@@ -2,24 +2,24 @@ import { Component } from '../Component';
 import { isOver } from './area';
 import type { TouchEvent } from './TouchEvent';
 
-/** A component that takes the touches on its node's area. */
+/** A component that receives the touches on its node's area. */
 export abstract class TouchReceiver extends Component {
-  /** Also hears the touches that nodes inside its own take, and may claim them. */
+  /** Whether it also receives the touches of nodes inside its own. It may then claim them. */
   get overhears(): boolean {
     return false;
   }
 
-  /** What the mouse looks like over it. */
+  /** The mouse pointer's shape over its area. */
   get cursor(): 'default' | 'pointer' | 'text' {
     return 'default';
   }
 
-  /** Only the ground of what lies in its node: a finger that just misses a button there means the button. */
+  /** Whether the area is only a background. If a finger narrowly misses a button on a background, the button is pressed. */
   get isGround(): boolean {
     return false;
   }
 
-  /** Whether a point of the scene belongs to its area. */
+  /** Whether a point of the scene lies in its area. */
   covers(x: number, y: number): boolean {
     return isOver(this.node, x, y);
   }
@@ -29,7 +29,7 @@ export abstract class TouchReceiver extends Component {
   touchEnd(_event: TouchEvent): void {}
   touchCancel(_event: TouchEvent): void {}
 
-  /** The mouse wheel over its area, to the right and down; true if it did something with it. */
+  /** Called when the mouse wheel turns over its area, with the distance to the right and down. Returns whether it used the turn. */
   wheel(_right: number, _down: number): boolean {
     return false;
   }

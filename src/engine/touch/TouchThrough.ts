@@ -1,4 +1,4 @@
 import { Component } from '../Component';
 
-/** Touches that its node takes also go to whatever lies below. */
+/** Lets the touches on its node also reach the nodes behind it. */
 export class TouchThrough extends Component {}

@@ -25,24 +25,24 @@ const methods = {
 } as const satisfies Record<TouchEventName, keyof TouchReceiver>;
 
 /**
- * Brings fingers and the mouse to the nodes. The topmost node that wants touches takes the start, and with it the
- * moves, the end and the cancel of that finger, wherever it goes. A node wants touches when it has a listener for one of
- * them or a `TouchReceiver`. Points are in the scene's space.
+ * Sends touches and mouse events to the nodes. The topmost node that wants touches gets the start of a touch, and then all later events of
+ * that finger, wherever it moves. A node wants touches if it has a listener for one of the touch events, or a `TouchReceiver`. Points are
+ * in the scene's space.
  */
 export class Touches {
-  /** How many there have been. */
+  /** The number of touches since the start. */
   count = 0;
 
   private readonly touches = new Map<number, Touch>();
 
   constructor() {
-    // A finger that rests sends nothing, but a node hidden under it must hear of the end.
+    // A finger that rests sends no events, but a node that is hidden under it must still get its cancel.
     loop.afterStep(() => {
       for (const touch of this.touches.values()) this.leaveHidden(touch);
     }, true);
   }
 
-  /** A finger is on the screen. */
+  /** Whether any finger is on the screen. */
   get areHeld(): boolean {
     return this.touches.size > 0;
   }
@@ -71,7 +71,7 @@ export class Touches {
     this.tellAll(touch, 'touchend');
   }
 
-  /** The system took the finger away. */
+  /** Called when the system has taken the finger away, for example for a gesture of its own. */
   cancel(id: number): void {
     const touch = this.touches.get(id);
     if (!touch) return;
@@ -83,7 +83,7 @@ export class Touches {
     for (const id of [...this.touches.keys()]) this.cancel(id);
   }
 
-  /** The mouse wheel turned over a point, by a way to the right and down. */
+  /** Called when the mouse wheel turns over a point, with the distance to the right and down. */
   wheel(x: number, y: number, right: number, down: number): void {
     if (!stage.scene) return;
     for (const { node } of findHolders(stage.scene, x, y)) {
@@ -91,7 +91,7 @@ export class Touches {
     }
   }
 
-  /** What the mouse looks like at a point: a hand over what can be tapped. */
+  /** The mouse pointer's shape at a point, such as a hand over a button. */
   cursorAt(x: number, y: number): TouchReceiver['cursor'] {
     const holder = stage.scene && findHolders(stage.scene, x, y).find(({ touched }) => touched);
     const found = holder && receivers(holder.node).find(({ cursor }) => cursor !== 'default');
@@ -106,7 +106,7 @@ export class Touches {
 
   private tellAll(touch: Touch, name: TouchEventName): void {
     this.leaveHidden(touch);
-    // An earlier one may claim the touch, or hide a later one.
+    // An earlier holder may claim the touch or hide a later one, so each is checked before its turn.
     for (const holder of [...touch.holders]) {
       if (touch.holders.includes(holder) && holder.node.awake) this.tell(touch, holder, name);
     }
@@ -135,7 +135,7 @@ export class Touches {
     this.takeFrom(touch, (node) => !node.awake);
   }
 
-  /** Nodes that merely lie above or below the claimer keep the touch. */
+  /** Only nodes inside and around the claiming node lose the touch. Those that merely lie in front of it or behind it keep it. */
   private claim(touch: Touch, by: Node): void {
     this.takeFrom(touch, (node) => node !== by && (isInside(node, by) || isInside(by, node)));
   }

@@ -1,6 +1,6 @@
 import type { Node } from '../Node';
 
-/** Whether a point of the scene lies on the node's own area, or at most `slack` beside it in the node's units. */
+/** Whether a point of the scene lies on the node's own area, or at most `slack` outside of it. `slack` is in the node's units. */
 export function isOver(node: Node, x: number, y: number, slack = 0): boolean {
   const place = placeOn(node, x, y);
   if (!place) return false;
@@ -9,13 +9,13 @@ export function isOver(node: Node, x: number, y: number, slack = 0): boolean {
   return place.x >= -across && place.x <= 1 + across && place.y >= -up && place.y <= 1 + up;
 }
 
-/** The same for the ellipse that fills the area. */
+/** Whether a point of the scene lies on the ellipse that fills the node's area. */
 export function isOverEllipse(node: Node, x: number, y: number): boolean {
   const place = placeOn(node, x, y);
   return place !== null && (place.x - 0.5) ** 2 + (place.y - 0.5) ** 2 <= 0.25;
 }
 
-/** From the area's lower left (0, 0) to its upper right (1, 1); null for a node without area. */
+/** The point's place in the area, from the lower left (0, 0) to the upper right (1, 1). Null if the node has no area. */
 function placeOn(node: Node, x: number, y: number): { x: number; y: number } | null {
   const { a, b, c, d } = node.world;
   if (a * d === b * c || node.width === 0 || node.height === 0) return null;

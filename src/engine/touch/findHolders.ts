@@ -4,23 +4,26 @@ import { touchEventNames } from './TouchEvent';
 import { TouchReceiver } from './TouchReceiver';
 import { TouchThrough } from './TouchThrough';
 
-/** A node that has a touch. */
+/** A node that receives the events of a touch. */
 export interface Holder {
   readonly node: Node;
-  /** It was touched itself; otherwise it overhears a node inside it. */
+  /** True if the node itself was touched; false if it only overhears the touch of a node inside it. */
   touched: boolean;
-  /** It has heard the start, so it must hear the end. */
+  /** Whether the node has received the start of the touch. If so, it must also receive its end. */
   told: boolean;
 }
 
-/** Who gets a touch at a point of the scene: those in front first, and before each of them whoever overhears it. */
+/**
+ * Returns the nodes that receive a touch at a point of the scene. Nodes in front come first; nodes that overhear a touched node come before
+ * it.
+ */
 export function findHolders(scene: Node, x: number, y: number): Holder[] {
   const holders: Holder[] = [];
   search(scene, x, y, holders);
   return holders;
 }
 
-/** So far a fingertip reaches around its point: small buttons are that much larger to it. */
+/** How many units around its point a fingertip also reaches. Small buttons are easier to hit because of it. */
 const fingertip = 10;
 const around = [
   { x: 0, y: fingertip },
@@ -29,7 +32,7 @@ const around = [
   { x: -fingertip, y: 0 },
 ];
 
-/** The same for a finger, which means the button that it just misses. */
+/** Like `findHolders`, but a finger that narrowly misses a button gets the button. */
 export function findMeant(scene: Node, x: number, y: number): Holder[] {
   const exact = findHolders(scene, x, y);
   const ground = exact.find(({ touched }) => touched)?.node;
@@ -42,13 +45,13 @@ export function findMeant(scene: Node, x: number, y: number): Holder[] {
   return exact;
 }
 
-/** Whether a node lies in another one, at whatever depth. */
+/** Whether a node lies inside another one, at any depth. */
 export function isInside(node: Node, outer: Node): boolean {
   for (let up = node.parent; up; up = up.parent) if (up === outer) return true;
   return false;
 }
 
-/** True once the touch has reached a node that lets nothing through. */
+/** Collects the holders of a touch. Returns true when the touch has reached a node that lets nothing through. */
 function search(node: Node, x: number, y: number, holders: Holder[]): boolean {
   if (!node.awake) return false;
   const clip = node.clip;
@@ -68,7 +71,7 @@ function isTouched(node: Node, x: number, y: number): boolean {
   return touchEventNames.some((name) => node.events.has(name)) && isOver(node, x, y);
 }
 
-/** The components that take touches at the moment. */
+/** The node's components that receive touches at the moment. */
 export function receivers(node: Node): TouchReceiver[] {
   return node.getComponents(TouchReceiver).filter((receiver) => receiver.awake);
 }
