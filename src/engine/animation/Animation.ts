@@ -3,14 +3,14 @@ import { guarded, report } from '../report';
 import { NodeMotion, type NodeTracks } from './NodeMotion';
 import { Playhead } from './Playhead';
 
-/** A movement of a prefab's nodes, as it is written in the prefab. */
+/** An animation of a prefab's nodes, as it is written in the prefab. */
 export interface Clip {
-  /** Seconds. */
+  /** In seconds. */
   duration: number;
   loop?: boolean;
-  /** Path of a node below the animation's own, or "" for that one, to what moves there. */
+  /** What moves, by the path of the node below the animation's own; "" is the animation's own node. */
   nodes: Record<string, NodeTracks>;
-  /** Each calls the named method of the components beside the animation. */
+  /** Each event calls the method with this name on all components of the animation's node that have it. */
   events?: [time: number, method: string, ...args: unknown[]][];
 }
 
@@ -18,11 +18,11 @@ export interface Clip {
 export class Animation extends Component {
   clips: Record<string, Clip> = {};
   defaultClip = '';
-  /** Plays the default clip the first time that the node is shown. */
+  /** Whether the default clip plays when the node is first shown. */
   playOnLoad = false;
   speed = 1;
   paused = false;
-  /** Called with the clip's name when one that doesn't loop has finished by itself. */
+  /** Called with the clip's name when a clip that doesn't loop has reached its end. */
   onFinished: ((clip: string) => void) | null = null;
 
   private name = '';
@@ -30,7 +30,7 @@ export class Animation extends Component {
   #head: Playhead | null = null;
   #motions: NodeMotion[] = [];
 
-  /** The name of the clip that plays, or "". */
+  /** The name of the clip that is playing, or "". */
   get playing(): string {
     return this.#head ? this.name : '';
   }
@@ -39,7 +39,7 @@ export class Animation extends Component {
     if (this.playOnLoad && !this.#head) this.play();
   }
 
-  /** Plays a clip from its start. */
+  /** Plays a clip from the start. */
   play(name = this.defaultClip): void {
     const clip = this.clips[name];
     if (!clip) {
@@ -62,7 +62,7 @@ export class Animation extends Component {
     this.apply(0);
   }
 
-  /** The nodes stay as they are. */
+  /** Stops the clip. The nodes stay as they are. */
   stop(): void {
     this.#head = null;
   }
@@ -72,7 +72,7 @@ export class Animation extends Component {
     const head = this.#head;
     let rest = dt * this.speed;
     if (!head || rest <= 0) return;
-    // A frame event may stop, pause or hide it, or play another clip.
+    // An event may stop, pause or hide the animation, or play another clip.
     while (this.#head === head && !this.paused && this.awake) {
       const happened = head.run(rest);
       rest = head.rest;
@@ -91,7 +91,7 @@ export class Animation extends Component {
     }
   }
 
-  /** It plays the same, from the start. */
+  /** A copy plays the same clip, from the start. */
   override copied(original: this): void {
     if (original.playing) this.play(original.playing);
   }

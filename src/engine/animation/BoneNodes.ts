@@ -5,7 +5,7 @@ import type { Skeleton } from './Skeleton';
 
 const space = new Matrix();
 
-/** Nodes that stand where a skeleton's bones are, for things that hang on them. */
+/** Creates nodes that follow a skeleton's bones, so that other nodes can be attached to them. */
 export class BoneNodes {
   private readonly nodes = new Map<string, Node>();
 
@@ -22,14 +22,14 @@ export class BoneNodes {
     return node;
   }
 
-  /** For a copy of the skeleton, whose nodes were copied with it. */
+  /** For a copy of the skeleton: the nodes on its bones were copied with it. */
   copy(skeleton: Skeleton, copyOf: (node: Node) => Node): BoneNodes {
     const copy = new BoneNodes(skeleton);
     for (const [bone, node] of this.nodes) if (node.isValid) copy.nodes.set(bone, copyOf(node));
     return copy;
   }
 
-  /** Moves the nodes to where their bones are now. */
+  /** Moves the nodes to the current places of their bones. */
   place(): void {
     const { data, spaces } = this.skeleton;
     if (!data || !spaces) return;

@@ -4,9 +4,9 @@ const linear = 0;
 const smooth = 1;
 const step = 2;
 
-/** A value that runs through keys. Before the first and after the last one it rests. */
+/** A value that changes over time, given by keys. Before the first key and after the last one it stays the same. */
 export class Curve {
-  // Skeletons have hundreds of curves: these lists are made far sooner than typed arrays.
+  // Skeletons have hundreds of curves, and plain arrays are created much faster than typed ones.
   private readonly times: number[] = [];
   private readonly values: number[] = [];
   private readonly ways: number[] = [];

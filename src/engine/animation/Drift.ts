@@ -2,13 +2,10 @@ import { Component } from '../Component';
 import { loop } from '../Loop';
 import { NodeMotion, type NodeTracks } from './NodeMotion';
 
-/**
- * Moves its node over and over by the game's own time. The same background in the next scene goes on where it was, without
- * a jump.
- */
+/** Repeats a movement of its node by the game's own time. If the next scene has the same background, it goes on without a jump. */
 export class Drift extends Component {
   tracks: NodeTracks = {};
-  /** Seconds until it begins anew. */
+  /** The length of one repetition, in seconds. */
   duration = 1;
 
   #motion: NodeMotion | null = null;

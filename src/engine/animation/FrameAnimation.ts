@@ -4,28 +4,28 @@ import type { SpriteFrame } from '../draw/SpriteFrame';
 import { guarded } from '../report';
 import { Playhead } from './Playhead';
 
-/** Shows a strip of pictures on its node's sprite, one after another. */
+/** Plays a series of pictures on its node's sprite. */
 export class FrameAnimation extends Component {
   static override readonly requires = [Sprite];
   static override readonly single = true;
 
   speed = 1;
   paused = false;
-  /** Called once when a strip that plays once has shown its last frame. */
+  /** Called when a series that doesn't loop has shown its last frame. */
   onEnd: (() => void) | null = null;
-  /** Further sprites that show the same frames, as the shadow of a fish does. */
+  /** Other sprites that show the same frames, such as a fish's shadow. */
   readonly followers: Sprite[] = [];
 
   private frames: readonly SpriteFrame[] = [];
   #head: Playhead | null = null;
   readonly #calls: { frame: number; call: () => void }[] = [];
 
-  /** False while paused, too. */
+  /** Whether a series is playing and isn't paused. */
   get playing(): boolean {
     return this.#head !== null && !this.paused;
   }
 
-  /** Plays from the first frame; each shows for `seconds`. */
+  /** Plays the frames from the first one. Each is shown for `seconds`. */
   play(frames: readonly SpriteFrame[], seconds: number, loop = false): void {
     this.stop();
     this.paused = false;
@@ -37,7 +37,7 @@ export class FrameAnimation extends Component {
     this.show(0);
   }
 
-  /** The sprites keep the frame that they show. */
+  /** Stops the series. The sprites keep their current frame. */
   stop(): void {
     this.#head = null;
   }
@@ -50,7 +50,10 @@ export class FrameAnimation extends Component {
     this.paused = false;
   }
 
-  /** Calls back each time the frame with this index appears, in every strip played here. An index past the end means the last frame. */
+  /**
+   * Calls `call` each time the frame with this index appears, in every series that this component plays. An index that is too high means
+   * the last frame.
+   */
   onFrame(frame: number, call: () => void): void {
     this.#calls.push({ frame, call });
   }
@@ -59,7 +62,7 @@ export class FrameAnimation extends Component {
     const head = this.#head;
     let rest = dt * this.speed;
     if (!head || rest <= 0) return;
-    // A callback may stop, pause or hide it, or play something else.
+    // A callback may stop, pause or hide the animation, or play another series.
     while (this.#head === head && this.playing && this.awake) {
       const happened = head.run(rest);
       rest = head.rest;
@@ -72,7 +75,7 @@ export class FrameAnimation extends Component {
     }
   }
 
-  /** It plays the same, from the start. */
+  /** A copy plays the same frames, from the start. */
   override copied(original: this): void {
     const head = original.#head;
     if (head) this.play(original.frames, head.duration / original.frames.length, head.loop);

@@ -3,32 +3,35 @@ import type { Pose } from './Pose';
 import type { SkeletonAnimation } from './SkeletonAnimation';
 import type { SkeletonData, Skin } from './SkeletonData';
 
-/** Computed frames for each second of animation. */
+/** The number of computed frames for each second of an animation. */
 const rate = 60;
-/** How many frames of an animation its numbers have room for. */
+/** The highest number of frames that an animation can have: each animation gets this many numbers for its frames. */
 const room = 1 << 16;
-/** Steps of a sixtieth of a second add up to a little less than a whole frame. */
+/** Sums of steps of 1/60 second are slightly less than a whole frame; this much may be missing. */
 const tolerance = 1e-3;
 
-/** How many numbers lie in one piece of memory. */
+/** The frames' numbers lie in shared arrays of this length. */
 const pieceSize = 4096;
 
-/** Frames of a skeleton in one skin. Each is computed when it is first shown, and then serves all who play the same. */
+/**
+ * The computed frames of a skeleton in one skin. Each frame is computed when it is first shown, and then reused by all skeletons that play
+ * the same animation.
+ */
 export class FrameCache {
   private readonly frames = new Map<number, readonly Mesh[]>();
-  /** Where the bones are in each frame, for the few skeletons on whose bones something hangs. */
+  /** The places of the bones in each frame. Only needed for the few skeletons that have nodes attached to their bones. */
   private readonly spaces = new Map<number, Float64Array>();
   private newest: readonly Mesh[] = [];
-  /** What is being computed. Only the corners that count are kept of it. */
+  /** Meshes for computing a frame. Of these, only the corners that are used are kept. */
   private readonly draft: readonly Mesh[];
   private piece = new Float32Array(0);
-  /** How much of it is taken. */
+  /** How many numbers of `piece` are used. */
   private taken = 0;
 
   constructor(
     private readonly data: SkeletonData,
     private readonly skin: Skin,
-    /** Beyond it the oldest frame goes for each new one. */
+    /** The largest number of frames. Beyond it, each new frame replaces the oldest one. */
     private readonly limit = 40 * rate,
   ) {
     this.draft = data.layers.map((layer) => layer.createMesh());
@@ -38,13 +41,13 @@ export class FrameCache {
     return this.frames.size;
   }
 
-  /** The meshes at a time of an animation, one for each layer. Don't change them. */
+  /** Returns the meshes for a time of an animation, one for each layer. They are shared, so don't change them. */
   get(animation: SkeletonAnimation, time: number): readonly Mesh[] {
     const number = numberOf(animation, time);
     return this.frames.get(number) ?? this.keep(this.frames, number, this.meshes(this.solve(animation, time)));
   }
 
-  /** The bones' spaces at a time of an animation, as in `Pose`. Don't change them. */
+  /** Returns the bones' spaces for a time of an animation, as in `Pose`. They are shared, so don't change them. */
   spacesAt(animation: SkeletonAnimation, time: number): Float64Array {
     const number = numberOf(animation, time);
     return this.spaces.get(number) ?? this.keep(this.spaces, number, this.solve(animation, time).spaces.slice());
@@ -69,7 +72,7 @@ export class FrameCache {
       const draft = this.draft[i] as Mesh;
       layer.write(pose, draft);
       const { texture, indices, cornerCount = 0, positions, uvs, colors } = draft;
-      // Most frames show the pictures of the one before.
+      // Most frames show the same pictures as the one before, so they can share its texture coordinates.
       const before = this.newest[i]?.uvs;
       return {
         texture,
@@ -83,7 +86,7 @@ export class FrameCache {
     return this.newest;
   }
 
-  /** Each array with memory of its own would be more for the browser to look after than its numbers. */
+  /** Copies the numbers into a shared array. Thousands of small arrays would cost the browser more memory than the numbers themselves. */
   private store(numbers: Float32Array, count: number): Float32Array {
     if (this.taken + count > this.piece.length) {
       this.piece = new Float32Array(Math.max(pieceSize, count));
@@ -102,7 +105,7 @@ function isSame(known: Float32Array, numbers: Float32Array, count: number): bool
   return true;
 }
 
-/** Of the frame that is shown at a time of an animation, among all of its skeleton's. */
+/** The number of the frame that is shown at a time of an animation. It is unique among all animations of the skeleton. */
 function numberOf({ index, duration }: SkeletonAnimation, time: number): number {
   const frame = time >= duration ? Math.ceil(duration * rate) : Math.floor(time * rate + tolerance);
   return index * room + Math.min(frame, room - 1);

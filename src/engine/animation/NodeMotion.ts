@@ -4,19 +4,19 @@ import type { Key } from './SkeletonSource';
 
 type NumberProperty = 'x' | 'y' | 'scaleX' | 'scaleY' | 'angle' | 'opacity';
 
-/** What a clip changes on one node. The values are the node's own, not offsets. */
+/** What a clip changes on one node. The values are absolute, not offsets. */
 export interface NodeTracks extends Partial<Record<NumberProperty, Key[]>> {
-  /** 0xRRGGBB. */
+  /** As 0xRRGGBB. */
   color?: Key[];
   active?: [time: number, shown: boolean][];
 }
 
 const numberProperties: readonly NumberProperty[] = ['x', 'y', 'scaleX', 'scaleY', 'angle', 'opacity'];
 
-/** Moves one node along its keys. */
+/** Changes one node over time, as its keys say. */
 export class NodeMotion {
   private readonly curves: [NumberProperty, Curve][];
-  /** Red, green and blue run apart. */
+  /** Red, green and blue change separately. */
   private readonly color: Curve[];
   private readonly active: Curve | null;
 

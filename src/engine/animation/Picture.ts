@@ -1,6 +1,6 @@
 import type { SpriteFrame } from '../draw/SpriteFrame';
 
-/** A picture on its bone: its edges in the bone's space, whose origin is the joint. */
+/** A picture that hangs on a bone. Its edges are measured from the bone's joint. */
 export class Picture {
   readonly left: number;
   readonly bottom: number;
@@ -10,7 +10,7 @@ export class Picture {
   constructor(
     readonly name: string,
     readonly frame: SpriteFrame,
-    /** The joint, from the whole picture's left and top. */
+    /** Where the joint lies, from the whole picture's left and top. */
     [x, y]: readonly [number, number],
   ) {
     this.left = frame.left - x;

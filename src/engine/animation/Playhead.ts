@@ -1,25 +1,25 @@
-/** Steps of a sixtieth of a second add up to a little less than a second. */
+/** Sums of steps of 1/60 second are slightly less than a whole second; this much may be missing. */
 const tolerance = 1e-6;
 
-/** Runs through a piece of time, once or over and over, and stops at every mark on the way, however long the step. */
+/** Moves through a length of time, once or in a loop. It stops at every mark on the way, even if a step is long. */
 export class Playhead {
-  /** What `run` returns when nothing happened, and at the end of each pass. Anything else is a mark's number. */
+  /** What `run` returns if nothing happened, and at the end of each pass. Any other result is the number of the mark that was reached. */
   static readonly nothing = -1;
   static readonly end = -2;
 
   time = 0;
-  /** What the last run left of its step. */
+  /** The part of the last step that is still to be run, in seconds. */
   rest = 0;
   private next = 0;
 
   constructor(
     readonly duration: number,
     readonly loop: boolean,
-    /** Moments in ascending order; one after the end counts as the end. */
+    /** Moments in ascending order. A mark after the end counts as the end. */
     private readonly marks: ArrayLike<number>,
   ) {}
 
-  /** Goes on by `dt`, or until something happens. */
+  /** Moves on by `dt`, or only to the next mark or the end. */
   run(dt: number): number {
     const mark = this.next < this.marks.length;
     const goal = mark ? Math.min(this.marks[this.next] as number, this.duration) : this.duration;

@@ -2,7 +2,7 @@ import type { Matrix } from '../Matrix';
 import type { Picture } from './Picture';
 import type { Bone, Skin, Slot } from './SkeletonData';
 
-/** Reads a bone's space of those that a solved pose has. */
+/** Copies the space of one bone out of a pose's `spaces` into a matrix. */
 export function readSpace(spaces: Float64Array, bone: number, into: Matrix): void {
   const at = bone * 6;
   into.a = spaces[at] as number;
@@ -13,7 +13,10 @@ export function readSpace(spaces: Float64Array, bone: number, into: Matrix): voi
   into.ty = spaces[at + 5] as number;
 }
 
-/** How a skeleton stands at one moment. Computing one needs no memory, so one pose serves all skeletons of its data. */
+/**
+ * The positions of a skeleton's bones and pictures at one moment. Computing them allocates no memory, and all skeletons with the same data
+ * share one pose.
+ */
 export class Pose {
   readonly x: Float64Array;
   readonly y: Float64Array;
@@ -22,7 +25,7 @@ export class Pose {
   readonly scaleY: Float64Array;
   readonly alpha: Float64Array;
   readonly pictures: (Picture | null)[];
-  /** From each bone's space to the node's: a, b, c, d, tx, ty, as in `Matrix`. */
+  /** For each bone, the six numbers (a, b, c, d, tx, ty) of a `Matrix` from the bone's space to the node's. */
   readonly spaces: Float64Array;
   private skin: Skin = [];
 
@@ -41,7 +44,7 @@ export class Pose {
     this.pictures = slots.map((slot) => slot.picture);
   }
 
-  /** Back to the pose at rest. */
+  /** Goes back to the pose at rest. */
   reset(skin: Skin): void {
     this.skin = skin;
     const { bones, slots } = this;
@@ -60,12 +63,12 @@ export class Pose {
     }
   }
 
-  /** An animation that goes back to the picture at rest goes back to the skin's. */
+  /** If an animation shows the slot's picture at rest, the skin's picture is shown in its place. */
   show(slot: number, picture: Picture | null): void {
     this.pictures[slot] = picture === this.slots[slot]?.picture ? (this.skin[slot] ?? picture) : picture;
   }
 
-  /** Computes the bones' spaces, parents first. */
+  /** Computes the bones' spaces. Parents come before their children. */
   solve(): void {
     const { bones, spaces, x, y, angle, scaleX, scaleY } = this;
     for (let i = 0, at = 0; i < bones.length; i++, at += 6) {

@@ -9,30 +9,30 @@ import { noSkin, type SkeletonData } from './SkeletonData';
 import { Track, TrackEntry, type TrackListener } from './Track';
 
 /**
- * Where its frames come from: computed anew for each step, taken from those that all skeletons with the same data
- * share, or kept for this one alone. It looks the same and tells its listeners the same in every mode.
+ * Where a skeleton's frames come from: 'realtime' computes each one, 'shared' reuses those of all skeletons with the same data, 'private'
+ * keeps some for this skeleton alone. Looks and events are the same in every mode.
  */
 export type CacheMode = 'realtime' | 'shared' | 'private';
 
-/** Shows and moves a skeleton. Whatever is asked of it before its data has arrived is kept until then. */
+/** Shows and animates a skeleton. Animations and skins may be set before its data is loaded; they begin when it is. */
 export class Skeleton extends Drawable {
   timeScale = 1;
   paused = false;
-  /** Hears each event where the animation carries it, once in every pass. */
+  /** Called for each event of an animation, once in every pass. */
   onEvent: ((entry: TrackEntry, name: string) => void) | null = null;
-  /** Hears each end of a loop, and the end of an animation that plays once. */
+  /** Called at the end of each pass of a loop, and at the end of an animation that plays once. */
   onComplete: ((entry: TrackEntry) => void) | null = null;
-  /** Hears once that an animation that plays once has finished by itself; nothing of those cut short. */
+  /** Called when an animation that plays once has reached its end, but not when it was replaced before. */
   onEnd: ((entry: TrackEntry) => void) | null = null;
 
   private shown: SkeletonData | null = null;
   private mode: CacheMode = 'realtime';
   private skinName = '';
-  /** By their numbers. The list is replaced, never changed, so that a running step keeps its own. */
+  /** Sorted by their numbers. A change replaces the list, so that a running step keeps the old one. */
   #tracks: readonly Track[] = [];
   private frames: FrameCache | null = null;
   #meshes: readonly Mesh[] = [];
-  /** The meshes show another moment than the tracks. */
+  /** Whether the meshes must be computed again because the animations have moved on. */
   private stale = true;
   #boneNodes: BoneNodes | null = null;
   private readonly listener: TrackListener = {
@@ -44,7 +44,7 @@ export class Skeleton extends Drawable {
   get data(): SkeletonData | null {
     return this.shown;
   }
-  /** Other data ends what was playing. */
+  /** Setting other data ends all animations. */
   set data(data: SkeletonData | null) {
     if (data === this.shown) return;
     if (this.shown) this.clearTracks();
@@ -63,14 +63,17 @@ export class Skeleton extends Drawable {
     this.refresh();
   }
 
-  /** A name that the data doesn't have shows the slots' own pictures. */
+  /** Shows the pictures of a skin. If the data has no skin with this name, the slots show their own pictures. */
   setSkin(name: string): void {
     if (name === this.skinName) return;
     this.skinName = name;
     this.refresh();
   }
 
-  /** Plays an animation in place of what the track plays and has waiting. Tracks add up, later ones on top. */
+  /**
+   * Plays an animation at once, instead of everything that the track plays or has queued. Several tracks can play together; those with
+   * higher numbers have the last word.
+   */
   setAnimation(track: number, name: string, loop = false): TrackEntry | null {
     const entry = this.createEntry(track, name, loop, 0);
     if (entry) this.trackAt(track).play(entry);
@@ -78,20 +81,20 @@ export class Skeleton extends Drawable {
     return entry;
   }
 
-  /** Plays an animation `delay` seconds after the one before has finished; a loop ends with its current pass. */
+  /** Queues an animation. It begins `delay` seconds after the one before it has ended; a loop ends with its current pass. */
   addAnimation(track: number, name: string, loop = false, delay = 0): TrackEntry | null {
     const entry = this.createEntry(track, name, loop, Math.max(0, delay));
     if (entry) this.trackAt(track).queue.push(entry);
     return entry;
   }
 
-  /** Ends all animations; the skeleton stands at rest. */
+  /** Ends all animations. The skeleton returns to its pose at rest. */
   clearTracks(): void {
     for (const track of this.#tracks) track.play(null);
     this.changed();
   }
 
-  /** Hangs a node on a bone, whose movements it follows from now on. */
+  /** Attaches a node to a bone. From now on it moves with the bone. */
   attach(node: Node, boneName: string): void {
     this.#boneNodes ??= new BoneNodes(this);
     this.#boneNodes.get(boneName).addChild(node);
@@ -110,7 +113,7 @@ export class Skeleton extends Drawable {
     if (moves && this.isValid) this.changed();
   }
 
-  /** It plays the same, from the start. */
+  /** A copy plays the same animations, from the start. */
   override copied(original: this, copyOf: <T>(thing: T) => T): void {
     for (const { number, current, queue } of original.#tracks) {
       if (current) this.setAnimation(number, current.animation, current.loop);
@@ -128,7 +131,7 @@ export class Skeleton extends Drawable {
     }
   }
 
-  /** Where the bones are at this moment, as in `Pose`. */
+  /** The current places of the bones, as in `Pose`. */
   get spaces(): Float64Array | null {
     const { shown, frames } = this;
     if (!shown) return null;
@@ -138,7 +141,7 @@ export class Skeleton extends Drawable {
     return shown.pose.spaces;
   }
 
-  /** All skeletons of the data use its pose, so this is good only until the next one does. */
+  /** All skeletons with the same data share the pose, so the result is only valid until another one is solved. */
   private solve(pose: Pose): void {
     pose.reset(this.skin);
     for (const { current } of this.#tracks) current?.clip?.apply(pose, current.time);
@@ -148,7 +151,8 @@ export class Skeleton extends Drawable {
   private tellPassed(entry: TrackEntry): void {
     const { onEnd } = this;
     guarded('skeleton complete', () => this.onComplete?.(entry));
-    // Finished is finished, whatever the first listener has started; but one set just now waits for its own animation.
+    // `onEnd` is called even if `onComplete` has started another animation. But if `onComplete` has set a new `onEnd`, that one waits for
+    // the new animation.
     if (!entry.loop && onEnd && onEnd === this.onEnd && this.isValid) guarded('skeleton end', () => onEnd(entry));
   }
 
@@ -168,7 +172,7 @@ export class Skeleton extends Drawable {
     this.alter();
     if (!this.#boneNodes || !this.shown) return;
     this.#boneNodes.place();
-    // The pose is solved already.
+    // Placing the bones' nodes has already solved the pose, so the meshes are written at once.
     if (!this.frames) this.writeMeshes(this.shown);
   }
 
@@ -183,14 +187,14 @@ export class Skeleton extends Drawable {
     return this.#meshes;
   }
 
-  /** From the solved pose. */
+  /** Writes the meshes from the solved pose. */
   private writeMeshes(data: SkeletonData): void {
     if (this.#meshes.length === 0) this.#meshes = data.layers.map((layer) => layer.createMesh());
     for (let i = 0; i < this.#meshes.length; i++) data.layers[i]?.write(data.pose, this.#meshes[i] as Mesh);
     this.stale = false;
   }
 
-  /** What plays, if it is one animation alone: only those have computed frames. */
+  /** Returns the current animation if it is the only one; otherwise null. Only single animations have stored frames. */
   private onlyEntry(): TrackEntry | null {
     let only: TrackEntry | null = null;
     for (const { current } of this.#tracks) {

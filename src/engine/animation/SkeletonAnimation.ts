@@ -3,7 +3,7 @@ import type { Picture } from './Picture';
 import type { Pose } from './Pose';
 import type { AnimationSource, BoneTracks } from './SkeletonSource';
 
-/** Names of the source to what they stand for in the skeleton. */
+/** Looks up the names in a skeleton's source: bones and slots get their numbers. */
 export interface SkeletonNames {
   bone(name: string): number;
   slot(name: string): number;
@@ -11,7 +11,7 @@ export interface SkeletonNames {
 }
 
 interface Change {
-  /** Number of the bone or slot. */
+  /** The number of the bone or slot. */
   of: number;
   curve: Curve;
 }
@@ -22,7 +22,7 @@ interface PictureChange {
   pictures: (Picture | null)[];
 }
 
-/** What an animation consists of. */
+/** The content of an animation. */
 class Moves {
   readonly duration: number;
   readonly events: readonly string[];
@@ -37,7 +37,7 @@ class Moves {
   private readonly pictures: PictureChange[] = [];
 
   constructor(source: AnimationSource, names: SkeletonNames) {
-    // A pose that never moves has an end all the same, one frame later.
+    // An animation that never moves also needs an end, so it lasts one frame.
     this.duration = Math.max(source.duration, 1 / 60);
     const events = [...(source.events ?? [])].sort((a, b) => a[0] - b[0]);
     this.events = events.map((event) => event[1]);
@@ -81,15 +81,15 @@ class Moves {
   }
 }
 
-/** One named movement of a skeleton, which is read when it is first played. */
+/** An animation of a skeleton. Its text is parsed when the animation is first played. */
 export class SkeletonAnimation {
   private moves: Moves | null = null;
 
   constructor(
     readonly name: string,
-    /** Its number among the skeleton's animations. */
+    /** The number of this animation in its skeleton. */
     readonly index: number,
-    /** An `AnimationSource`, until it is read. */
+    /** The JSON text of an `AnimationSource`; empty after it was parsed. */
     private text: string,
     private readonly names: SkeletonNames,
   ) {}
@@ -98,7 +98,7 @@ export class SkeletonAnimation {
     return (this.moves ?? this.read()).duration;
   }
 
-  /** Names of the events, in the order in which they happen. */
+  /** The names of the events, in the order in which they happen. */
   get events(): readonly string[] {
     return (this.moves ?? this.read()).events;
   }
@@ -107,7 +107,7 @@ export class SkeletonAnimation {
     return (this.moves ?? this.read()).eventTimes;
   }
 
-  /** Moves the pose to where this animation is at a time. */
+  /** Adds the animation's changes at a time to the pose. */
   apply(pose: Pose, time: number): void {
     (this.moves ?? this.read()).apply(pose, time);
   }

@@ -8,7 +8,7 @@ import { layersOf, type SkeletonLayer } from './SkeletonLayer';
 
 export interface Bone {
   readonly name: string;
-  /** Number of the parent, which stands before its children; -1 for a root. */
+  /** The number of the parent; -1 for a root. Parents come before their children. */
   readonly parent: number;
   readonly x: number;
   readonly y: number;
@@ -21,25 +21,25 @@ export interface Slot {
   readonly name: string;
   readonly bone: number;
   readonly picture: Picture | null;
-  /** 0x00BBGGRR. */
+  /** As 0x00BBGGRR. */
   readonly color: number;
   readonly alpha: number;
   readonly glow: boolean;
 }
 
-/** Pictures that replace those of the slots, by the slot's number. */
+/** The pictures that replace those of the slots, by the slot's number. */
 export type Skin = readonly (Picture | undefined)[];
 export const noSkin: Skin = [];
 
-/** A loaded skeleton, which any number of `Skeleton`s show. */
+/** A loaded skeleton. Any number of `Skeleton` components can show it. */
 export class SkeletonData {
   readonly bones: readonly Bone[];
   readonly slots: readonly Slot[];
   readonly skins: ReadonlyMap<string, Skin>;
   readonly animations: ReadonlyMap<string, SkeletonAnimation>;
-  /** Meshes that together show it, from back to front. */
+  /** The meshes that make up the skeleton, from back to front. */
   readonly layers: readonly SkeletonLayer[];
-  /** For computing the next frame of any skeleton with this data. */
+  /** Used for computing the next frame of any skeleton with this data. */
   readonly pose: Pose;
   private readonly sharedFrames = new Map<Skin, FrameCache>();
 
@@ -94,7 +94,7 @@ export class SkeletonData {
     this.pose = new Pose(this.bones, this.slots);
   }
 
-  /** Frames that all skeletons with this data and skin share. */
+  /** The stored frames that all skeletons with this data and skin share. */
   framesOf(skin: Skin): FrameCache {
     let frames = this.sharedFrames.get(skin);
     if (!frames) {

@@ -4,7 +4,7 @@ import type { Picture } from './Picture';
 import type { Pose } from './Pose';
 import type { SkeletonData, Slot } from './SkeletonData';
 
-/** Neighbouring slots of a skeleton that share a texture and a blend: one mesh, with a place for each slot. */
+/** Neighbouring slots of a skeleton that have the same texture and blend mode. They are drawn as one mesh. */
 export class SkeletonLayer {
   readonly blend: Blend;
   private readonly slots: { number: number; slot: Slot }[] = [];
@@ -30,7 +30,7 @@ export class SkeletonLayer {
     };
   }
 
-  /** Writes a solved pose, without slots that are hidden. */
+  /** Writes the visible slots of a solved pose into a mesh. */
   write(pose: Pose, mesh: Mesh): void {
     const { positions, uvs } = mesh;
     const { spaces } = pose;
@@ -69,7 +69,7 @@ export class SkeletonLayer {
       const corner = at / 2;
       at += 8;
       if (alpha >= 1 && slot.color === 0xffffff && !colors) continue;
-      // The first one that isn't white: from here on every corner needs its colour.
+      // This is the first slot that isn't white: from here on every corner needs a colour.
       if (!colors) {
         colors = mesh.colors ?? new Uint32Array(this.slots.length * 4);
         colors.fill(0xffffffff);
@@ -82,13 +82,13 @@ export class SkeletonLayer {
   }
 }
 
-/** `shown`: the pictures that animations put into the slots, by the slot's number. */
+/** Groups the slots into layers. `shown` has the pictures that animations show in the slots, by the slot's number. */
 export function layersOf({ slots, skins }: Pick<SkeletonData, 'slots' | 'skins'>, shown: ReadonlyMap<number, Picture[]>): SkeletonLayer[] {
   const layers: SkeletonLayer[] = [];
   slots.forEach((slot, number) => {
     const pictures: (Picture | null | undefined)[] = [slot.picture, ...(shown.get(number) ?? [])];
     for (const skin of skins.values()) pictures.push(skin[number]);
-    // A slot whose pictures lie on several textures has a place in a mesh of each.
+    // If a slot's pictures lie on several textures, the slot belongs to several layers.
     for (const texture of new Set(pictures.flatMap((picture) => (picture ? [picture.frame.texture] : [])))) {
       let layer = layers.at(-1);
       if (layer?.texture !== texture || layer.glow !== slot.glow) {

@@ -1,25 +1,25 @@
-/** A skeleton as it is written by hand: pictures that hang on bones, and animations that move them. */
+/** A skeleton as it is written by hand: pictures on bones, and animations that move the bones. */
 export interface SkeletonSource {
-  /** Picture name to SVG text. The point (0, 0) of the SVG lies on the bone's joint. */
+  /** From a picture's name to its SVG text. The point (0, 0) of the SVG lies on the bone's joint. */
   pictures: Record<string, string>;
-  /** Parents stand before their children. The first bone is the root. */
+  /** Parents come before their children. The first bone is the root. */
   bones: BoneSource[];
-  /** What hangs on the bones, from back to front. */
+  /** The places for pictures on the bones, from back to front. */
   slots: SlotSource[];
-  /** Skin name to the pictures that replace those of the slots, by the slot's name. */
+  /** For each skin, the pictures that replace those of the slots, by the slot's name. */
   skins?: Record<string, Record<string, string>>;
   animations: Record<string, AnimationSource>;
-  /** Further names of animations. */
+  /** Other names for animations. */
   aliases?: Record<string, string>;
 }
 
 export interface BoneSource {
   name: string;
   parent?: string;
-  /** Place in the parent's space, y up. */
+  /** The place in the parent's space; y points up. */
   x?: number;
   y?: number;
-  /** Degrees, anticlockwise. */
+  /** In degrees, anticlockwise. */
   angle?: number;
   scaleX?: number;
   scaleY?: number;
@@ -28,26 +28,26 @@ export interface BoneSource {
 export interface SlotSource {
   name: string;
   bone: string;
-  /** The picture shown at rest; none shows nothing until an animation or a skin gives one. */
+  /** The picture at rest. Without one, the slot is empty until an animation or a skin shows something in it. */
   picture?: string;
-  /** 0xRRGGBB. */
+  /** As 0xRRGGBB. */
   color?: number;
   /** 0 to 1. */
   alpha?: number;
-  /** Adds its light to what lies below. */
+  /** If true, the picture's light is added to what lies behind it. */
   glow?: boolean;
 }
 
 export interface AnimationSource {
-  /** Seconds. */
+  /** In seconds. */
   duration: number;
   bones?: Record<string, BoneTracks>;
   slots?: Record<string, SlotTracks>;
-  /** [time, name]: what the game waits for. */
+  /** [time, name] of each event that the game reacts to. */
   events?: [number, string][];
 }
 
-/** Offsets from the pose at rest: x, y and angle are added, scales are multiplied. */
+/** Changes from the pose at rest: x, y and angle are added, and scales are multiplied. */
 export interface BoneTracks {
   x?: Key[];
   y?: Key[];
@@ -58,9 +58,12 @@ export interface BoneTracks {
 
 export interface SlotTracks {
   alpha?: Key[];
-  /** [time, picture]; null hides the slot. */
+  /** [time, picture]. Null hides the slot. */
   picture?: [number, string | null][];
 }
 
-/** [time, value, way to the next key]. Without a way the value runs straight; "smooth" eases in and out, "step" jumps at the next key. */
+/**
+ * [time, value, way to the next key]. The value changes evenly by default; with "smooth" it starts and ends slowly, with "step" it stays
+ * until the next key.
+ */
 export type Key = [time: number, value: number, way?: 'linear' | 'smooth' | 'step'];

@@ -3,28 +3,28 @@ import { Playhead } from './Playhead';
 import type { SkeletonAnimation } from './SkeletonAnimation';
 import type { SkeletonData } from './SkeletonData';
 
-/** One animation that was asked for, as its listeners get to know it. */
+/** An animation that was started or queued. Listeners get it, too. */
 export class TrackEntry {
-  /** None until the skeleton's data has arrived. */
+  /** Null until the skeleton's data is loaded. */
   clip: SkeletonAnimation | null = null;
   head: Playhead | null = null;
-  /** It has come to its end and holds its last pose. */
+  /** Whether the animation has ended. The skeleton then stays in its last pose. */
   over = false;
 
   constructor(
     readonly animation: string,
     readonly loop: boolean,
     readonly track: number,
-    /** Seconds to wait after the end of the one before. */
+    /** Seconds to wait after the end of the previous animation. */
     public delay = 0,
   ) {}
 
-  /** Seconds into the current pass. */
+  /** Seconds since the start of the current pass. */
   get time(): number {
     return this.head?.time ?? 0;
   }
 
-  /** False, with a report, when the skeleton has no such animation. */
+  /** Finds the animation in the data. If it isn't there, reports an error and returns false. */
   bind(data: SkeletonData): boolean {
     this.clip = data.animations.get(this.animation) ?? null;
     if (!this.clip) {
@@ -36,15 +36,15 @@ export class TrackEntry {
   }
 }
 
-/** Hears what happens on a track. */
+/** Gets everything that happens on a track. */
 export interface TrackListener {
   event(entry: TrackEntry, name: string): void;
   passed(entry: TrackEntry): void;
-  /** False once a listener has paused, hidden or destroyed the whole. */
+  /** Returns false after a listener has paused, hidden or destroyed the skeleton. */
   mayGoOn(): boolean;
 }
 
-/** An animation that plays and those that wait behind it. */
+/** The animation that is playing, and those that are queued after it. */
 export class Track {
   current: TrackEntry | null = null;
   queue: TrackEntry[] = [];
@@ -54,7 +54,7 @@ export class Track {
     private readonly listener: TrackListener,
   ) {}
 
-  /** Nothing of it will move. */
+  /** Whether the track has nothing left to play. */
   get rests(): boolean {
     return (!this.current || this.current.over) && this.queue.length === 0;
   }
@@ -64,13 +64,16 @@ export class Track {
     this.queue = [];
   }
 
-  /** The data has arrived: what was asked before begins, or is dropped if there is no such animation. */
+  /**
+   * Called when the skeleton's data is loaded. Animations that were asked for before begin now; those that the data doesn't have are
+   * dropped.
+   */
   bind(data: SkeletonData): void {
     if (this.current && !this.current.bind(data)) this.current = null;
     this.queue = this.queue.filter((entry) => entry.bind(data));
   }
 
-  /** Goes on by a step of any length and tells everything that happens in it, in order. */
+  /** Moves on by a step of any length, and reports everything that happens in it, in order. */
   advance(dt: number): void {
     let rest = dt;
     while (this.listener.mayGoOn()) {
@@ -96,10 +99,10 @@ export class Track {
       else {
         entry.over = !entry.loop;
         this.listener.passed(entry);
-        // A loop makes room for the one that waits at the end of its pass.
+        // If another animation is queued, a loop ends after its current pass.
         if (this.queue.length > 0) entry.over = true;
       }
-      // What a listener has started begins with the next step.
+      // An animation that a listener has started begins with the next step.
       if (this.current !== entry) return;
     }
   }

@@ -1,6 +1,6 @@
 import type { SpriteFrame } from '../draw/SpriteFrame';
 
-/** The frames named prefix + number, from the first number to the last, in order. Missing ones are skipped. */
+/** Returns the frames whose names are the prefix and a number between `from` and `to`, in order. Missing numbers are skipped. */
 export function gatherFrames(frames: Iterable<SpriteFrame>, prefix: string, from: number, to: number): SpriteFrame[] {
   const found = new Map<number, SpriteFrame>();
   for (const frame of frames) {

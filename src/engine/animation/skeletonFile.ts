@@ -1,7 +1,7 @@
 import type { SkeletonFile } from '../assets/Content';
 import type { AnimationSource, SkeletonSource } from './SkeletonSource';
 
-/** Writes a skeleton as it is loaded. */
+/** Turns a skeleton's source into the file that the game loads. */
 export function skeletonFile(
   { animations, ...data }: Omit<SkeletonSource, 'pictures'>,
   rest: Pick<SkeletonFile, 'atlas' | 'origins'>,
@@ -10,7 +10,7 @@ export function skeletonFile(
   return { data, animations: Object.fromEntries(texts), shown: shownBy(Object.values(animations)), ...rest };
 }
 
-/** The pictures that animations put into the slots, by the slot's name. */
+/** For each slot, by its name, the pictures that animations show in it. */
 function shownBy(animations: readonly AnimationSource[]): Record<string, string[]> {
   const shown: Record<string, string[]> = {};
   for (const [slot, { picture = [] }] of animations.flatMap(({ slots = {} }) => Object.entries(slots))) {

@@ -9,65 +9,71 @@ import { Atlas } from './Atlas';
 import type { AtlasFile, ContentIndex, FontFile, SkeletonFile } from './Content';
 import type { Prefab } from './Prefab';
 
-/** Everything that is loaded by path, by its kind. */
+/** Everything that can be loaded by path: the kinds of assets, and what each is loaded as. */
 export interface AssetKinds {
   frame: SpriteFrame;
   atlas: Atlas;
-  /** An atlas, of which only the pictures are loaded whose names begin as the last part of the path. */
+  /** An atlas of which only some pictures are loaded: those whose names begin with the last part of the path. */
   strip: Atlas;
   skeleton: SkeletonData;
   font: BitmapFont;
   prefab: Prefab;
-  /** All tables of a folder, by name. */
+  /** All tables of a folder, by their names. */
   tables: Record<string, unknown>;
-  /** One language's texts by key. */
+  /** The texts of one language, by their keys. */
   texts: Record<string, string>;
-  /** All recipes by their paths, whatever is asked for. */
+  /** All sound recipes, by their paths. The path that is asked for makes no difference. */
   sounds: Record<string, SoundRecipe>;
 }
 
 export type AssetKind = keyof AssetKinds;
 export type Loaded<T> = (error: Error | null, asset: T | null) => void;
 
-/** Where files come from: the page's server, or a test. */
+/** Reads files: from the page's server, or from a test. */
 export interface AssetReader {
   json(file: string): Promise<unknown>;
   picture(file: string): Promise<Texture>;
-  /** Makes a prefab, with everything it shows loaded. */
+  /** Loads everything that the prefab shows, and makes the prefab. */
   prefab(path: string): Promise<Prefab>;
-  /** Whether there is such a prefab, where that is known. */
+  /** Whether the prefab exists, for readers that know. */
   hasPrefab?(path: string): boolean;
 }
 
-/** A loaded asset, with its place in the order of everything that was asked for: when it was loaded, and last asked for. */
+/** A loaded asset. The numbers are values of `Assets.moment`: when it was loaded, and when it was last asked for. */
 interface Kept {
   readonly asset: unknown;
   readonly loaded: number;
   asked: number;
 }
 
-/** Milliseconds that something waits for its pictures to return. Then it is shown, and they come by and by. */
+/**
+ * The longest time, in milliseconds, that a window waits for its pictures to be back on the graphics card. After that it is shown, and they
+ * appear one by one.
+ */
 const patience = 500;
 
-/** Those with pictures. All else is small. */
+/** The kinds of assets that have pictures. All others need little memory. */
 const large = /^(frame|atlas|strip|skeleton|prefab):/;
 
-/** Loads by path, once; whatever is loaded stays until it is released. A failed load is never thrown: the caller learns of it. */
+/**
+ * Loads assets by path, each only once. They stay in memory until they are released. A failed load never throws: the callback or the
+ * promise gets the error.
+ */
 export class Assets {
   private index: ContentIndex = { atlases: {}, skeletons: {}, fonts: {}, tables: {}, texts: {}, sounds: '' };
   private reader: AssetReader | null = null;
   private readonly loaded = new Map<string, Kept>();
   private readonly waiting = new Map<string, Promise<unknown>>();
   private readonly ids = new WeakMap<object, string>();
-  /** The pictures of each atlas, skeleton and font, by the beginning of its asset's id or path. */
+  /** The pictures of each atlas, skeleton and font. The key is an atlas's path, or the id of a skeleton or a font. */
   private readonly pictures = new Map<string, Atlas>();
-  /** Those who ask at the same time share the list and the pages. */
+  /** Atlases that are loaded or on their way, so that simultaneous requests share the list of pictures and its pages. */
   private readonly atlases = new Map<string, Promise<Atlas>>();
   private readonly packs = new Map<string, Promise<unknown>>();
   private readonly wishes: (() => void)[] = [];
-  /** Loads begun and ended since the start, for whoever shows their progress. */
+  /** The number of loads that have begun and ended since the start, for progress bars. */
   readonly loads = { begun: 0, ended: 0 };
-  /** How often anything was asked for: tells one moment from another. */
+  /** Grows with every request for an asset, so it can tell which of two requests came first. */
   moment = 0;
 
   setup(index: ContentIndex, reader: AssetReader): void {
@@ -75,12 +81,12 @@ export class Assets {
     this.reader = reader;
   }
 
-  /** The asset, if it is loaded. */
+  /** Returns the asset if it is loaded, otherwise null. */
   get<K extends AssetKind>(kind: K, path: string): AssetKinds[K] | null {
     return this.known(`${kind}:${path}`) as AssetKinds[K] | null;
   }
 
-  /** An asset already loaded calls back inside this call. An error is reported here. */
+  /** Loads an asset and calls `done`, at once if it is loaded already. An error is also reported. */
   load<K extends AssetKind>(kind: K, path: string, done: Loaded<AssetKinds[K]>): void {
     this.seek(kind, path, (error, asset) => {
       if (error) report(error, `load ${path}`);
@@ -88,7 +94,7 @@ export class Assets {
     });
   }
 
-  /** The same for what may be missing: nobody but the caller learns of an error. */
+  /** Like `load`, for assets that may not exist: an error only goes to `done` and isn't reported. */
   seek<K extends AssetKind>(kind: K, path: string, done: Loaded<AssetKinds[K]>): void {
     const tell: typeof done = (error, asset) => guarded(`load ${path}`, () => done(error, asset));
     const known = this.get(kind, path);
@@ -100,7 +106,7 @@ export class Assets {
       );
   }
 
-  /** The same as a promise, for code that prepares several at once. */
+  /** Like `seek`, but returns a promise. Also waits until the asset's pictures are back on the graphics card. */
   async request<K extends AssetKind>(kind: K, path: string): Promise<AssetKinds[K]> {
     const key = `${kind}:${path}`;
     const known = this.known(key);
@@ -121,7 +127,7 @@ export class Assets {
         .finally(() => {
           this.loads.ended++;
           this.waiting.delete(key);
-          // Whoever has waited for it may need something else now.
+          // The code that has waited for this asset may need another one now, so optional loads wait until it has run.
           setTimeout(() => this.grantWish());
         });
       this.waiting.set(key, waiting);
@@ -129,18 +135,21 @@ export class Assets {
     return (await waiting) as AssetKinds[K];
   }
 
-  /** Begins loading without waiting; a failure is only logged. */
+  /** Begins to load an asset for later. An error is only reported. */
   preload(kind: AssetKind, path: string): void {
     this.request(kind, path).catch((error) => report(error, `preload ${path}`));
   }
 
-  /** The same as soon as nothing else is on its way: what may be needed some time mustn't hold up what is needed now. */
+  /** Like `preload`, but waits until nothing else is being loaded, so that assets for later don't delay those that are needed now. */
   wish(kind: AssetKind, path: string): void {
     this.wishes.push(() => this.preload(kind, path));
     this.grantWish();
   }
 
-  /** The same before all other wishes, for what is shown as soon as it has come; not if the one who would show it is gone by then. */
+  /**
+   * Waits until nothing else is being loaded, like `wish`, but goes before all wishes: for something that is shown as soon as it is loaded.
+   * Does nothing if `owner` was destroyed meanwhile.
+   */
   loadLate<K extends AssetKind>(kind: K, path: string, owner: { isValid: boolean } | null, done: (asset: AssetKinds[K]) => void): void {
     const isGone = () => owner?.isValid === false;
     const begin = () => isGone() || this.load(kind, path, (_error, asset) => asset && !isGone() && done(asset));
@@ -149,7 +158,10 @@ export class Assets {
     this.grantWish();
   }
 
-  /** Loads a prefab that is to be seen as a whole: pictures that nobody has seen for long have left the graphics card, and return before. */
+  /**
+   * Loads a prefab that must appear complete. If some of its pictures were removed from the graphics card because nobody had seen them for
+   * long, it first waits for them.
+   */
   loadWhole(path: string, done: Loaded<Prefab>): void {
     this.load('prefab', path, (error, prefab) => {
       const missing = this.bringBack(`prefab:${path}`);
@@ -161,13 +173,13 @@ export class Assets {
     });
   }
 
-  /** Has all pictures of a loaded asset on the graphics card again. Null when none is missing. */
+  /** Sends all pictures of a loaded asset to the graphics card again. Returns null if none is missing. */
   private bringBack(id: string): Promise<unknown> | null {
     const away = new Set(this.pagesOf(id).filter((page) => page.isAway));
     return away.size > 0 ? Promise.all([...away].map((page) => Texture.send(page))) : null;
   }
 
-  /** The pages that the pictures of a loaded asset lie on. */
+  /** The pages on which the pictures of a loaded asset lie. */
   private pagesOf(id: string): Texture[] {
     const [kind, path = ''] = id.split(':');
     const asset = this.loaded.get(id)?.asset;
@@ -178,17 +190,20 @@ export class Assets {
     return this.pictures.get(kind === 'atlas' ? path : id)?.textures ?? [];
   }
 
-  /** By which a loaded asset can be released; null for anything else. */
+  /** Returns the id with which a loaded asset can be released, or null if the object isn't an asset. */
   idOf(asset: unknown): string | null {
     return typeof asset === 'object' && asset ? (this.ids.get(asset) ?? null) : null;
   }
 
-  /** Forgets an asset, which is loaded anew when it is asked for again. Its pictures go with the last asset that lies on their page. */
+  /** Forgets an asset; it is loaded again when it is needed. A page of pictures is freed when no loaded asset needs it any more. */
   release(id: string): void {
     if (this.loaded.delete(id)) this.releasePages();
   }
 
-  /** Forgets what was loaded since one moment and not asked for since another. What a prefab shows stays with it. */
+  /**
+   * Forgets assets that were loaded after the moment `loaded` and not used after the moment `asked`. Assets that a remaining prefab shows
+   * stay, too.
+   */
   releaseSince(loaded: number, asked: number): void {
     const late = [...this.loaded].filter(([id, kept]) => kept.loaded > loaded && large.test(id));
     const shown = new Set(late.flatMap(([, { asset, ...kept }]) => (kept.asked > asked ? ((asset as Partial<Prefab>).shows ?? []) : [])));
@@ -196,17 +211,17 @@ export class Assets {
     this.releasePages();
   }
 
-  /** What is loaded, as "kind:path", in the order in which it came. */
+  /** The ids of everything that is loaded, as "kind:path", in the order in which it was loaded. */
   get present(): string[] {
     return [...this.loaded.keys()];
   }
 
-  /** All pages of pictures in memory. */
+  /** All pages of pictures that are in memory. */
   get textures(): Texture[] {
     return [...this.pictures.values()].flatMap((atlas) => atlas.textures);
   }
 
-  /** Paths of a kind below a folder; "" stands for everything. */
+  /** The paths of one kind below a folder; "" means all folders. */
   list(kind: 'atlas' | 'skeleton' | 'font', folder: string): string[] {
     const all = { atlas: this.index.atlases, skeleton: this.index.skeletons, font: this.index.fonts }[kind];
     return Object.keys(all).filter((path) => folder === '' || path === folder || path.startsWith(`${folder}/`));
@@ -216,13 +231,13 @@ export class Assets {
     return path in this.index.skeletons;
   }
 
-  /** False only if it is known that there is none. */
+  /** Returns false only if the prefab is known not to exist. */
   hasPrefab(path: string): boolean {
     return this.reader?.hasPrefab?.(path) ?? true;
   }
 
   private grantWish(): void {
-    // What is there already leaves the way to the next.
+    // A wish for something that is loaded already loads nothing, so the next one can begin at once.
     while (this.waiting.size === 0 && this.wishes.length > 0) this.wishes.shift()?.();
   }
 
@@ -233,7 +248,7 @@ export class Assets {
     return kept.asset;
   }
 
-  /** Lets go of pages on which nothing lies that is loaded or on its way. */
+  /** Frees all pages that no loaded asset needs, and none that is being loaded. */
   private releasePages(): void {
     const used = [...this.loaded.keys(), ...this.waiting.keys()];
     const all = new Set(used);
@@ -295,13 +310,13 @@ export class Assets {
     return frame ?? missing(path);
   }
 
-  /** The atlas's list of pictures, without their pages. */
+  /** Loads the atlas's list of pictures, without its pages. */
   private atlas(path: string): Promise<Atlas> {
     let atlas = this.atlases.get(path);
     if (!atlas) {
       atlas = this.file(this.index.atlases, path).then((file) => this.picturesOf(path, path, file as AtlasFile));
       this.atlases.set(path, atlas);
-      // Whoever asks after a failure tries again.
+      // After a failure, the next request tries again.
       atlas.catch(() => this.atlases.delete(path));
     }
     return atlas;

@@ -2,7 +2,7 @@ import { SpriteFrame } from '../draw/SpriteFrame';
 import { Texture } from '../draw/Texture';
 import type { AtlasFile } from './Content';
 
-/** Pictures by name. Their pages are loaded one by one, when a picture on them is first asked for. */
+/** A collection of pictures by their names. Each of its pages is loaded when a picture on it is first needed. */
 export class Atlas {
   private readonly frames = new Map<string, SpriteFrame>();
   private readonly pages: (Texture | undefined)[] = [];
@@ -22,7 +22,7 @@ export class Atlas {
     return name in this.file.frames;
   }
 
-  /** The picture, if its page is loaded. */
+  /** Returns the picture if its page is loaded, otherwise null. */
   frame(name: string): SpriteFrame | null {
     const known = this.frames.get(name);
     if (known) return known;
@@ -36,19 +36,19 @@ export class Atlas {
     return made;
   }
 
-  /** Loads the page of one picture, or all pages. */
+  /** Loads the page of one picture, or all pages if no name is given. */
   async load(name?: string): Promise<void> {
     const pages = name === undefined ? this.file.pages.keys() : [this.file.frames[name]?.[0] ?? -1];
     await Promise.all([...pages].map((page) => this.loadPage(page)));
   }
 
-  /** Loads the pages of all pictures whose names begin so. */
+  /** Loads the pages of all pictures whose names begin with `stem`. */
   async loadStrip(stem: string): Promise<void> {
     const names = this.names.filter((name) => name.startsWith(stem));
     await Promise.all(names.map((name) => this.load(name)));
   }
 
-  /** Lets go of the pages that have none of these pictures. They are loaded anew when they are needed again. */
+  /** Frees all pages that contain no needed picture. They are loaded again when they are needed. */
   keep(isNeeded: (name: string) => boolean): void {
     const rows = Object.entries(this.file.frames);
     const needed = new Set(rows.filter(([name]) => isNeeded(name)).map(([, [page]]) => page));
@@ -61,12 +61,11 @@ export class Atlas {
     }
   }
 
-  /** The pages that are loaded. */
   get textures(): Texture[] {
     return this.pages.filter((page) => page !== undefined);
   }
 
-  /** Those of all pictures whose names begin so. */
+  /** The loaded pages of all pictures whose names begin with `stem`. */
   pagesOf(stem: string): Texture[] {
     return this.names.flatMap((name) => (name.startsWith(stem) && this.frame(name)?.texture) || []);
   }
@@ -76,7 +75,7 @@ export class Atlas {
     if (!page || this.pages[index]) return undefined;
     this.loading[index] ??= this.readPage(page.file).then(
       async (texture) => {
-        // A large picture has a page of its own, without borders.
+        // A large picture has a page of its own without borders. Such a page can't lie beside others on a shared texture.
         if (Object.values(this.file.frames).every(([on, x]) => on !== index || x > 0)) texture.kind = 'pictures';
         await Texture.send(texture);
         this.pages[index] = texture;

@@ -1,24 +1,27 @@
 import type { SkeletonSource } from '../animation/SkeletonSource';
 
-/** What the build step of the content writes and the loader reads. File names are relative to the content's folder. */
+/** The list of all content files. The build writes it, and the loader reads it. File names are relative to the content's folder. */
 export interface ContentIndex {
-  /** Atlas path to its file, an `AtlasFile`. */
+  /** From an atlas's path to its file, an `AtlasFile`. */
   atlases: Record<string, string>;
-  /** Skeleton path to its file, a `SkeletonFile`. */
+  /** From a skeleton's path to its file, a `SkeletonFile`. */
   skeletons: Record<string, string>;
-  /** Bitmap font path to its file, a `FontFile`. */
+  /** From a bitmap font's path to its file, a `FontFile`. */
   fonts: Record<string, string>;
-  /** Folder of tables ("config", "config2") to one file with all its tables by name. */
+  /** From a folder of tables ("config", "config2") to a file with all its tables, by name. */
   tables: Record<string, string>;
-  /** Language code ("zh_CN", "zh_TW", "en", "id") to its table of texts by key. */
+  /** From a language's code ("zh_CN", "zh_TW", "en", "id") to its texts, by key. */
   texts: Record<string, string>;
-  /** One file with all sound recipes by path. */
+  /** A file with all sound recipes, by path. */
   sounds: string;
-  /** Files that hold several of the others, by their names. */
+  /** From a pack to the files that it contains. */
   packs?: Record<string, string[]>;
 }
 
-/** Page, place on the page in its pixels (x, y, width, height), offset of that part from the picture's left and top, and the picture's whole size, both in design units. */
+/**
+ * Where a picture lies: its page; the visible part's place and size on the page, in pixels; the distance from the whole picture's left and
+ * top edges to the visible part, and the whole picture's size, in design units.
+ */
 export type FrameRow = [
   page: number,
   x: number,
@@ -32,17 +35,23 @@ export type FrameRow = [
 ];
 
 export interface AtlasFile {
-  /** Page pictures, each loaded when a frame on it is first asked for. `scale`: its pixels for one design unit. */
+  /** The pages, which are loaded when a picture on them is first needed. `scale` is the number of pixels for one design unit. */
   pages: { file: string; width: number; height: number; scale: number }[];
   frames: Record<string, FrameRow>;
 }
 
-/** The skeleton's data with its pictures packed; `origins` tells where the joint lies in each, from its left and top in design units. */
+/**
+ * A skeleton's data, with its pictures in an atlas. `origins` says for each picture where the bone's joint lies: the distance from the
+ * picture's left and top in design units.
+ */
 export interface SkeletonFile {
   data: Omit<SkeletonSource, 'pictures' | 'animations'>;
-  /** Each an `AnimationSource` as text, by its name. They are by far the largest part, and most of them are never played. */
+  /**
+   * Each animation by its name, as the JSON text of an `AnimationSource`. Animations are by far the largest part of a skeleton, and most
+   * are never played, so each text is parsed only when it is needed.
+   */
   animations: Record<string, string>;
-  /** The pictures that they put into the slots, by the slot's name. */
+  /** For each slot, by its name, the pictures that animations show in it. */
   shown: Record<string, string[]>;
   atlas: AtlasFile;
   origins: Record<string, [number, number]>;
@@ -52,6 +61,6 @@ export interface FontFile {
   size: number;
   lineHeight: number;
   atlas: AtlasFile;
-  /** Character to its frame's name and the step to the next character, in design units at `size`. */
+  /** For each character, the name of its picture and the distance to the next character, in design units at the font size `size`. */
   glyphs: Record<string, { frame: string; advance: number }>;
 }

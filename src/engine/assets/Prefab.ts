@@ -1,9 +1,9 @@
 import type { Node } from '../Node';
 
-/** A tree of nodes that can be made any number of times. */
+/** A tree of nodes that can be created any number of times. */
 export interface Prefab {
-  /** A new tree: every reference and click handler is bound, no hook has run. */
+  /** Creates a new tree. All references and click handlers are bound, but no `onLoad` or other hook has run yet. */
   instantiate(): Node;
-  /** Ids of all assets that it needs for that. */
+  /** The ids of all assets that the prefab shows. */
   readonly shows?: readonly string[];
 }

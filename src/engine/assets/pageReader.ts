@@ -5,10 +5,13 @@ import type { AssetReader } from './Assets';
 import FilesWorker from './files.worker?worker&inline';
 import { readFile } from './readFile';
 
-/** Reads the content's files from the page's server. Each would take a part of a frame; a worker has the time. `misses` is called for one that can't be had. */
+/**
+ * Reads the content's files from the page's server. A worker does it, because each file would take up a part of a frame. Calls `misses`
+ * when a file can't be loaded.
+ */
 export function pageReader(folder: string, prefab: AssetReader['prefab'], misses = () => {}): AssetReader {
   const files = new Helper(() => new FilesWorker(), readFile);
-  // The worker has no address of its own that another could begin at.
+  // The worker can't resolve relative addresses, so it gets the full one.
   const ask = (file: string, isPicture: boolean) =>
     files.ask({ address: new URL(folder + file, location.href).href, isPicture }).catch((error) => {
       misses();
@@ -17,7 +20,7 @@ export function pageReader(folder: string, prefab: AssetReader['prefab'], misses
   return {
     prefab,
     async json(file) {
-      // What the page's head has asked for comes only to the page itself.
+      // Files that the page's head preloads are only available to the page itself, not to the worker.
       if (document.querySelector(`link[href="${folder}${file}"]`)) return fetchJson(folder + file);
       return JSON.parse((await ask(file, false)) as string);
     },

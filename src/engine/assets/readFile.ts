@@ -5,7 +5,7 @@ export interface Wanted {
   isPicture: boolean;
 }
 
-/** Reads a file of the page's server: a picture, ready for the graphics card, or a text. */
+/** Reads a file from the page's server: a text, or a picture that is ready for the graphics card. */
 export async function readFile({ address, isPicture }: Wanted): Promise<ImageBitmap | string> {
   const bytes = await fetchFile(address);
   return isPicture ? createImageBitmap(new Blob([bytes]), { premultiplyAlpha: 'premultiply' }) : new TextDecoder().decode(bytes);

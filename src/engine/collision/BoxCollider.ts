@@ -1,11 +1,10 @@
 import { Collider } from './Collider';
 import { Shape } from './Shape';
 
-/** A rectangle around its offset. Without size it acts as a point. */
+/** A rectangle around its offset. Without a size, it acts as a point. */
 export class BoxCollider extends Collider {
   private extent: readonly [number, number] = [0, 0];
 
-  /** Width and height. */
   get size(): readonly [number, number] {
     return this.extent;
   }

@@ -2,17 +2,19 @@ import { Component } from '../Component';
 import { collisions } from './Collisions';
 import type { Shape } from './Shape';
 
-/** A shape on a node that meets the shapes of other nodes. It follows the node's place, turn and scale. */
+/**
+ * The base of all colliders: a shape on a node that can touch the shapes of other nodes. It follows the node's place, rotation and scale.
+ */
 export abstract class Collider extends Component {
-  /** New each time it is switched on: what it touched before is forgotten. */
+  /** A new number each time the collider is enabled, so that earlier contacts are forgotten. */
   id = 0;
   private shape!: Shape;
   private shift: readonly [number, number] = [0, 0];
   private stale = true;
-  /** The node's place that the shape was last brought to. */
+  /** The node's `worldVersion` when the shape was last placed. */
   private placedAt = -1;
 
-  /** From the node's origin. */
+  /** The distance from the node's origin. */
   get offset(): readonly [number, number] {
     return this.shift;
   }
@@ -21,7 +23,7 @@ export abstract class Collider extends Component {
     this.reshape();
   }
 
-  /** The shape as it is on the node, wherever that is. */
+  /** The shape in the node's space. */
   get outline(): Shape {
     if (this.stale) {
       this.shape = this.makeShape();
@@ -31,7 +33,7 @@ export abstract class Collider extends Component {
     return this.shape;
   }
 
-  /** Brings the shape to where the node is now. */
+  /** Moves the shape to the node's current place. */
   follow(): Shape {
     const { node, outline } = this;
     const version = node.worldVersion;
@@ -48,14 +50,14 @@ export abstract class Collider extends Component {
     collisions.leave(this);
   }
 
-  /** It needs a shape of its own. */
+  /** A copy needs its own shape. */
   override copied(): void {
     this.reshape();
   }
 
   protected abstract makeShape(): Shape;
 
-  /** After a change of the values that the shape is made of. */
+  /** Called when a value has changed that the shape is made of. */
   protected reshape(): void {
     this.stale = true;
     if (this.awake) collisions.reshape(this);

@@ -7,14 +7,14 @@ import type { Collider } from './Collider';
 import { Contacts } from './Contacts';
 import { Group } from './Group';
 
-/** A component with this method hears of each contact that begins at its node. */
+/** A component with this method is called for each contact that begins at its node. */
 export interface CollisionListener {
   onCollisionEnter(other: Collider, self: Collider): void;
 }
 
-/** Finds which colliders begin to touch, once after each step, and tells the components of both nodes. */
+/** Finds colliders that have begun to touch, once after each step, and calls the components of both nodes. */
 export class Collisions {
-  /** Off: contacts are neither noticed nor forgotten. */
+  /** If false, contacts are neither noticed nor forgotten. */
   enabled = true;
 
   private readonly groups = new Map<string, Group>();
@@ -24,7 +24,7 @@ export class Collisions {
   private pass = 0;
   private entered = 0;
 
-  /** Nodes of these two groups meet from now on. */
+  /** From now on, nodes of these two groups can touch each other. */
   allow(one: string, other: string): void {
     const a = this.group(one);
     const b = this.group(other);
@@ -32,7 +32,7 @@ export class Collisions {
     if (!known) this.meeting.push([a, b]);
   }
 
-  /** The colliders that cover a point of the scene, or come that near to it. */
+  /** Returns the colliders at a point of the scene, or at most `near` away from it. */
   at({ x, y }: Point, group?: string, near = 0): Collider[] {
     const groups = [...this.groups.values()].filter(({ name }) => group === undefined || name === group);
     return groups.flatMap(({ members }) => members.filter((collider) => collider.follow().covers(x, y, near)));
@@ -42,7 +42,7 @@ export class Collisions {
     if (!this.enabled) return;
     this.pass++;
     for (const [one, other] of this.meeting) {
-      // Hundreds of fish need no look while no bullet flies.
+      // If one group is empty, the other needn't be followed: while no bullet flies, hundreds of fish cost nothing.
       if (one.members.length === 0 || other.members.length === 0) continue;
       one.follow(this.pass);
       other.follow(this.pass);
@@ -60,7 +60,7 @@ export class Collisions {
     for (const group of this.groups.values()) group.remove(collider);
   }
 
-  /** Its shape is another one now. */
+  /** Called when a collider's shape has changed. */
   reshape(collider: Collider): void {
     this.groups.get(collider.node?.group)?.update(collider);
   }
@@ -88,7 +88,7 @@ export class Collisions {
     for (let i = 0; i < pairs.length; i += 2) {
       const one = pairs[i] as Collider;
       const other = pairs[i + 1] as Collider;
-      // An earlier contact of this step may have ended either.
+      // A component that was called for an earlier contact may have ended one of these nodes.
       if (!one.awake || !other.awake) continue;
       const parts = listeners(one.node);
       const otherParts = listeners(other.node);
@@ -100,7 +100,7 @@ export class Collisions {
 
 type Listener = Component & CollisionListener;
 
-/** As they are before any of them has changed the node. */
+/** The components that want to be called, listed before any of them can change the node. */
 function listeners({ components }: Node): Listener[] {
   return components.filter((part): part is Listener => 'onCollisionEnter' in part);
 }

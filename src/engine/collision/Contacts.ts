@@ -1,15 +1,17 @@
-/** Ids stay below it, so that two of them fit into one number. */
+/** Ids stay below this limit, so that two of them fit into one number. */
 const idLimit = 2 ** 26;
 
-/** Which colliders touch, two by two. A table of plain numbers, since hundreds of contacts are looked up in every step. */
+/**
+ * Remembers which pairs of colliders touch. It is a hash table of plain numbers, because hundreds of contacts are looked up in every step.
+ */
 export class Contacts {
-  /** Both ids of a contact in one number; 0 is a free place. */
+  /** Both ids of a contact, combined in one number. 0 is a free place. */
   private keys = new Float64Array(256);
-  /** The last step at which each was noted. */
+  /** The step in which each contact was last seen. */
   private steps = new Int32Array(256);
   private count = 0;
 
-  /** Notes that two touch at this step; true if they didn't at the step before. */
+  /** Remembers that two colliders touch in this step. Returns true if they didn't touch in the step before. */
   note(one: number, other: number, step: number): boolean {
     const key = one < other ? one * idLimit + other : other * idLimit + one;
     const at = this.find(key);
@@ -24,17 +26,17 @@ export class Contacts {
     return true;
   }
 
-  /** The key's place, or the free one where it belongs. */
+  /** Returns the place of a key, or the free place where it belongs. */
   private find(key: number): number {
     const { keys } = this;
     const mask = keys.length - 1;
-    // Both ids count in the lower bits, where neighbours differ.
+    // Both ids influence the lower bits, which decide the place.
     let at = Math.imul(key / idLimit, 0x9e3779b1) + key;
     for (at &= mask; keys[at] !== 0 && keys[at] !== key; ) at = (at + 1) & mask;
     return at;
   }
 
-  /** Forgets what has ended, and makes room for what hasn't. */
+  /** Removes contacts that have ended, and makes the table larger if needed. */
   private renew(step: number): void {
     const { keys, steps } = this;
     const lasting = [...keys.keys()].filter((at) => keys[at] !== 0 && (steps[at] as number) >= step - 1);

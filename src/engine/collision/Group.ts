@@ -1,13 +1,16 @@
 import type { Node } from '../Node';
 import type { Collider } from './Collider';
 
-/** Numbers kept for each member: two discs about one middle, one around it and one within it, in the scene… */
+/**
+ * The numbers that are stored for each member. There are two circles with the same centre: `outer` contains the whole shape, and `inner`
+ * lies within it. These are the values in the scene…
+ */
 const left = 0;
 const x = 1;
 const y = 2;
 const outer = 3;
 const inner = 4;
-/** …and on the node. */
+/** …and these the ones in the node's space. */
 const ownX = 5;
 const ownY = 6;
 const ownOuter = 7;
@@ -15,21 +18,24 @@ const ownInner = 8;
 const id = 9;
 const size = 10;
 
-/** Two members by their places in their groups; `sure` tells that they do touch. */
+/**
+ * Called with two members, given by their places in their groups. `sure` means that they certainly touch; otherwise their shapes must be
+ * compared.
+ */
 type Found = (group: Group, index: number, other: Group, otherIndex: number, sure: boolean) => void;
 
 /**
- * The colliders of one group. What a step needs of each lies in one row of numbers: with hundreds of them, fetching
- * their objects from memory would cost more than all the reckoning.
+ * The colliders of one group. The numbers that each step needs lie together in one array: with hundreds of colliders, reading their objects
+ * from memory would take longer than the calculation.
  */
 export class Group {
   readonly members: Collider[] = [];
 
   private readonly nodes: Node[] = [];
-  /** The members' numbers from left to right as of the last step. */
+  /** The members' places in the list, sorted from left to right in the last step. */
   private readonly order: number[] = [];
   private discs = new Float64Array(64 * size);
-  /** The step as of which all this is right. */
+  /** The step for which the numbers in `discs` are valid. */
   private followedAt = 0;
 
   constructor(readonly name: string) {}
@@ -55,20 +61,20 @@ export class Group {
     const moved = this.members.pop();
     const node = this.nodes.pop();
     if (index === last || !moved || !node) return;
-    // The last member takes the free place.
+    // The last member moves to the free place.
     this.members[index] = moved;
     this.nodes[index] = node;
     this.order[this.order.indexOf(last)] = index;
     this.discs.copyWithin(index * size, last * size, (last + 1) * size);
   }
 
-  /** A member's shape has changed. */
+  /** Called when a member's shape has changed. */
   update(collider: Collider): void {
     const index = this.members.indexOf(collider);
     if (index >= 0) this.measure(index);
   }
 
-  /** Follows the members' nodes, once in a step. */
+  /** Moves the circles to the nodes' current places, once in each step. */
   follow(step: number): void {
     if (step === this.followedAt) return;
     this.followedAt = step;
@@ -82,19 +88,19 @@ export class Group {
       const across = a * a + b * b;
       const up = c * c + d * d;
       const slant = Math.abs(a * c + b * d);
-      // The longest and the shortest that a line of length 1 can become; a little more and less where a turned node is squeezed.
+      // How long and how short a line of length 1 can become. For nodes that are rotated and stretched, these are safe estimates.
       const reach = (discs[at + ownOuter] as number) * Math.sqrt(Math.max(across, up) + slant);
       const within = (discs[at + ownInner] as number) * Math.sqrt(Math.max(0, Math.min(across, up) - slant));
       const placeX = a * middleX + c * middleY + tx;
       const placeY = b * middleX + d * middleY + ty;
-      // One node at a place that is no number must not end the sweep for all others.
+      // If a node's place is NaN, it is sorted to the end. Otherwise it would stop the search for all others.
       const edge = Number.isNaN(placeX + placeY + reach) ? Number.POSITIVE_INFINITY : placeX - reach;
       discs[at + left] = edge;
       discs[at + x] = placeX;
       discs[at + y] = placeY;
       discs[at + outer] = reach;
       discs[at + inner] = within;
-      // They hardly overtake each other in one step, so sorting them again costs little.
+      // Nodes rarely overtake each other within one step, so sorting the nearly sorted list costs little.
       let place = i;
       for (; place > 0 && (discs[(order[place - 1] as number) * size] as number) > edge; place--) order[place] = order[place - 1] as number;
       order[place] = index;
@@ -105,12 +111,12 @@ export class Group {
     return this.discs[index * size + id] as number;
   }
 
-  /** Calls `found` for each two, one of either group, that may touch. */
+  /** Calls `found` for each pair that may touch, with one member of each group. */
   sweep(other: Group, found: Found): void {
     let i = 0;
     let j = 0;
     while (i < this.order.length && j < other.order.length) {
-      // Each looks only at those of the other group that begin to its right.
+      // Each member is compared only with members of the other group that begin further to the right.
       if ((this.discs[(this.order[i] as number) * size] as number) <= (other.discs[(other.order[j] as number) * size] as number)) {
         if (other === this) j++;
         other.scan(j, this, this.order[i++] as number, found);

@@ -1,11 +1,11 @@
 import { Collider } from './Collider';
 import { Shape } from './Shape';
 
-/** A polygon, convex or not, its corners given either way round. */
+/** A polygon. It needn't be convex, and its corners may go either way round. */
 export class PolygonCollider extends Collider {
   private corners: readonly number[] = [];
 
-  /** x and y of each corner in turn. */
+  /** The x and y of each corner, one after another. */
   get points(): readonly number[] {
     return this.corners;
   }

@@ -2,15 +2,14 @@ import { Matrix } from '../Matrix';
 import { apartAlong, circleMeets, contains, distanceToEdge, outlinesMeet } from './outlines';
 
 /**
- * An outline in a node's space, brought to the scene's. It may reach around its corners by a margin: a circle is a single
- * corner with a margin. Two discs around its middle, one within the shape and one around it, settle most questions
- * before any edge is looked at.
+ * An outline in a node's space that can be moved to the scene. It may have a margin around its corners: a circle is a single corner with a
+ * margin. Two circles around its middle, one inside the shape and one around it, answer most questions without a look at the edges.
  */
 export class Shape {
   /** Its middle in the scene. */
   x = 0;
   y = 0;
-  /** Radius of the disc around the whole shape. */
+  /** The radius of the circle around the whole shape. */
   outer = 0;
 
   private inner = 0;
@@ -20,14 +19,14 @@ export class Shape {
   private outlined = false;
 
   private readonly corners: Float64Array;
-  /** In the node's space. */
+  /** Its middle in the node's space. */
   readonly middle = { x: 0, y: 0 };
-  /** From the middle to the nearest edge; negative when the middle lies outside, as in a crescent. */
+  /** The distance from the middle to the nearest edge. Negative if the middle lies outside the shape, as in a crescent. */
   private readonly nearest: number;
-  /** From the middle to the farthest corner. */
+  /** The distance from the middle to the farthest corner. */
   private readonly farthest: number;
 
-  /** `corners`: x and y of each in turn. */
+  /** `corners` has the x and y of each corner, one after another. */
   constructor(
     corners: readonly number[],
     private readonly margin = 0,
@@ -48,23 +47,23 @@ export class Shape {
     this.farthest = farthest;
   }
 
-  /** Radius of the disc around it in the node's space. */
+  /** The radius of the circle around the shape, in the node's space. */
   get radius(): number {
     return this.farthest + this.margin;
   }
 
-  /** Of the disc about the same middle that lies all within it; 0 where the middle lies outside. */
+  /** The radius of the largest circle around the middle that lies inside the shape; 0 if the middle lies outside. */
   get innerRadius(): number {
     return Math.max(0, this.nearest + this.margin);
   }
 
-  /** Call it again before the next question when the matrix has changed. */
+  /** Moves the shape to a place in the scene. When the matrix has changed, call it again. */
   place(matrix: Matrix): void {
     const { a, b, c, d } = matrix;
     const { x, y } = this.middle;
     this.x = a * x + c * y + matrix.tx;
     this.y = b * x + d * y + matrix.ty;
-    // The longest and the shortest that a line of length 1 can become. A margin grows by the longest and stays round.
+    // How long and how short a line of length 1 can become. The margin grows by the longest and stays round.
     const mean = (a * a + b * b + c * c + d * d) / 2;
     const spread = Math.sqrt(Math.max(0, mean * mean - (a * d - b * c) ** 2));
     const longest = Math.sqrt(mean + spread);
@@ -76,7 +75,7 @@ export class Shape {
     this.outlined = false;
   }
 
-  /** For two whose outer discs overlap. */
+  /** Whether two shapes touch. Only valid for shapes whose outer circles overlap. */
   meets(other: Shape): boolean {
     const dx = other.x - this.x;
     const dy = other.y - this.y;
@@ -89,7 +88,7 @@ export class Shape {
     return !apartAlong(dx, dy, outline, otherOutline) && outlinesMeet(outline, otherOutline);
   }
 
-  /** Whether a point of the scene lies in it, or that near. */
+  /** Whether a point of the scene lies in the shape, or at most `near` away from it. */
   covers(x: number, y: number, near = 0): boolean {
     const reach = this.reach + near;
     return reach > 0 ? circleMeets(x, y, reach, this.outline()) : contains(this.outline(), x, y);

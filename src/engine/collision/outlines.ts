@@ -1,7 +1,7 @@
-// An outline is a closed polygon, convex or not, wound either way: x and y of each corner in turn.
+// An outline is a closed polygon: the x and y of each corner, one after another. It needn't be convex, and may go either way round.
 type Outline = ArrayLike<number>;
 
-/** Edges that only touch count as well. */
+/** Whether two outlines touch or overlap. */
 export function outlinesMeet(a: Outline, b: Outline): boolean {
   let x = a[a.length - 2] as number;
   let y = a[a.length - 1] as number;
@@ -12,11 +12,11 @@ export function outlinesMeet(a: Outline, b: Outline): boolean {
     x = nextX;
     y = nextY;
   }
-  // No edges cross: one lies inside the other, or they are apart.
+  // No edges cross: either one outline lies inside the other, or they don't touch.
   return contains(b, x, y) || contains(a, b[0] as number, b[1] as number);
 }
 
-/** Whether a line across the direction (x, y) parts the first from the second, which lies further along it. */
+/** Whether a straight line at a right angle to the direction (x, y) separates the two outlines. `b` must lie further in that direction. */
 export function apartAlong(x: number, y: number, a: Outline, b: Outline): boolean {
   let end = Number.NEGATIVE_INFINITY;
   let begin = Number.POSITIVE_INFINITY;
@@ -29,7 +29,7 @@ export function circleMeets(x: number, y: number, radius: number, outline: Outli
   return distanceToEdge(outline, x, y) <= radius || contains(outline, x, y);
 }
 
-/** From a point inside or outside to the nearest edge. */
+/** The distance from a point, inside or outside, to the nearest edge. */
 export function distanceToEdge(outline: Outline, x: number, y: number): number {
   let least = Number.POSITIVE_INFINITY;
   let fromX = outline[outline.length - 2] as number;
@@ -51,7 +51,7 @@ export function distanceToEdge(outline: Outline, x: number, y: number): number {
   return Math.sqrt(least);
 }
 
-/** Counts the edges to the right of the point: an odd number means inside. */
+/** Whether a point lies inside the outline. It counts the edges to the right of the point: an odd number means inside. */
 export function contains(outline: Outline, x: number, y: number): boolean {
   let inside = false;
   let fromX = outline[outline.length - 2] as number;
@@ -72,7 +72,7 @@ function edgeMeets(ax: number, ay: number, bx: number, by: number, outline: Outl
   const dy = by - ay;
   let fromX = outline[outline.length - 2] as number;
   let fromY = outline[outline.length - 1] as number;
-  // On which side of the line through a and b a corner lies: positive on its left, 0 on the line.
+  // On which side of the line through a and b a corner lies: positive is left, 0 is on the line.
   let fromSide = dx * (fromY - ay) - dy * (fromX - ax);
   for (let i = 0; i < outline.length; i += 2) {
     const toX = outline[i] as number;

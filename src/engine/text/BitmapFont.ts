@@ -7,11 +7,11 @@ import type { TextView } from './canvas';
 import { middleToBase, type TextLayout } from './layoutText';
 import type { TextMeasurer, TextStyle } from './TextStyle';
 
-/** Letters that are pictures. A letter that the font lacks is left out. */
+/** A font whose letters are pictures. Letters that the font doesn't have are left out. */
 export class BitmapFont implements TextMeasurer {
-  /** The font size at which its pictures have their own size. */
+  /** The font size at which the letters' pictures are shown in their original size. */
   readonly size: number;
-  /** Height of a line as a multiple of the font size. */
+  /** The height of a line, as a multiple of the font size. */
   readonly lineHeight: number;
   private readonly letters = new Map<string, { frame: SpriteFrame | null; advance: number }>();
 
@@ -29,8 +29,8 @@ export class BitmapFont implements TextMeasurer {
   }
 
   /**
-   * The letters inside the view, as one mesh for each of the font's pages. `left` and `top`: where the layout begins in the
-   * node's space. The meshes of the text before are written anew, as a number that runs would leave many behind.
+   * Returns one mesh for each of the font's pages, with all letters inside the view. `left` and `top` tell where the layout begins in the
+   * node's space. The previous meshes are reused: a counting number would otherwise leave many unused ones in memory.
    */
   meshes(layout: TextLayout, view: TextView, left: number, top: number, corners: Corners | null, before: readonly Mesh[] = []): Mesh[] {
     const room = layout.pieces.reduce((letters, { text }) => letters + text.length, 0);
@@ -45,7 +45,7 @@ export class BitmapFont implements TextMeasurer {
       let at = x;
       for (const letter of text) {
         const frame = this.letters.get(letter)?.frame;
-        // The whole pictures stand in the middle of their line.
+        // The pictures are centred vertically on their line.
         if (frame) {
           const mesh = meshOn(frame.texture, meshes, room);
           addLetter(mesh, frame, at + frame.left * scale, middle + (frame.top - frame.fullHeight / 2) * scale, scale, view, left, top);
@@ -70,7 +70,7 @@ function meshOn(texture: Texture, meshes: Mesh[], room: number): Mesh {
   return made;
 }
 
-/** Adds what the view shows of a letter whose visible part begins at (x, y) in the layout. */
+/** Adds the visible part of a letter to a mesh. (x, y) is the upper left of the letter in the layout. */
 function addLetter(mesh: Mesh, frame: SpriteFrame, x: number, y: number, scale: number, view: TextView, left: number, top: number): void {
   const width = frame.width * scale;
   const height = frame.height * scale;
@@ -88,7 +88,7 @@ function addLetter(mesh: Mesh, frame: SpriteFrame, x: number, y: number, scale: 
   writeRectangle(mesh.uvs, at, u0 + (x0 - x) * across, v0 + (y1 - y) * down, u0 + (x1 - x) * across, v0 + (y0 - y) * down);
 }
 
-/** Its corners in a circle. */
+/** Writes the four corners of a rectangle, in order around its edge. */
 function writeRectangle(into: Float32Array, at: number, x0: number, y0: number, x1: number, y1: number): void {
   into[at] = into[at + 6] = x0;
   into[at + 1] = into[at + 3] = y0;

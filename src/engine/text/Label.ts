@@ -8,15 +8,18 @@ import { TextDrawable } from './TextDrawable';
 import { TextPicture } from './TextPicture';
 
 /**
- * none: the node takes the text's size. clamp: the node keeps its size, what doesn't fit is cut off. shrink: the font
- * shrinks until the text fits. height: the node keeps its width, the text is wrapped, and the node's height follows.
+ * What happens when the text and its node differ in size.
+ * none: the node takes the text's size.
+ * clamp: the node keeps its size, and the text is cut off at its edges.
+ * shrink: the font shrinks until the text fits.
+ * height: the node keeps its width, the text is wrapped, and the node's height follows.
  */
 export type Overflow = 'none' | 'clamp' | 'shrink' | 'height';
 
-/** No digit is wider than a 0: a number keeps its size while it counts. */
+/** Measures each digit as a 0, the widest one, so that the font size doesn't change while a number counts. */
 const widest = (text: string) => text.replace(/\d/g, '0');
 
-/** A text in one style. Its colour is the node's. */
+/** A text in a single style. Its colour is the node's. */
 export class Label extends TextDrawable {
   private mode: Overflow = 'none';
   private wraps = false;
@@ -26,14 +29,14 @@ export class Label extends TextDrawable {
   private bitmap: BitmapFont | null = null;
   private layout: TextLayout = { pieces: [], width: 0, height: 0, broken: false };
   private view: TextView = { left: 0, top: 0, width: 0, height: 0 };
-  /** The size that the node was given by others. It counts again when the node no longer takes the text's. */
+  /** The size that other code has given to the node. The label needs it again when `overflow` is no longer 'none'. */
   private given = { width: 0, height: 0 };
-  /** The size that the node has from the label. */
+  /** The size that the label has given to the node. */
   private fitted = { width: 0, height: 0 };
-  // A copy of the label must not share these.
+  // These are private (#) so that a copy of the label doesn't share them.
   #cached = { layout: null as TextLayout | null, left: 0, top: 0, corners: null as Corners | null, meshes: [] as Mesh[] };
   readonly #picture = new TextPicture();
-  /** At which size the text has fitted, and all that this depended on. */
+  /** The last result of shrinking the text, and everything that it depended on. */
   #fit = { of: [] as unknown[], found: { size: 0 } as Fit };
   #listening = false;
 
@@ -46,7 +49,7 @@ export class Label extends TextDrawable {
     this.arrange();
   }
 
-  /** For clamp and shrink: long lines are wrapped. */
+  /** For 'clamp' and 'shrink': whether long lines are wrapped. */
   get wrap(): boolean {
     return this.wraps;
   }
@@ -56,7 +59,10 @@ export class Label extends TextDrawable {
     this.arrange();
   }
 
-  /** Wrapped lines are about as long as each other, as centred ones always are: for headings, not for what grows while it is written. */
+  /**
+   * Whether wrapped lines have about the same length, as centred lines always do. Good for headings, but not for text that grows while the
+   * player types.
+   */
   get even(): boolean {
     return this.evens;
   }
@@ -75,7 +81,7 @@ export class Label extends TextDrawable {
     this.arrange();
   }
 
-  /** Null is the system's font. It may be set late: the text then changes its look and size. */
+  /** Null means the system's font. If the font is set after the text, the text changes its look and size. */
   get font(): BitmapFont | null {
     return this.bitmap;
   }
@@ -87,7 +93,7 @@ export class Label extends TextDrawable {
     this.arrange();
   }
 
-  /** In place of the node's colour: one for each corner of the text, as in a sprite. */
+  /** One colour for each corner of the text, used instead of the node's colour. */
   get corners(): Corners | null {
     return this.shades;
   }
@@ -96,7 +102,7 @@ export class Label extends TextDrawable {
     this.alter();
   }
 
-  /** The width that its lines take at their full size, whatever room the node has for them. */
+  /** The width of the text at its full font size, even if the node has less room for it. */
   get fullWidth(): number {
     const { string, style, bitmap } = this;
     const rules = { maxWidth: Number.POSITIVE_INFINITY, lineHeight: 1, align: this.align };
@@ -163,7 +169,10 @@ export class Label extends TextDrawable {
     node.setSize(this.fitted.width, this.fitted.height);
   }
 
-  /** What of the view lies in the node's area. Above and below, tails of letters may reach over its edges. */
+  /**
+   * Returns the part of the view that lies in the node's area. At the top and bottom, letters such as "g" may reach slightly over the
+   * edges.
+   */
   private cut({ left, top, width, height }: TextView): TextView {
     const { given, layout, style } = this;
     const edge = (layout.width - given.width) * alignment[this.align] - style.outline;
@@ -182,7 +191,7 @@ export class Label extends TextDrawable {
     if (this.#listening) return;
     this.#listening = true;
     const { node, fitted } = this;
-    // A copy still has the size that its original had from the text.
+    // A copy of a label still has the size that the original got from its text. Only a different size was set by other code.
     if (node.width !== fitted.width || node.height !== fitted.height) this.given = { width: node.width, height: node.height };
     node.events.on('size', () => {
       const { width, height } = node;

@@ -3,13 +3,16 @@ import { Texture } from '../draw/Texture';
 import { createCanvas, type Paint, paintText } from './canvas';
 import type { TextLayout } from './layoutText';
 
-/** Weak graphics cards take no picture with more pixels on a side. */
+/** The longest side of a texture, in pixels, that weak graphics cards accept. */
 const largestSide = 4096;
-/** Room is taken in steps, so that a counter's next digit still fits. */
+/** Textures grow in steps of this many pixels, so that a counter's next digit still fits. */
 const step = 16;
-/** Transparent pixels on each side, as a text that isn't shown on whole pixels mixes with what lies around it. */
+/** Transparent pixels on each side. If a text doesn't lie exactly on whole pixels, its edge mixes with the pixels beside it. */
 const border = 1;
-/** So many that nobody shows any more are kept, unless they have more pixels than this. Of more than `spared`, the oldest are painted over. */
+/**
+ * This many unused paintings are kept in case the same text appears again, but none with more than `largestIdle` pixels. If there are more
+ * than `spared`, a new text may reuse the texture of the oldest.
+ */
 const mostIdle = 100;
 const spared = 60;
 const largestIdle = 2 ** 15;
@@ -17,10 +20,10 @@ const largestIdle = 2 ** 15;
 const byLook = new Map<string, Painting>();
 const idle: Painting[] = [];
 
-/** A painted text. All texts that look the same share one, and the next one that looks so finds it ready. */
+/** A text that was painted into a texture. All texts that look the same share one painting. */
 export class Painting {
   frame!: SpriteFrame;
-  /** Pixels for one design unit. */
+  /** The number of pixels for one design unit. */
   scale = 1;
 
   private users = 0;
@@ -30,7 +33,7 @@ export class Painting {
     texture.kind = 'texts';
   }
 
-  /** For a text that has changed, or is shown for the first time; `last` is what it had before. */
+  /** Returns the painting for a text that is new or has changed. `last` is the text's previous painting. */
   static of(layout: TextLayout, paint: Paint, last: Painting | null): Painting {
     const look = lookOf(layout, paint);
     const ready = byLook.get(look);
@@ -55,12 +58,12 @@ export class Painting {
     return painting as Painting;
   }
 
-  /** After a change of the screen, texts that nobody shows won't come again as they were. */
+  /** Called when the screen's size has changed: unused paintings have the wrong size now. */
   static forgetIdle(): void {
     for (const painting of idle.splice(0)) painting.dispose();
   }
 
-  /** The text that has shown it doesn't do so any more. */
+  /** Called when a text no longer shows this painting. */
   leave(): void {
     if (--this.users > 0) return;
     const { width, height } = this.texture;
@@ -73,7 +76,7 @@ export class Painting {
     return new Painting(new Texture(null, full(width), full(height)));
   }
 
-  /** A much larger one would waste its room. */
+  /** Whether a text of this size can use the texture. A much larger texture would waste memory. */
   private fits(width: number, height: number): boolean {
     const { texture } = this;
     const [across, down] = [width + 2 * border, height + 2 * border];
@@ -97,10 +100,13 @@ export class Painting {
   }
 }
 
-/** All texts are painted here, as a canvas takes longer to make than to paint. */
+/** A canvas on which all texts are painted, one after another, because creating a canvas takes longer than painting a text. */
 const desk = { width: 512, height: 128, context: null as CanvasRenderingContext2D | null };
 
-/** The pixels are good until the next text is painted. Nothing of it reaches over its width and height. */
+/**
+ * Paints the text and returns its pixels. They are valid until the next text is painted. Nothing is painted outside of the given width and
+ * height.
+ */
 function pixelsOf(layout: TextLayout, paint: Paint, texture: Texture, width: number, height: number): TexImageSource | null {
   const isLarge = texture.width > desk.width || texture.height > desk.height;
   if (!isLarge) desk.context ??= createCanvas(desk.width, desk.height);
@@ -117,7 +123,7 @@ function pixelsOf(layout: TextLayout, paint: Paint, texture: Texture, width: num
   return context.canvas;
 }
 
-/** All that a painted text depends on. */
+/** A key made of everything that a text's look depends on. */
 function lookOf({ pieces, width, height }: TextLayout, { color, corners, scale, view }: Paint): string {
   const letters = pieces.flatMap(({ run, text, x, y }) => (run.picture ? [] : [text, x, y, ...Object.values(run.style)]));
   return [color, corners, scale, view.left, view.top, view.width, view.height, width, height, ...letters].join('\n');

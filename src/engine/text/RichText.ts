@@ -6,18 +6,18 @@ import { TextDrawable } from './TextDrawable';
 import { TextPicture } from './TextPicture';
 
 /**
- * A text with marks: <color=#rrggbb>, <outline color=#rrggbb width=2>, <size=24>, <b>, <i>, <u>, <br/> and
- * <img src='name' width=20 height=20 />. The node takes the text's size.
+ * A text with tags: <color=#rrggbb>, <outline color=#rrggbb width=2>, <size=24>, <b>, <i>, <u>, <br/> and <img src='name' width=20
+ * height=20 />. The node takes the text's size.
  */
 export class RichText extends TextDrawable {
   private widest = 0;
   private lookup: PictureLookup = () => null;
   private layout: TextLayout<RichRun> = { pieces: [], width: 0, height: 0, broken: false };
   private view = viewOf(this.layout);
-  // A copy of the text must not share it.
+  // Private (#) so that a copy of the text doesn't share it.
   readonly #picture = new TextPicture();
 
-  /** Longer lines are wrapped; 0 is no limit. */
+  /** Longer lines are wrapped; 0 means no limit. */
   get maxWidth(): number {
     return this.widest;
   }
@@ -27,7 +27,7 @@ export class RichText extends TextDrawable {
     this.arrange();
   }
 
-  /** Finds the pictures. Set it again, to the same function too, when more of them have been loaded. */
+  /** Finds the pictures for <img>. When more pictures have been loaded, set it again, even to the same function. */
   get pictures(): PictureLookup {
     return this.lookup;
   }

@@ -2,7 +2,7 @@ import { Drawable } from '../draw/Drawable';
 import type { TextAlign } from './layoutText';
 import type { TextStyle } from './TextStyle';
 
-/** What labels and rich texts have in common. The node's size is right as soon as a property was set. */
+/** The base of `Label` and `RichText`. Setting a property updates the node's size at once. */
 export abstract class TextDrawable extends Drawable {
   protected style: TextStyle = {
     size: 20,
@@ -24,7 +24,7 @@ export abstract class TextDrawable extends Drawable {
     return this.text;
   }
   set string(value: string) {
-    // What a server sends as a text is sometimes a number, or missing.
+    // Servers sometimes send a number or nothing instead of a text.
     const text = String(value ?? '');
     if (text === this.text) return;
     this.text = text;
@@ -38,7 +38,7 @@ export abstract class TextDrawable extends Drawable {
     this.change({ size: Math.max(1, size) });
   }
 
-  /** From line to line; 0 is a quarter more than the font size, or what a bitmap font wants. */
+  /** The distance from line to line. 0 means 1.25 times the font size, or the bitmap font's own line height. */
   get lineHeight(): number {
     return this.line;
   }
@@ -48,7 +48,7 @@ export abstract class TextDrawable extends Drawable {
     this.arrange();
   }
 
-  /** Room between letters. */
+  /** Additional space between letters. */
   get spacing(): number {
     return this.style.spacing;
   }
@@ -63,7 +63,7 @@ export abstract class TextDrawable extends Drawable {
     this.change({ bold });
   }
 
-  /** Width of the line around the letters; 0 is none. */
+  /** The width of the outline around the letters; 0 means none. */
   get outline(): number {
     return this.style.outline;
   }
@@ -78,7 +78,7 @@ export abstract class TextDrawable extends Drawable {
     this.change({ outlineColor });
   }
 
-  /** How far a shadow falls below the letters; 0 is none. */
+  /** How far the shadow lies below the letters; 0 means none. */
   get shadow(): number {
     return this.style.shadow;
   }
@@ -86,7 +86,7 @@ export abstract class TextDrawable extends Drawable {
     this.change({ shadow });
   }
 
-  /** Of the lines among each other, and of the text in a node of another width. */
+  /** Aligns lines of different lengths with each other, and the text in a node that is wider or narrower. */
   get align(): TextAlign {
     return this.side;
   }
@@ -96,7 +96,7 @@ export abstract class TextDrawable extends Drawable {
     this.arrange();
   }
 
-  /** Colourless, as on a button that can't be used. */
+  /** Whether the text is drawn without colour, as on a button that can't be used. */
   get grey(): boolean {
     return this.pale;
   }
@@ -105,12 +105,12 @@ export abstract class TextDrawable extends Drawable {
     this.alter();
   }
 
-  /** A text may have been set before the component had its node. */
+  /** The text may have been set before the component was added to its node. */
   override onLoad(): void {
     this.arrange();
   }
 
-  /** Lays the text out and tells the node its size. */
+  /** Lays out the text and sets the node's size. */
   protected abstract arrange(): void;
 
   private change(values: Partial<TextStyle>): void {

@@ -7,19 +7,19 @@ import { Painting } from './Painting';
 
 let screenScale = 1;
 
-/** Tells how many pixels a design unit has on the screen. Texts are painted anew for it when they are next drawn. */
+/** Sets how many screen pixels make one design unit. Each text is painted again when it is next drawn. */
 export function setTextScale(pixelsPerUnit: number): void {
   if (pixelsPerUnit === screenScale) return;
   screenScale = pixelsPerUnit;
   Painting.forgetIdle();
 }
 
-/** Shows a text that is painted when it is first drawn, and again only after a change. */
+/** Draws a text. It is painted when it is first drawn, and again only after a change. */
 export class TextPicture {
   private painting: Painting | null = null;
   private painted = { layout: null as TextLayout | null, color: 0, corners: null as Corners | null, screenScale: 0 };
 
-  /** `left` and `top`: where the layout begins in the node's space. */
+  /** `left` and `top` tell where the layout begins in the node's space. */
   draw(pen: Pen, node: Node, layout: TextLayout, view: TextView, left: number, top: number, corners: Corners | null, grey: boolean): void {
     const { painted } = this;
     const { color } = node;
@@ -29,7 +29,7 @@ export class TextPicture {
       this.painting = Painting.of(layout, { color, corners, scale: screenScale, view }, this.painting);
     }
     const { frame, scale } = this.painting;
-    // Letters are sharp on whole pixels.
+    // Letters look sharp only on whole pixels.
     const x = Math.round((left + view.left) * scale) / scale;
     const y = Math.round((top - view.top) * scale) / scale;
     pen.quad(frame, between(x, y - frame.height, x + frame.width, y), node.world, 0xffffff, 'normal', grey);

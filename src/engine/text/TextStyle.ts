@@ -4,19 +4,19 @@ export interface TextStyle {
   bold: boolean;
   italic: boolean;
   underline: boolean;
-  /** Room after each letter. */
+  /** Additional space after each letter. */
   spacing: number;
-  /** Null: the node's colour. */
+  /** If null, the node's colour is used. */
   color: number | null;
-  /** Width of the line around the letters; 0 is none. */
+  /** The width of the outline around the letters; 0 means none. */
   outline: number;
   outlineColor: number;
-  /** How far a shadow falls below the letters; 0 is none. */
+  /** How far the shadow lies below the letters; 0 means none. */
   shadow: number;
 }
 
-/** Tells how much room letters take on a line. */
+/** Measures how wide letters are. */
 export interface TextMeasurer {
-  /** With the spacing after each letter. */
+  /** The width of the text, with the spacing after each letter. */
   width(text: string, style: TextStyle): number;
 }

@@ -1,16 +1,16 @@
 const space = /[ \t\u3000]/u;
-/** Writing whose lines may end after any letter, and emoji. A picture in the text counts as U+FFFC. */
+/** Letters of scripts whose lines may break anywhere, and emoji. Pictures in a text count as U+FFFC. */
 const wide = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\u2600-\u27bf\u3000-\u303f\uff00-\uffef\ufffc\u{1f000}-\u{1faff}]/u;
-/** Never begin a line. Straight quotes open as well as close, so they stay with both neighbours. */
+/** Characters that never begin a line. Straight quotes both open and close, so they stay with both neighbours. */
 const closing = /[。，、！？；：）」』》】〉〕”’…—·～％℃,.!?;:)\]}%'"]/u;
-/** Never end a line. */
+/** Characters that never end a line. */
 const opening = /[（「『《【〈〔“‘￥¥$([{'"]/u;
-/** Accents, and what joins or colours emoji. */
+/** Accents, and the characters that join emoji or change their skin colour. */
 const joining = /\p{M}|\u200d|[\u{1f3fb}-\u{1f3ff}]/u;
 const hyphenated = /\p{L}-$/u;
 const letter = /\p{L}/u;
 
-/** Cuts a text wherever a line may end. Spaces stay with the word before them. */
+/** Splits a text at every place where a line may end. Spaces stay with the word before them. */
 export function splitAtBreaks(text: string): string[] {
   const words: string[] = [];
   let word = '';

@@ -3,21 +3,21 @@ import { estimate } from './estimate';
 import type { TextLayout, TextPiece } from './layoutText';
 import type { TextMeasurer, TextStyle } from './TextStyle';
 
-/** The first has no Chinese letters; the others are those of the usual systems. */
+/** Fredoka has no Chinese letters; the other fonts are those of common systems. */
 export const fontFamily = 'Fredoka, "Noto Sans CJK SC", "Noto Sans SC", "PingFang SC", "Microsoft YaHei", system-ui, sans-serif';
 
-/** What a text's picture is painted with, besides the styles of its letters. */
+/** How a text is painted, apart from the styles of its letters. */
 export interface Paint {
-  /** For letters without a colour of their own. */
+  /** For letters without a colour of their own, as 0xRRGGBB. */
   color: number;
-  /** In place of all colours: one for each corner of the text. */
+  /** One colour for each corner of the text, used instead of all other colours. */
   corners: Corners | null;
-  /** Pixels for one design unit. */
+  /** The number of pixels for one design unit. */
   scale: number;
   view: TextView;
 }
 
-/** The area that is painted, in the layout's own units: x from its left, y from its top down. */
+/** The area that is painted, measured from the layout's upper left: x to the right, y down. */
 export interface TextView {
   left: number;
   top: number;
@@ -25,31 +25,31 @@ export interface TextView {
   height: number;
 }
 
-/** All of a text: letters, and more so their outlines, reach over the edges of their layout. */
+/** Returns the area that contains the whole text. Letters and their outlines reach over the edges of the layout. */
 export function viewOf({ pieces, width, height }: TextLayout): TextView {
   let margin = 0;
   for (const { run } of pieces) margin = Math.max(margin, run.style.size * 0.25 + run.style.outline + run.style.shadow);
   return { left: -margin, top: -margin, width: width + margin * 2, height: height + margin * 2 };
 }
 
-/** Null where there is no page, as in tests. */
+/** Returns null where there is no page, as in tests. */
 export function createCanvas(width: number, height: number): CanvasRenderingContext2D | null {
   if (typeof document === 'undefined') return null;
   const canvas = document.createElement('canvas');
   canvas.width = width;
   canvas.height = height;
-  // Keeps the pixels in main memory, from where small pictures reach the graphics card soonest.
+  // Keeps the pixels in main memory. From there, small pictures reach the graphics card fastest.
   return canvas.getContext('2d', { willReadFrequently: true });
 }
 
-/** Measures letters of the system's fonts. */
+/** Measures letters in the system's font. */
 export const systemFont: TextMeasurer = createMeasurer(createCanvas(1, 1));
 
-/** Widths for a size of 1, by letters and style. A text that must shrink is measured many times, and most come again. */
+/** Widths at the font size 1, by letters and style. Shrinking a text measures it many times, and most texts appear again. */
 const widths = new Map<string, number>();
 const mostWidths = 10_000;
 
-/** After other letters have come. */
+/** Called when another font was loaded. */
 export function forgetWidths(): void {
   widths.clear();
 }
@@ -77,7 +77,7 @@ function createMeasurer(context: CanvasRenderingContext2D | null): TextMeasurer 
   };
 }
 
-/** Paints a text where the canvas begins. */
+/** Paints a text so that its view begins at the canvas's origin. */
 export function paintText(context: CanvasRenderingContext2D, layout: TextLayout, { color, corners, scale, view }: Paint): void {
   context.transform(scale, 0, 0, scale, -view.left * scale, -view.top * scale);
   context.lineJoin = 'round';
@@ -91,7 +91,7 @@ export function paintText(context: CanvasRenderingContext2D, layout: TextLayout,
       write(context, piece, false);
     }
   };
-  // All outlines lie below all letters, or each would cover a part of its neighbour.
+  // All outlines are painted before all letters. Otherwise each outline would cover a part of the letter before it.
   for (const piece of letters) {
     const { outline, outlineColor, shadow } = piece.run.style;
     if (outline === 0) continue;
@@ -122,7 +122,7 @@ function write(context: CanvasRenderingContext2D, { run, text, x, y, width }: Te
   else context.fillRect(...line);
 }
 
-/** Fills with colours that run from corner to corner: upright stripes, each with its own gradient. */
+/** Paints the text with colours that blend from corner to corner: in vertical stripes, each with its own gradient. */
 function shade(context: CanvasRenderingContext2D, { width, height }: TextLayout, view: TextView, corners: Corners, fill: () => void): void {
   const [lowerLeft, lowerRight, upperLeft, upperRight] = corners;
   const stripes = lowerLeft === lowerRight && upperLeft === upperRight ? 1 : 16;
@@ -151,7 +151,7 @@ function css(color: number): string {
   return `#${color.toString(16).padStart(6, '0')}`;
 }
 
-/** Meshes hold colours as 0xAABBGGRR. */
+/** Swaps red and blue, because meshes hold colours as 0xAABBGGRR. */
 function swapped(color: number): number {
   return ((color & 255) << 16) | (color & 0xff00) | ((color >> 16) & 255);
 }

@@ -1,6 +1,6 @@
 import type { TextMeasurer } from './TextStyle';
 
-/** Widths of the house font's letters, in hundredths of its size. */
+/** The widths of the letters in the game's font, as percentages of the font size. */
 const letters: Record<number, string> = {
   23: ' ',
   31: "'|,.:;ijl",
@@ -19,11 +19,11 @@ const letters: Record<number, string> = {
 const widths = new Map<string, number>();
 for (const [width, group] of Object.entries(letters)) for (const letter of group) widths.set(letter, Number(width) / 100);
 
-/** Measures without a screen: the same result on every machine. */
+/** Measures letters without a canvas. The result is the same on every machine. */
 export const estimate: TextMeasurer = {
   width(text, style) {
     let width = 0;
-    // Chinese letters, and the punctuation of Chinese texts, fill a square.
+    // Chinese letters and punctuation are as wide as they are high.
     for (const letter of text) width += (widths.get(letter) ?? (letter < '\u2000' ? 0.6 : 1)) * style.size + style.spacing;
     return width;
   },

@@ -3,7 +3,7 @@ import { type Part, wrap } from './wrap';
 
 export type TextAlign = 'left' | 'center' | 'right';
 
-/** A stretch of text in one style, or a picture that stands in the line like a letter. */
+/** A piece of text in one style, or a picture within the text. */
 export interface TextRun {
   text: string;
   style: TextStyle;
@@ -13,14 +13,17 @@ export interface TextRun {
 export interface LayoutRules {
   /** Longer lines are wrapped. */
   maxWidth: number;
-  /** Height of a line as a multiple of its font size. */
+  /** The height of a line, as a multiple of its font size. */
   lineHeight: number;
   align: TextAlign;
-  /** Wrapped lines are about as long as each other, as centred ones always are. */
+  /** Whether wrapped lines have about the same length. Centred lines always do. */
   even?: boolean;
 }
 
-/** What stands of a run on one line. x counts from the block's left; y from its top down to the letters' base line, or to the picture's lower edge. */
+/**
+ * The part of a run that stands on one line. `x` is measured from the left of the text, `y` from its top down to the letters' base line, or
+ * to the picture's lower edge.
+ */
 export interface TextPiece<R extends TextRun = TextRun> extends Part<R> {
   x: number;
   y: number;
@@ -31,17 +34,17 @@ export interface TextLayout<R extends TextRun = TextRun> {
   pieces: TextPiece<R>[];
   width: number;
   height: number;
-  /** A word was longer than a line and had to be cut. */
+  /** Whether a word was longer than a line and had to be cut. */
   broken: boolean;
 }
 
-/** What share of the free room lies before the text. */
+/** The part of the free space that lies before the text. */
 export const alignment = { left: 0, center: 0.5, right: 1, top: 0, bottom: 1 };
 
-/** From the middle of capitals and of Chinese letters down to their base line, as a part of the font size. */
+/** The distance from the middle of capital and Chinese letters down to their base line, as a part of the font size. */
 export const middleToBase = 0.37;
 
-/** Places runs of text on lines. */
+/** Arranges pieces of text on lines. */
 export function layoutText<R extends TextRun>(runs: readonly R[], rules: LayoutRules, measurer: TextMeasurer): TextLayout<R> {
   const [first] = runs;
   if (first && runs.length === 1 && isPlainLine(first, rules)) return layoutLine(first, rules, measurer);
@@ -80,7 +83,7 @@ export function layoutText<R extends TextRun>(runs: readonly R[], rules: LayoutR
   return layout;
 }
 
-/** As numbers are, which change in every frame. */
+/** Whether the text is a single line without pictures. A faster way exists for these, because numbers may change in every frame. */
 function isPlainLine({ text, picture }: TextRun, { maxWidth }: LayoutRules): boolean {
   return text !== '' && !picture && maxWidth === Number.POSITIVE_INFINITY && !/[\n\r\t]/.test(text);
 }
@@ -93,11 +96,11 @@ function layoutLine<R extends TextRun>(run: R, { lineHeight }: LayoutRules, meas
   return { pieces, width: Math.max(0, width - style.spacing), height, broken: false };
 }
 
-/** The runs cut at line breaks. An empty line keeps one empty part, which gives it its height. */
+/** Cuts the runs at line breaks. An empty line keeps one empty part, which gives it its height. */
 function paragraphs<R extends TextRun>(runs: readonly R[]): Part<R>[][] {
   const found: Part<R>[][] = [[]];
   for (const run of runs) {
-    // To the rules of wrapping, a picture is one letter.
+    // For wrapping, a picture counts as one letter.
     const texts = run.picture ? ['\ufffc'] : run.text.replace(/\r/g, '').replace(/\t/g, '    ').split('\n');
     texts.forEach((text, i) => {
       if (i > 0) found.push([]);
@@ -110,7 +113,7 @@ function paragraphs<R extends TextRun>(runs: readonly R[]): Part<R>[][] {
   });
 }
 
-/** Height of a line, and from its top down to the base line of its letters. */
+/** The height of a line, and the distance from its top to the base line of its letters. */
 function rise(parts: Part[], lineHeight: number): { height: number; base: number } {
   let size = 0;
   let picture = 0;

@@ -2,7 +2,7 @@ import type { SpriteFrame } from '../draw/SpriteFrame';
 import type { TextRun } from './layoutText';
 import type { TextStyle } from './TextStyle';
 
-/** A picture among the letters. */
+/** A picture within a text. */
 export interface InlinePicture {
   frame: SpriteFrame;
   width: number;
@@ -13,21 +13,21 @@ export interface RichRun extends TextRun {
   picture?: InlinePicture | undefined;
 }
 
-/** Finds a picture by the name in its mark; null if there is none. */
+/** Finds a picture by the name in its tag. Returns null if there is none. */
 export type PictureLookup = (name: string) => SpriteFrame | null;
 
 const entities: Record<string, string> = { '&lt;': '<', '&gt;': '>', '&amp;': '&', '&quot;': '"' };
 const marks = /<(\/?)([a-z]+)(?![a-z])([^<>]*)>/gi;
 const attributes = /\b([a-z]+)\s*=\s*(?:'([^']*)'|"([^"]*)"|([^\s'"]+))/gi;
 
-/** Makes a text that came from a player or a server safe to stand inside a rich text. */
+/** Makes a text from a player or a server safe to use inside a rich text. */
 export function escapeRichText(text: string): string {
   return text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/"/g, '&quot;');
 }
 
 /**
- * Turns a text with marks into runs. A closing mark ends the last open one of its kind, whatever was opened in between;
- * marks that mean nothing are left out. Pictures without a size get the given height.
+ * Turns a text with tags into runs. A closing tag ends the last open one of its kind, even if others were opened in between. Unknown tags
+ * are removed. Pictures without a size get `pictureHeight`.
  */
 export function parseRichText(text: string, base: TextStyle, pictureHeight: number, pictureOf: PictureLookup): RichRun[] {
   const runs: RichRun[] = [];

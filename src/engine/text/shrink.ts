@@ -1,20 +1,20 @@
 import type { TextLayout } from './layoutText';
 
-/** Sizes differ by so much at least: letters of a size that was shown before are there already. */
+/** The font size changes in steps of this much, so that widths and paintings of earlier texts can be reused. */
 const step = 0.5;
 
-/** Lays the text out at a size; with a second number only so many of its letters, and "…" for the others. */
+/** Lays out the text at a font size. With `letters`, only this many letters are used, and "…" stands for the rest. */
 type Lay = (size: number, letters?: number) => TextLayout;
 
-/** What a text is to be laid out with. */
+/** The font size that was found. If `letters` is given, the text must be cut after so many letters. */
 export interface Fit {
   size: number;
   letters?: number;
 }
 
 /**
- * The largest size, from `size` down, at which a text stays inside an area. Nothing gets smaller than half its size: for
- * that words are cut, and if it doesn't help, the text's end.
+ * Finds the largest font size, up to `size`, at which a text fits into an area. The font never shrinks below half its size: instead, long
+ * words are cut, and if that isn't enough, the end of the text.
  */
 export function shrinkToFit(lay: Lay, size: number, width: number, height: number, text: string): Fit {
   const full = lay(size);

@@ -1,7 +1,7 @@
 import { splitAtBreaks } from './breaks';
 import type { TextRun } from './layoutText';
 
-/** A run, or a stretch of it. */
+/** A run, or a piece of it. */
 export interface Part<R extends TextRun = TextRun> {
   run: R;
   text: string;
@@ -9,30 +9,36 @@ export interface Part<R extends TextRun = TextRun> {
 
 type WidthOf<R extends TextRun> = (parts: Part<R>[]) => number;
 
-/** Lets letters' widths, summed word by word, differ a little from those of the whole line. */
+/** How much wider than its room a line may be. The summed widths of words differ slightly from the width of the whole line. */
 const tolerance = 0.5;
 
-/** What stays together on a line. The spaces after it take no room at the line's end. */
+/**
+ * Letters that stay together on a line. `width` includes the spaces after them; `bare` doesn't, because these take no room at the line's
+ * end.
+ */
 interface Word<R extends TextRun> {
   parts: Part<R>[];
   width: number;
   bare: number;
-  /** Stands on a new line: the first letter of a word that had to be cut. */
+  /** Whether it must begin a new line: it is the first letter of a word that had to be cut. */
   first: boolean;
 }
 
-/** What ends with a line at its best, and by how much longer lines are then as good as even ones. */
+/**
+ * Good places for a line to end, such as the end of a sentence. There, the longer line's length is multiplied by this factor when possible
+ * breaks are compared.
+ */
 const pauses = [
   [/[。！？.!?]\s*$/u, 0.75],
   [/[，；：、,;:]\s*$/u, 0.85],
 ] as const;
 
-/** How often the room of even lines is halved on the way to the narrowest. */
+/** How many steps the search for the narrowest possible lines takes. */
 const tries = 6;
 
 /**
- * Spreads a paragraph over lines. `even`: no line is much longer than the others, and no word stands alone where that takes
- * no further line. `broken`: a word was longer than a line and had to be cut.
+ * Wraps a paragraph. With `even`, lines have about the same length, and no word stands alone, unless that would need another line. `broken`
+ * tells whether a word was longer than a line and had to be cut.
  */
 export function wrap<R extends TextRun>(
   paragraph: Part<R>[],
@@ -61,7 +67,9 @@ export function wrap<R extends TextRun>(
   return { lines: lines.map((parts) => joined(withoutLastSpaces(parts))), broken };
 }
 
-/** Two lines of about the same length; a little longer is better where a sentence or a part of it ends. */
+/**
+ * Splits a text into two lines of about the same length. They may differ more if the first one then ends with a sentence or a part of one.
+ */
 function halves<R extends TextRun>(words: Word<R>[], room: number): Part<R>[][] {
   const whole = words.reduce((sum, { width, bare }, i) => sum + (i === words.length - 1 ? bare : width), 0);
   let [best, cut, used] = [Number.POSITIVE_INFINITY, 1, 0];
@@ -77,7 +85,7 @@ function halves<R extends TextRun>(words: Word<R>[], room: number): Part<R>[][] 
   return [words.slice(0, cut), words.slice(cut)].map((line) => line.flatMap(({ parts }) => parts));
 }
 
-/** As few lines in the narrowest room that has place for them. */
+/** Finds the narrowest room in which the text still needs no more lines. */
 function evened<R extends TextRun>(words: Word<R>[], room: number, lines: Part<R>[][]): Part<R>[][] {
   let [low, high, found] = [room / 2, room, lines];
   for (let i = 0; i < tries; i++) {
@@ -89,7 +97,7 @@ function evened<R extends TextRun>(words: Word<R>[], room: number, lines: Part<R
   return found;
 }
 
-/** As many words on each line as have room there. */
+/** Fills each line with as many words as fit. */
 function fill<R extends TextRun>(words: Word<R>[], room: number): Part<R>[][] {
   const lines: Part<R>[][] = [];
   let used = 0;
@@ -106,7 +114,7 @@ function fill<R extends TextRun>(words: Word<R>[], room: number): Part<R>[][] {
   return lines;
 }
 
-/** The words of a paragraph; one can go through several runs. */
+/** Splits a paragraph into words. A word can consist of several runs. */
 function words<R extends TextRun>(paragraph: Part<R>[]): Part<R>[][] {
   const rest = [...paragraph];
   return splitAtBreaks(paragraph.map((part) => part.text).join('')).map((word) => {
@@ -131,7 +139,10 @@ function withoutLastSpaces<R extends TextRun>(parts: Part<R>[]): Part<R>[] {
   return !last || text === undefined || text === last.text ? parts : [...parts.slice(0, -1), { run: last.run, text }];
 }
 
-/** Neighbours of one run are measured and painted in one go, as letters move closer to some neighbours. */
+/**
+ * Joins neighbouring parts of the same run. They must be measured and painted together, because the distance between letters depends on
+ * their neighbours.
+ */
 function joined<R extends TextRun>(parts: Part<R>[]): Part<R>[] {
   const found: Part<R>[] = [];
   for (const part of parts) {
