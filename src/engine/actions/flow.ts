@@ -19,6 +19,7 @@ export function call(callback: () => void): Action {
   );
 }
 
+/** Destroys the node. */
 export function removeSelf(): Action {
   return new Motion(0, (node) => () => node.destroy(), removeSelf);
 }

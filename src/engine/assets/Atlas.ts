@@ -61,6 +61,7 @@ export class Atlas {
     }
   }
 
+  /** The pages that are loaded. */
   get textures(): Texture[] {
     return this.pages.filter((page) => page !== undefined);
   }

@@ -5,17 +5,20 @@ import { type RenderLater, renderInWorkers } from './SoundRenderer';
 import { Variety } from './Variety';
 import { WebAudioOutput } from './WebAudioOutput';
 
-/** Seconds in which the same effect sounds only once, unless its recipe says more: a little more than a frame. Fifty coins that drop together would only be loud. */
+/**
+ * The same effect isn't played twice within this many seconds, unless its recipe sets another time. It is a little more than a frame: fifty
+ * coins that drop together would only be too loud.
+ */
 const SAME_MOMENT = 0.02;
 
-/** Strength of the music under an effect that hushes it: −6 dB. */
+/** Factor for the volume of music while an important effect plays: −6 dB. */
 const HUSHED = 0.5;
 
-/** Seconds in which music steps back, and comes forward again. */
+/** Seconds in which music becomes quieter for such an effect, and louder again after it. */
 const STEP_BACK = 0.15;
 const COME_FORWARD = 1.2;
 
-/** Seconds in which music fades under the one that takes its place. */
+/** Seconds in which the old music fades out when new music begins. */
 const GIVE_WAY = 1.6;
 
 interface Music {
@@ -32,8 +35,8 @@ interface Effect {
 }
 
 /**
- * One piece of music and any number of effects, each named by its path. Music that can't be heard yet waits:
- * for the page's first touch or `resumeAll`. An effect that can't be heard at once is dropped.
+ * Plays one piece of music and any number of effects. Each sound is named by its path. If nothing can be heard yet, music waits for the
+ * page's first touch or for `resumeAll`, and effects are dropped.
  */
 export class Audio {
   readonly #recipes: (path: string) => SoundRecipe | undefined;
@@ -41,11 +44,11 @@ export class Audio {
   readonly #sounds: SoundLibrary;
   readonly #variety = new Variety();
   #music: Music | undefined;
-  /** What is heard until the music that was asked for is ready: on a slow phone that takes seconds. */
+  /** The old music, which goes on until the new one is ready. On a slow phone that takes seconds. */
   #before: Music | undefined;
   readonly #effects = new Map<number, Effect>();
   #lastEffect = 0;
-  /** Effect path to its last start. */
+  /** For each effect, by its path, when it was last started, and how loud. */
   readonly #started = new Map<string, { time: number; volume: number }>();
 
   constructor(
@@ -59,7 +62,7 @@ export class Audio {
     output.onAudible = () => this.#startMusic();
   }
 
-  /** Plays from the start, in place of the music before. */
+  /** Plays a piece of music from the start, instead of the current one. */
   playMusic(path: string, loop = true, volume = 1): void {
     this.#before ??= this.#music?.playback && this.#music;
     this.#music = { path, loop, volume };
@@ -72,7 +75,7 @@ export class Audio {
     this.#music = undefined;
   }
 
-  /** Returns the number by which the effect can be stopped. */
+  /** Returns a number for `stopEffect`. */
   playEffect(path: string, loop = false, volume = 1): number {
     const id = ++this.#lastEffect;
     if (!this.#output.audible) return id;
@@ -103,7 +106,7 @@ export class Audio {
     for (const id of this.#effects.keys()) this.stopEffect(id);
   }
 
-  /** Holds music and effects, as when the game goes to the background. */
+  /** Pauses music and effects, for example when the game goes to the background. */
   pauseAll(): void {
     this.#output.suspend();
   }
@@ -112,7 +115,7 @@ export class Audio {
     this.#output.resume();
   }
 
-  /** Makes sounds ready one after another, so that each starts without delay. Music is made ready as a loop. */
+  /** Prepares sounds one after another, so that each can start without a delay. Music is prepared as a loop. */
   async preload(paths: string[]): Promise<void> {
     for (const path of paths) await new Promise((ready) => this.#sounds.get(path, true, ready));
   }
@@ -123,7 +126,7 @@ export class Audio {
     if (hushed) this.#balance(COME_FORWARD);
   }
 
-  /** Gives the music that plays the strength that is due to it now. */
+  /** Sets the volume that the music should have now. The change takes some seconds. */
   #balance(seconds: number): void {
     for (const music of [this.#before, this.#music]) music?.playback?.setVolume(this.#strengthOf(music), seconds);
   }

@@ -1,30 +1,30 @@
 import type { Tape } from './Tape';
 
-/** The loudspeaker: the browser's, or one in a test that only takes notes. */
+/** Where sound is played: in the browser, or in a test that only records what would be played. */
 export interface AudioOutput {
-  /** Whether a sound played now would be heard. A browser is silent until the page is first touched. */
+  /** Whether a sound would be heard now. Browsers allow no sound before the page's first touch. */
   readonly audible: boolean;
   /** Called each time the output becomes audible. */
   onAudible: () => void;
-  /** Seconds on the output's own clock. */
+  /** The time of the output's own clock, in seconds. */
   readonly time: number;
   createSound(channels: Float32Array[], sampleRate: number): Sound | Promise<Sound>;
   createMusic(tape: Tape): Sound;
-  /** Holds everything that plays, until `resume`. */
+  /** Pauses everything that is playing, until `resume`. */
   suspend(): void;
   resume(): void;
 }
 
-/** Samples ready to be played, also several times at once. */
+/** A sound that is ready to play. It can also play several times at once. */
 export interface Sound {
-  /** `onEnd` is called when the sound has ended by itself, not when it is stopped. At twice the `speed` it lies an octave higher. */
+  /** `onEnd` is called when the sound has reached its end, but not when it is stopped. At a `speed` of 2, it sounds an octave higher. */
   play(loop: boolean, volume: number, onEnd: () => void, speed?: number): Playback;
 }
 
-/** A sound that plays. */
+/** A sound that is playing. */
 export interface Playback {
-  /** `seconds`: how long the change takes. */
+  /** `seconds` is how long the change takes. */
   setVolume(volume: number, seconds?: number): void;
-  /** `seconds`: in which music fades. */
+  /** `seconds` is how long music takes to fade out. */
   stop(seconds?: number): void;
 }

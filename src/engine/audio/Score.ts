@@ -2,16 +2,16 @@ import { readBars, readNote, readSteps, readToken, readTouch, type Step } from '
 import { pseudoRandom } from './pseudoRandom';
 import type { EffectRecipe, MusicRecipe, SoundRecipe, Voice } from './SoundRecipe';
 
-/** A recipe read into single notes. All times are in seconds. */
+/** A recipe that was translated into single notes. All times are in seconds. */
 export interface Score {
   parts: Part[];
-  /** The length of a beat, in which echoes are counted. */
+  /** The length of a beat. Echoes are measured in beats. */
   beat: number;
-  /** Time after which music begins anew; an effect has none. */
+  /** The time after which music starts again; effects have none. */
   loop?: number;
 }
 
-/** What one voice plays. */
+/** The notes of one voice. */
 export interface Part {
   voice: Voice;
   notes: Note[];
@@ -20,7 +20,7 @@ export interface Part {
 export interface Note {
   at: number;
   length: number;
-  /** Semitones, with A4 at 69. */
+  /** In semitones; A4 is 69. */
   pitch: number;
   /** 0 to 1. */
   strength: number;
@@ -28,19 +28,19 @@ export interface Note {
 
 const OWN_NOTE = 'A4';
 
-/** Between the beats a player strikes more softly. */
+/** Factor for notes between the beats: musicians play them more softly. */
 const OFF_BEAT = 0.8;
 
-/** Strength of a soft stroke. */
+/** The strength of a note that is marked as soft. */
 const SOFT = 0.45;
 
-/** How much weaker than written a note can be, as under a hand. */
+/** How much weaker than written a note can be, by chance, as if a person played it. */
 const UNEVEN = 0.15;
 
-/** Two times that differ by less, as a share of a beat, are the same. */
+/** Two times count as equal if they differ by less than this part of a beat. */
 const SAME = 0.01;
 
-/** Throws when the recipe names a note, chord, instrument or section that doesn't exist. */
+/** Translates a recipe into notes. Throws if the recipe names a note, chord, instrument or section that doesn't exist. */
 export function readScore(recipe: SoundRecipe): Score {
   return 'layers' in recipe ? readEffect(recipe) : readMusic(recipe);
 }
@@ -71,13 +71,13 @@ function readMusic(recipe: MusicRecipe): Score {
   return { parts, beat, loop: end };
 }
 
-/** Shifts what lies around the middle of a beat, and leaves the beats themselves in place. */
+/** How much later a note comes because of the swing, as a part of a beat. Notes on a beat aren't moved. */
 function late(place: number, swing: number): number {
   const share = place - Math.floor(place + SAME);
   return share < 0.5 + SAME ? 2 * share * swing : 2 * (1 - share) * swing;
 }
 
-/** Lays the sections one after another: the chords, and the steps of each instrument. */
+/** Puts the sections one after another, and returns the chords and the steps of each instrument. */
 function arrange({ beats = 4, instruments, sections, order }: MusicRecipe, beat: number) {
   const bar = beats * beat;
   const chords: Step[] = [];

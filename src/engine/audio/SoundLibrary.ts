@@ -4,10 +4,10 @@ import type { RenderLater } from './SoundRenderer';
 
 const EFFECT_RATE = 44100;
 
-/** Music is long and has little treble: this saves a quarter of its memory and time. */
+/** Music is long and has few high tones. The lower rate saves a quarter of its memory and time. */
 const MUSIC_RATE = 32000;
 
-/** Bytes of samples that are kept: two pieces of music and all the effects of a room. */
+/** How many bytes of samples are kept: enough for two pieces of music and all effects of a room. */
 const ROOM = 56 * 2 ** 20;
 
 interface Shelved {
@@ -15,12 +15,12 @@ interface Shelved {
   bytes: number;
 }
 
-/** Has sounds rendered by their paths and keeps those used last. */
+/** Renders sounds by their paths, and keeps the ones that were used last. */
 export class SoundLibrary {
   readonly #recipes: (path: string) => SoundRecipe | undefined;
   readonly #output: AudioOutput;
   readonly #render: RenderLater;
-  /** The one used longest ago stands first. */
+  /** The sound that hasn't been used for the longest time comes first. */
   readonly #shelf = new Map<string, Shelved>();
   readonly #coming = new Map<string, Promise<Sound | undefined>>();
   readonly #reported = new Set<string>();
@@ -31,7 +31,7 @@ export class SoundLibrary {
     this.#render = render;
   }
 
-  /** Hands over the sound, inside this call if it is ready; undefined if there is none. */
+  /** Calls `use` with the sound, at once if it is ready, and with undefined if there is none. */
   get(path: string, loop: boolean, use: (sound: Sound | undefined) => void): void {
     const recipe = this.#recipes(path);
     if (!recipe) {
@@ -40,7 +40,7 @@ export class SoundLibrary {
       return;
     }
     const music = 'tempo' in recipe;
-    // Only music differs when it isn't looped: it then rings out at its end.
+    // Music that isn't looped fades out at its end, so it is rendered separately. Effects are the same in both cases.
     const key = music && !loop ? `${path} once` : path;
     const shelved = this.#shelf.get(key);
     if (shelved) {

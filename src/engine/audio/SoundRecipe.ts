@@ -1,105 +1,115 @@
-/** A sound as it is written by hand. Plain data: it travels as JSON and the synthesiser turns it into samples. */
+/** A sound as it is written by hand. It is plain data that can be sent as JSON; the synthesiser turns it into samples. */
 export type SoundRecipe = EffectRecipe | MusicRecipe;
 
-/** A short sound: layers that sound together. */
+/** A short sound, made of layers that play together. */
 export interface EffectRecipe {
   layers: Layer[];
-  /** Loudness among the effects; at 1 the highest peak lies 6 dB below the limit. */
+  /** The volume compared with other effects. At 1, the highest peak is 6 dB below the limit. */
   volume?: number;
-  /** Seconds for which the room rings on, for layers with `reverb`; 1.2 when not given. */
+  /** The length of the reverb in seconds, for layers with `reverb`; 1.2 by default. */
   room?: number;
-  /** Share of its pitch by which each playing lies higher or lower, by chance: what is heard every second then never tires. */
+  /** By which part its pitch may randomly differ each time it is played. Sounds that are heard every second are less tiring with it. */
   vary?: number;
-  /** Semitones by which each playing lies higher that soon follows the one before: [0, 2, 4] climbs two steps and stays there. */
+  /** How many semitones higher the effect sounds each time it is soon repeated: [0, 2, 4] climbs two steps and stays there. */
   climb?: number[];
-  /** Seconds from one playing to the next, for what happens many times in a second: what comes sooner is left out, unless it is to be louder. */
+  /**
+   * The shortest time between two starts, in seconds, for effects that are played very often. An earlier start is skipped, unless it is
+   * louder.
+   */
   every?: number;
-  /** Music steps back while it sounds: for the great moments. */
+  /** Whether music becomes quieter while the effect plays. For the most important moments. */
   hush?: boolean;
 }
 
-/** A piece of music that runs into its own start without a gap. */
+/** A piece of music that can be repeated without a gap. */
 export interface MusicRecipe {
-  /** Beats a minute. */
+  /** In beats per minute. */
   tempo: number;
-  /** Beats in a bar; 4 when not given. */
+  /** The number of beats in a bar; 4 by default. */
   beats?: number;
-  /** Share of a beat by which a note halfway between two beats comes late: 0.17 is a full swing. */
+  /** How late a note halfway between two beats comes, as a part of a beat. 0.17 is a full swing. */
   swing?: number;
   instruments: Record<string, Voice>;
   /**
-   * Section name to its chords ("D | Bm7/A | G A": one bar, one bar over an A, half a bar each), which give its length,
-   * and to a pattern for each instrument that plays in it. A pattern shorter than the section repeats.
+   * The sections by their names. `chords`, such as "D | Bm7/A | G A" (one bar, one bar over an A, half a bar each), also decides the
+   * section's length. All other entries are patterns of the instruments that play in it. A pattern that is shorter than the section is
+   * repeated.
    */
   sections: Record<string, { chords: string; [instrument: string]: string }>;
-  /** Names of sections in the order in which they are played: "verse verse bridge". */
+  /** The names of the sections in the order in which they are played, such as "verse verse bridge". */
   order: string;
-  /** Loudness among the music; at 1 the mean lies 18 dB below the limit. */
+  /** The volume compared with other music. At 1, the average is 18 dB below the limit. */
   volume?: number;
-  /** Seconds for which the room rings on, for instruments with `reverb`; 2.5 when not given. */
+  /** The length of the reverb in seconds, for instruments with `reverb`; 2.5 by default. */
   room?: number;
 }
 
 /**
- * How notes are written, in layers and in patterns, each step parted by a space:
- * - `F#4`, `Bb3`: a note; `D4+A4`: several at once
+ * How notes are written, in layers and in patterns. Steps are separated by spaces:
+ * - `F#4`, `Bb3`: a note; `D4+A4`: several notes at once
  * - `x`: the voice's own `note`
- * - `.`: rest; `_`: the note before it sounds on
- * - `x,`, `D4,`: the same, struck softly
+ * - `.`: a rest; `_`: the previous note goes on
+ * - `x,`, `D4,`: the same notes, played softly
  *
- * In music the steps between two `|` share the bar evenly, and the chord of the moment can be played:
- * - `1`, `2`, `3`…: its tones upwards from the root, on into the next octave
- * - `*`: all of it in close position; one of four or more tones leaves the root to the bass
+ * In music, the steps between two `|` share the bar evenly, and can play the current chord:
+ * - `1`, `2`, `3`…: its tones from the root upwards, continued in the next octave
+ * - `*`: all of its tones, close together; chords of four or more tones leave the root to the bass
  */
 export type Notes = string;
 
-/** One part of an effect: a voice and what it plays. */
+/** One part of an effect: a voice and its notes. */
 export interface Layer extends Voice {
-  /** `x`, its own note once, when not given. */
+  /** By default `x`: the voice's own note, once. */
   notes?: Notes;
-  /** Seconds from one note to the next, and for which a sustained one is held; 0.1 when not given. */
+  /** Seconds from one note to the next; a sustained note is held as long. 0.1 by default. */
   step?: number;
-  /** Seconds before it begins. */
+  /** The start in seconds, 0 by default. */
   at?: number;
 }
 
-/** What a note sounds like. */
+/** How notes sound. */
 export interface Voice {
   wave: 'sine' | 'triangle' | 'square' | 'saw' | 'noise';
-  /** The note of `x`, and the lowest at which a chord's root may lie; A4 when not given. */
+  /** The note that `x` plays, and the lowest note that a chord's root may have; A4 by default. */
   note?: string;
-  /** Peak of a note beside the other voices; 1 when not given. */
+  /** The peak of a note compared with the other voices; 1 by default. */
   volume?: number;
   /** −1 (left) to 1 (right). */
   pan?: number;
 
-  /** Seconds to full strength; 0.002 when not given. */
+  /** Seconds until full strength; 0.002 by default. */
   attack?: number;
-  /** Seconds from there until it has faded, or has sunk to `sustain`; 0.3 when not given. */
+  /** Seconds from there until the note has faded out, or has reached `sustain`; 0.3 by default. */
   decay?: number;
-  /** Strength at which a held note stays, 0 to 1. Without it a note rings out, however short it is written. */
+  /** The strength of a note while it is held, 0 to 1. Without it, a note always fades out by itself, even if it is written shorter. */
   sustain?: number;
-  /** Seconds in which a held note fades after its end; 0.1 when not given. */
+  /** Seconds in which a held note fades out after its end; 0.1 by default. */
   release?: number;
 
-  /** Semitones above the written note, at points spread evenly over the sound: [12, 0] falls an octave. */
+  /** Changes of the pitch during a note, in semitones, at evenly spread times: [12, 0] falls by an octave. */
   bend?: number[];
   vibrato?: { hertz: number; semitones: number };
-  /** A second, unheard wave shakes the pitch and makes the sound metallic or woody. `ratio`: its pitch over the note's; `depth` fades in `decay` seconds. */
+  /**
+   * Frequency modulation: a second wave, which isn't heard itself, changes the pitch very fast and makes the sound metallic or woody.
+   * `ratio` is its pitch divided by the note's; `depth` fades in `decay` seconds.
+   */
   fm?: { ratio: number; depth: number; decay?: number };
-  /** Filters in hertz; several numbers are points spread evenly over the sound. */
+  /** The filters' frequencies in hertz. Several numbers are values at evenly spread times. */
   lowpass?: number | number[];
   highpass?: number | number[];
   bandpass?: number | number[];
-  /** Overdrive from 1: the wave is pressed flat, which gives weight to drums and a growl to strings. */
+  /** Overdrive, from 1 upwards: flattens the wave's peaks. Drums sound heavier with it, and strings rougher. */
   drive?: number;
-  /** How sharply the filters ring at their frequency, from 0.5; 0.7 when not given. */
+  /** How much the filters stress their own frequency, from 0.5 upwards; 0.7 by default. */
   resonance?: number;
 
-  /** Cents by which the note is split into a lower one on the left and a higher one on the right: broad and soft. */
+  /** Splits the note into a lower one on the left and a higher one on the right, this many cents apart. It sounds wide and soft. */
   detune?: number;
-  /** Repeats, each weaker than the one before by the factor `fade` (0 to 1). `after`: seconds in an effect, beats in music. */
+  /**
+   * Repeats the sound. Each repetition is weaker than the one before by the factor `fade` (0 to 1). `after` is in seconds for effects, and
+   * in beats for music.
+   */
   echo?: { after: number; fade: number };
-  /** Share of it that the room answers, 0 to 1. */
+  /** How much of the sound goes into the reverb, 0 to 1. */
   reverb?: number;
 }

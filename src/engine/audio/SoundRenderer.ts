@@ -3,17 +3,20 @@ import { type RenderRequest, renderFor } from './renderFor';
 import type { SoundRecipe } from './SoundRecipe';
 import type { Tape } from './Tape';
 
-/** Like `render` of the synthesiser, but later, and music comes on a tape. Rejects when the recipe holds a mistake. */
+/**
+ * Renders a sound like `render` of the synthesiser, but asynchronously, and returns music as a `Tape`. Rejects if the recipe contains a
+ * mistake.
+ */
 export type RenderLater = (recipe: SoundRecipe, sampleRate: number, loop: boolean) => Promise<Float32Array[] | Tape>;
 
-/** Music and effects go to workers of their own, so that a shot never waits for a piece of music. */
+/** Renders music and effects in separate workers, so that a short effect never waits for a piece of music. */
 export function renderInWorkers(): RenderLater {
   const music = new SoundRenderer();
   const effects = new SoundRenderer();
   return (recipe, sampleRate, loop) => ('tempo' in recipe ? music : effects).render(recipe, sampleRate, loop);
 }
 
-/** Renders sounds one after another in a worker. */
+/** Renders sounds in a worker, one after another. */
 export class SoundRenderer {
   readonly #helper = new Helper<RenderRequest, Float32Array[] | Tape>(
     () => new Worker(new URL('./synth.worker.ts', import.meta.url), { type: 'module' }),

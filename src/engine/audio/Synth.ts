@@ -3,25 +3,25 @@ import { mix } from './mix';
 import { readScore } from './Score';
 import type { SoundRecipe } from './SoundRecipe';
 
-/** −6 dB. */
+/** The highest peak of an effect: −6 dB. */
 const EFFECT_PEAK = 0.5;
 
-/** −18 dB. */
+/** The average of music: −18 dB. */
 const MUSIC_MEAN = 0.126;
 
-/** Music with high peaks is made quieter instead of clipped. */
+/** The highest peak of music. Music with higher peaks is made quieter, so that it isn't clipped. */
 const MUSIC_PEAK = 0.9;
 
-/** Share of the peak below which the end of a sound is cut off: −60 dB. */
+/** The end of a sound is cut off where it is weaker than this part of its peak: −60 dB. */
 const SILENCE = 0.001;
 
-/** Seconds over which a sound comes to rest where it is cut off. */
+/** Seconds in which a sound fades to silence before it is cut off. */
 const LAST_FADE = 0.01;
 
 /**
- * Turns a recipe into samples, one array for each channel; the same recipe always gives the same samples.
- * Music rings into its own start, to be played as a loop; without `loop` it rings out after its end.
- * Throws when the recipe holds a mistake.
+ * Turns a recipe into samples, with one array for each channel. The same recipe always gives the same samples. Music is made for a loop:
+ * the end still sounds while the start is played again. With `loop` set to false, it fades out after its end. Throws if the recipe contains
+ * a mistake.
  */
 export function render(recipe: SoundRecipe, sampleRate: number, loop = true): Float32Array[] {
   const score = readScore(recipe);
@@ -38,7 +38,7 @@ export function render(recipe: SoundRecipe, sampleRate: number, loop = true): Fl
   return channels;
 }
 
-/** What rings on after the end is heard at the start. */
+/** Adds the sound that goes on after the end to the start. */
 function fold(samples: Float32Array, frames: number): Float32Array {
   const out = new Float32Array(frames);
   let place = 0;

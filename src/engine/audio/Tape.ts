@@ -1,28 +1,28 @@
 import { letGo } from './webAudio';
 
-/** Seconds of a piece, and for how long it sounds together with the next one. */
+/** The length of a piece in seconds, and for how long two neighbouring pieces overlap. */
 const PIECE = 2;
 const SEAM = 0.01;
 
 /**
- * A piece of music as a file, which browsers keep outside of the page's memory. Its pieces are played one after another;
- * each fades into the next, so that their seams are never heard.
+ * A piece of music as a file, which browsers keep outside of the page's memory. It is cut into pieces that are played one after another.
+ * Each fades into the next, so that the cuts can't be heard.
  */
 export interface Tape {
   file: Blob;
   sampleRate: number;
   channels: number;
-  /** Samples of each channel, the seam with the next piece counted. */
+  /** For each piece, the number of samples in each channel, with the overlap. */
   pieces: number[];
-  /** Samples that two neighbours share. */
+  /** The number of samples by which neighbouring pieces overlap. */
   seam: number;
 }
 
-/** `loop`: the end runs into the start. */
+/** Cuts music into pieces. With `loop`, the last piece fades into the first one. */
 export function record(channels: readonly Float32Array[], sampleRate: number, loop: boolean): Tape {
   const length = channels[0]?.length ?? 0;
   const step = PIECE * sampleRate;
-  // A last piece that is shorter than its seam would be none.
+  // A very short last piece is added to the one before, because it could be shorter than the overlap.
   const count = Math.max(1, Math.round(length / step));
   const seam = count > 1 ? Math.round(SEAM * sampleRate) : 0;
   const pieces: number[] = [];
@@ -46,7 +46,7 @@ export function record(channels: readonly Float32Array[], sampleRate: number, lo
   return { file: new Blob(files), sampleRate, channels: channels.length, pieces, seam };
 }
 
-/** Reads a piece: its samples for each channel. */
+/** Reads a piece, and returns its samples for each channel. */
 export async function readPiece({ file, channels, pieces }: Tape, number: number): Promise<Float32Array<ArrayBuffer>[]> {
   const before = pieces.slice(0, number).reduce((sum, length) => sum + length, 0) * channels * 4;
   const length = pieces[number] as number;

@@ -3,33 +3,33 @@ import type { Playback } from './AudioOutput';
 import { readPiece, type Tape } from './Tape';
 import { FADE, fade, letGo } from './webAudio';
 
-/** Pieces that are ready or sound: the page may be busy for as long as all but one of them. */
+/** How many pieces are prepared or playing. The page can be busy for the length of all but one of them without a gap in the music. */
 const AHEAD = 3;
 
-/** Seconds until a piece sounds that was just read. */
+/** Seconds between reading a piece and its earliest start. */
 const SOON = 0.02;
 
-/** From its start to its end. */
+/** One performance of the music, from its start to its end. */
 interface Run {
   gain: GainNode;
-  /** Those that wait or sound. */
+  /** The pieces that are playing or waiting to play. */
   pieces: AudioBufferSourceNode[];
-  /** What comes next: the piece's number and the time. */
+  /** The number of the next piece, and its start time. */
   next: number;
   time: number;
   isReading: boolean;
 }
 
-/** A tape that plays. */
+/** Plays the music of a tape. */
 export class TapePlayback implements Playback {
   readonly #exit: AudioNode;
   readonly #tape: Tape;
   readonly #loop: boolean;
   readonly #onEnd: () => void;
   #volume: number;
-  /** None when it has ended. */
+  /** Undefined after the end. */
   #run: Run | undefined;
-  /** Those that have been played. Each new one would be garbage of half a megabyte. */
+  /** Buffers of pieces that have been played, for reuse. A new buffer for each piece would leave half a megabyte of garbage. */
   readonly #free: AudioBuffer[] = [];
 
   constructor(exit: AudioNode, tape: Tape, loop: boolean, volume: number, onEnd: () => void) {
@@ -57,7 +57,7 @@ export class TapePlayback implements Playback {
     for (const source of run.pieces) source.stop(this.#exit.context.currentTime + seconds);
   }
 
-  /** From a piece's start to that of the next one. */
+  /** Seconds from the start of a piece to the start of the next one. */
   #seconds(number: number): number {
     const { pieces, seam, sampleRate } = this.#tape;
     return ((pieces[number] as number) - (this.#hasNext(number) ? seam : 0)) / sampleRate;
@@ -67,7 +67,7 @@ export class TapePlayback implements Playback {
     return this.#loop || number < this.#tape.pieces.length - 1;
   }
 
-  /** Has enough pieces ready. */
+  /** Prepares pieces until there are enough. */
   async #goOn(run: Run): Promise<void> {
     if (run.isReading) return;
     run.isReading = true;

@@ -1,20 +1,20 @@
 import type { EffectRecipe } from './SoundRecipe';
 
-/** Seconds within which the next playing of an effect climbs on. */
+/** If an effect is repeated within this many seconds, its pitch climbs on. */
 const SOON = 0.7;
 
-/** Makes each playing of an effect a little different, as its recipe asks. */
+/** Makes an effect sound a little different each time, as its recipe says. */
 export class Variety {
-  /** Effect path to its last playing. */
+  /** For each effect, by its path, when it was last played, and how far its pitch had climbed. */
   readonly #last = new Map<string, { time: number; step: number }>();
   readonly #random: () => number;
 
-  /** `random`: numbers from 0 to 1. */
+  /** `random` returns numbers from 0 to 1. */
   constructor(random: () => number = Math.random) {
     this.#random = random;
   }
 
-  /** The speed for a playing that begins at `time`, in seconds; 1 is as written. */
+  /** Returns the speed for an effect that starts at `time` (in seconds). 1 is the normal speed. */
   speed(path: string, { vary = 0, climb }: EffectRecipe, time: number): number {
     const chance = 1 + vary * (2 * this.#random() - 1);
     if (!climb) return chance;

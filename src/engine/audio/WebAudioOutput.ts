@@ -4,16 +4,16 @@ import { TapePlayback } from './TapePlayback';
 import { WebPlayback } from './WebPlayback';
 import { letGo } from './webAudio';
 
-/** What a browser counts as a touch that allows sound. */
+/** The events that browsers accept as a touch that allows sound. */
 const TOUCHES = ['pointerup', 'touchend', 'click', 'keydown'];
 
-/** So many samples are made ready in one go. */
+/** How many samples are copied at once. */
 const PIECE = 2 ** 17;
 
-/** Takes back the 1.7 dB by which a browser raises everything that passes a limiter set like ours. */
+/** Browsers make everything that passes through a limiter with our settings 1.7 dB louder. This factor undoes it. */
 const LIMITER_GAIN = 0.82;
 
-/** Sound through the browser's Web Audio; silent where there is none. */
+/** Plays sound with the browser's Web Audio. Silent where that doesn't exist. */
 export class WebAudioOutput implements AudioOutput {
   onAudible = (): void => {};
   #context: AudioContext | undefined;
@@ -22,7 +22,7 @@ export class WebAudioOutput implements AudioOutput {
 
   constructor() {
     if (typeof AudioContext === 'undefined') return;
-    // The listeners stay: a phone call can silence the page, and then it takes another touch.
+    // The listeners are never removed: a phone call can stop the page's sound, and then another touch is needed.
     for (const touch of TOUCHES) window.addEventListener(touch, () => this.#wake(), { capture: true, passive: true });
   }
 
@@ -39,7 +39,7 @@ export class WebAudioOutput implements AudioOutput {
     const buffer = new AudioBuffer({ numberOfChannels: channels.length, length, sampleRate });
     for (const [index, samples] of channels.entries()) {
       for (let from = 0; from < samples.length; from += PIECE) {
-        // All of a long one at once would take a good part of a frame.
+        // Copying all samples of a long sound at once would take a large part of a frame.
         if (length > PIECE) await new Promise((goOn) => setTimeout(goOn));
         buffer.copyToChannel(samples.subarray(from, from + PIECE) as Float32Array<ArrayBuffer>, index, from);
       }
@@ -60,7 +60,7 @@ export class WebAudioOutput implements AudioOutput {
   resume(): void {
     this.#suspended = false;
     this.#start();
-    // Resumed before it came to rest, the context never changes its state.
+    // If the context is resumed before its suspension has finished, its state never changes, so no event would come.
     if (this.audible) this.onAudible();
   }
 
@@ -75,7 +75,7 @@ export class WebAudioOutput implements AudioOutput {
   }
 
   #start(): void {
-    // A browser may refuse to start without a touch; the next touch tries again.
+    // Browsers may refuse to start without a touch. The next touch tries again.
     this.#context?.resume().catch(() => {});
   }
 
@@ -84,7 +84,7 @@ export class WebAudioOutput implements AudioOutput {
     context.onstatechange = () => {
       if (this.audible) this.onAudible();
     };
-    // Many coins at once would be louder than the output can be: this turns them down instead of clipping them.
+    // Many coins at once would be louder than the output allows. The limiter makes them quieter instead of clipping them.
     const limiter = new DynamicsCompressorNode(context, { threshold: -3, knee: 0, ratio: 20, attack: 0.002, release: 0.1 });
     limiter.connect(new GainNode(context, { gain: LIMITER_GAIN })).connect(context.destination);
     this.#exit = limiter;

@@ -2,27 +2,29 @@ import { clock } from '../time/Clock';
 import type { Playback } from './AudioOutput';
 import { FADE, fade } from './webAudio';
 
-/** Milliseconds between two looks at what has ended. */
+/** Milliseconds between two checks for sounds that have ended. */
 const LOOK = 200;
 
-/** A source and its volume. */
+/** A playing sound and its volume. */
 interface Voice {
   source: AudioBufferSourceNode;
   gain: GainNode;
-  /** Time of its end; a loop has none. */
+  /** The time of its end; infinity for a loop. */
   until: number;
-  /** Whose it is. */
   owner: WebPlayback;
 }
 
-/** Volumes that nothing sounds through. Browsers tidy up used ones many at a time, which holds up a frame. */
+/** Volume nodes that are free for reuse. Browsers collect used nodes many at a time, which would delay a frame. */
 const idle: GainNode[] = [];
 
-/** All that sounds. To hear of each end would leave the browser as much to tidy up as the sounds themselves. */
+/**
+ * All sounds that are playing. They are checked with a timer, because listening for the end of each sound would leave the browser as much
+ * garbage as the sounds themselves.
+ */
 const voices = new Set<Voice>();
 let isLooking = false;
 
-/** Ends are told a little late: nothing follows them closely. */
+/** Removes sounds that have ended. It notices an end slightly late, which does no harm. */
 function look(): void {
   for (const voice of voices) {
     const { source, gain, until, owner } = voice;
@@ -36,11 +38,11 @@ function look(): void {
   if (isLooking) clock.after(LOOK, look);
 }
 
-/** A buffer that plays through Web Audio. */
+/** Plays a buffer through Web Audio. */
 export class WebPlayback implements Playback {
   readonly #exit: AudioNode;
   readonly #onEnd: () => void;
-  /** None when it has ended. */
+  /** Undefined after the end. */
   #playing: Voice | undefined;
 
   constructor(exit: AudioNode, buffer: AudioBuffer, loop: boolean, volume: number, onEnd: () => void, speed = 1) {
@@ -53,7 +55,7 @@ export class WebPlayback implements Playback {
     source.playbackRate.value = speed;
     const gain = idle.pop() ?? this.#volumeNode();
     gain.gain.cancelScheduledValues(0);
-    // A loop begins with what rings over from its end.
+    // A loop starts with the sound that goes on from its end, so it fades in to avoid a click.
     gain.gain.value = loop ? 0 : volume;
     if (loop) fade(gain, volume);
     source.connect(gain);

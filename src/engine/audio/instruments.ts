@@ -1,8 +1,8 @@
 import type { Voice } from './SoundRecipe';
 
-/** Instruments that several recipes share; a recipe changes one by spreading it: `{ ...harp, volume: 0.5 }`. */
+/** Instruments that several recipes share. A recipe can change one: `{ ...harp, volume: 0.5 }`. */
 
-/** Soft and plucked, for arpeggios. */
+/** Soft and plucked. For arpeggios. */
 export const harp: Voice = {
   wave: 'triangle',
   fm: { ratio: 3, depth: 0.5, decay: 0.12 },
@@ -11,7 +11,7 @@ export const harp: Voice = {
   decay: 1.4,
 };
 
-/** A broad bed of strings under everything else. */
+/** Wide strings as a background for everything else. */
 export const strings: Voice = {
   wave: 'saw',
   detune: 14,
@@ -22,7 +22,7 @@ export const strings: Voice = {
   release: 1.6,
 };
 
-/** Round, with enough overtones for a phone's speaker. */
+/** Round, with enough overtones to be heard on a phone's speaker. */
 export const bass: Voice = {
   wave: 'triangle',
   note: 'E2',
@@ -34,7 +34,7 @@ export const bass: Voice = {
   release: 0.18,
 };
 
-/** A soft bar of metal with a mallet's knock: carries a melody without tiring the ear. */
+/** A soft metal bar hit with a mallet. For melodies that are repeated often. */
 export const vibes: Voice = {
   wave: 'sine',
   fm: { ratio: 4, depth: 0.45, decay: 0.25 },
@@ -51,7 +51,7 @@ export const marimba: Voice = {
   decay: 0.6,
 };
 
-/** Breathes; for long notes. */
+/** Sounds breathy. For long notes. */
 export const flute: Voice = {
   wave: 'triangle',
   lowpass: 2200,
@@ -72,7 +72,7 @@ export const brass: Voice = {
   release: 0.15,
 };
 
-/** A small coin or bell: overtones that fit no chord, gone before they jar. */
+/** A small coin or bell. Its overtones fit no chord, but fade before they disturb the music. */
 export const metal: Voice = {
   wave: 'sine',
   fm: { ratio: 2.76, depth: 1.1, decay: 0.18 },

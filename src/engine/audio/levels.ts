@@ -1,4 +1,4 @@
-/** The highest sample of all channels. */
+/** The highest absolute sample of all channels. */
 export function peakOf(channels: Float32Array[]): number {
   let peak = 0;
   for (const samples of channels) {
@@ -10,7 +10,7 @@ export function peakOf(channels: Float32Array[]): number {
   return peak;
 }
 
-/** The root mean square of all channels, which comes close to how loud they sound. */
+/** The root mean square of all channels. It is close to how loud they sound. */
 export function meanOf(channels: Float32Array[]): number {
   let sum = 0;
   let count = 0;

@@ -3,16 +3,16 @@ import type { Note, Part, Score } from './Score';
 import type { Voice } from './SoundRecipe';
 import { renderTone, toneSeconds } from './tone';
 
-/** An echo weaker than this isn't heard any more. */
+/** Echoes weaker than this can't be heard and are left out. */
 const FAINTEST = 0.03;
 
-/** Different strokes of a voice of noise, played in turn. */
+/** The number of different noises that a voice of noise uses in turn. */
 const TAKES = 5;
 
-/** How far to the side the two halves of a detuned voice stand. */
+/** How far to the left and right the two halves of a detuned voice are. */
 const SIDE = 0.6;
 
-/** Sounds all parts together, with the room's answer. Two channels, or one when they would be the same. */
+/** Mixes all parts, with reverb. Returns two channels, or one if both would be the same. */
 export function mix({ parts, beat }: Score, room: number, sampleRate: number): Float32Array[] {
   const wet = parts.some(({ voice }) => voice.reverb);
   const wide = wet || parts.some(({ voice }) => voice.pan || voice.detune);
@@ -27,7 +27,7 @@ export function mix({ parts, beat }: Score, room: number, sampleRate: number): F
       track.fill(0);
       play(track, voice, notes, semitones, sampleRate);
       if (voice.echo) repeat(track, Math.round(voice.echo.after * beat * sampleRate), voice.echo.fade);
-      // Equal power: a voice is as loud at the side as in the middle.
+      // With these factors, a voice at the side is as loud as one in the middle.
       const angle = ((pan + 1) * Math.PI) / 4;
       add(left, track, 0, wide ? Math.cos(angle) : 1);
       if (wide) add(right, track, 0, Math.sin(angle));
@@ -38,7 +38,7 @@ export function mix({ parts, beat }: Score, room: number, sampleRate: number): F
   return wide ? [left, right] : [left];
 }
 
-/** Time until the last note and its echoes have faded. */
+/** The time until the last note and its echoes have faded. */
 function partSeconds({ voice, notes }: Part, beat: number): number {
   const end = Math.max(0, ...notes.map(({ at, length }) => at + toneSeconds(voice, length)));
   if (!voice.echo) return end;
@@ -46,7 +46,7 @@ function partSeconds({ voice, notes }: Part, beat: number): number {
   return end + after * beat * Math.ceil(Math.log(FAINTEST) / Math.log(fade));
 }
 
-/** Where a voice stands, and how far each of its halves is out of tune. */
+/** The position of a voice between left and right, and how far it is out of tune. A detuned voice has two. */
 function stand({ pan = 0, detune }: Voice): { pan: number; semitones: number }[] {
   if (!detune) return [{ pan, semitones: 0 }];
   return [
@@ -56,10 +56,10 @@ function stand({ pan = 0, detune }: Voice): { pan: number; semitones: number }[]
 }
 
 function play(track: Float32Array, voice: Voice, notes: Note[], semitones: number, sampleRate: number): void {
-  // Music repeats itself: each different tone is rendered once.
+  // Music often repeats notes, so each different note is rendered only once.
   const tones = new Map<string, Float32Array>();
   for (const [index, { at, length, pitch: written, strength }] of notes.entries()) {
-    // Noise has no pitch, only a seed: a rattle that never changes would sound like a machine.
+    // For noise, the pitch is only a seed. A rattle that is always exactly the same would sound like a machine.
     const pitch = voice.wave === 'noise' ? written + (index % TAKES) : written;
     const key = voice.sustain ? `${pitch} ${length.toFixed(4)}` : `${pitch}`;
     const tone = tones.get(key) ?? renderTone(voice, pitch + semitones, length, sampleRate);

@@ -1,4 +1,4 @@
-/** A step of a pattern: a token and the time it takes. */
+/** A step of a pattern: what is played, when, and for how long. */
 export interface Step {
   token: string;
   at: number;
@@ -8,7 +8,7 @@ export interface Step {
 const SCALE: Record<string, number> = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
 const OCTAVE = 12;
 
-/** Semitones above the root, from the bottom up. */
+/** Semitones above the root, in ascending order. */
 const CHORDS: Record<string, number[]> = {
   '': [0, 4, 7],
   m: [0, 3, 7],
@@ -20,13 +20,13 @@ const CHORDS: Record<string, number[]> = {
   '7sus4': [0, 5, 7, 10],
 };
 
-/** Steps of the same length, one after another. */
+/** Splits a text into steps of the same length. */
 export function readSteps(text: string, step: number, start = 0): Step[] {
   const tokens = text.split(/\s+/).filter(Boolean);
   return tokens.map((token, index) => ({ token, at: start + index * step, length: step }));
 }
 
-/** Steps of a text with bar lines; those between two lines share the bar evenly. */
+/** Splits a text with bar lines into steps. The steps between two lines share the bar evenly. */
 export function readBars(text: string, bar: number): { steps: Step[]; length: number } {
   const bars = text.split('|').filter((part) => part.trim());
   if (!bars.length) throw new Error('A pattern needs at least one bar');
@@ -34,20 +34,20 @@ export function readBars(text: string, bar: number): { steps: Step[]; length: nu
   return { steps, length: bars.length * bar };
 }
 
-/** A note's number: semitones, with A4 at 69. */
+/** Returns a note's number in semitones; A4 is 69. Throws if the text isn't a note. */
 export function readNote(text: string): number {
   const [, letter, sign, octave] = /^([A-G])([#b]?)(\d)$/.exec(text) ?? [];
   if (!letter) throw new Error(`"${text}" is no note`);
   return (SCALE[letter] ?? 0) + accidental(sign) + OCTAVE * (Number(octave) + 1);
 }
 
-/** A comma after a token asks for a soft stroke. */
+/** Splits off the comma that marks a soft note. */
 export function readTouch(token: string): { played: string; soft: boolean } {
   const soft = token.endsWith(',');
   return { played: soft ? token.slice(0, -1) : token, soft };
 }
 
-/** The notes that a token plays. `own`: the voice's own note; `chord`: name of the chord of the moment. */
+/** Returns the notes that a token plays. `own` is the voice's own note, and `chord` the name of the current chord. */
 export function readToken(token: string, own: number, chord?: string): number[] {
   if (token === 'x') return [own];
   if (chord !== undefined && /^\d+$/.test(token)) return [chordTone(chord, Number(token), own)];
@@ -63,7 +63,7 @@ function chordTone(name: string, number: number, lowest: number): number {
   return atOrAbove(root, lowest) + tone + OCTAVE * Math.floor(index / tones.length);
 }
 
-/** Every tone lies within an octave of `lowest`, so that the voices hardly move from chord to chord. */
+/** All tones lie within an octave above `lowest`, so that the voices move little from chord to chord. */
 function closeChord(name: string, lowest: number): number[] {
   const { root, tones } = readChord(name);
   const upper = tones.length > 3 ? tones.slice(1) : tones;
@@ -76,7 +76,7 @@ function readChord(name: string): { root: number; tones: number[] } {
   if (!letter || !tones) throw new Error(`"${name}" is no known chord`);
   const root = (SCALE[letter] ?? 0) + accidental(sign);
   if (!low) return { root, tones };
-  // Over another bass the same tones are counted upwards from there.
+  // If another note is in the bass, the tones are counted upwards from that note.
   const lowest = (SCALE[low] ?? 0) + accidental(lowSign);
   const above = tones.map((tone) => atOrAbove(root + tone, lowest) - lowest).filter(Boolean);
   return { root: lowest, tones: [0, ...above.sort((a, b) => a - b)] };

@@ -1,4 +1,7 @@
-/** Numbers from −1 to 1 that look random and are the same for the same seed, so that a recipe always sounds the same. */
+/**
+ * Returns a function for numbers from −1 to 1 that look random. They are the same for the same seed, so that a recipe always sounds the
+ * same.
+ */
 export function pseudoRandom(seed: number): () => number {
   let state = Math.imul(seed, 2654435761) | 1;
   return () => {

@@ -8,7 +8,7 @@ export interface RenderRequest {
   loop: boolean;
 }
 
-/** What the output needs of a sound: the samples of each channel, or a tape of music. */
+/** Renders a sound in the form that the output needs: the samples of each channel, or a tape for music. */
 export function renderFor({ recipe, sampleRate, loop }: RenderRequest): Float32Array[] | Tape {
   const channels = render(recipe, sampleRate, loop);
   return 'tempo' in recipe ? record(channels, sampleRate, loop) : channels;

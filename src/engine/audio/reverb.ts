@@ -1,28 +1,28 @@
-/** Rate for which the lengths below are given. */
+/** The sample rate for which the lengths below are given. */
 const RATE = 29761;
 
-/** All-passes before the tank, which thicken a click into a cloud. */
+/** All-pass filters before the tank. They blur a click into many faint ones. */
 const ENTRY = [142, 107, 379, 277];
 
-/** The two halves of the tank, each all-pass, delay, all-pass, delay. They feed each other. */
+/** The two halves of the tank, which feed each other. Each consists of an all-pass filter, a delay, an all-pass filter and a delay. */
 const LEFT = [672, 4453, 1800, 3720];
 const RIGHT = [908, 4217, 2656, 3163];
 
-/** Loss of treble in each half: the share of the new in its running mean. */
+/** How much of each new sample enters the running average in each half. Lower values remove more high tones. */
 const BRIGHTNESS = 0.65;
 
-/** The bass, found by a slow running mean, stays out of the room, where it would only blur. */
+/** Low tones are found by a slow running average and kept out of the reverb, where they would only sound muddy. */
 const BASS = 0.02;
 
-/** A piece of the ring: what is written at `start` arrives at `end`. */
+/** A part of the ring buffer: a sample that is written at `start` arrives at `end`. */
 interface Line {
   start: number;
   end: number;
 }
 
 /**
- * Adds a room's answer to `input` to both channels, all of one length. `seconds`: time in which the room fades by 60 dB.
- * All delays lie in one ring that turns by one place a sample.
+ * Adds the reverb of `input` to both channels. All arrays have the same length. `seconds` is the time in which the reverb fades by 60 dB.
+ * All delays share one ring buffer, which moves by one place with each sample.
  */
 export function addReverb(left: Float32Array, right: Float32Array, input: Float32Array, seconds: number, sampleRate: number): void {
   const unit = sampleRate / RATE;
@@ -38,14 +38,14 @@ export function addReverb(left: Float32Array, right: Float32Array, input: Float3
   const ring = new Float32Array(2 ** Math.ceil(Math.log2(used)));
   const mask = ring.length - 1;
 
-  // Each ear hears the tank at seven places, of which the last four are taken away.
+  // Each channel takes samples from seven places of the tank: the first three are added, the last four are subtracted.
   const tap = ({ start }: Line, place: number) => start + Math.round(place * unit);
   const [l1, l2, l3] = [tap(right2, 266), tap(right2, 2974), tap(right4, 1996)] as const;
   const [l4, l5, l6, l7] = [tap(right3, 1913), tap(left2, 1990), tap(left3, 187), tap(left4, 1066)] as const;
   const [r1, r2, r3] = [tap(left2, 353), tap(left2, 3627), tap(left4, 2673)] as const;
   const [r4, r5, r6, r7] = [tap(left3, 1228), tap(right2, 2111), tap(right3, 335), tap(right4, 121)] as const;
 
-  // A round leads through both halves and meets the decay four times.
+  // One round leads through both halves, and the sound is weakened four times on the way.
   const round = [...LEFT, ...RIGHT].reduce((sum, length) => sum + length, 0) / RATE;
   const decay = 10 ** ((-3 * round) / (4 * seconds));
   let bass = 0;

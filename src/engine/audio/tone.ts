@@ -3,22 +3,22 @@ import { pseudoRandom } from './pseudoRandom';
 import type { Voice } from './SoundRecipe';
 import { PERIOD, type Wave, waveTable } from './waves';
 
-/** Samples between two changes of pitch and filter: under a millisecond, so that no step is heard. */
+/** Pitch and filters change every 32 samples, which is less than a millisecond, so the steps can't be heard. */
 const CONTROL = 32;
 
 const ATTACK = 0.002;
 const DECAY = 0.3;
 const RELEASE = 0.1;
 
-/** A sound counts as faded 60 dB below its start: e to the power of −6.9. */
+/** A sound has faded when it is 60 dB weaker than at its start: e to the power of −6.9. */
 const FADED = 6.9;
 
-/** How long a note sounds that is held for `length` seconds. */
+/** How many seconds a note sounds if it is held for `length` seconds. */
 export function toneSeconds({ attack = ATTACK, decay = DECAY, sustain, release = RELEASE }: Voice, length: number): number {
   return sustain ? length + release : attack + decay;
 }
 
-/** One note of a voice, with a peak of 1. `pitch` in semitones, A4 at 69; `length`: seconds for which it is held. */
+/** Renders one note of a voice, with a peak of 1. `pitch` is in semitones (A4 is 69). `length` is how many seconds the note is held. */
 export function renderTone(voice: Voice, pitch: number, length: number, sampleRate: number): Float32Array {
   const out = new Float32Array(Math.ceil(toneSeconds(voice, length) * sampleRate));
   const { wave } = voice;
@@ -34,7 +34,7 @@ export function renderTone(voice: Voice, pitch: number, length: number, sampleRa
   return out;
 }
 
-/** The peaks stay where they are, and all below them comes closer. */
+/** Makes everything below the peaks louder. The peaks stay as they are. */
 function press(samples: Float32Array, drive: number): void {
   const peak = Math.tanh(drive);
   for (let i = 0; i < samples.length; i++) samples[i] = Math.tanh((samples[i] as number) * drive) / peak;
@@ -70,7 +70,7 @@ function oscillate(out: Float32Array, wave: Wave, voice: Voice, pitch: number, s
   }
 }
 
-/** `phase`: 0 to 1. */
+/** Reads a wave table at a `phase` from 0 to 1. */
 function look(table: Float32Array, phase: number): number {
   const place = phase * PERIOD;
   const index = place | 0;
@@ -78,7 +78,7 @@ function look(table: Float32Array, phase: number): number {
   return before + ((table[index + 1] as number) - before) * (place - index);
 }
 
-/** A state variable filter in its trapezoidal form, which stays stable while its frequency moves. */
+/** A state variable filter in its trapezoidal form. It stays stable while its frequency changes. */
 function filter(
   samples: Float32Array,
   kind: 'low' | 'high' | 'band',
@@ -124,14 +124,14 @@ function shape(samples: Float32Array, voice: Voice, length: number, sampleRate: 
   }
 }
 
-/** From 1 at 0 to exactly 0 at 1, as things fade in nature. */
+/** Falls exponentially, as sounds fade in nature: from 1 at 0 to exactly 0 at 1. */
 function fade(share: number): number {
   if (share >= 1) return 0;
   const rest = Math.exp(-FADED);
   return (Math.exp(-FADED * share) - rest) / (1 - rest);
 }
 
-/** The value of evenly spread points at `share` of the way. */
+/** Returns the value at a part of the way through evenly spread points. */
 function along(points: number[], share: number): number {
   const place = share * (points.length - 1);
   const index = Math.floor(place);

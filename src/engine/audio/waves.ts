@@ -2,13 +2,16 @@ import type { Voice } from './SoundRecipe';
 
 export type Wave = Exclude<Voice['wave'], 'noise'>;
 
-/** Samples of one period. A table goes on for two more, so that the steps after its last sample and at a phase of exactly 1 can be read. */
+/**
+ * The number of samples in one period. Each table has two more, because the interpolation reads the sample after the last one, also at a
+ * phase of exactly 1.
+ */
 export const PERIOD = 2048;
 
-/** The richest table has 2 to the power of this harmonics; more are not missed, even in the deepest notes. */
+/** The richest table has 2 to the power of 7 harmonics. More make no audible difference, even for the deepest notes. */
 const RICHEST = 7;
 
-/** Strength of the nth harmonic. */
+/** The strength of the nth harmonic of each wave. */
 const HARMONICS: Record<Wave, (n: number) => number> = {
   sine: (n) => (n === 1 ? 1 : 0),
   triangle: (n) => (n % 2 ? (n % 4 === 1 ? 1 : -1) / n ** 2 : 0),
@@ -16,12 +19,12 @@ const HARMONICS: Record<Wave, (n: number) => number> = {
   saw: (n) => 1 / n,
 };
 
-/** Tables built so far, by the power of two of their harmonics. */
+/** The tables that were built so far. The index is the power of two of their number of harmonics. */
 const tables: Record<Wave, Float32Array[]> = { sine: [], triangle: [], square: [], saw: [] };
 
 /**
- * One period of a wave whose harmonics all stay below half the sample rate: those above would
- * come back as pitches that aren't in the note. `step`: periods a sample.
+ * Returns one period of a wave whose harmonics are all below half the sample rate. Higher ones would sound as wrong notes. `step` is the
+ * number of periods per sample.
  */
 export function waveTable(wave: Wave, step: number): Float32Array {
   const richness = Math.max(0, Math.min(Math.floor(Math.log2(0.5 / step)), RICHEST));

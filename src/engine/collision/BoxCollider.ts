@@ -5,6 +5,7 @@ import { Shape } from './Shape';
 export class BoxCollider extends Collider {
   private extent: readonly [number, number] = [0, 0];
 
+  /** The width and height. */
   get size(): readonly [number, number] {
     return this.extent;
   }

@@ -19,6 +19,7 @@ export class ProgressBar extends Component {
     this.show();
   }
 
+  /** From 0 (empty) to 1 (full). */
   get progress(): number {
     return this.part;
   }

@@ -25,6 +25,7 @@ export class ScrollAxis {
   private heldSince = 0;
   private trail: { at: number; way: number }[] = [];
 
+  /** The largest offset: the content then shows its end. */
   get limit(): number {
     return this.end;
   }

@@ -27,6 +27,7 @@ export class Slider extends TouchReceiver {
     this.show();
   }
 
+  /** The handle's place, from 0 (left) to 1 (right). */
   get progress(): number {
     return this.part;
   }

@@ -2,17 +2,17 @@ import { loop } from '../Loop';
 import { stage } from '../Stage';
 import { Pace } from './Pace';
 
-/** Seconds. After a pause the game goes on where it was. */
+/** The longest step in seconds. After a pause, the game continues where it was. */
 const longestStep = 0.1;
 
 interface Screen {
   resize(width: number, height: number, pixelRatio: number): void;
 }
 
-/** Drives the frame loop from the page and keeps the stage as large as its canvas. */
+/** Runs the frame loop in a browser, and keeps the stage as large as its canvas. */
 export class BrowserHost {
   private readonly pace = new Pace();
-  /** Time of the last step, in milliseconds. */
+  /** The time of the last step, in milliseconds. */
   private last = 0;
 
   constructor(
@@ -43,7 +43,7 @@ export class BrowserHost {
     const width = this.canvas.clientWidth;
     const height = this.canvas.clientHeight;
     if (width === 0 || height === 0) return;
-    // More pixels than twice the page's can't be seen, but cost.
+    // More than two pixels for each CSS pixel can't be seen, but cost time.
     this.screen.resize(width, height, Math.min(devicePixelRatio, 2));
     stage.resize(width, height);
   }

@@ -4,7 +4,7 @@ interface Waiting<Question, Answer> {
   reject(error: Error): void;
 }
 
-/** What goes to a worker and comes back: an answer, or what went wrong. */
+/** The messages to a worker and back. `fault` is set if the work has failed. */
 interface Order<Question> {
   id: number;
   question: Question;
@@ -15,7 +15,7 @@ interface Reply<Answer> {
   fault?: string;
 }
 
-/** Has work done by a worker, so that no frame is lost; where there can be none, it is done here. */
+/** Lets a worker answer questions, so that they don't delay frames. If workers aren't available, the work is done here. */
 export class Helper<Question, Answer> {
   private worker: Worker | null = null;
   private readonly waiting = new Map<number, Waiting<Question, Answer>>();
@@ -48,7 +48,7 @@ export class Helper<Question, Answer> {
     else waiting?.reject(new Error(fault));
   }
 
-  /** The worker's file couldn't be loaded, as in some shells: what waits for it is done here. */
+  /** Called when the worker's file couldn't be loaded, as in some apps. Everything that was waiting for it is then done here. */
   private dismiss(): void {
     this.worker = null;
     const waiting = [...this.waiting.values()];
@@ -57,7 +57,7 @@ export class Helper<Question, Answer> {
   }
 }
 
-/** The worker's side. What an answer consists of is handed over, not copied. */
+/** The worker's side. The buffers in an answer are transferred, not copied. */
 export function help<Question, Answer>(
   work: (question: Question) => Answer | Promise<Answer>,
   partsOf: (answer: Answer) => Transferable[],

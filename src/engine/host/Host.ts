@@ -1,7 +1,7 @@
 import { Emitter } from '../Emitter';
 import { PageHost } from './PageHost';
 
-/** What covers the screen's edges (a notch, round corners), in pixels of the page from each edge. */
+/** How far the screen's edges are covered, by a notch or round corners. In CSS pixels from each edge. */
 export interface Edges {
   left: number;
   right: number;
@@ -9,50 +9,56 @@ export interface Edges {
   bottom: number;
 }
 
-/** The app around the game on a phone. */
+/** The native app around the game on a phone. */
 export interface NativeShell {
-  /** Calls one of the shell's methods; null when it answers nothing. */
+  /** Calls a method of the app. Returns null if it gives no answer. */
   call(method: string, ...args: (string | number)[]): string | null;
 }
 
-/** Where an address opens: outside the game, in its place, or in that of the outermost page around it. */
+/** Where an address is opened: in a new page, in place of the game, or in place of the outermost page around the game. */
 export type OpensIn = 'outside' | 'page' | 'top';
 
-/** hide: the player no longer sees the game. show: it is back. turn: the screen was turned. back: the device's way back was used. */
+/**
+ * hide: the player no longer sees the game. show: the player sees it again. turn: the screen was rotated. back: the device's back button
+ * was used.
+ */
 export type HostEvent = 'hide' | 'show' | 'turn' | 'back';
 
-/** What the game runs in: the browser's page, or an app with a page in it. Changes of size come from the stage. */
+/**
+ * The environment that the game runs in: a browser's page, or an app that contains a page. Changes of the size are reported by the stage,
+ * not here.
+ */
 export interface Host {
   readonly events: Emitter<HostEvent>;
   /** The page's address; null where there is no page. */
   readonly address: URL | null;
-  /** What the page shares with the game, by name. The game may put its own things there. */
+  /** Values that the page and the game share, by their names. The game may add its own. */
   readonly globals: Record<string, unknown>;
   readonly safeArea: Edges;
-  /** A phone or a tablet. */
+  /** Whether the device is a phone or a tablet. */
   readonly isMobile: boolean;
-  /** Null in a browser. */
+  /** The app around the game; null in a browser. */
   readonly native: NativeShell | null;
-  /** The device's next way back stays within the page. */
+  /** Makes sure that the next press of the device's back button doesn't leave the page. */
   holdBack(): void;
-  /** Goes back as if nothing had been held. */
+  /** Leaves the page, as if `holdBack` had never been called. */
   goBack(): void;
   /** Replaces the part of the page's address after "#". */
   setHash(text: string): void;
-  /** Opens a web address. Anything but http and https is refused. False when the browser holds it back until the player taps again. */
+  /** Opens a web address. Only http and https are allowed. Returns false if the browser has blocked it; it then works after another tap. */
   open(address: string, where?: OpensIn): boolean;
-  /** Leads the page to an app of the device by one of the app's own links. */
+  /** Opens an app on the device through a link with the app's own scheme. */
   openApp(link: string): void;
-  /** Tells the page around the game something, or the outermost one, if it comes from that origin. */
+  /** Sends a message to the page around the game, or to the outermost one. It is only delivered if that page has the given origin. */
   post(to: 'parent' | 'top', message: unknown, origin: string): void;
-  /** False when the device doesn't allow it. */
+  /** Copies a text to the clipboard. Returns false if the device doesn't allow it. */
   copy(text: string): Promise<boolean>;
-  /** The server has another version of the page by now: what this one hasn't loaded yet may be gone. */
+  /** Whether the server has a newer version of the page. Files that this version hasn't loaded yet may no longer exist. */
   isOutdated(): Promise<boolean>;
   restart(): void;
 }
 
-/** No page around the game, as in a test, which sets what it needs and emits the events. */
+/** A host without a page, for tests. They set the fields they need, and emit the events themselves. */
 export class NoHost implements Host {
   readonly events = new Emitter<HostEvent>();
   address: URL | null = null;

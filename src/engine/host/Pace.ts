@@ -1,17 +1,17 @@
-/** Milliseconds of a step: some motions advance by steps, so faster screens must not run more of them. */
+/** The length of a step in milliseconds. Some movements advance by a fixed distance per step, so faster screens must not run more steps. */
 const step = 1000 / 60;
-/** A frame that comes this much too early still counts: frames are never quite even. */
+/** Frames are never perfectly regular, so a frame may come this many milliseconds too early. */
 const early = 3;
 
-/** Chooses the frames of the screen that the game makes a step in: sixty a second, or all of a slower screen. */
+/** Decides in which frames of the screen the game makes a step: sixty times a second, or in every frame of a slower screen. */
 export class Pace {
-  /** When the next step should be. */
+  /** The time at which the next step should happen. */
   private due = 0;
   private before = 0;
 
-  /** Whether a frame that begins at this time, in milliseconds, is one of them. */
+  /** Whether the game makes a step in the frame that begins at this time (in milliseconds). */
   takes(time: number): boolean {
-    // A screen of about sixty frames a second sets the rhythm itself, or one frame would be left out now and then.
+    // If the screen has about sixty frames a second, its rhythm is used. Otherwise a frame would be skipped now and then.
     const slow = time - this.before > step * 0.97;
     this.before = time;
     if (time < this.due - early) return false;

@@ -5,13 +5,13 @@ import type { Edges, Host, HostEvent, NativeShell, OpensIn } from './Host';
 import { isTurned } from './turned';
 import { appLink, webAddress } from './webAddress';
 
-/** Milliseconds for which an answer is awaited that tells what the server has. */
+/** How many milliseconds to wait for the server's answer in `isOutdated`. */
 const patience = 3000;
 
-/** Marks the place in the browser's history that a way back may take without leaving the page. */
+/** Marks the entry in the browser's history that `holdBack` has added. The back button uses it up without leaving the page. */
 const held = 'held';
 
-/** The page of a browser. */
+/** The host for browsers. */
 export class PageHost implements Host {
   readonly events = new Emitter<HostEvent>();
   readonly globals = window as unknown as Record<string, unknown>;
@@ -23,7 +23,7 @@ export class PageHost implements Host {
       this.events.emit(document.hidden ? 'hide' : 'show');
     });
     window.addEventListener('orientationchange', () => this.events.emit('turn'));
-    // The way forward leads to the place that is held.
+    // If the state is `held`, the player has used the forward button, not the back button.
     window.addEventListener('popstate', ({ state }) => state !== held && this.events.emit('back'));
   }
 
@@ -31,7 +31,7 @@ export class PageHost implements Host {
     return new URL(location.href);
   }
 
-  /** An app puts its methods where the page finds them. */
+  /** Native apps provide their methods as the global object `AppActivity`. */
   get native(): NativeShell | null {
     const activity = this.globals.AppActivity as Record<string, ((...args: unknown[]) => unknown) | undefined> | undefined;
     if (!activity) return null;
@@ -46,7 +46,7 @@ export class PageHost implements Host {
   get safeArea(): Edges {
     this.probe ??= addProbe();
     const { paddingLeft, paddingRight, paddingTop, paddingBottom } = getComputedStyle(this.probe);
-    // What lies beside the game covers nothing of it.
+    // Only what covers the game itself counts, not what covers the page beside it.
     const game = document.getElementById('game')?.getBoundingClientRect() ?? new DOMRect(0, 0, innerWidth, innerHeight);
     const within = (covered: string, free: number) => Math.max(0, Number.parseFloat(covered) - free);
     const area = {
@@ -60,7 +60,7 @@ export class PageHost implements Host {
 
   get isMobile(): boolean {
     const { userAgent, maxTouchPoints } = navigator;
-    // A large tablet may call itself a computer of the same maker; that has no touch screen.
+    // Some large tablets identify themselves as computers of the same maker, but those computers have no touch screens.
     return /mobi|android|ip(hone|ad|od)/i.test(userAgent) || (/macintosh/i.test(userAgent) && maxTouchPoints > 1);
   }
 
@@ -78,10 +78,10 @@ export class PageHost implements Host {
 
   open(address: string, where: OpensIn = 'outside'): boolean {
     const url = webAddress(address);
-    // The address itself stays out of the log: it may carry a password.
+    // The address isn't logged, because it may contain a password.
     if (!url) report(new Error('only web addresses are opened'), 'page');
     else if (where === 'outside') {
-      // With "noopener" the browser wouldn't tell whether it has opened.
+      // With "noopener", the browser wouldn't tell whether the page was opened.
       const page = window.open(url, '_blank');
       if (page) page.opener = null;
       return page !== null;
@@ -114,7 +114,7 @@ export class PageHost implements Host {
       const answer = await fetch(location.pathname, { cache: 'no-cache', signal: AbortSignal.timeout(patience) });
       const { head } = new DOMParser().parseFromString(await answer.text(), 'text/html');
       const own = [...document.head.children];
-      // The names of its files tell what is in them.
+      // The file names change with their contents, so comparing the names is enough.
       return answer.ok && [...head.querySelectorAll('script[src], link')].some((file) => !own.some((one) => one.isEqualNode(file)));
     } catch {
       return false;
@@ -126,7 +126,10 @@ export class PageHost implements Host {
   }
 }
 
-/** Only a style can read the lengths of the safe area. It stays: the page would be laid out anew for each that comes. */
+/**
+ * The safe area can only be read through a style, so an invisible element gets it as its padding. The element is kept, because the page's
+ * layout would be computed again for each new one.
+ */
 function addProbe(): HTMLElement {
   const probe = document.createElement('div');
   const edges = ['top', 'right', 'bottom', 'left'].map((edge) => `env(safe-area-inset-${edge})`);
@@ -135,7 +138,7 @@ function addProbe(): HTMLElement {
   return probe;
 }
 
-/** Pages that came without encryption, as from a machine in the same house, have no clipboard of their own. */
+/** Pages without encryption, for example from a computer in the same house, can't use the clipboard directly. */
 function copySelected(text: string): boolean {
   const field = document.createElement('textarea');
   field.value = text;

@@ -2,7 +2,10 @@ import type { OpenInput, TextInput, TypedField } from '../controls/TextInput';
 import { fontFamily } from '../text/canvas';
 import { pageArea, type ToPage } from './pageArea';
 
-/** Types with an input of the page, laid over the field's letters. It closes with the return key and when it loses the focus. */
+/**
+ * Lets players type in an input element of the page, which lies over the field's letters. It closes when the return key is pressed or when
+ * it loses the focus.
+ */
 export function browserTextInput(toPage: ToPage): TextInput {
   return { open: (field) => open(field, toPage) };
 }
@@ -49,7 +52,7 @@ function open(field: TypedField, toPage: ToPage): OpenInput {
 
   const listening = new AbortController();
   const { signal } = listening;
-  // While letters are being composed, the text is not yet what the player means.
+  // While a character is still being composed, for example in Chinese, the text isn't final yet.
   input.addEventListener('input', (event) => (event as InputEvent).isComposing || field.type(input.value), { signal });
   input.addEventListener('compositionend', () => field.type(input.value), { signal });
   input.addEventListener(
@@ -62,15 +65,15 @@ function open(field: TypedField, toPage: ToPage): OpenInput {
     { signal },
   );
   input.addEventListener('blur', () => field.leave(), { signal });
-  // The canvas keeps the page from moving the focus to it.
+  // A touch on the canvas wouldn't take the focus away by itself.
   document.addEventListener('pointerdown', (event) => event.target !== input && input.blur(), { signal, capture: true });
-  // A keyboard that slides in changes the page's size; the scene follows first.
+  // When the phone's keyboard opens, the page changes its size. The scene is adjusted first, then the input.
   window.addEventListener('resize', () => requestAnimationFrame(place), { signal });
 
   place();
   document.body.append(input);
   input.focus();
-  // Nothing could be typed into a full one.
+  // Nothing could be typed into a full field, so its text is selected and the next key replaces it.
   if (field.text.length >= field.maxLength) input.select();
   return {
     write: (text) => {

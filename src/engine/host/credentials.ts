@@ -1,8 +1,8 @@
 import { MemoryStorage, type Storage } from './storage';
 
 /**
- * Passwords, which never go to the plain storage. A native shell puts its protected store here; a browser has none, so
- * there they end with the run.
+ * The place for passwords, which are never kept in the normal storage. A native app can provide a protected store. Browsers have none, so
+ * there passwords are forgotten when the page is closed.
  */
 export let credentials: Storage = new MemoryStorage();
 

@@ -1,10 +1,12 @@
 import { clock } from '../time/Clock';
 import { FinalError, persist } from './persist';
 
-/** Milliseconds without a sign of the file after which it is asked for anew: a slow line is none that hangs. */
+/**
+ * If no data arrives for this many milliseconds, the file is requested again. A slow connection that still sends data is not interrupted.
+ */
 const patience = 15_000;
 
-/** Reads a file of the page's server. */
+/** Reads a file from the page's server. */
 export function fetchFile(address: string): Promise<Uint8Array<ArrayBuffer>> {
   return persist(async () => {
     const stop = new AbortController();

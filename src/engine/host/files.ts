@@ -1,20 +1,20 @@
-/** The device's files, as far as the game's own shell opens them. */
+/** The device's files, as far as a native app gives access to them. */
 export interface Files {
-  /** The folder that the game may write to, with "/" at its end. */
+  /** The folder that the game may write to. Its path ends with "/". */
   readonly writable: string;
-  /** Where the shell looks for the game's files. One found earlier hides those in later folders. */
+  /** The folders in which the app looks for the game's files. Files in earlier folders hide those in later ones. */
   searchPaths: readonly string[];
-  /** Null when there is no such file. A path that doesn't begin with "/" is looked for in the search paths. */
+  /** Returns null if the file doesn't exist. A path that doesn't begin with "/" is looked up in the search paths. */
   read(path: string): Promise<Uint8Array | null>;
-  /** Makes the folders that are missing. */
+  /** Writes a file, and creates missing folders. */
   write(path: string, data: string | Uint8Array): Promise<void>;
-  /** A file takes the place of one that is there. */
+  /** Moves a file, and replaces one that exists there. */
   move(from: string, to: string): Promise<void>;
-  /** A file, or a folder with everything in it; nothing happens when there is none. */
+  /** Removes a file, or a folder with everything in it. Does nothing if it doesn't exist. */
   remove(path: string): Promise<void>;
 }
 
-/** A native shell puts its own here; a browser has none, and always loads the newest game. */
+/** Set by native apps. Null in a browser, which always loads the newest version of the game. */
 export let files: Files | null = null;
 
 export function useFiles(next: Files | null): void {

@@ -1,10 +1,13 @@
 import type { Point } from '../Matrix';
 import type { Node } from '../Node';
 
-/** From a point of the scene to one of the page, in its pixels from the upper left. */
+/** Converts a point of the scene to one of the page, in CSS pixels from the upper left. */
 export type ToPage = (point: Point) => Point;
 
-/** A node's area on the page, from its upper left corner, how far it is turned there, and the page's pixels for one of its units. */
+/**
+ * Returns a node's area on the page: its upper left corner, its size, how far it is rotated around that corner, and the number of CSS
+ * pixels for one of the node's units.
+ */
 export function pageArea(node: Node, toPage: ToPage) {
   const left = -node.anchorX * node.width;
   const top = (1 - node.anchorY) * node.height;

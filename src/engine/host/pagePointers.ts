@@ -3,18 +3,18 @@ import { designHeight } from '../Stage';
 import { touches } from '../touch/Touches';
 import { isTurned } from './turned';
 
-/** Pixels of a line, for a mouse wheel that counts in lines. */
+/** How many pixels a line has, for mouse wheels that count in lines. */
 const lineHeight = 32;
 
-/** Milliseconds between two looks at what lies under the mouse. */
+/** Milliseconds between two updates of the mouse pointer's shape. */
 const lookEvery = 80;
 
-/** Brings the fingers, the mouse and its wheel from a canvas to the nodes. */
+/** Forwards touches, mouse events and the mouse wheel from a canvas to the nodes. */
 export function listenToPointers(canvas: HTMLCanvasElement): void {
   let looked = 0;
   canvas.addEventListener('pointerdown', (event) => {
     if (event.pointerType === 'mouse' && event.button !== 0) return;
-    // The canvas hears of the finger until it is lifted, also beyond the edge.
+    // The canvas then receives this finger's events until it is lifted, even outside of the canvas.
     canvas.setPointerCapture(event.pointerId);
     const { x, y } = scenePoint(canvas, event);
     touches.start(event.pointerId, x, y);
@@ -31,7 +31,7 @@ export function listenToPointers(canvas: HTMLCanvasElement): void {
     touches.end(event.pointerId, x, y);
   });
   canvas.addEventListener('pointercancel', ({ pointerId }) => touches.cancel(pointerId));
-  // In another window the mouse can be let go without a word.
+  // If the mouse button is released in another window, this page isn't told.
   addEventListener('blur', () => touches.cancelAll());
   canvas.addEventListener('wheel', (event) => {
     event.preventDefault();
@@ -39,13 +39,13 @@ export function listenToPointers(canvas: HTMLCanvasElement): void {
     const unit = (event.deltaMode === event.DOM_DELTA_LINE ? lineHeight : 1) * scaleOf(canvas);
     touches.wheel(x, y, event.deltaX * unit, event.deltaY * unit);
   });
-  // Else a field that has just opened for typing would lose the focus to the page, and a long press would open a menu.
-  // Some phones hold a magnifier over what is touched twice, unless the touch itself is taken.
+  // Without this, a text field that has just opened would lose its focus, and a long press would open a menu. Some phones would also show a
+  // magnifier after a double tap, unless 'touchstart' is prevented.
   for (const type of ['mousedown', 'contextmenu', 'touchstart'])
     canvas.addEventListener(type, (event) => event.preventDefault(), { passive: false });
 }
 
-/** From a point of the scene to one of the page, in its pixels from the upper left. */
+/** Converts a point of the scene to one of the page, in CSS pixels from the upper left. */
 export function pagePoint(canvas: HTMLCanvasElement, { x, y }: Point): Point {
   const { left, top, right } = canvas.getBoundingClientRect();
   const scale = scaleOf(canvas);
@@ -60,7 +60,7 @@ function scenePoint(canvas: HTMLCanvasElement, { clientX, clientY }: MouseEvent)
   return { x: across * scale, y: designHeight - down * scale };
 }
 
-/** Design units of one of the page's pixels. */
+/** The number of design units for one CSS pixel. */
 function scaleOf(canvas: HTMLCanvasElement): number {
   return designHeight / canvas.clientHeight;
 }

@@ -1,12 +1,12 @@
 import { clock } from '../time/Clock';
 
-/** Milliseconds between one try and the next. */
+/** Milliseconds before each further attempt. */
 const pauses = [500, 1000, 2000, 4000, 8000];
 
-/** Asking again won't change this answer. */
+/** An error that would happen again, so no further attempt is made. */
 export class FinalError extends Error {}
 
-/** Does what the network may spoil, and tries again after growing pauses. */
+/** Does something that may fail because of the network. Tries again after growing pauses. */
 export async function persist<T>(work: () => Promise<T>): Promise<T> {
   for (const pause of pauses) {
     try {

@@ -4,32 +4,32 @@ declare global {
   }
 }
 
-/** Milliseconds for which what was postponed is waited for. */
+/** The longest time, in milliseconds, that the start screen waits for postponed loads. */
 const patience = 2000;
 
 const element = () => globalThis.document?.getElementById('start') ?? null;
 const postponed: (() => Promise<void>)[] = [];
 const later: (() => void)[] = [];
 
-/** The page's own picture, which lies over the game until there is something to see. */
+/** The page's own picture. It covers the game until the game has something to show. */
 export const startScreen = {
-  /** Until then nothing needs to be drawn, and no frame can come too late. */
+  /** Whether the start screen is shown. As long as it is, the game needn't be drawn, and late frames do no harm. */
   isUp: element() !== null,
-  /** Nothing of the game has been seen, and no touch reaches it. */
+  /** Whether the game is still covered: nobody has seen anything of it, and no touch reaches it. */
   covers: element() !== null,
 
-  /** Has something loaded only if the screen leaves while it can be seen. */
+  /** Loads something when the start screen leaves. If that never happens, it isn't loaded. */
   postpone(load: () => Promise<void>): void {
     postponed.push(load);
   },
 
-  /** Does what the first picture of the game needn't wait for. */
+  /** Runs `work` after the game has become visible, because its first picture doesn't need it. */
   after(work: () => void): void {
     if (startScreen.covers) later.push(work);
     else work();
   },
 
-  /** It fades as soon as the game has been drawn. */
+  /** Waits for the postponed loads, and fades the start screen out as soon as the game has been drawn. */
   async leave(): Promise<void> {
     if (!startScreen.isUp) return;
     startScreen.isUp = false;
@@ -47,7 +47,7 @@ export const startScreen = {
     );
   },
 
-  /** Offers to load the page anew. */
+  /** Tells the player that the start has failed, and offers to load the page again. */
   fail(): void {
     window.startFailed();
   },

@@ -1,16 +1,16 @@
-/** Texts that outlive the run. */
+/** Texts that are kept after the page is closed. */
 export interface Storage {
   get(key: string): string | null;
-  /** False when there is no room: then it lasts no longer than the run. */
+  /** Returns false if the text couldn't be saved. It is then only kept until the page is closed. */
   set(key: string, value: string): boolean;
   remove(key: string): void;
 }
 
-/** Forgets everything at the end of the run. */
+/** Keeps texts only until the page is closed. */
 export class MemoryStorage implements Storage {
   private readonly values = new Map<string, string>();
 
-  /** `lasts` for tests, where the run has no end. */
+  /** `lasts` is what `set` returns. It is true for tests, which never close a page. */
   constructor(private readonly lasts = true) {}
 
   get(key: string): string | null {
@@ -25,7 +25,7 @@ export class MemoryStorage implements Storage {
   }
 }
 
-/** The page's own store. A browser may forbid it, and it may be full: what it doesn't take is there until the page closes. */
+/** The page's `localStorage`. It can be forbidden or full: texts that it doesn't take are kept until the page is closed. */
 class PageStorage implements Storage {
   private readonly unsaved = new MemoryStorage(false);
 
@@ -47,7 +47,10 @@ class PageStorage implements Storage {
   }
 }
 
-/** Short texts without blanks and semicolons, for a year after each time they are set. Some browsers allow these where they forbid the store. */
+/**
+ * Cookies, for short texts without spaces and semicolons. They last for a year after they were last set. Some browsers allow them where
+ * they forbid `localStorage`.
+ */
 class PageCookies implements Storage {
   get(key: string): string | null {
     const all = allowed(() => document.cookie.split('; '), []);
@@ -81,10 +84,10 @@ function allowed<Value>(access: () => Value, otherwise: Value): Value {
 const isPage = typeof document === 'object';
 
 export let storage: Storage = isPage ? new PageStorage() : new MemoryStorage();
-/** For what must be found again though the store is lost. */
+/** For texts that must be found again even if the storage was cleared. */
 export let cookies: Storage = isPage ? new PageCookies() : new MemoryStorage(false);
 
-/** For tests. Cookies are refused if none are given. */
+/** For tests. Without a second argument, cookies are refused. */
 export function useStorage(next: Storage = new MemoryStorage(), nextCookies: Storage = new MemoryStorage(false)): void {
   storage = next;
   cookies = nextCookies;

@@ -1,2 +1,5 @@
-/** Whether the page shows the game on its side, its left edge at the top, since the phone is held upright. Its style does so at the same time. */
+/**
+ * Whether the page shows the game rotated, with its left edge at the top, because the phone is held upright. The page's style uses the same
+ * condition.
+ */
 export const isTurned = () => matchMedia('(max-aspect-ratio: 9/10) and (pointer: coarse)').matches;

@@ -1,39 +1,39 @@
 import type { Blend } from '../draw/Pen';
 
-/** One value for all, or a random one between two. */
+/** One value for all particles, or a random one between two. */
 export type Range = number | readonly [from: number, to: number];
 
-/** What a particle effect looks like. Lengths are in design units, times in seconds, angles in degrees, anticlockwise. */
+/** Describes a particle effect. Lengths are in design units, times in seconds, and angles in degrees, anticlockwise. */
 export interface ParticleSettings {
-  /** New particles a second. */
+  /** The number of new particles per second. */
   rate?: number;
-  /** Particles that start all at once. */
+  /** The number of particles that start at once. */
   burst?: number;
-  /** How long new ones come; without it, until it is stopped. */
+  /** For how long new particles appear. Without it, they appear until the effect is stopped. */
   duration?: number;
-  /** How long each lives. */
+  /** The lifetime of each particle. */
   life: Range;
-  /** Width at the start and the end of a life. The height follows the picture. */
+  /** A particle's width at the start and at the end of its life. Its height follows from the picture. */
   startSize: Range;
   endSize?: Range;
-  /** 0xRRGGBB. */
+  /** As 0xRRGGBB. */
   startColor?: number;
   endColor?: number;
   /** 0 to 1. */
   startAlpha?: number;
   endAlpha?: number;
-  /** How the picture lies at first, and its turning a second. */
+  /** The particle's rotation at the start, and how far it turns per second. */
   turn?: Range;
   spin?: Range;
-  /** Direction and speed of the start; 0 is to the right. */
+  /** The direction and speed at the start. An angle of 0 points to the right. */
   angle?: Range;
   speed?: Range;
-  /** Added to the speed every second: x and y. */
+  /** How much the speed changes per second. */
   gravity?: readonly [x: number, y: number];
-  /** Width and height of the area about the node in which they start. */
+  /** The width and height of the area around the node in which particles start. */
   area?: readonly [width: number, height: number];
   blend?: Blend;
-  /** Once started, they stay in their place in the scene when the node moves on. */
+  /** If true, particles stay in their place in the scene when the node moves. */
   free?: boolean;
 }
 

@@ -20,18 +20,18 @@ interface Particle {
 const most = 2000;
 const scene = new Matrix();
 
-/** Sparks, bubbles, smoke: many small pictures that are born, fly and fade. It begins when its node is first shown. */
+/** Many small pictures that appear, fly and fade, such as sparks, bubbles or smoke. The effect begins when its node is first shown. */
 export class ParticleSystem extends Drawable {
   frame: SpriteFrame | null = null;
-  /** The node ends with the last particle once no new ones come. */
+  /** Whether the node is destroyed when the effect has ended and the last particle is gone. */
   removeWhenDone = false;
 
   private recipe: ParticleSettings = { life: 1, startSize: 0 };
   private emitting = true;
   private elapsed = 0;
-  /** Parts of a particle that are due. */
+  /** How many particles should have started but haven't yet. The fraction counts towards the next one. */
   private due = 0;
-  /** The first `count` are alive, the others wait to be used again. */
+  /** The first `count` particles are alive. The others are kept for reuse. */
   private readonly particles: Particle[] = [];
   private count = 0;
   private room = 0;
@@ -48,12 +48,12 @@ export class ParticleSystem extends Drawable {
     this.restart();
   }
 
-  /** How many are alive. */
+  /** The number of living particles. */
   get alive(): number {
     return this.count;
   }
 
-  /** Begins anew; those that still fly are gone. */
+  /** Starts the effect again, and removes all old particles. */
   restart(): void {
     this.count = 0;
     this.elapsed = 0;
@@ -61,7 +61,7 @@ export class ParticleSystem extends Drawable {
     this.emitting = true;
   }
 
-  /** No new ones; those that fly live on. */
+  /** Lets no new particles appear. The existing ones live on. */
   stop(): void {
     this.emitting = false;
   }
@@ -138,7 +138,7 @@ export class ParticleSystem extends Drawable {
     if (free) this.release(one);
   }
 
-  /** From the node's space into the scene's, where the particle stays. */
+  /** Moves a new particle from the node's space to the scene's, where it stays when the node moves. */
   private release(one: Particle): void {
     const { a, b, c, d, tx, ty } = this.node.world;
     const { x, y, speedX, speedY } = one;
@@ -201,7 +201,7 @@ export class ParticleSystem extends Drawable {
   }
 }
 
-/** Between two colours 0xRRGGBB, as 0xAABBGGRR. */
+/** Mixes two colours 0xRRGGBB, and returns the result as 0xAABBGGRR. */
 function mix(from: number, to: number, part: number, alpha: number): number {
   const red = ((from >> 16) & 255) * (1 - part) + ((to >> 16) & 255) * part;
   const green = ((from >> 8) & 255) * (1 - part) + ((to >> 8) & 255) * part;

@@ -3,33 +3,33 @@ import type { Mesh, Pen } from '../draw/Pen';
 import { type SpriteFrame, whiteFrame } from '../draw/SpriteFrame';
 import { Matrix } from '../Matrix';
 
-/** Places kept at most; at sixty a second the longest tail lasts a little over two seconds. */
+/** The highest number of places that are remembered. With sixty a second, the longest trail lasts a little over two seconds. */
 const room = 128;
 const scene = new Matrix();
 
-/** Two corners at each place, joined by two triangles to the next. */
+/** Each place has two corners. Two triangles connect them to those of the next place. */
 const ribbon = Uint16Array.from({ length: (room - 1) * 6 }, (_, i) => {
   const corner = Math.floor(i / 6) * 2;
   return corner + ([0, 1, 3, 0, 3, 2][i % 6] as number);
 });
 
-/** A ribbon that a moving node draws behind itself. It hangs in the scene and thins out towards its end. */
+/** A ribbon that a moving node leaves behind. It stays in the scene and gets thinner towards its end. */
 export class Trail extends Drawable {
-  /** Seconds until a piece is gone. */
+  /** Seconds until a piece of the ribbon has disappeared. */
   fade = 0.5;
-  /** At the node, in design units. */
+  /** The ribbon's width at the node, in design units. */
   width = 20;
-  /** Lies along the ribbon, its right edge at the node. */
+  /** The picture lies along the ribbon, with its right edge at the node. */
   frame: SpriteFrame = whiteFrame;
 
-  /** The newest place is the last one. */
+  /** The places of the ribbon, the newest one last. */
   private readonly x = new Float32Array(room);
   private readonly y = new Float32Array(room);
   private readonly age = new Float32Array(room);
   private count = 0;
   private mesh: Mesh | null = null;
 
-  /** Forgets the way so far, as after a jump to another place. */
+  /** Removes the ribbon, for example after the node has jumped to another place. */
   clear(): void {
     this.count = 0;
   }
@@ -46,7 +46,7 @@ export class Trail extends Drawable {
     if (gone > 0) this.drop(gone);
     const { tx, ty } = this.node.world;
     const last = this.count - 1;
-    // A node at rest adds nothing, so that the ribbon runs out behind it.
+    // While the node rests, no places are added, so the ribbon gets shorter and disappears.
     if (last >= 0 && (tx - (this.x[last] as number)) ** 2 + (ty - (this.y[last] as number)) ** 2 < 1) return;
     this.x[this.count] = tx;
     this.y[this.count] = ty;
@@ -85,7 +85,7 @@ export class Trail extends Drawable {
       const dx = (x[after] as number) - (x[before] as number);
       const dy = (y[after] as number) - (y[before] as number);
       const left = Math.max(0, 1 - (age[i] as number) / this.fade);
-      // So many times in a frame, Math.hypot would leave much garbage behind.
+      // This runs very often in each frame, and Math.hypot would leave much garbage.
       const half = (this.width * left) / 2 / (Math.sqrt(dx * dx + dy * dy) || 1);
       const at = i * 4;
       positions[at] = (x[i] as number) - dy * half;

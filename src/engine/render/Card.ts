@@ -6,54 +6,62 @@ import type { Graphics } from './Graphics';
 import { Sheet } from './Sheet';
 import { type Area, Surface } from './Surface';
 
-/** When more bytes than these lie there, what wasn't drawn for the longest time leaves the card, if that is so many seconds. It returns by itself. */
+/**
+ * If textures take more bytes than `room`, those that haven't been drawn for `patience` seconds are removed from the graphics card, the
+ * oldest first. They are loaded again when they are needed.
+ */
 const room = 110e6;
 const patience = 30;
-/** Pixels that are sent there in one go. */
+/** How many pixels are sent to the graphics card at once. */
 const piece = 2 ** 16;
-/** Milliseconds that this takes before others get their turn, or that part of the time that theirs has taken: on a slow phone it would never end. */
+/**
+ * Milliseconds for which pixels are sent before other code gets its turn. If the other code took longer, it is a part of that time:
+ * otherwise sending would never end on a slow phone.
+ */
 const [turn, share] = [3, 1 / 3];
 
-/** How textures share sheets. A longer side than `most` leaves too little beside it. */
+/**
+ * How textures share sheets. Textures with a side longer than `most` get their own, because they would leave too little space for others.
+ */
 const kinds = {
   pictures: { most: 1152, cell: 64, levels: 5 },
   texts: { most: 512, cell: 32, levels: 1 },
 };
 
-/** A texture's pixels on the graphics card. */
+/** Where a texture's pixels are on the graphics card. */
 export interface Uploaded {
   surface: Surface;
-  /** Where they lie on the surface: left, top and size as parts of the whole. */
+  /** The place on the surface: left, top, width and height, as parts of the whole. */
   u: number;
   v: number;
   width: number;
   height: number;
   pixels: Area;
-  /** What is taken of a sheet; null on a surface of their own. */
+  /** The area of a sheet that is reserved for the texture; null if the texture has its own surface. */
   taken: Area | null;
-  /** Rows that are there. */
+  /** The number of rows that have been sent. */
   rows: number;
-  /** Of the pixels that are there as a whole. */
+  /** The version of the pixels that were sent completely. */
   version: number;
-  /** The second in which it was last drawn. */
+  /** The second in which the texture was last drawn. */
   seen: number;
 }
 
-/** What lies on the graphics card. Small pages of pictures and texts share sheets, as each texture more costs time in every frame. */
+/** Manages the memory of the graphics card. Small textures share sheets, because each additional texture costs time in every frame. */
 export class Card {
-  /** Seconds since the page was opened. */
+  /** The current time, in seconds since the page was opened. */
   second = 0;
   private readonly known = new Set<Texture>();
   private sheets = { pictures: [] as Sheet[], texts: [] as Sheet[] };
   private readonly waiting: { texture: Texture; sent: () => void }[] = [];
-  /** When others got their turn. */
+  /** When other code last got its turn. */
   private rests = 0;
-  /** Those whose pixels are fetched anew. */
+  /** Textures that are being loaded again. */
   private readonly returning = new Map<Texture, Promise<void>>();
 
   constructor(
     private readonly graphics: Graphics,
-    /** Hears that pixels have left the card, or are back. */
+    /** Called when pixels were removed from the graphics card or are back on it. */
     private readonly changed: () => void,
   ) {
     graphics.onBack(() => this.forget());
@@ -70,8 +78,8 @@ export class Card {
   }
 
   /**
-   * Where a texture's pixels are; null while they can't be shown. What can be had anew returns by and by, as a large picture
-   * would hold up the frame; all else is sent at once.
+   * Returns where a texture's pixels are, or null if it can't be shown yet. Textures that can be loaded again are sent in small pieces,
+   * because a large picture would delay the frame. All others are sent at once.
    */
   find(texture: Texture): Uploaded | null {
     const known = (texture.gpu as Uploaded | null) ?? (texture.reload ? null : this.add(texture));
@@ -84,7 +92,7 @@ export class Card {
     return known;
   }
 
-  /** An empty picture to draw on. The graphics card counts its rows from below. */
+  /** Makes an empty texture to draw on. The graphics card stores what is drawn upside down, so its height is negative here. */
   canvas(width: number, height: number): { texture: Texture; surface: Surface } {
     const texture = new Texture(null, width, height);
     const surface = new Surface(this.graphics, width, height, 1);
@@ -98,7 +106,7 @@ export class Card {
     return { texture, surface };
   }
 
-  /** Makes room when there is too much. */
+  /** Removes textures that haven't been drawn for long, if there are too many. */
   sweep(): void {
     const surfaces = new Set([...this.known].map((texture) => (texture.gpu as Uploaded).surface));
     let size = 0;
@@ -106,7 +114,7 @@ export class Card {
     const seen = (texture: Texture) => (texture.gpu as Uploaded).seen;
     for (const texture of [...this.known].sort((a, b) => seen(a) - seen(b))) {
       if (size < room || seen(texture) >= this.second - patience) break;
-      // Where it shares a sheet, that goes with the last of them.
+      // A sheet's memory is only freed when its last texture is removed.
       const { surface, taken } = texture.gpu as Uploaded;
       size -= taken ? taken.width * taken.height * 4 : surface.size;
       this.release(texture);
@@ -119,7 +127,7 @@ export class Card {
     }
   }
 
-  /** Fetches a texture's pixels anew. */
+  /** Loads a texture's pixels again and sends them. */
   private bringBack(texture: Texture): Promise<void> {
     let coming = this.returning.get(texture);
     if (!coming) {
@@ -133,7 +141,7 @@ export class Card {
 
   private async fetch(texture: Texture): Promise<void> {
     texture.source ??= (await texture.reload?.()) ?? null;
-    // Meanwhile nobody may want it any more.
+    // The texture may have been released while it was loaded.
     if (!texture.reload) texture.letGo();
     await this.send(texture);
     this.changed();
@@ -146,7 +154,7 @@ export class Card {
     });
   }
 
-  /** Sends large pictures piece by piece between the frames, if anybody sees them. */
+  /** Sends large pictures piece by piece between the frames. If nobody sees the game, it doesn't pause. */
   private sendOn(): void {
     const now = performance.now();
     const end = now + Math.max(turn, (now - this.rests) * share);
@@ -156,7 +164,7 @@ export class Card {
       if (known && known.version !== texture.version) this.write(texture, known, Math.ceil(piece / texture.width));
       if (known && known.version !== texture.version) continue;
       this.waiting.shift();
-      // Whoever waits for it may have much to do then.
+      // The code that waits for the texture may take long, so it gets its own turn.
       nextTurn(sent);
     }
     this.rests = performance.now();
@@ -189,7 +197,7 @@ export class Card {
 
   private add(texture: Texture): Uploaded | null {
     const { source, paint, width, height } = texture;
-    // The graphics card refuses an empty picture, and then shows others wrongly.
+    // The graphics card refuses an empty picture, and would then show others wrongly.
     if (!(source || paint) || !(width > 0 && height > 0)) return null;
     const { surface, taken } = this.share(texture) ?? this.alone(texture);
     const pixels = { x: taken?.x ?? 0, y: taken?.y ?? 0, width, height };
@@ -212,13 +220,13 @@ export class Card {
       sheets[i] = sheet;
       const taken = sheet.take(width, height);
       if (!taken) continue;
-      // Smaller copies mix the pixels with those around them.
+      // The sheet's smaller copies mix neighbouring pixels, so the area must not contain old ones.
       if (levels > 1) sheet.clear(taken);
       return { surface: sheet, taken };
     }
   }
 
-  /** Pages of pictures are often drawn much smaller than they are. */
+  /** Pictures are often drawn much smaller than they are, so they get smaller copies (mipmaps). */
   private alone({ source, width, height }: Texture) {
     const levels = source instanceof ImageBitmap ? Math.floor(Math.log2(Math.max(width, height))) + 1 : 1;
     return { surface: new Surface(this.graphics, width, height, levels), taken: null };

@@ -5,7 +5,7 @@ import { whiteFrame } from '../draw/SpriteFrame';
 import type { Graphics } from './Graphics';
 import type { ListPen } from './ListPen';
 
-/** A rectangle in scene units. */
+/** A rectangle in the scene's units. */
 interface Box {
   left: number;
   bottom: number;
@@ -13,12 +13,15 @@ interface Box {
   top: number;
 }
 
-/** Narrows what can be drawn: rectangles (windows don't turn, so their upright bounds serve) cost one command, ellipses a mask. */
+/**
+ * Limits drawing to the areas of `Clip` components. A rectangle costs one command (clipped windows are never rotated, so upright rectangles
+ * suffice); an ellipse needs a mask.
+ */
 export class ClipPen {
-  /** Real pixels for one scene unit. */
+  /** The number of screen pixels for one unit of the scene. */
   scale = 1;
   private readonly boxes: Box[] = [];
-  /** How many ellipses are in force. */
+  /** The number of ellipses that currently limit the drawing. */
   private depth = 0;
 
   constructor(
@@ -26,7 +29,7 @@ export class ClipPen {
     private readonly pen: ListPen,
   ) {}
 
-  /** False when nothing inside can be seen; then there is nothing to pop. */
+  /** Begins to clip. Returns false if nothing inside could be visible; then `pop` must not be called. */
   push(clip: Clip): boolean {
     if (clip.round) {
       this.mask(clip, 'INCR', this.depth, ++this.depth);
@@ -59,7 +62,7 @@ export class ClipPen {
     this.cut(this.boxes.at(-1) ?? null);
   }
 
-  /** Both the scene and the graphics card count y from below. */
+  /** Both the scene and the graphics card count y from the bottom. */
   private cut(box: Box | null): void {
     const { gl } = this.graphics;
     if (!box) {
@@ -76,7 +79,7 @@ export class ClipPen {
     });
   }
 
-  /** Draws the ellipse where only the mask sees it; afterwards, only what lies in `depth` ellipses is drawn. */
+  /** Draws the ellipse into the stencil mask only. Afterwards, pixels are only drawn where `depth` ellipses overlap. */
   private mask(clip: Clip, change: 'INCR' | 'DECR', before: number, depth: number): void {
     const { gl } = this.graphics;
     this.pen.command(() => {

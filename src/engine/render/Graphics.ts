@@ -1,4 +1,4 @@
-/** The canvas's line to the graphics card. Browsers take it away now and then, with everything on the card, and give it back. */
+/** The canvas's connection to the graphics card. Browsers sometimes close it, and lose everything on the card, and open it again later. */
 export class Graphics {
   readonly gl: WebGL2RenderingContext;
   private readonly whenBack: (() => void)[] = [];
@@ -13,7 +13,7 @@ export class Graphics {
     });
   }
 
-  /** Hears that everything on the card is gone, and that it can be used again. */
+  /** Calls `begin` when the connection is open again. Everything on the graphics card is lost then. */
   onBack(begin: () => void): void {
     this.whenBack.push(begin);
   }

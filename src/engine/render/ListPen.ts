@@ -6,7 +6,7 @@ import type { Uploaded } from './Card';
 import { cornerSize, PictureList } from './PictureList';
 import { greyFlag, lightFlag } from './shader';
 
-/** Writes what is drawn as corners straight into the list of the frame. Everything is a row of rectangles. */
+/** Writes the corners of everything that is drawn into the frame's list. All shapes are stored as rectangles. */
 export class ListPen extends PictureList implements Pen {
   alpha = 1;
 
@@ -65,7 +65,8 @@ export class ListPen extends PictureList implements Pen {
     }
     const indexCount = mesh.indexCount ?? indices.length;
     for (let i = 0; i < indexCount; ) {
-      // Two triangles with a common side make one rectangle; a lone one is a rectangle whose last two corners are the same.
+      // Two triangles with a common side are stored as one rectangle. A single triangle becomes a rectangle whose last two corners are the
+      // same.
       const two = i + 6 <= indexCount && indices[i + 3] === indices[i] && indices[i + 4] === indices[i + 2];
       const last = i + (two ? 5 : 2);
       let at = this.take(1);
@@ -85,9 +86,9 @@ export class ListPen extends PictureList implements Pen {
     }
   }
 
-  /** Shows the last rectangles, so many of them, once more in one colour: behind themselves or over them. */
+  /** Draws the last `wanted` rectangles again in a single colour, behind or in front of themselves. */
   echo(wanted: number, { x, y, color, alpha, blend }: Echo, behind: boolean): void {
-    // Should a picture take more than one run, only its last part has an echo.
+    // If a picture was split into several runs, only its last part gets an echo.
     const count = Math.min(wanted, this.count - (this.run?.start ?? this.count));
     const length = count * 4 * cornerSize;
     const copy = this.take(count);
@@ -99,7 +100,7 @@ export class ListPen extends PictureList implements Pen {
     const start = behind ? from : copy;
     for (let at = start; at < start + length; at += 4 * cornerSize) {
       const known = ints[at + 5] as number;
-      // What only shines has no shadow and needs no flash. A picture's corners are equally opaque.
+      // Pictures that only add light have no shadow and no flash. All corners of a picture have the same opacity.
       const tint = known & lightFlag ? 0 : ((((ints[at + 4] as number) >>> 24) * alpha) << 24) | rgb;
       const flags = (known & ~(greyFlag | lightFlag)) | light;
       for (let corner = at; corner < at + 4 * cornerSize; corner += cornerSize) {
@@ -111,7 +112,7 @@ export class ListPen extends PictureList implements Pen {
     }
   }
 
-  /** The fourth corner follows from the three others, also of a rectangle that is turned and slanted. */
+  /** Writes rectangles. Their fourth corner is calculated from the other three, which also works for rotated and slanted ones. */
   private rectangles(from: number, count: number, known: Uploaded, mesh: Mesh, world: Matrix, tint: number, flags: number): void {
     const { floats, ints } = this;
     const { positions, uvs, colors } = mesh;
@@ -157,7 +158,7 @@ export class ListPen extends PictureList implements Pen {
     for (let i = 0, at = from + 4; i < count * 4; i++, at += cornerSize) ints[at] = multiply(colors[i] as number, tint);
   }
 
-  /** The colour with the opacity, as 0xAABBGGRR. */
+  /** Combines a colour with the current opacity, as 0xAABBGGRR. */
   private tintOf(color: number): number {
     return ((this.alpha * 255) << 24) | ((color & 255) << 16) | (color & 0xff00) | ((color >> 16) & 255);
   }
@@ -167,7 +168,7 @@ function flagsOf(blend: Blend, grey: boolean): number {
   return (grey ? greyFlag : 0) | (blend === 'add' ? lightFlag : 0);
 }
 
-/** Two colours as 0xAABBGGRR. */
+/** Multiplies two colours, both 0xAABBGGRR. */
 function multiply(one: number, two: number): number {
   if (two === -1) return one;
   if (one === 0xffffffff) return two;

@@ -3,18 +3,18 @@ import type { Graphics } from './Graphics';
 import type { Command } from './PictureRun';
 import { createProgram, mostTextures } from './shader';
 
-/** Bytes of a corner: place, texture coordinates, colour, and its marks with the texture's number. */
+/** The bytes of one corner: its place, texture coordinates, colour, flags, and the number of its texture. */
 const cornerSize = 24;
 
-/** Carries out a frame's commands on the graphics card. */
+/** Sends a frame's commands to the graphics card. */
 export class Painter {
   private readonly blends: Record<Blend, [number, number, number, number]>;
   private program: WebGLProgram | null = null;
   private indices: Uint32Array | null = null;
-  /** The program knows its textures, and the scene's size. */
+  /** Whether the shader program knows its textures and the scene's size. */
   private isTold = false;
   private scale = [1, 1] as [number, number];
-  /** The textures in their places. They mostly stay there from frame to frame. */
+  /** The textures that are bound at the moment. Most stay the same from frame to frame. */
   private bound: (WebGLTexture | null)[] = [];
 
   constructor(private readonly graphics: Graphics) {
@@ -30,13 +30,13 @@ export class Painter {
     this.begin();
   }
 
-  /** The scene's size in its own units. Its y points up. */
+  /** Sets the scene's size in its own units; y points up. */
   resize(width: number, height: number): void {
     this.scale = [2 / width, 2 / height];
     this.isTold = false;
   }
 
-  /** `corners`: all rectangles of the frame; of the array, only `length` numbers count. */
+  /** Draws a frame. `corners` has all its rectangles; only the first `length` numbers of the array are used. */
   paint(commands: readonly Command[], corners: Float32Array, length: number, indices: Uint32Array): void {
     const { gl } = this.graphics;
     if (!this.isTold) this.tell();
@@ -61,7 +61,7 @@ export class Painter {
     }
   }
 
-  /** There is only one program, and one form of corners. */
+  /** Sets up everything that never changes: there is only one shader program and one layout of corners. */
   private begin(): void {
     const { gl } = this.graphics;
     this.program = createProgram(gl);

@@ -5,36 +5,38 @@ import { type Command, PictureRun } from './PictureRun';
 import type { Surface } from './Surface';
 import { mostTextures } from './shader';
 
-/** Numbers of 32 bits for one corner: place, texture coordinates, colour, and the texture's number with the flags. */
+/** The number of 32-bit values for one corner: its place, texture coordinates, colour, and the texture's number with the flags. */
 export const cornerSize = 6;
 
-/** Fewer rectangles than these are copied sooner one by one. */
+/** Up to this number of rectangles, a simple loop copies them faster than `set`. */
 const few = 6;
 
 let stamps = 0;
 
 /**
- * The rectangles of a frame, in the buffer that goes to the graphics card: makes room for them, divides them into runs by
- * their textures, and keeps those of the last frame, so that what hasn't changed is written once more without a look at it.
+ * The rectangles of a frame, in the buffer that is sent to the graphics card. They are grouped into runs by their textures. The last
+ * frame's rectangles are kept: whatever hasn't changed is copied from there instead of being drawn again.
  */
 export abstract class PictureList {
   readonly commands: Command[] = [];
   floats = new Float32Array(1024 * 4 * cornerSize);
   indices = indicesFor(1024);
-  /** Rectangles written so far. */
+  /** The number of rectangles that were written so far. */
   count = 0;
 
   protected ints = new Int32Array(this.floats.buffer);
-  /** The last frame's. */
+  /** The buffers of the last frame. */
   private before = { floats: this.floats, ints: this.ints };
   private readonly runs: PictureRun[] = [];
   private used = 0;
   protected run: PictureRun | null = null;
-  /** What the runs are drawn from. It stays from frame to frame, so that what was written once can be repeated. */
+  /** The textures that the runs use. They stay the same from frame to frame, so that old rectangles can be copied. */
   private surfaces: Surface[] = [];
-  /** Never used twice, so that a surface knows whether it already has its place among the textures. */
+  /** A number that is never used twice. It tells a surface whether its place among the textures is still valid. */
   private stamp = 0;
-  /** All that was written so far has the textures of the last frame. Without them nothing of that can be repeated. */
+  /**
+   * Whether everything that was written so far uses the same textures as the last frame. Otherwise nothing from that frame can be copied.
+   */
   private steady = false;
 
   constructor(
@@ -46,12 +48,12 @@ export abstract class PictureList {
     return this.steady;
   }
 
-  /** How many of the numbers count. */
+  /** How many numbers of the buffer are used. */
   get length(): number {
     return this.count * 4 * cornerSize;
   }
 
-  /** Starts a frame. False when nothing of the last one can be repeated. */
+  /** Starts a frame. Returns false if nothing can be copied from the last one. */
   begin(): boolean {
     const { floats, ints, before, steady } = this;
     if (before.floats !== floats && before.floats.length === floats.length) {
@@ -72,12 +74,12 @@ export abstract class PictureList {
     return steady;
   }
 
-  /** Something has changed on the graphics card: the next frame is written anew. */
+  /** Called when something has changed on the graphics card: the next frame must not copy anything. */
   forget(): void {
     this.steady = false;
   }
 
-  /** Writes rectangles of the last frame once more. */
+  /** Copies rectangles from the last frame. */
   repeat(from: number, count: number): void {
     if (count === 0) return;
     if (this.run?.blend !== 'normal') this.open('normal');
@@ -90,31 +92,34 @@ export abstract class PictureList {
     else ints.set(before.subarray(start, start + length), at);
   }
 
-  /** Ends the run: what follows must not be drawn together with what was before. */
+  /** Ends the current run. What follows isn't drawn together with what came before. */
   close(): void {
     if (this.run) this.run.count = this.count - this.run.start;
     this.run = null;
   }
 
-  /** Something that is done between what was written before and what comes after. */
+  /** Adds a command that runs between the rectangles before it and those after it. */
   command(run: () => void): void {
     this.close();
     this.commands.push(run);
   }
 
-  /** Where the texture's pixels are, in the run that draws them; null for one that can't be drawn. */
+  /**
+   * Returns where the texture's pixels are, and makes sure that the current run can use them. Returns null if the texture can't be drawn
+   * yet.
+   */
   protected find(texture: Texture, blend: Blend): Uploaded | null {
     const known = this.card.find(texture);
     if (!known) return null;
     known.seen = this.card.second;
-    // Light is drawn together with what covers: a flag tells them apart.
+    // Pictures that add light can share a run with normal ones, because each corner has a flag for it.
     const way = blend === 'add' ? 'normal' : blend;
     if (known.surface.stamp !== this.stamp) this.bring(known.surface);
     if (this.run?.blend !== way) this.open(way);
     return known;
   }
 
-  /** Gives the surface its place among the textures. */
+  /** Adds a surface to the textures in use. */
   private bring(surface: Surface): void {
     if (this.surfaces.length === this.most) this.changeSurfaces();
     surface.stamp = this.stamp;
@@ -144,7 +149,7 @@ export abstract class PictureList {
     this.run = run;
   }
 
-  /** Makes room for rectangles; the place of their first number is returned. */
+  /** Reserves space for rectangles, and returns the place of their first number. */
   protected take(count: number): number {
     const at = this.count * 4 * cornerSize;
     this.count += count;
@@ -160,7 +165,7 @@ export abstract class PictureList {
   }
 }
 
-/** Two triangles for each rectangle, whose corners are given in a circle. */
+/** Two triangles for each rectangle, whose corners are given in order around its edge. */
 function indicesFor(quads: number): Uint32Array {
   const indices = new Uint32Array(quads * 6);
   for (let at = 0, corner = 0; at < indices.length; at += 6, corner += 4) {

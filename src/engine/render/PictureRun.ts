@@ -1,14 +1,14 @@
 import type { Blend } from '../draw/Pen';
 import type { Surface } from './Surface';
 
-/** Pictures that are drawn with one command: they follow each other, blend alike, and lie on few enough surfaces. */
+/** Pictures that are drawn with a single command: they follow each other, have the same blend mode, and use few enough textures. */
 export class PictureRun {
   blend: Blend = 'normal';
-  /** First rectangle, and how many. */
+  /** The first rectangle, and the number of rectangles. */
   start = 0;
   count = 0;
   surfaces: readonly Surface[] = [];
 }
 
-/** What a frame consists of: pictures, and changes of what may be drawn on. */
+/** A step of drawing a frame: a run of pictures, or a change of the graphics card's settings. */
 export type Command = PictureRun | (() => void);

@@ -8,12 +8,12 @@ import { ListPen } from './ListPen';
 import { Painter } from './Painter';
 import { TreeWalk } from './TreeWalk';
 
-/** What is seen where nothing is drawn: the page's own colour, as parts of 1. */
+/** The colour where nothing is drawn. It is the same as the page's, with each channel from 0 to 1. */
 const background = [0x07, 0x2a, 0x56].map((part) => part / 255) as [number, number, number];
 
 /**
- * Draws the running scene on a canvas. It walks the tree every frame, from back to front, and lets everything shown write
- * itself with the pen; then the graphics card gets all of it with a few commands.
+ * Draws the running scene on a canvas. In each frame, it walks through the tree from back to front, and all visible components draw
+ * themselves with the pen. The result is sent to the graphics card with a few commands.
  */
 export class Renderer {
   private readonly graphics: Graphics;
@@ -34,7 +34,7 @@ export class Renderer {
     Texture.portray = (node) => this.portray(node);
   }
 
-  /** Size of the canvas in page units, and its real pixels for each of them. */
+  /** Sets the canvas's size in CSS pixels, and how many real pixels each of them has. */
   resize(width: number, height: number, pixelRatio: number): void {
     this.canvas.width = Math.round(width * pixelRatio);
     this.canvas.height = Math.round(height * pixelRatio);
@@ -48,14 +48,15 @@ export class Renderer {
     const { gl } = this.graphics;
     const now = performance.now();
     card.second = Math.floor(now / 1000);
-    // Textures that were not drawn for a while leave the graphics card. What is repeated doesn't say that it still needs them.
+    // Textures that weren't drawn for a while are removed from the graphics card. Copied rectangles don't mark their textures as used, so
+    // this frame is drawn without copying.
     const sweeps = now >= this.nextSweep;
     if (sweeps) pen.forget();
     this.tree.draw(scene);
     gl.bindFramebuffer(gl.FRAMEBUFFER, null);
     gl.viewport(0, 0, canvas.width, canvas.height);
     gl.clearColor(...background, 1);
-    // Masks undo themselves, so nothing else needs clearing.
+    // Masks are always undone after use, so only the colours need clearing.
     gl.clear(gl.COLOR_BUFFER_BIT);
     this.paint();
     if (!sweeps) return;
@@ -66,7 +67,7 @@ export class Renderer {
   private portray(node: Node): Texture {
     const { pen, canvas } = this;
     const { texture, surface } = this.card.canvas(canvas.width, canvas.height);
-    // Neither this nor the frame before can repeat anything of the other.
+    // This picture and the frames around it have nothing in common that could be copied.
     pen.forget();
     this.tree.draw(node);
     pen.forget();

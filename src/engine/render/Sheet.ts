@@ -1,16 +1,19 @@
 import type { Graphics } from './Graphics';
 import { type Area, Surface } from './Surface';
 
-/** Cells across and down. Which ones of a row are taken stands in the bits of one number. */
+/** The number of cells across and down. Each row is a number whose bits say which cells are taken. */
 const cells = 32;
 
-/** A surface that many pictures share, so that all of them are drawn with one command. */
+/** A surface that many pictures share, so that all of them can be drawn with one command. */
 export class Sheet extends Surface {
   private readonly rows = new Int32Array(cells);
 
   constructor(
     graphics: Graphics,
-    /** Pixels on a side of a cell; each smaller copy of it has at least one. */
+    /**
+     * The length of a cell's side in pixels. It is large enough that even in the smallest copy of the sheet, each cell has a pixel of its
+     * own.
+     */
     private readonly cell: number,
     levels: number,
   ) {
@@ -21,7 +24,7 @@ export class Sheet extends Surface {
     return this.rows.every((row) => row === 0);
   }
 
-  /** Takes the first free place for so many pixels; null when there is none. */
+  /** Reserves the first free area for this many pixels. Returns null if there is none. */
   take(width: number, height: number): Area | null {
     const { cell, rows } = this;
     const across = Math.ceil(width / cell);

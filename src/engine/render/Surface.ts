@@ -1,7 +1,7 @@
 import type { Graphics } from './Graphics';
 import { mostTextures } from './shader';
 
-/** Pixels of a surface, from its left and top. */
+/** An area of a surface, in pixels from its upper left. */
 export interface Area {
   x: number;
   y: number;
@@ -9,23 +9,26 @@ export interface Area {
   height: number;
 }
 
-/** A texture of the graphics card, which pixels are written on. */
+/** A texture on the graphics card. */
 export class Surface {
-  /** The last run that drew it, and its number there, in the upper half of the bits. */
+  /** The last list of textures that contained this surface, and its number there, in the upper 16 bits. */
   stamp = 0;
   place = 0;
-  /** It comes with the first pixels, and is gone after the surface's end. */
+  /** Created with the first pixels, and null again after `destroy`. */
   texture: WebGLTexture | null = null;
 
   constructor(
     private readonly graphics: Graphics,
     readonly width: number,
     readonly height: number,
-    /** Smaller copies, that of full size counted, for pictures that are shown smaller. */
+    /**
+     * The number of copies, each half as large as the one before, with the full size as the first. They are used for pictures that are
+     * shown smaller.
+     */
     private readonly levels: number,
   ) {}
 
-  /** In bytes. All smaller copies together take a third of the first. */
+  /** The size in bytes. All smaller copies together take a third of the full size. */
   get size(): number {
     return this.width * this.height * 4 * (this.levels > 1 ? 4 / 3 : 1);
   }
@@ -41,7 +44,7 @@ export class Surface {
     gl.deleteFramebuffer(buffer);
   }
 
-  /** Has something drawn on it in place of the screen. */
+  /** Runs `draw`, which then draws on this surface instead of the screen. */
   drawOn(draw: () => void): void {
     const { gl } = this.graphics;
     const buffer = this.attach(gl.FRAMEBUFFER, 0);
@@ -54,17 +57,17 @@ export class Surface {
     gl.deleteFramebuffer(buffer);
   }
 
-  /** Writes some rows of pixels that lie at (x, y) as a whole. */
+  /** Writes some rows of a picture. (x, y) is the place of the whole picture. */
   write(pixels: TexImageSource | Uint8Array, { x, y, width }: Area, from: number, rows: number): void {
     const { gl } = this.bind();
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, !(pixels instanceof ImageBitmap || pixels instanceof Uint8Array));
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, from);
-    // Either kind of pixels has a form of its own, with the same arguments.
+    // There are two versions of this call, one for each type of pixels. Their arguments are the same.
     gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y + from, width, rows, gl.RGBA, gl.UNSIGNED_BYTE, pixels as TexImageSource);
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
   }
 
-  /** Brings an area that was written to the smaller copies. */
+  /** Updates the smaller copies of an area that was written. */
   shrink({ x, y, width, height }: Area): void {
     if (this.levels === 1) return;
     const { gl } = this.bind();
@@ -86,7 +89,7 @@ export class Surface {
 
   private bind(): Graphics {
     const { gl } = this.graphics;
-    // Behind the places of those that are drawn from.
+    // Uses a slot after those from which pictures are drawn, so that these stay bound.
     gl.activeTexture(gl.TEXTURE0 + mostTextures);
     if (!this.texture) {
       this.texture = gl.createTexture();

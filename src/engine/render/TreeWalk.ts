@@ -5,7 +5,7 @@ import { reportOnce } from '../report';
 import type { ClipPen } from './ClipPen';
 import type { ListPen } from './ListPen';
 
-/** Has everything that a scene shows write itself, from back to front. What looks as it did is copied from the last frame. */
+/** Lets all visible parts of a scene draw themselves, from back to front. Whatever hasn't changed is copied from the last frame. */
 export class TreeWalk {
   constructor(
     private readonly pen: ListPen,
@@ -21,8 +21,8 @@ export class TreeWalk {
   }
 
   /**
-   * Has a node and all below it drawn. What looks as it did is copied from the last frame, in which the parent's pictures began
-   * at `before`; in this one they begin at `begin`. `anew`: the last frame is of no use, as the parent itself looks otherwise.
+   * Draws a node and everything below it, or copies it from the last frame if nothing has changed. The parent's pictures began at `before`
+   * in the last frame, and begin at `begin` in this one. With `anew`, nothing may be copied, because the parent itself has changed.
    */
   private walk(node: Node, parentAlpha: number, anew: boolean, before: number, begin: number): void {
     const { pen } = this;
@@ -45,7 +45,7 @@ export class TreeWalk {
     node.pictures = pen.count - from;
   }
 
-  /** A node's own picture. */
+  /** Draws the node's own picture, with its echoes. */
   private show(node: Node, drawable: Drawable, alpha: number): void {
     const { pen } = this;
     const { behind, over } = node;
@@ -68,7 +68,7 @@ export class TreeWalk {
     if (clip) {
       node.altered = Altered.below;
       if (!this.clips.push(clip)) {
-        // What can't be seen leaves nothing that could be repeated.
+        // Nothing was drawn, so the next frame has nothing to copy.
         node.altered = Altered.itself;
         return;
       }

@@ -1,10 +1,10 @@
-/** How many textures one command may draw from: every card has room for these. */
+/** The number of textures that one command may use. Every graphics card supports this many. */
 export const mostTextures = 16;
 
-// Marks of a corner, besides its texture's number.
-/** Colourless. */
+// Flags of a corner. They are stored beside its texture's number.
+/** Drawn without colour. */
 export const greyFlag = 1;
-/** It covers nothing, it only adds its light: colours come multiplied with their opacity, so that is one without any. */
+/** Adds its light without covering anything. As colours are multiplied by their opacity, that is a pixel with an opacity of 0. */
 export const lightFlag = 2;
 
 const vertex = `#version 300 es
@@ -46,7 +46,10 @@ void main() {
   pixel = vec4(mix(color.rgb, vec3(brightness), grey), color.a * (1.0 - light));
 }`;
 
-/** Draws pictures from several textures in one go, each corner with its colour, grey or as mere light where asked. */
+/**
+ * Creates the shader program. It draws pictures from several textures with one command. Each corner has its own colour, and flags for grey
+ * and for light.
+ */
 export function createProgram(gl: WebGL2RenderingContext): WebGLProgram {
   const program = gl.createProgram();
   for (const [type, source] of [
@@ -58,7 +61,7 @@ export function createProgram(gl: WebGL2RenderingContext): WebGLProgram {
     gl.compileShader(shader);
     gl.attachShader(program, shader);
   }
-  // The card prepares it on its own: whoever asks how it went would have to wait.
+  // The graphics card compiles the program in the background. Asking for its result would wait for it.
   gl.linkProgram(program);
   return program;
 }

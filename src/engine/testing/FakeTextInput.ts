@@ -1,10 +1,10 @@
 import { type OpenInput, type TextInput, type TypedField, useTextInput } from '../controls/TextInput';
 
-/** Types as a player would, for tests. */
+/** Imitates a player who types, for tests. */
 export class FakeTextInput implements TextInput {
-  /** The field that is open. */
+  /** The field that is open, or null. */
   field: TypedField | null = null;
-  /** What the input shows. */
+  /** The text in the input. */
   text = '';
 
   static install(): FakeTextInput {

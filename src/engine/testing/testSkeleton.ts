@@ -7,7 +7,7 @@ import { Texture } from '../draw/Texture';
 
 export const page = new Texture(null, 100, 100);
 
-/** Skeleton data as if loaded. Every picture is 20 wide and 10 high, with its joint in the middle. */
+/** Returns skeleton data as if it had been loaded. Each picture is 20 wide and 10 high, with its joint in the middle. */
 export function testSkeleton(data: Partial<SkeletonSource>, textureOf: (picture: string) => Texture = () => page): SkeletonData {
   const { pictures = {}, bones = [{ name: 'root' }], slots = [], animations = {}, skins, aliases } = data;
   const origins = Object.fromEntries(Object.keys(pictures).map((name): [string, [number, number]] => [name, [10, 5]]));
@@ -16,7 +16,7 @@ export function testSkeleton(data: Partial<SkeletonSource>, textureOf: (picture:
   return new SkeletonData(file, (name) => new SpriteFrame(name, textureOf(name), names.indexOf(name) * 20, 0, 20, 10, 20, 10));
 }
 
-/** A pen that keeps what it is given. */
+/** A pen that remembers the meshes that were drawn. */
 export class TestPen implements Pen {
   alpha = 1;
   meshes: { mesh: Mesh; blend: string }[] = [];
