@@ -1,40 +1,42 @@
 import type { AssetKind } from '#engine/assets/Assets';
 import type { Component, ConcreteComponent } from '#engine/Component';
 
-/** One node of a prefab, as plain data. */
+/** Describes one node of a prefab as plain data. */
 export interface NodeSpec {
   name: string;
-  /** Values for the node itself. */
+  /** Values for properties of the node. */
   values: Record<string, unknown>;
   parts: PartSpec[];
   children: NodeSpec[];
-  /** Members of the script above that get this node, or a component on it. */
+  /** The script's members that get this node, or a component on it. */
   binds: BindSpec[];
-  /** The prefab is ready without what this node and those below it show: all that comes by itself, as soon as the nodes stand. */
+  /** If true, the pictures of this node and of those below it are loaded only after the prefab was created, and nothing waits for them. */
   isLate?: boolean | undefined;
-  /** A script on this node whose members, methods and bindings the nodes below refer to. */
+  /** A script on this node. Methods, members and bindings that the nodes below refer to belong to this script. */
   script?: ConcreteComponent;
-  /** Values for that script from the description around it: methods and nodes among them are the outer script's. */
+  /**
+   * Values for that script's members. Methods and nodes in them belong to the outer script, because the description around it gives them.
+   */
   given?: Record<string, unknown>;
 }
 
-/** A component and the values given to it. */
+/** Describes a component and the values of its properties. */
 export interface PartSpec {
   type: ConcreteComponent;
   values: Record<string, unknown>;
-  /** For what isn't a plain value; runs after the values are set. */
+  /** For settings that aren't plain values. Called after the values were set. */
   setup?: ((component: never) => void) | undefined;
 }
 
 export interface BindSpec {
   member: string;
-  /** The component that is bound, or the node itself. */
+  /** The class of the component that is bound. Without it, the node itself is bound. */
   to?: ConcreteComponent | undefined;
-  /** The member is a list that gets one more entry. */
+  /** Whether the member is a list, to which the component or node is added. */
   list?: boolean;
 }
 
-/** Stands for something loaded by path. */
+/** Stands for an asset that is loaded by its path. */
 export class AssetRef {
   constructor(
     readonly kind: AssetKind,
@@ -42,7 +44,7 @@ export class AssetRef {
   ) {}
 }
 
-/** Stands for a component on another node of the prefab. A `NodeSpec` among the values stands for its node. */
+/** Stands for a component on another node of the prefab. For the other node itself, its `NodeSpec` is used. */
 export class PartRef {
   constructor(
     readonly spec: NodeSpec,
@@ -50,7 +52,7 @@ export class PartRef {
   ) {}
 }
 
-/** Stands for a method of the prefab's script, called with the event and the text. */
+/** Stands for a method of the prefab's script. It is called with the event and the text `data`. */
 export class HandlerRef {
   constructor(
     readonly method: string,

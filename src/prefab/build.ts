@@ -6,17 +6,20 @@ import { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import { AssetRef, HandlerRef, type NodeSpec, PartRef } from './Spec';
 
-/** What the nodes of one script have in common while they are built. */
+/** What all nodes that belong to the same script share while they are created. */
 interface Scope {
   script: Component | null;
   nodes: Map<NodeSpec, Node>;
-  /** References wait until every node stands. */
+  /** References to other nodes. They are set when all nodes exist. */
   later: (() => void)[];
-  /** It is built behind the start screen: pictures that aren't there yet only come if somebody sees it. */
+  /**
+   * Whether the nodes are created behind the start screen. Pictures that aren't loaded yet are then only loaded if a player gets to see
+   * them.
+   */
   isHidden: boolean;
 }
 
-/** Makes the nodes of a description: everything is bound, no hook has run. */
+/** Creates the nodes of a description. All references are set, but no `onLoad` or other hook has run yet. */
 export function build(spec: NodeSpec, isHidden = false): Node {
   const scope: Scope = { script: null, nodes: new Map(), later: [], isHidden };
   const node = create(spec, scope);
@@ -34,7 +37,7 @@ function create(spec: NodeSpec, outer: Scope, isBelowLate = false): Node {
     const script = new spec.script();
     node.attach(script);
     if (spec.given) assign(script, spec.given, outer, isLate);
-    // A prefab used twice has the same descriptions twice, so each use keeps its own nodes.
+    // A prefab that is used twice has the same descriptions in both places, so each use needs its own map to its nodes.
     scope = { script, nodes: new Map([[spec, node]]), later: [], isHidden: outer.isHidden };
   }
   for (const { type, values, setup } of spec.parts) {
@@ -67,7 +70,7 @@ function assign(component: Component, values: Record<string, unknown>, scope: Sc
     if (value === undefined) continue;
     if (value instanceof AssetRef && isLate) {
       assets.loadLate(value.kind, value.path, component, (asset) => {
-        // The script may have given it another one by then.
+        // The script may have set another asset meanwhile.
         target[key] ??= asset;
       });
     } else if (value instanceof AssetRef && scope.isHidden && !assets.get(value.kind, value.path)) {
@@ -101,12 +104,12 @@ function isSpec(value: unknown): value is NodeSpec {
   return typeof value === 'object' && value !== null && 'parts' in value && 'binds' in value;
 }
 
-/** Among the values it is the row of a list. */
+/** Prefabs appear among the values as the rows of lists. */
 function isPrefab(value: unknown): value is { spec: NodeSpec } {
   return typeof value === 'object' && value !== null && 'instantiate' in value && 'spec' in value;
 }
 
-/** Everything that a description names by path, or all of it that isn't late. */
+/** Returns all assets that a description refers to, with or without those of late nodes. */
 export function assetsOf(spec: NodeSpec, withLate = true): AssetRef[] {
   if (spec.isLate && !withLate) return [];
   const found: AssetRef[] = [];
@@ -119,7 +122,10 @@ export function assetsOf(spec: NodeSpec, withLate = true): AssetRef[] {
   return [...found, ...spec.children.flatMap((child) => assetsOf(child, withLate))];
 }
 
-/** Loads everything that a description names by path. What can't be loaded is reported and left out of the picture. */
+/**
+ * Loads all assets that a description refers to, except those of late nodes. If one can't be loaded, the error is reported and the prefab
+ * is shown without it.
+ */
 export async function requestAssets(spec: NodeSpec): Promise<void> {
   const paths = new Map(assetsOf(spec, false).map((ref) => [`${ref.kind}:${ref.path}`, ref]));
   await Promise.all(
@@ -127,7 +133,7 @@ export async function requestAssets(spec: NodeSpec): Promise<void> {
   );
 }
 
-/** Each script of a description with the nodes that refer to it. */
+/** Returns each script of a description, with the nodes that refer to it. */
 export function scopesOf(spec: NodeSpec): { script: ConcreteComponent; nodes: NodeSpec[] }[] {
   const inner: NodeSpec[] = [];
   const own: NodeSpec[] = [];

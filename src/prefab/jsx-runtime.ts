@@ -11,7 +11,9 @@ export namespace JSX {
   }
 }
 
-/** A tag is a function: what it returns is the description itself, nothing is kept or compared. */
+/**
+ * A tag is a plain function, and its result is the node's description. Nothing is stored or compared as in other libraries that use JSX.
+ */
 export function jsx(tag: (props: Record<string, unknown>) => NodeSpec, props: Record<string, unknown>): NodeSpec {
   return tag(props);
 }
@@ -22,7 +24,7 @@ export function Fragment({ children }: { children?: Child }): NodeSpec[] {
   return flat(children);
 }
 
-/** Children as a plain list, without the ones left out by a condition. */
+/** Flattens children into a list, and leaves out those that a condition has switched off. */
 export function flat(children: Child): NodeSpec[] {
   if (!children) return [];
   return Array.isArray(children) ? children.flatMap(flat) : [children];

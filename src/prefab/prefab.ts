@@ -5,22 +5,22 @@ import { assetsOf, build, requestAssets } from './build';
 import type { BindSpec, NodeSpec } from './Spec';
 import { type Base, type Handler, place, type Tag } from './tag';
 
-/** Members of a script that can hold a `Y`. */
+/** The members of a script that can hold a `Y`. */
 type MembersFor<T, Y> = OrNone<{ [K in keyof T]-?: Y extends NonNullable<T[K]> ? K : never }[keyof T] & string>;
 type ListsFor<T, Y> = OrNone<{ [K in keyof T]-?: NonNullable<T[K]> extends readonly Y[] ? K : never }[keyof T] & string>;
-/** So that the compiler says what is missing. */
+/** Turns an empty set of names into a text that appears in the compiler's error message. */
 type OrNone<Names extends string> = [Names] extends [never] ? 'the script has no public member of this type' : Names;
 // biome-ignore lint/suspicious/noExplicitAny: any method may handle a click, whatever it takes
 type MethodsOf<T> = { [K in keyof T]-?: T[K] extends (...args: any[]) => unknown ? K : never }[keyof T] & string;
 
 interface Binds<T, Y> {
-  /** The script's member that gets the tag's component. */
+  /** The member of the script that gets the tag's component. */
   bind?: MembersFor<T, Y>;
-  /** The script's list that gets it as one more entry. */
+  /** The member of the script, a list, to which the tag's component is added. */
   bindAll?: ListsFor<T, Y>;
-  /** The script's member that gets the node itself. */
+  /** The member of the script that gets the node itself. */
   bindNode?: MembersFor<T, Node>;
-  /** The script's list that gets the node itself as one more entry. */
+  /** The member of the script, a list, to which the node itself is added. */
   bindNodes?: ListsFor<T, Node>;
 }
 
@@ -31,15 +31,15 @@ type Scripted<P, T> = {
 // biome-ignore lint/suspicious/noExplicitAny: the record takes tags of every kind
 export type Tags = Record<string, Tag<any, any>>;
 
-/** The tags, knowing a script: bindings name its members, handlers its methods. */
+/** The tags for a certain script: bindings must name its members, and handlers its methods. */
 export type Kit<K extends Tags, T> = {
   [N in keyof K]: K[N] extends Tag<infer P, infer Y> ? (props: Scripted<P, T> & Binds<T, Y>) => NodeSpec : never;
 } & {
-  /** Another prefab as a part of this one. */
+  /** Inserts another prefab. */
   Use: <S extends Component>(props: Omit<Base, 'children' | 'parts'> & { prefab: ScriptedPrefab<S> } & Binds<T, S>) => NodeSpec;
 };
 
-/** A prefab whose root carries a script. */
+/** A prefab whose root node has a script. */
 export class ScriptedPrefab<S extends Component = Component> implements Prefab {
   private made: NodeSpec | null = null;
 
@@ -60,7 +60,7 @@ export class ScriptedPrefab<S extends Component = Component> implements Prefab {
     return assetsOf(this.spec).map(({ kind, path }) => `${kind}:${path}`);
   }
 
-  /** Loads everything that it shows. */
+  /** Loads everything that the prefab shows. */
   async prepare(): Promise<this> {
     await requestAssets(this.spec);
     return this;
@@ -70,12 +70,12 @@ export class ScriptedPrefab<S extends Component = Component> implements Prefab {
     return build(this.spec);
   }
 
-  /** The same for behind the start screen, where no picture needs to be waited for. */
+  /** Returns the same prefab for use behind the start screen, where nothing has to wait for pictures. */
   hidden(): Prefab {
     return { instantiate: () => build(this.spec, true) };
   }
 
-  /** The same with its windows in another theme than their own. */
+  /** Returns the same prefab with its windows in another theme. */
   inTheme(theme: string): ScriptedPrefab<S> {
     return new ScriptedPrefab(this.script, () => {
       wearing.theme = theme;
@@ -88,16 +88,16 @@ export class ScriptedPrefab<S extends Component = Component> implements Prefab {
   }
 }
 
-/** The theme of windows that are described now; empty for their own. */
+/** The theme in which windows are currently described; empty for their own themes. */
 export const wearing = { theme: '' };
 
-/** For a kit: gives the function with which its prefabs are written. */
+/** Returns the function that writes prefabs with a kit of tags. */
 export function prefabsOf<K extends Tags>(tags: K) {
   const kit = { ...Object.fromEntries(Object.entries(tags).map(([name, tag]) => [name, bound(tag)])), Use: use };
   return function prefab<S extends Component>(
     script: ConcreteComponent<S> | null,
     describe: (kit: Kit<K, S>) => NodeSpec,
-    /** Values for the script itself, as pictures that it changes between. */
+    /** Values for the script itself, such as pictures that it switches between. */
     given: { [Member in keyof S]?: unknown } = {},
   ): ScriptedPrefab<S> {
     return new ScriptedPrefab(script, () => ({ given, ...describe(kit as unknown as Kit<K, S>) }));

@@ -6,50 +6,56 @@ import { HandlerRef, type NodeSpec, type PartSpec } from './Spec';
 
 export type Children = NodeSpec | NodeSpec[] | (NodeSpec | NodeSpec[] | null | undefined | false)[] | null | undefined | false;
 
-/** A text key, or nothing where code will give one. */
+/** The key of a text, or '' if code will set the text later. */
 export type TextName = TextKey | '';
 
-/** In a kit's tag: a prop that takes a method of the prefab's script, or [method, text]. In a prefab the type knows the methods. */
+/**
+ * The type of props that take a method of the prefab's script: its name, or [name, text]. In a prefab, the compiler knows the script's
+ * methods and checks the name.
+ */
 export type Handler = (string | readonly [string, string]) & { readonly handler?: never };
 
-/** What every tag takes. */
+/** The props that all tags take. */
 export interface Base {
   name?: string;
   x?: number;
   y?: number;
   width?: number;
   height?: number;
-  /** One number for both directions. */
+  /** One number scales both directions. */
   scale?: number | readonly [number, number];
-  /** From the lower left, 0 to 1; one number for both directions. */
+  /** From the lower left (0) to the upper right (1). One number sets both directions. */
   anchor?: number | readonly [number, number];
-  /** Degrees, anticlockwise. */
+  /** In degrees, anticlockwise. */
   angle?: number;
   opacity?: number;
   color?: number;
   active?: boolean;
-  /** For what is hidden at first: its pictures and those of its children come after all others, and nothing waits for them. Not for lists, whose rows are made later. */
+  /**
+   * For nodes that are hidden at first: their pictures are loaded after all others, and nothing waits for them. It doesn't work for lists,
+   * whose rows are made later.
+   */
   late?: boolean;
-  /** Order among brothers and sisters. */
+  /** The order among nodes with the same parent. Higher ones are in front. */
   depth?: number;
-  /** Further components. */
+  /** Additional components. */
   parts?: readonly PartSpec[];
   children?: Children;
 }
 
-/** A tag, and what `bind` gives to the script's member: a component of this class, or the node. */
+/** A tag. `bind` gives the script a component of the class `binds`, or the node if there is none. */
 export interface Tag<P, Y extends Component | Node = Node> {
   (props: P): NodeSpec;
   readonly binds?: ConcreteComponent | undefined;
   readonly yields?: Y;
 }
 
-/** Makes a tag whose `bind` gives a component. */
+/** Makes a tag whose `bind` gives a component instead of the node. */
 export function tag<P, C extends Component>(binds: ConcreteComponent<C>, make: (props: P) => NodeSpec): Tag<P, C> {
   return Object.assign((props: P) => make(props), { binds });
 }
 
-/** A node from the props that every tag takes, with the tag's own components before the given ones. */
+/** Describes a node with the props that all tags take. The tag's own components come before the given ones. */
 export function node(props: Base, parts: PartSpec[] = [], inner: Children = null): NodeSpec {
   return {
     name: props.name ?? '',
@@ -61,7 +67,7 @@ export function node(props: Base, parts: PartSpec[] = [], inner: Children = null
   };
 }
 
-/** The node's own values among the props. */
+/** Returns the values for the node's properties from the props. */
 export function place(props: Base): Record<string, unknown> {
   const values: Record<string, unknown> = {};
   const { scale, anchor } = props;

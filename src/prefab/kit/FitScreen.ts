@@ -1,9 +1,9 @@
 import { FitsScreen } from '#common/screen/FitsScreen';
 import { stage } from '#engine/Stage';
 
-/** Makes its node smaller where the screen is too narrow for it, as on a 4:3 tablet. */
+/** Shrinks its node if the screen is too narrow for it, for example on a 4:3 tablet. */
 export class FitScreen extends FitsScreen {
-  /** Left free at each side of the screen. */
+  /** The space that stays free on each side of the screen. */
   margin = 10;
 
   protected fit(): void {

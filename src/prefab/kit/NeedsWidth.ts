@@ -1,7 +1,7 @@
 import { FitsScreen } from '#common/screen/FitsScreen';
 import { stage } from '#engine/Stage';
 
-/** Shows what lies in its node only where the screen is as wide as this: decorations that would else lie under buttons. */
+/** Shows its node's children only if the screen is at least `width` wide. For decorations that would otherwise lie under buttons. */
 export class NeedsWidth extends FitsScreen {
   width = 0;
 

@@ -18,24 +18,24 @@ import { font as fontRef, type PartSpec, part, picture, skeleton } from '../Spec
 import { type Base, node, type Tag, type TextName, tag } from '../tag';
 import { moves } from './moves';
 
-/** A plain node. */
+/** A node without components. */
 export const Node: Tag<Base, EngineNode> = (props) => node(props);
 
 export interface PictureProps extends Base {
-  /** Path of the picture; none shows nothing until code gives one. */
+  /** The path of the picture. Without it, nothing is shown until code sets one. */
   src?: string;
-  /** In place of `src`: a name in the pictures that differ by language. */
+  /** The name of a picture that differs between languages. Used instead of `src`. */
   localized?: string;
-  /** Edges that keep their size while the middle stretches: left, top, right, bottom. */
+  /** The widths of the edges that don't stretch: left, top, right, bottom. */
   sliced?: readonly [number, number, number, number];
   tiled?: boolean;
-  /** Its `fillRange` shows a part of it: from the top, like the face of a clock. */
+  /** Whether the picture is filled like a clock face, starting at the top. `fillRange` sets how much of it is visible. */
   ring?: boolean;
   grey?: boolean;
   blend?: Blend;
 }
 
-/** A picture. With a width or height it fills that size, else it has its own. */
+/** A picture. If a width or height is given, it is stretched to that size; otherwise it has its own size. */
 export const Picture = tag(Sprite, ({ src, localized, sliced, tiled, ring, grey, blend, ...props }: PictureProps) =>
   node(props, [
     part(Sprite, {
@@ -52,36 +52,36 @@ export const Picture = tag(Sprite, ({ src, localized, sliced, tiled, ring, grey,
   ]),
 );
 
-/** An area of one colour. */
+/** A rectangle in one colour. */
 export const Fill = tag(Sprite, (props: Base) => node(props, [part(Sprite, { customSize: true, frame: whiteFrame })]));
 
 export interface TextProps extends Base {
-  /** Text key. */
+  /** The key of the text. */
   text?: TextName;
-  /** A text that is the same in every language. */
+  /** A text that is the same in all languages. */
   string?: string;
   params?: (string | number)[];
   size?: number;
-  /** Colour of the line around the letters; none without it. */
+  /** The colour of the letters' outline. Without it, there is no outline. */
   outline?: number;
-  /** Width of that line; an eighth of the size if not given. */
+  /** The outline's width; an eighth of the font size by default. */
   outlineWidth?: number;
-  /** Colour of the letters' lower edge, into which the white of the upper one fades. */
+  /** The colour of the letters' lower edge. The text blends from white at the top to this colour. */
   fade?: number;
   align?: 'left' | 'center' | 'right';
   valign?: 'top' | 'center' | 'bottom';
   lineHeight?: number;
-  /** If not given: a text with a width and a height shrinks to fit, one with a width alone is wrapped. */
+  /** By default, a text with a width and a height shrinks until it fits, and one with only a width is wrapped. */
   overflow?: Overflow;
   wrap?: boolean;
-  /** Wrapped lines are about as long as each other, as centred ones always are. */
+  /** Whether wrapped lines have about the same length. Centred lines always do. */
   even?: boolean;
   bold?: boolean;
-  /** Path of a bitmap font. */
+  /** The path of a bitmap font. */
   font?: string;
 }
 
-/** A text in one style, white unless a colour is given. */
+/** A text in a single style. It is white unless a colour is given. */
 export const Text = tag(Label, ({ text, string, params, fade, ...props }: TextProps) => {
   const { size = 22, outline, outlineWidth = size / 8, align = 'center', font, ...more } = props;
   const { width, height } = props;
@@ -110,7 +110,7 @@ function localizedText(text: TextName | undefined, params?: (string | number)[])
   return text === undefined ? [] : [part(i18nLabel, { params, string: text })];
 }
 
-/** A text with marks for colours, sizes and pictures. */
+/** A text with tags for colours, sizes and pictures. */
 export const Rich = tag(RichText, ({ text, string, params, size = 22, align = 'left', lineHeight, maxWidth, ...props }: RichProps) =>
   node(props, [
     part(RichText, { fontSize: size, align, lineHeight, maxWidth, string }),
@@ -119,7 +119,7 @@ export const Rich = tag(RichText, ({ text, string, params, size = 22, align = 'l
 );
 
 export interface RichProps extends Base {
-  /** Text key. */
+  /** The key of the text. */
   text?: TextName;
   string?: string;
   params?: (string | number)[];
@@ -131,13 +131,13 @@ export interface RichProps extends Base {
 
 export interface SpineProps extends Base {
   src?: string;
-  /** Plays as soon as it is shown. */
+  /** The name of the animation that starts as soon as the skeleton is shown. */
   play?: string;
   loop?: boolean;
-  /** Plays over and over after that. */
+  /** The name of the animation that follows it and is then repeated. */
   then?: string;
   skin?: string;
-  /** The skin follows the language. */
+  /** Whether the skin depends on the language. */
   localized?: boolean;
 }
 
@@ -154,24 +154,24 @@ export const Spine = tag(Skeleton, ({ src, play, loop = true, then, skin, locali
 );
 
 export interface RowProps extends Base {
-  /** Room between the children. */
+  /** The space between the children. */
   gap?: number;
   padding?: number;
-  /** The node takes the size of its children. */
+  /** Whether the node takes the size of its children. */
   fit?: boolean;
 }
 
-/** Children side by side; hidden ones leave no gap. */
+/** Places its children side by side. Hidden children leave no gap. */
 export const Row = tag(Layout, ({ gap = 0, padding = 0, fit, ...props }: RowProps) =>
   node(props, [part(Layout, { direction: 'horizontal', spacingX: gap, paddingLeft: padding, paddingRight: padding, resize: fit })]),
 );
 
-/** Children one below the other. */
+/** Places its children one below the other. */
 export const Column = tag(Layout, ({ gap = 0, padding = 0, fit, ...props }: RowProps) =>
   node(props, [part(Layout, { direction: 'vertical', spacingY: gap, paddingTop: padding, paddingBottom: padding, resize: fit })]),
 );
 
-/** Children in lines, as many in each as the width holds. */
+/** Places its children in lines. Each line has as many as fit into the width. */
 export const Grid = tag(Layout, ({ gap = 0, padding = 0, fit, centered, ...props }: RowProps & { centered?: boolean }) =>
   node(props, [
     part(Layout, {
@@ -195,11 +195,11 @@ export interface EdgeProps extends Base {
   bottom?: number;
   centerX?: number;
   centerY?: number;
-  /** Also keeps clear of what covers the left or right edge, as the notch of a phone. */
+  /** Whether the node also avoids what covers the screen's left or right edge, such as a phone's notch. */
   clear?: boolean;
 }
 
-/** A node that keeps its distances from the edges of the screen. */
+/** A node that keeps its distance from the edges of the screen. */
 export const Edge = tag(Widget, ({ left, right, top, bottom, centerX, centerY, clear, ...props }: EdgeProps) =>
   node(props, [
     part(Widget, { left, right, top, bottom, centerX, centerY, toScene: true }),
@@ -207,11 +207,11 @@ export const Edge = tag(Widget, ({ left, right, top, bottom, centerX, centerY, c
   ]),
 );
 
-/** Swallows every touch on the whole screen that nothing in front of it takes. */
+/** Covers the whole screen, and stops all touches so that they don't reach anything behind it. */
 export const Blocker: Tag<Base, EngineNode> = (props) =>
   node(props, [part(InputBlocker), part(Widget, { left: 0, right: 0, top: 0, bottom: 0, toScene: true })]);
 
-/** Such a blocker that also dims what lies below it, `after` some seconds. */
+/** A `Blocker` that also darkens everything behind it, after `after` seconds. */
 export const Shade: Tag<Base & { after?: number }, EngineNode> = ({ parts = [], after = 0, ...props }) =>
   node({ color: 0x020c1f, opacity: 150, ...props }, [
     part(Sprite, { customSize: true, frame: whiteFrame }),

@@ -12,18 +12,18 @@ import { ink, shine, soft } from './letters';
 import { type Taps, tappable } from './taps';
 
 export interface ButtonProps extends Base, Taps {
-  /** Text key. */
+  /** The key of the text. */
   text?: TextName;
   string?: string;
   look?: keyof typeof ink;
   small?: boolean;
-  /** Size of the letters. */
+  /** The font size. */
   size?: number;
-  /** Path of a picture before the text. */
+  /** The path of a picture that is shown before the text. */
   icon?: string;
 }
 
-/** A push button with a text. Its label is the child "label". */
+/** A push button with a text. Its label is the child named "label". */
 export const Button = tag(ButtonControl, (props: ButtonProps) => {
   const { text, string, look = 'green', small = false, size = small ? 23 : 29, icon, ...base } = props;
   const width = base.width ?? (small ? 124 : 176);
@@ -52,7 +52,7 @@ export const Button = tag(ButtonControl, (props: ButtonProps) => {
   );
 });
 
-/** The words on a `Button` whose script changes them: stands in a button with an empty `string`. */
+/** The text of a `Button` whose script changes it. It is placed inside a button with an empty `string`. */
 export const Caption = tag(Label, ({ look = 'green', ...props }: TextProps & Pick<ButtonProps, 'look'>) =>
   Text({ outline: ink[look], fade: shine[look], y: 3, ...props }),
 );
@@ -61,15 +61,15 @@ export interface PictureButtonProps extends Base, Taps {
   src?: string;
 }
 
-/** A picture that can be tapped. */
+/** A picture that players can tap. */
 export const PictureButton = tag(ButtonControl, ({ src, ...props }: PictureButtonProps) =>
   node(props, [part(Sprite, { frame: src ? picture(src) : undefined }), tappable(props)]),
 );
 
-/** An area that can be tapped and shows nothing itself. */
+/** An invisible area that players can tap. */
 export const TapArea = tag(ButtonControl, (props: Base & Taps) => node(props, [tappable(props)]));
 
-/** A text that can be tapped, as the name of a page. */
+/** A text that players can tap, such as the name of a page. */
 export const Link = tag(ButtonControl, ({ parts = [], ...props }: TextProps & Taps) =>
   Text({ color: 0xffdf6b, ...props, parts: [tappable(props), ...parts] }),
 );
@@ -82,13 +82,13 @@ export const CloseButton = tag(ButtonControl, (props: Base & Taps) =>
 export interface TabProps extends Base {
   text?: TextName;
   string?: string;
-  /** Size of the letters. */
+  /** The font size. */
   size?: number;
   checked?: boolean;
   click?: Handler;
 }
 
-/** A toggle that shows one face or the other, each with the text in its own colours. */
+/** A toggle with two looks, one for each state. Each contains the text in its own colours. */
 function twoFaced(props: TabProps, width: number, height: number, on: NodeSpec, off: NodeSpec): NodeSpec {
   const { text: _text, string: _string, size: _size, checked, click, ...base } = props;
   return node(
@@ -98,7 +98,7 @@ function twoFaced(props: TabProps, width: number, height: number, on: NodeSpec, 
   );
 }
 
-/** One of several pages, above a window's content. Stands in `Tabs`. */
+/** A tab above a window's content, for one of its pages. Belongs into `Tabs`. */
 export const Tab = tag(Toggle, (props: TabProps) => {
   const { text, string, size = 25, width = 170, height = 58 } = props;
   const room = { width: width - 12, height: height - 8, size, lineHeight: size + 1, wrap: true };
@@ -116,15 +116,15 @@ export const Tab = tag(Toggle, (props: TabProps) => {
 });
 
 export interface SideTabProps extends TabProps {
-  /** Path of a picture before the text. */
+  /** The path of a picture that is shown before the text. */
   icon?: string;
   iconScale?: number;
 }
 
-/** One of several pages, at a window's left, or one of several choices. Stands in `Tabs`. */
+/** A tab at a window's left side, for a page or another choice. Belongs into `Tabs`. */
 export const SideTab = tag(Toggle, ({ icon, iconScale, size = 25, ...props }: SideTabProps) => {
   const { text, string, width = 190, height = 68 } = props;
-  // The picture takes a square.
+  // The picture takes up a square at the left.
   const left = icon ? height - 16 : 0;
   const room = { width: width - 18 - left, height: height - 8, x: left / 2, size, lineHeight: size * 1.04, wrap: true };
   const picture = icon ? <Picture name="icon" src={icon} scale={iconScale} x={(height - width) / 2 + 2} depth={1} /> : null;
@@ -151,7 +151,7 @@ export const CheckBox = tag(Toggle, ({ text, string, checked, click, ...base }: 
   );
 });
 
-/** A sliding switch. */
+/** A switch that slides from one side to the other. */
 export const Switch = tag(Toggle, ({ checked, click, ...base }: Base & { checked?: boolean; click?: Handler }) => {
   const on = (
     <Picture name="on" src="res/ui/kit/switch_on">
@@ -171,13 +171,13 @@ export const Switch = tag(Toggle, ({ checked, click, ...base }: Base & { checked
 });
 
 export interface WordSwitchProps extends Base {
-  /** Text keys of the words for both states. */
+  /** The keys of the texts for both states. */
   on: TextName;
   off: TextName;
   click?: Handler;
 }
 
-/** A wide switch that says how it stands. */
+/** A wide switch with a text that names its state. */
 export const WordSwitch = tag(Toggle, ({ on, off, click, ...base }: WordSwitchProps) => {
   const word = { size: 24, width: 116, height: 36, outlineWidth: 2.5 };
   const mark = (

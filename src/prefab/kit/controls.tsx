@@ -21,9 +21,9 @@ import { drifts, sway } from './moves';
 
 export interface BarProps extends Base {
   look?: 'green' | 'gold' | 'blue';
-  /** 0 to 1. */
+  /** From 0 to 1. */
   value?: number;
-  /** A fish swims at its end, for those who wait. */
+  /** Whether a fish swims at the end of the bar. For players who have to wait. */
   fish?: boolean;
 }
 
@@ -44,7 +44,7 @@ export const Bar = tag(ProgressBar, ({ look = 'green', value = 0, fish, width = 
   return node({ ...base, width, height }, [part(Sprite, frameValues('bar_back')), part(ProgressBar, { bar, progress: value })], [bar]);
 });
 
-/** A bar of a picture of its own, whose ends keep their shape. */
+/** A progress bar with its own picture. The picture's ends keep their shape. */
 export const PictureBar = tag(
   ProgressBar,
   ({ src, ends, value = 1, width = 200, height = 20, ...base }: Base & { src: string; ends: number; value?: number }) => {
@@ -56,7 +56,7 @@ export const PictureBar = tag(
   },
 );
 
-/** A bar with a handle that is dragged. */
+/** A bar with a handle that players can drag. */
 export const Slide = tag(Slider, ({ value = 0, change, width = 240, ...base }: Base & { value?: number; change?: Handler }) => {
   const handle = <Picture name="handle" src="res/ui/kit/knob" />;
   return node(
@@ -67,19 +67,19 @@ export const Slide = tag(Slider, ({ value = 0, change, width = 240, ...base }: B
 });
 
 export interface EditProps extends Base {
-  /** Text key of what the empty box shows. */
+  /** The key of the text that is shown while the box is empty. */
   hint?: TextName;
   password?: boolean;
   digits?: boolean;
   max?: number;
   size?: number;
-  /** Path of a picture before the text. */
+  /** The path of a picture that is shown before the text. */
   icon?: string;
-  /** For longer texts: as many lines as its height has room for. */
+  /** Whether the text may have several lines: as many as fit into the height. */
   lines?: boolean;
 }
 
-/** A text that the player can type. */
+/** A text that players can edit. */
 export const Edit = tag(EditBox, (props: EditProps) => {
   const { hint, password, digits, max, size = 24, icon, lines, width = 320, height = 54, ...base } = props;
   const several = lines && ({ wrap: true, lineHeight: size * 1.25, valign: 'top' } as const);
@@ -103,24 +103,24 @@ export const Edit = tag(EditBox, (props: EditProps) => {
   );
 });
 
-/** A page of the web: `url = address`. Nothing of the game can lie over it. */
+/** Shows a web page. A script sets its `url`. The page always covers the game. */
 export const WebPage = tag(WebView, (base: Base) => node(base, [part(WebView)]));
 
-/** Toggles of which one is chosen. */
+/** A group of toggles, of which one is chosen. */
 export const Tabs = tag(ToggleGroup, (base: Base) => node(base, [part(ToggleGroup)]));
 
 export interface ScrollProps extends Base {
   horizontal?: boolean;
-  /** Size of what is scrolled. */
+  /** The size of the content. */
   contentHeight?: number;
   contentWidth?: number;
-  /** In place of a size: the children lie one behind the other, and their length counts. */
+  /** Used instead of a content size: the children are placed one after another, and the content is as long as all of them. */
   fit?: boolean;
-  /** Before the first and after the last of them, for what sticks out. */
+  /** The space before the first child and after the last one, for parts that stick out. */
   padding?: number;
 }
 
-/** An area in which its children can be moved. They hang from its upper left corner. */
+/** A scrolling area. Its children are placed relative to its upper left corner. */
 export const Scroll = tag(ScrollView, (props: ScrollProps) => {
   const { horizontal = false, contentHeight, contentWidth, fit, padding = 0, children, width = 0, height = 0, ...base } = props;
   const direction = horizontal ? 'horizontal' : 'vertical';
@@ -141,9 +141,9 @@ export const Scroll = tag(ScrollView, (props: ScrollProps) => {
 });
 
 export interface ListProps extends Base {
-  /** What a row looks like. */
+  /** The prefab of a row. */
   row?: ScriptedPrefab | Prefab;
-  /** The script's method that fills a row: gets its node and its index. */
+  /** The script's method that fills a row. It gets the row's node and its index. */
   render?: Handler;
   columns?: number;
   gap?: number;
@@ -152,7 +152,7 @@ export interface ListProps extends Base {
   pages?: boolean;
 }
 
-/** A scrolling list of any length. Setting its `count` draws it. */
+/** A scrolling list of any length. Setting its `count` also fills the visible rows. */
 export const List = tag(VirtualList, (props: ListProps) => {
   const { row, render, columns, gap = 0, padding, horizontal = false, pages, ...base } = props;
   return node(base, [

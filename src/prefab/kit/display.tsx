@@ -10,7 +10,10 @@ import { PictureButton } from './buttons';
 import { Frame } from './frames';
 import { drifts, turn, turns } from './moves';
 
-/** The mark of something new, for an upper right corner. With `ids` it shows while the client has one of these numbers open. */
+/**
+ * The red dot that marks something new, for the upper right corner of a button. With `ids`, it is only visible while the client has one of
+ * these red dots switched on.
+ */
 export const RedPoint: Tag<Base & { ids?: readonly number[] }, EngineNode> = ({ ids, ...base }) =>
   node({ name: 'red', depth: 10, ...base }, ids ? [part(RedDot, { redDotList: ids })] : [], [<Picture src="res/ui/kit/red" />]);
 
@@ -18,11 +21,11 @@ export interface CountProps extends Base {
   icon: string;
   iconScale?: number;
   string?: string;
-  /** A plus at the right that buys more. */
+  /** Called by a plus button at the right, which leads to where more can be bought. */
   plus?: Handler;
 }
 
-/** How much the player has of something: `bind` gives the label. */
+/** Shows how much of something the player has. `bind` gives the label. */
 export const Count = tag(Label, ({ icon, iconScale, string = '0', plus, width = 190, ...base }: CountProps) =>
   node(
     { ...base, width, height: 42 },
@@ -36,7 +39,7 @@ export const Count = tag(Label, ({ icon, iconScale, string = '0', plus, width = 
   ),
 );
 
-/** A ribbon with a text, over something to be proud of. */
+/** A ribbon with a text, for something to be proud of. */
 export const Banner = tag(
   Label,
   ({ text, string, width = 420, size = 34, ...base }: Base & { text?: TextName; string?: string; size?: number }) =>
@@ -50,7 +53,10 @@ export const Banner = tag(
     ),
 );
 
-/** A star that flashes on something precious, every few seconds; several on one thing take turns by `after`. */
+/**
+ * A star that flashes every few seconds on something valuable. If there are several, different values of `after` (in seconds) let them
+ * flash in turn.
+ */
 export const Glint = tag(Sprite, ({ after = 0, ...base }: Base & { after?: number }) => {
   const flash = (size: number): Key[] => [
     [after, 0],
@@ -62,7 +68,7 @@ export const Glint = tag(Sprite, ({ after = 0, ...base }: Base & { after?: numbe
   return <Picture src="res/ui/kit/glint" {...base} parts={[drifts({ scaleX: flash(size), scaleY: flash(size), angle: turn(4.2) })]} />;
 });
 
-/** A fish that chases round a ship's wheel, while the player waits. */
+/** A fish that swims around a ship's wheel, shown while the player waits. */
 export const Spinner: Tag<Base, EngineNode> = (base) =>
   node(
     base,

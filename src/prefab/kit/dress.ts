@@ -5,7 +5,7 @@ import { type Theme, type ThemeName, themes } from './themes';
 
 const everyday = 'res/ui/theme/everyday/';
 
-/** The kit's pictures that each theme has its own of, and their names there. */
+/** The kit's pictures that each theme replaces, and their names in a theme. */
 const pictures: Partial<Record<string, string>> = {
   'res/ui/kit/frame': 'frame',
   'res/ui/kit/title': 'plate',
@@ -22,7 +22,7 @@ const pictures: Partial<Record<string, string>> = {
   'res/ui/kit/side_off': 'side_off',
 };
 
-/** The colours in which texts are written everywhere, and what they are in a theme. */
+/** The default colours of texts, and the theme's colour that replaces each of them. */
 const colours = new Map<unknown, keyof Theme>([
   [dark, 'well'],
   [0x0a2348, 'well'],
@@ -33,8 +33,8 @@ const colours = new Map<unknown, keyof Theme>([
 const coloured = new Set(['color', 'outlineColor']);
 
 /**
- * The same description in the pictures and colours of a theme, with the rows of its lists. It is a copy: another window
- * may show parts of it in another theme.
+ * Returns a copy of a description, with the pictures and colours of a theme. Rows of lists are changed, too. It must be a copy, because
+ * another window may show parts of the same description in another theme.
  */
 export function dressed(root: NodeSpec, name: ThemeName): NodeSpec {
   const copies = new Map<NodeSpec, NodeSpec>();

@@ -4,7 +4,7 @@ import { type Base, node, tag } from '../tag';
 
 type Borders = readonly [left: number, top: number, right: number, bottom: number];
 
-/** The kit's frames, and how much of their edges keeps its size. */
+/** The kit's frames, with the widths of their edges that don't stretch. */
 const kit = {
   frame: [44, 44, 44, 44],
   card: [26, 26, 26, 26],
@@ -37,14 +37,14 @@ const kit = {
   tip: [30, 30, 30, 30],
 } satisfies Record<string, Borders>;
 
-/** Those that each theme has in its colours, besides the kit's own. */
+/** Frames that each theme has in its own colours, in addition to those of the kit. */
 const themed = {
   panel: [20, 20, 20, 20],
   own: [24, 24, 24, 24],
   well: [17, 16, 17, 16],
 } satisfies Record<string, Borders>;
 
-/** Those that the pages of all themes share. */
+/** Frames that look the same in all themes. */
 const page = {
   ribbon_red: [40, 27, 40, 24],
   ribbon_violet: [40, 27, 40, 24],
@@ -72,10 +72,10 @@ function framePicture(look: FrameLook) {
   return look in themed ? picture(`res/ui/theme/everyday/${look}`) : kitPicture(look);
 }
 
-/** The values of a sprite that shows a frame of the kit at any size. */
+/** Returns the values for a sprite that shows one of the frames at any size. */
 export function frameValues(look: FrameLook) {
   return { type: 'sliced', borders: frames[look], customSize: true, frame: framePicture(look) } as const;
 }
 
-/** A frame, a plate or a pane of the house, at the size that is asked. */
+/** A frame, a plate or a panel at the given size. */
 export const Frame = tag(Sprite, ({ look, ...props }: Base & { look: FrameLook }) => node(props, [part(Sprite, frameValues(look))]));

@@ -28,8 +28,8 @@ import { Wheel } from './wheel';
 import { Page, Title, Window } from './window';
 
 /**
- * Writes a prefab: `prefab(Script, ({ Window, Button }) => <Window …>…</Window>)`. The script's class sits on the root;
- * `bind` names its members, `click` and its like its methods, and both are checked by the compiler.
+ * Writes a prefab: `prefab(Script, ({ Window, Button }) => <Window …>…</Window>)`. The root node gets the script as a component. `bind`
+ * names a member of the script, and `click` and similar props name one of its methods. The compiler checks both.
  */
 export const prefab = prefabsOf({
   ...basics,

@@ -13,17 +13,17 @@ import { Node, Picture, Text } from './basics';
 import { dark } from './letters';
 
 export interface ItemProps extends Base {
-  /** The colour of its frame; null for an item without one. */
+  /** The colour of the item's frame; null for an item without a frame. */
   look?: 'cell' | 'cell_green' | 'cell_purple' | 'cell_gold' | null;
-  /** Paths of the marks that code may show in the upper left corner. */
+  /** The paths of the marks that code can show in the upper left corner. */
   marks?: readonly string[];
-  /** Length of its sides. In a small cell the count stays readable, which it doesn't with `scale`. */
+  /** The length of its sides. Unlike `scale`, it keeps the count readable in small cells. */
   size?: number;
-  /** Width of the count; more than the cell's own where nothing stands to its left. */
+  /** The width of the count. It can be wider than the cell if there is nothing to its left. */
   room?: number;
 }
 
-/** An item in its frame, filled by code: `setData({ id, num })`. */
+/** An item in its frame. Code fills it: `setData({ id, num })`. */
 export const Item = tag(CommProp, ({ look = 'cell', marks = [], size = 104, room = size + 3, ...base }: ItemProps) => {
   const scale = size / 104;
   const item = <Node name="item" y={4 * scale} scale={0.86 * scale} />;
@@ -46,16 +46,16 @@ export const Item = tag(CommProp, ({ look = 'cell', marks = [], size = 104, room
   );
 });
 
-/** One of the awards in a strip, filled by code: `initWithArray([id, count])`. */
+/** An award in a strip. Code fills it: `initWithArray([id, count])`. */
 export const Award = tag(itemLan, (base: Base) => {
   const item = <Node name="item" y={5} scale={0.66} />;
   const count = <Text size={22} outline={dark} width={80} height={24} y={-28} />;
   return node({ width: 80, height: 80, ...base }, [part(itemLan, { itemNode: item, label: new PartRef(count, Label) })], [item, count]);
 });
 
-/** A player's head in its frame, filled by code: `setHead(id)`, `setName(name)`. */
+/** A player's portrait in its frame. Code fills it: `setHead(id)`, `setName(name)`. */
 export const Head = tag(ComHeadItem, ({ named = false, ...base }: Base & { /** With the player's name below it. */ named?: boolean }) => {
-  // With a picture of its own the others are loaded as soon as it is there.
+  // The default picture loads the page on which all other portraits lie, so these appear at once.
   const head = <Picture name="head" src="res/img/headIco/ico_0" />;
   const frame = <Picture name="bg" src="res/img/lobby/headiconbg" x={-2} y={-2} />;
   const badge = <Picture name="badge" y={-36} />;
@@ -75,15 +75,15 @@ export const Head = tag(ComHeadItem, ({ named = false, ...base }: Base & { /** W
 });
 
 export interface EntryProps extends Base {
-  /** Which entry it is: that decides its window, when it is there and what its red point tells. */
+  /** The entry's name. It decides which window opens, when the entry is visible, and what its red dot means. */
   entry: EntryName;
-  /** Path of its picture. */
+  /** The path of the entry's picture. */
   icon: string;
-  /** Text key below the picture. */
+  /** The key of the text below the picture. */
   text?: TextName;
 }
 
-/** An entry of the lobby or the room, which opens its window by itself. */
+/** A button in the lobby or in a room that opens the window of its entry. */
 export const Entry = tag(CustomButton, ({ entry, icon, text, ...base }: EntryProps) =>
   node(
     { name: entry, width: 92, height: 92, ...base },

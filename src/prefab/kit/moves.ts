@@ -4,16 +4,18 @@ import type { NodeTracks } from '#engine/animation/NodeMotion';
 import type { Key } from '#engine/animation/SkeletonSource';
 import { type PartSpec, part } from '../Spec';
 
-/** For a tag's `parts`: its node moves along these keys from the moment it is first shown, over and over unless told otherwise. */
+/**
+ * For a tag's `parts`: moves the node as the keys say, from the moment it is first shown. The movement is repeated unless `loop` is false.
+ */
 export function moves(tracks: NodeTracks, loop = true): PartSpec {
   const clip: Clip = { duration: lengthOf(tracks), loop, nodes: { '': tracks } };
   return part(Animation, { clips: { moves: clip }, defaultClip: 'moves', playOnLoad: true });
 }
 
-/** The same for what two scenes share: in the next one it goes on where it was. */
+/** Like `moves`, for something that two scenes share: in the next scene, the movement goes on where it was. */
 export const drifts = (tracks: NodeTracks): PartSpec => part(Drift, { tracks, duration: lengthOf(tracks) });
 
-/** Its node springs up when it is first shown, after so many seconds. */
+/** The node pops up `after` seconds after it is first shown. */
 export function popsUp(after = 0, size = 1): PartSpec {
   const keys: Key[] = [
     [after, 0.01, 'smooth'],
@@ -24,16 +26,16 @@ export function popsUp(after = 0, size = 1): PartSpec {
   return moves({ scaleX: keys, scaleY: keys }, false);
 }
 
-/** Its node grows a little and shrinks again, over and over, to be noticed. */
+/** The node grows a little and shrinks again, repeatedly, to attract attention. */
 export function breathes(by = 0.05, seconds = 1.4): PartSpec {
   const keys = sway(1, 1 + by, seconds);
   return moves({ scaleX: keys, scaleY: keys });
 }
 
-/** Its node turns without end, once in so many seconds; clockwise if negative. */
+/** The node rotates without end, with one turn in `seconds`. A negative number means clockwise. */
 export const turns = (seconds: number): PartSpec => moves({ angle: turn(seconds) });
 
-/** Keys of one whole turn. */
+/** The keys of one full turn. */
 export const turn = (seconds: number): Key[] => [
   [0, 0],
   [Math.abs(seconds), 360 * Math.sign(seconds)],
@@ -46,14 +48,16 @@ export const lengthOf = (tracks: NodeTracks) =>
       .map(([time]) => time),
   );
 
-/** Keys that lead there and back in so many seconds. */
+/** The keys of a way to a value and back in `seconds`. */
 export const sway = (from: number, to: number, seconds: number): Key[] => [
   [0, from, 'smooth'],
   [seconds / 2, to, 'smooth'],
   [seconds, from, 'smooth'],
 ];
 
-/** Keys of a way that begins anew at its end. At first this part of it lies behind. */
+/**
+ * The keys of a way that starts again when it has reached its end. `start` is the part of the way that is already done at the beginning.
+ */
 export function passing(from: number, to: number, seconds: number, start: number): Key[] {
   const place = from + (to - from) * start;
   const turn = seconds * (1 - start);

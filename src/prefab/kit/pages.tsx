@@ -16,23 +16,23 @@ import { breathes, turns } from './moves';
 import { Countdown, type CountdownProps } from './numbers';
 
 interface Words {
-  /** Text key. */
+  /** The key of the text. */
   text?: TextName;
   string?: string;
   params?: (string | number)[];
-  /** Size of the letters. */
+  /** The font size. */
   size?: number;
 }
 
-/** Light in a colour, behind something. */
+/** A coloured light behind something. */
 export const Light = (base: Base) => <Picture src="res/ui/page/light" blend="add" {...base} />;
 
-/** Turning rays behind something worth having, `width` across. */
+/** Turning rays behind something valuable. `width` is their diameter. */
 export const Rays = ({ width = 360, ...base }: Base) => (
   <Picture src="res/ui/page/rays" blend="add" {...base} width={width} height={width} parts={[turns(-40)]} />
 );
 
-/** The light around a card or a row that can be claimed, whose size it takes. */
+/** The light around a card or row that can be claimed. It needs the same size as the card. */
 export const Claimable = ({ width = 0, height = 0, ...base }: Base) => (
   <Picture
     src="res/ui/page/claimable"
@@ -44,7 +44,9 @@ export const Claimable = ({ width = 0, height = 0, ...base }: Base) => (
   />
 );
 
-/** A seal on a card's corner with a few letters, as +20 %. `size` is that of the letters in the end: a small seal has them as large. */
+/**
+ * A seal with a few letters on a card's corner, such as "+20%". `size` is the final font size: the letters don't shrink with a small seal.
+ */
 export const Seal = tag(
   Label,
   ({
@@ -70,11 +72,11 @@ export const Seal = tag(
 );
 
 export interface RibbonProps extends Base, Words {
-  /** Grey says that something is over. */
+  /** Grey means that something is over. */
   look?: 'red' | 'violet' | 'blue' | 'grey';
 }
 
-/** A ribbon with a text, across a card or under a hero. */
+/** A ribbon with a text, across a card or below a hero. */
 export const Ribbon = tag(Label, ({ look = 'red', text, string, params, size = 24, width = 200, height = 54, ...base }: RibbonProps) => (
   <Frame look={`ribbon_${look}`} {...base} width={width} height={height}>
     <Text
@@ -90,7 +92,7 @@ export const Ribbon = tag(Label, ({ look = 'red', text, string, params, size = 2
   </Frame>
 ));
 
-/** How long something still lasts, on a plate with a clock: `count(until)`. */
+/** Shows how long something still lasts, on a plate with a clock: `count(until)`. */
 export const TimeLeft = tag(
   CountdownScript,
   ({ string, over, shape, width = 180, ...base }: Base & Pick<CountdownProps, 'string' | 'over' | 'shape'>) => (
@@ -101,7 +103,7 @@ export const TimeLeft = tag(
   ),
 );
 
-/** A date, or the days from one to another, on such a plate. */
+/** A date or a range of dates, on the same kind of plate. */
 export const Period = tag(Label, ({ string = '', width = 190, ...base }: Base & { string?: string }) => (
   <Frame look="count" {...base} width={width} height={38}>
     <Picture src="res/ui/page/clock" x={19 - width / 2} />
@@ -110,12 +112,12 @@ export const Period = tag(Label, ({ string = '', width = 190, ...base }: Base & 
 ));
 
 export interface PriceProps extends ButtonProps {
-  /** What it costs, after the text, and the path of the picture of what is paid with. */
+  /** The price, which is shown after the text, and the path of the currency's picture. */
   cost?: string;
   coin?: string;
 }
 
-/** A button that says what it costs. */
+/** A button that shows its price. */
 export const Price = tag(ButtonControl, ({ coin, cost, text, string, ...props }: PriceProps) => {
   const { look = 'yellow', small = true, size = 25, width = 142, height = 48 } = props;
   const button = { ...props, look, small, size, width, height };
@@ -140,12 +142,12 @@ export const Price = tag(ButtonControl, ({ coin, cost, text, string, ...props }:
 });
 
 export interface FacesProps extends Base {
-  /** Each thing by the name that shows it. */
+  /** Each thing, with the name that shows it. */
   ways: Record<string, NodeSpec>;
   shown?: string;
 }
 
-/** Things of which one is shown, by its name: the script sets `shown`. What the tag itself holds is always there. */
+/** Several things, of which one is shown: the script sets `shown` to its name. Children of the tag itself are always visible. */
 export const Faces = tag(FacesScript, ({ ways, shown = '', ...base }: FacesProps) => {
   const children = Object.entries(ways).map(([name, spec]) => ({ ...spec, name }));
   return node(base, [part(FacesScript, { names: Object.keys(ways), shown })], children);
@@ -153,7 +155,7 @@ export const Faces = tag(FacesScript, ({ ways, shown = '', ...base }: FacesProps
 
 const faces = (base: Base, shown: string, ways: Record<string, NodeSpec>) => Faces({ ...base, shown, ways });
 
-/** A level on a track: behind the player, where he stands, or ahead. */
+/** A level on a track: the player has passed it, is there now, or hasn't reached it yet. */
 export const Level = tag(
   FacesScript,
   ({ string, state = 'ahead', ...base }: Base & { string?: string; state?: 'reached' | 'now' | 'ahead' }) => {
@@ -171,11 +173,11 @@ export const Level = tag(
 export interface BoxProps extends Base {
   string?: string;
   state?: 'shut' | 'ready' | 'taken';
-  /** Off: something else lies in its place. */
+  /** If false, there is no chest, because something else is shown in its place. */
   chest?: boolean;
 }
 
-/** A box that a number of points opens, with that number below it. */
+/** A box that opens at a number of points. The number is below it. */
 export const Box = tag(FacesScript, ({ string, state = 'shut', chest = true, ...base }: BoxProps) => {
   const bead = (picture: string, outline: number) => (
     <Picture src={picture} y={-50}>
@@ -216,7 +218,7 @@ export interface DayProps extends Base, Words {
   state?: 'ahead' | 'today' | 'taken' | 'missed';
 }
 
-/** A day of a calendar with its name; what it gives lies in it. */
+/** A day in a calendar, with its name. Its awards are placed inside. */
 export const Day = tag(FacesScript, ({ text, string, state = 'ahead', width = 152, height = 186, ...base }: DayProps) => {
   const top = height / 2 - 27;
   const name = (colour: number, outline?: number) => (
@@ -244,7 +246,7 @@ export const Day = tag(FacesScript, ({ text, string, state = 'ahead', width = 15
   });
 });
 
-/** The place of a player among others: a medal for the first three, else the number, or words for who has none. */
+/** A player's rank: a medal for the first three places, otherwise the number, or a text if the player isn't ranked. */
 export const Medal = tag(FacesScript, ({ place, ...base }: Base & { place: number }) =>
   faces(base, place < 4 ? `${place}` : 'other', {
     1: <Picture src="res/ui/page/medal_1" />,
@@ -258,7 +260,7 @@ export const Medal = tag(FacesScript, ({ place, ...base }: Base & { place: numbe
   }),
 );
 
-/** The one card of a page that shall be seen first: golden, with turning rays on a pane of any colour. */
+/** The card of a page that players should notice first: golden, with turning rays on a background in any colour. */
 export const Prize: Tag<Base & { rays?: number }, EngineNode> = ({ color, rays = 0xffffff, width = 220, height = 458, ...base }) =>
   node(
     { ...base, width, height },
@@ -274,7 +276,7 @@ export const Prize: Tag<Base & { rays?: number }, EngineNode> = ({ color, rays =
     ],
   );
 
-/** Where a hero stands: light behind, a shadow under the feet, which are at (0,0). */
+/** The place for a hero, with a light behind and a shadow below. The feet stand at (0, 0). */
 export const HeroPlace: Tag<Base & { rays?: boolean }, EngineNode> = ({ color, rays, width = 200, height = 240, ...base }) =>
   node(
     base,
@@ -289,7 +291,7 @@ export const HeroPlace: Tag<Base & { rays?: boolean }, EngineNode> = ({ color, r
     ],
   );
 
-/** What a hero says, above or beside him; the tail points down to `tail`. */
+/** A speech bubble above or beside a hero. `tail` tells on which side its tail points down. */
 export const Speech = tag(Label, ({ text, string, size = 22, width = 220, height = 84, tail = 'left', ...base }: SpeechProps) => (
   <Node {...base} width={width} height={height}>
     <Frame look="speech" width={width} height={height} />

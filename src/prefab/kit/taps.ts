@@ -2,17 +2,17 @@ import { TapButton } from '#common/windows/TapButton';
 import { type PartSpec, part } from '../Spec';
 import { type Handler, handlers } from '../tag';
 
-/** What every button takes. */
+/** The props that all buttons share. */
 export interface Taps {
   click?: Handler;
-  /** Seconds in which it takes no other tap; 0.3 if not given. */
+  /** Seconds for which further taps are ignored after a tap; 0.3 by default. */
   rest?: number;
-  /** Its taps are not heard. */
+  /** Whether taps make no sound. */
   silent?: boolean;
-  /** It is grey and takes no taps. */
+  /** Whether the button is grey and ignores taps. */
   off?: boolean;
 }
 
-/** For a tag's `parts`: its node can be tapped. */
+/** For a tag's `parts`: makes the node a button. */
 export const tappable = ({ click, rest, silent, off }: Taps): PartSpec =>
   part(TapButton, { clicks: handlers(click), restAfterTap: rest, silent, interactable: off ? false : undefined });

@@ -1,26 +1,29 @@
-/** The colours of a family of windows. With two pictures, its title's plate and its corner, they are all that it differs in. */
+/**
+ * The colours of a group of windows. Apart from these, themes differ only in two pictures: the plate of the title, and the ornament in the
+ * corner.
+ */
 export interface Theme {
-  /** Outline of the frame and the title. */
+  /** The outline of the frame and the title. */
   ink: string;
-  /** Metal of the frame. */
+  /** The metal of the frame. */
   rim: string;
-  /** Enamel in that metal. */
+  /** The coloured band in the frame's metal. */
   band: string;
-  /** The pane, at its top and at its foot. */
+  /** The window's background, at its top and at its bottom. */
   pane: string;
   deep: string;
   /** Rows, cards, and tabs that aren't chosen. */
   row: string;
-  /** Panels, bars, and the outline of texts on them. */
+  /** Panels and bars, and the outline of the texts on them. */
   well: string;
-  /** Light edges. */
+  /** The light edges. */
   edge: string;
-  /** Second texts. */
+  /** Less important texts. */
   soft: string;
-  /** The title and the chosen tab, and the outline of their letters. */
+  /** The title's plate and the chosen tab, and the outline of the letters on them. */
   plate: string;
   letter: string;
-  /** Glow behind what matters. */
+  /** The glow behind important things. */
   light: string;
 }
 

@@ -6,18 +6,18 @@ import { Node, Picture } from './basics';
 import { moves } from './moves';
 
 export interface WheelProps extends Base {
-  /** 6 to 16 prizes, clockwise from the top; each lies about the middle of its field. */
+  /** 6 to 16 prizes, clockwise from the top. Each is placed relative to the middle of its field. */
   prizes: readonly NodeSpec[];
-  /** Colours of the fields, which take turns. */
+  /** The colours of the fields, used in turn. */
   colors?: readonly number[];
-  /** All its lamps shine, instead of every second one. */
+  /** If true, all lamps shine. Otherwise they blink in turn. */
   lit?: boolean;
 }
 
 const reach = 190;
 const lamps = 20;
 
-/** A wheel of fortune: `await wheel.stopAt(prize)`, counted from 0. Children lie on the hub. */
+/** A wheel of fortune: `await wheel.stopAt(prize)`, counted from 0. Its children lie on the hub. */
 export const Wheel = tag(WheelScript, ({ prizes, colors = [0x1fae74, 0xfff0c8], lit, children, ...base }: WheelProps) => {
   const count = prizes.length;
   const around = (i: number, of: number, r: number) => {
@@ -52,7 +52,7 @@ export const Wheel = tag(WheelScript, ({ prizes, colors = [0x1fae74, 0xfff0c8], 
   );
 });
 
-/** Every second lamp is lit, then the others. */
+/** Half of the lamps shine first, and then the other half. */
 const blinking = (first: boolean): Key[] => {
   const [now, then] = first ? [255, 0] : [0, 255];
   return [

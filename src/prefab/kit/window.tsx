@@ -15,27 +15,27 @@ import { moves } from './moves';
 import { type ThemeName, themes } from './themes';
 
 export interface WindowProps extends Base {
-  /** Text key of the title; without one there is no plate. */
+  /** The key of the title's text. Without it, there is no title plate. */
   title?: TextName;
-  /** Called by the cross, which closes the window if nothing is given; `false` for a window without one. */
+  /** The method that the close button calls. By default, it closes the window. With `false`, there is no close button. */
   close?: Handler | false;
-  /** The family it belongs to: everything in it takes on that one's pictures and colours. */
+  /** The theme, which gives the window and everything in it its pictures and colours. */
   theme?: ThemeName;
-  /** Text key of its rules: a question mark opens them. */
+  /** The key of the window's rules. A question mark opens them. */
   help?: TextName;
-  /** In place of `help`: called by the question mark. */
+  /** Called by the question mark. Used instead of `help`. */
   onHelp?: Handler;
-  /** With a theme: the lower corner on which its ornament stands. */
+  /** For windows with a theme: the lower corner that has the ornament. */
   ornament?: 'left' | 'right';
 }
 
-/** The narrowest screen, a 4:3 tablet's, holds a window of this width. */
+/** A window of this width fits on the narrowest screen, that of a 4:3 tablet. */
 const alwaysFits = 980;
 
-/** `WinBase` has it. */
+/** The method `close` of `WinBase`. */
 const closes = 'close' as Handler;
 
-/** A framed window about its middle: title plate, close button, and its content. */
+/** A window with a frame, a title plate, a close button and its content. Children are placed relative to its middle. */
 export const Window: Tag<WindowProps, EngineNode> = (props) => {
   const theme = (wearing.theme as ThemeName | '') || props.theme;
   return theme ? dressed(themedWindow(theme, props), theme) : plainWindow(props);
@@ -59,14 +59,14 @@ function standing(base: Base & { width: number; height: number }, content: Base[
 }
 
 const colour = (text: string) => Number.parseInt(text.slice(1), 16);
-/** Half way to white. */
+/** The colour mixed half with white. */
 const pale = (text: string) => ((colour(text) >> 1) & 0x7f7f7f) + 0x808080;
 
-/** A page that its window loads by itself, in the theme of that window. */
+/** A page that its window loads later. It has the same theme as the window. */
 export const Page: Tag<Base & { theme: ThemeName }, EngineNode> = ({ theme, ...base }) =>
   dressed(node(base), (wearing.theme as ThemeName | '') || theme);
 
-/** Stands a little low: the title's ornament reaches far above the frame. */
+/** The window is placed slightly below the middle, because the title's ornament reaches far above the frame. */
 function themedWindow(name: ThemeName, props: WindowProps) {
   const { theme: _theme, title, close = closes, help, onHelp, ornament, width = 820, height = 628, y = -20, children, ...base } = props;
   const path = `res/ui/theme/${name}`;
@@ -100,7 +100,7 @@ function themedWindow(name: ThemeName, props: WindowProps) {
   ]);
 }
 
-/** The title falls into its place as soon as the window stands. */
+/** The title drops into its place as soon as the window is open. */
 const landing: Key[] = [
   [0.28, 1, 'smooth'],
   [0.37, 1.12, 'smooth'],

@@ -50,7 +50,7 @@ const offer = (width: number, text: TextName, given: number) =>
     );
   });
 
-/** What is had above what it costs. */
+/** A card that shows the awards above the price. */
 const card = (width: number) =>
   prefab(
     BarterOffer,
@@ -72,7 +72,7 @@ const card = (width: number) =>
     { priced: true },
   );
 
-/** For a column at a page's side. */
+/** Short rows, for a column at the side of a page. */
 const short = (width: number, text: TextName) =>
   prefab(BarterOffer, ({ Node, Frame, Items, Item, Text, Bar, Button }) => {
     const [left, room] = [-width / 2, width - 106];
@@ -93,17 +93,20 @@ const short = (width: number, text: TextName) =>
   });
 
 export interface BarterProps extends Omit<RowsProps, 'row' | 'horizontal'> {
-  /** Text key of the rows' buttons. */
+  /** The key of the text on the rows' buttons. */
   text?: TextName;
-  /** So many things can be given together. */
+  /** The highest number of things that an offer costs. */
   given?: number;
-  /** Cards in so many columns, with the price on their buttons. */
+  /** Whether the offers are cards instead of rows. Their price is on their buttons. */
   cards?: boolean;
-  /** Rows for a column of some 250. */
+  /** Whether the rows are short, for a column about 250 wide. */
   short?: boolean;
 }
 
-/** So much of this for that: `fill(offers)`. `buy` gets the offer also when the player has too little: `canPay` leads those to where it is sold. */
+/**
+ * A list of exchanges, such as items for other items: `fill(offers)`. `buy` gets the offer even if the player can't afford it; `canPay`
+ * then opens the place where the missing things are sold.
+ */
 export const Barter = tag(AnyRows, (props: BarterProps) => {
   const { width = 560, text = 'game_147', given = 1, cards = false, short: isShort = false, gap = 6, ...rows } = props;
   const { columns = 1 } = rows;

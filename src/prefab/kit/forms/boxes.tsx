@@ -6,23 +6,23 @@ import { Items } from './strip';
 const { form } = formsOf({ ...parts, Items });
 
 export interface BoxesProps extends Base {
-  /** How many there can be. */
+  /** The highest number of boxes. */
   count?: number;
-  /** The page's method that opens a box: it gets its record. */
+  /** The page's method that opens a box. It gets the box's record. */
   open?: Handler;
-  /** What they bring lies there itself, in place of boxes. */
+  /** Whether the prizes themselves are shown instead of boxes. */
   prizes?: boolean;
-  /** Behind the numbers, as "%". */
+  /** A text after the numbers, such as "%". */
   unit?: string;
 }
 
-/** Boxes over a bar, which open at so many points: `fill(points, boxes)`. */
+/** A bar with boxes that open when enough points are reached: `fill(points, boxes)`. */
 export const Boxes = tag(BoxTrack, ({ count = 5, open, prizes = false, unit, width = 574, height = 122, ...base }: BoxesProps) => {
   const bar = width - 44;
   const end = 30;
   const step = (bar - end) / count;
   return form(
-    // The preview lies over what stands beside them.
+    // The preview must cover whatever is beside the boxes.
     { width, height, depth: 1, ...base },
     BoxTrack,
     { open: handlers(open), reach: 1 - end / bar, unit },

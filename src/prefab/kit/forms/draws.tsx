@@ -6,27 +6,27 @@ import { formsOf, parts } from './form';
 const { form } = formsOf(parts);
 
 export interface DrawsProps extends Base {
-  /** Text keys of the buttons, and what stands for {a} in them. */
+  /** The keys of the buttons' texts, and the values for {a} in them. */
   texts: readonly [one: TextName, ten: TextName];
   params?: readonly [one: number | string, ten: number | string];
-  /** The item that is paid with, or the path of a picture for points that are no item. */
+  /** The id of the item that draws are paid with, or the path of a picture if they are paid with points. */
   item: number | string;
   costs?: readonly [one: number, ten: number];
-  /** How many the buttons draw. */
+  /** How many draws each button makes. */
   counts?: readonly [one: number, ten: number];
-  /** The page's method that draws: gets how many. */
+  /** The page's method that draws. It gets the number of draws. */
   draw?: Handler;
-  /** The page's method that leads to where more of the item is had. */
+  /** The page's method that opens the place where players get more of the item. */
   lacks?: Handler;
-  /** For what can only be earned: draws that the player can't pay for look off, and no plus promises more. */
+  /** For items that can't be bought: the buttons look disabled if the player can't pay, and there is no plus button. */
   pales?: boolean;
-  /** The buttons lie one below the other. */
+  /** Whether the buttons are one below the other. */
   column?: boolean;
 }
 
 const [looks, high, gap] = [['green', 'yellow'] as const, 72, 12];
 
-/** A draw or ten of them, and how much the player has to pay with: `have = count`. */
+/** Two buttons, for one draw and for ten, and above them what the player can pay with: `have = count`. */
 export const Draws = tag(DrawsScript, (props: DrawsProps) => {
   const {
     texts,

@@ -8,12 +8,12 @@ import { formsOf, parts } from './form';
 const { form } = formsOf(parts);
 
 export interface CodeProps extends Base {
-  /** The box with the number that the code goes to. */
+  /** The box in which the player types the phone number. */
   phone: NodeSpec;
   purpose: CodePurpose;
 }
 
-/** A box for a code that comes by SMS, and the button that has it sent. */
+/** A box for a code from an SMS, and the button that sends the SMS. */
 export const Code = tag(SmsCode, ({ phone, purpose, width = 560, height = 60, ...base }: CodeProps) => {
   const given = { phoneBox: new PartRef(phone, EditBox), purpose };
   const room = 200;

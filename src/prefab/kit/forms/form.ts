@@ -11,16 +11,16 @@ import * as items from '../items';
 import * as numbers from '../numbers';
 import * as pages from '../pages';
 
-/** All of the kit but the forms. */
+/** Everything in the kit except the forms. */
 export const parts = { ...basics, ...buttons, ...controls, ...display, ...items, ...numbers, ...pages, Frame };
 
-/** What forms are written with, and their rows. */
+/** Returns the functions with which forms and their rows are written, for a set of tags. */
 export function formsOf<K extends Tags>(tags: K) {
   const prefab = prefabsOf(tags);
 
   /**
-   * For a tag that has a script of its own: what lies in it binds to that script and calls its methods. `given` are the
-   * script's values; methods among them are the window's.
+   * Describes a tag that has its own script. Everything inside the tag binds to that script and calls its methods. `given` are the script's
+   * values; methods in them belong to the window's script.
    */
   function form<Script extends Component>(
     base: Base,

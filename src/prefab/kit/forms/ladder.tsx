@@ -13,7 +13,7 @@ const width = 104;
 
 const prize = ['0', '1'] as const;
 
-/** `awards` lie one above the other on each track. */
+/** A level of the ladder. On each track, its `awards` are one above the other. */
 const step = (height: number, awards: number) =>
   prefab(
     LadderStep,
@@ -38,7 +38,7 @@ const step = (height: number, awards: number) =>
                 bindAll="states"
                 shown="ahead"
                 ways={{
-                  // It lies over the awards, which else explain themselves.
+                  // Covers the awards. Without it, a tap on them would explain the items instead.
                   claim: (
                     <Node>
                       <RedPoint x={right} y={top} />
@@ -59,18 +59,18 @@ const step = (height: number, awards: number) =>
   );
 
 export interface LadderProps extends Base {
-  /** The page's method for a prize that is tapped while it can be claimed: gets the step and its `track`. */
+  /** The page's method for a tap on a prize that can be claimed. It gets the step and its `track`. */
   claim?: Handler;
-  /** How many awards a level can bring on a track. */
+  /** The highest number of awards that a level has on a track. */
   awards?: number;
-  /** The next great level stands at the end. */
+  /** Whether the next important level is always visible at the end. */
   pinned?: boolean;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: a page says what its steps are
 const AnyLadder = LadderScript as ConcreteComponent<LadderScript<any>>;
 
-/** Levels along a bar, with what each brings on a free track and a paid one: `fill(steps)`, `scrollTo(step)`. */
+/** Levels along a bar, each with its prizes on a free track and a paid one: `fill(steps)`, `scrollTo(step)`. */
 export const Ladder = tag(AnyLadder, ({ claim, awards = 1, pinned = false, width: whole = 540, height = 314, ...base }: LadderProps) => {
   const row = step(height, awards);
   const end = pinned ? width + 20 : 0;

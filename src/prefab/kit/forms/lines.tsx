@@ -27,11 +27,11 @@ const line = (width: number, lines: number) =>
   });
 
 export interface LinesProps extends Omit<RowsProps, 'row' | 'horizontal' | 'columns'> {
-  /** How many lines an entry takes at most. */
+  /** The highest number of lines in an entry. */
   lines?: number;
 }
 
-/** What has happened, in texts with colours: `fill(entries)`. */
+/** A log of events, as texts with colours: `fill(entries)`. */
 export const Lines = tag(AnyRows, ({ width = 560, lines = 1, ...props }: LinesProps) =>
   Rows({ gap: 0, empty: 'ui_log_empty', ...props, width, row: line(width, lines) }),
 );

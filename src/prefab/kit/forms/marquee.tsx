@@ -7,15 +7,15 @@ import { formsOf, parts } from './form';
 const { form } = formsOf(parts);
 
 export interface MarqueeProps extends Base {
-  /** Size of the letters. */
+  /** The font size. */
   size?: number;
-  /** In which a text runs past. */
+  /** How many seconds a text takes to run past. */
   seconds?: number;
-  /** All texts come again and again. */
+  /** Whether the texts are repeated again and again. */
   repeats?: boolean;
 }
 
-/** A strip along which texts run: `say(text)`. */
+/** A strip on which texts run past: `say(text)`. */
 export const Marquee = tag(MarqueeScript, ({ size = 24, height = 40, seconds, repeats, ...base }: MarqueeProps) =>
   form({ ...base, height }, MarqueeScript, { seconds, repeats }, ({ Node, Rich }) => (
     <Node parts={[part(Clip)]}>

@@ -11,13 +11,13 @@ const { prefab } = formsOf({ ...parts, Buy, Items });
 const small = { size: 22, color: soft, outline: dark } as const;
 const gold = { outline: 0x7a3605, fade: 0xffd23e } as const;
 
-/** Awards above their price; the great one in a golden frame with rays. */
+/** A card with the awards above the price. The important one has a golden frame with rays. */
 const card = (width: number, height: number, great: boolean) => {
   const [top, room, button] = [height / 2, width - 28, great ? 66 : 54];
   const foot = 16 - top + button / 2;
-  // Between the title and what stands above the button.
+  // The space between the title and what is above the button.
   const [above, below] = [top - (great ? 72 : 58), foot + button / 2 + 36];
-  // Two lines of awards, and two of words. Wide cards have room for all awards in one.
+  // There must be room for two lines of awards and two lines of text. In wide cards, all awards fit in one line.
   const isWide = width > 300 && !great;
   const size = Math.min(isWide ? 100 : great ? 88 : 68, Math.floor((above - below - 70) / (isWide ? 1 : 2)));
   const pair = Math.max(1, Math.min(84 / size, (width - 36) / (2 * size + 6)));
@@ -65,7 +65,7 @@ const card = (width: number, height: number, great: boolean) => {
 
 const smallHeight = 208;
 
-/** For single things, in several lines: what they cost before stands beside them. */
+/** A small card for a single thing. The old price is beside it. These cards are shown in several rows. */
 const smallCard = (width: number) =>
   prefab(PackCard, ({ Node, Frame, Light, Column, Text, Fill, Items, Buy, Ribbon, Seal }) => {
     const [right, top] = [width / 2, smallHeight / 2];
@@ -94,7 +94,7 @@ const smallCard = (width: number) =>
     );
   });
 
-/** A line with its price at the end. */
+/** A row with the price at its end. */
 const line = (width: number, pictures = false) =>
   prefab(PackCard, ({ Node, Frame, Picture, Column, Row, Text, Fill, Items, Buy, Ribbon, Seal }) => {
     const right = width / 2;
@@ -126,7 +126,7 @@ const line = (width: number, pictures = false) =>
     );
   });
 
-/** Mostly one thing: its heap with the number, and the number before a bonus. */
+/** A card that shows mostly one thing: a heap of it with the amount, and the amount without the bonus. */
 const heap = prefab(PackCard, ({ Node, Frame, Light, Picture, Text, Fill, Seal, Ribbon, Buy }) => (
   <Node width={162} height={230}>
     <Frame look="card" width={162} height={226} />
@@ -144,7 +144,7 @@ const heap = prefab(PackCard, ({ Node, Frame, Light, Picture, Text, Fill, Seal, 
   </Node>
 ));
 
-/** The same with a title, and with what comes besides. */
+/** The same with a title, and with the items that come in addition. */
 const fullHeap = prefab(
   PackCard,
   ({ Node, Frame, Light, Picture, Text, Item, Seal, Ribbon, Buy }) => (
@@ -168,13 +168,18 @@ const fullHeap = prefab(
 );
 
 export interface PacksProps extends Omit<RowsProps, 'row' | 'horizontal'> {
-  /** Cards side by side, a single great one, small ones in several lines, lines, or heaps of one thing, which may come with more. */
+  /**
+   * cards: side by side. great: a single important one. small: small cards in several rows. lines: rows with the price at their end. heaps:
+   * a heap of one thing each. fullHeaps: heaps that come with further items.
+   */
   look?: 'cards' | 'great' | 'small' | 'lines' | 'heaps' | 'fullHeaps';
-  /** Each line begins with the picture that its record names. */
+  /** For 'lines': whether each begins with the picture that its record names. */
   pictures?: boolean;
 }
 
-/** Goods for money: `fill(packs)`. Cards but small ones are as high as the form, with room above for their ribbons. */
+/**
+ * Goods that are sold for money: `fill(packs)`. All cards except small ones are as high as the form, with space above for their ribbons.
+ */
 export const Packs = tag(
   AnyRows,
   ({ look = 'cards', columns = 3, width = 736, height = 420, gap = 12, pictures, ...props }: PacksProps) => {

@@ -8,21 +8,21 @@ import { formsOf, parts } from './form';
 
 interface Look extends Base {
   look?: keyof typeof ink;
-  /** Size of the letters. */
+  /** The font size. */
   size?: number;
 }
 
 interface WordsProps extends Look {
-  /** Text key before the cost. */
+  /** The key of the text before the price. */
   text?: TextName | undefined;
 }
 
-/** Left and right of the words on a button, together. */
+/** The space to the left and right of the text on a button, together. */
 const margin = 36;
 
 const words = formsOf(parts);
 
-/** What a button takes, lying on it. */
+/** The price on a button, in gold, diamonds or items. */
 const CostWords = tag(Cost, ({ text, look = 'yellow', size = 26, height = 60, ...base }: WordsProps) => {
   const letters = { size, outline: ink[look] };
   return words.form({ ...base, height }, Cost, {}, ({ Node, Row, Text, Picture }) => (
@@ -40,7 +40,7 @@ const CostWords = tag(Cost, ({ text, look = 'yellow', size = 26, height = 60, ..
 
 const prices = formsOf({ ...parts, CostWords });
 
-/** What goods take: money, or vouchers. `goods = id`. Lies on a button. */
+/** The price of goods on a button, in money or vouchers: `goods = id`. */
 export const PriceWords = tag(Price, ({ text, look = 'yellow', size = 26, width = 140, height = 50, ...base }: WordsProps) =>
   prices.form({ ...base, width, height }, Price, { text }, ({ Node, Caption, CostWords }) => (
     <Node>
@@ -53,11 +53,11 @@ export const PriceWords = tag(Price, ({ text, look = 'yellow', size = 26, width 
 const { form } = formsOf({ ...parts, CostWords, PriceWords });
 
 export interface PayProps extends Look {
-  /** Text key before the cost. */
+  /** The key of the text before the price. */
   text?: TextName;
-  /** An item and how many; code may set another. */
+  /** The item and how many of it are paid. Code can change it. */
   cost?: readonly [id: number, count: number];
-  /** The page's method that asks the server. It is called only if the player has enough. */
+  /** The page's method that sends the request to the server. It is only called if the player has enough. */
   pay?: Handler;
 }
 
@@ -71,21 +71,21 @@ export const Pay = tag(PayButton, ({ text, cost, pay, look = 'yellow', size = 26
 });
 
 export interface BuyProps extends Look {
-  /** A row of `CfgQuickRecharge`; code may set another. */
+  /** The id of a row in `CfgQuickRecharge`. Code can change it. */
   goods?: number;
-  /** Text key of a word before the price. */
+  /** The key of a text before the price. */
   text?: TextName;
-  /** In its place once nothing is left to buy. */
+  /** The key of the text that replaces the button when nothing is left to buy. */
   gone?: TextName;
-  /** The page's method for when it has been ordered. It is paid later, if at all. */
+  /** The page's method that is called after the order was placed. The player pays later, or perhaps never. */
   ordered?: Handler;
-  /** A text that is the same in every language, as `+20%`, on a seal in the corner. */
+  /** A text on a seal in the corner. It is the same in all languages, such as "+20%". */
   seal?: string;
-  /** Where it shows what a bonus card adds, from its middle; its lower edge if not given. */
+  /** Where the additional amount from a bonus card is shown, relative to the button's middle. By default, at its lower edge. */
   bonusAt?: readonly [x: number, y: number];
 }
 
-/** A button that buys for real money or vouchers, with the price on it: `goods = id`, `setLeft(count)`. */
+/** A button that buys something for real money or vouchers, and shows the price: `goods = id`, `setLeft(count)`. */
 export const Buy = tag(
   BuyButton,
   ({ goods, text, gone = 'game_204', ordered, seal, bonusAt, look = 'yellow', size = 26, width = 180, height = 60, ...base }: BuyProps) =>

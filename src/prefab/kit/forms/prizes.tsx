@@ -7,7 +7,7 @@ import { Items } from './strip';
 
 const { prefab } = formsOf({ ...parts, Items });
 
-/** As high as its texts need. */
+/** A cell that is as high as its texts need. */
 const cell = (width: number, lines: number) => {
   const height = 112 + (lines > 0 ? 2 + 24 * lines : 0);
   const top = height / 2;
@@ -42,13 +42,13 @@ const cell = (width: number, lines: number) => {
 };
 
 export interface PrizesProps extends Omit<RowsProps, 'row' | 'horizontal'> {
-  /** With words below the prizes. */
+  /** Whether there are texts below the prizes. */
   texts?: boolean;
-  /** How many lines the longest words take. */
+  /** How many lines the longest text needs. */
   lines?: number;
 }
 
-/** All that can be won: `fill(prizes)`. */
+/** Everything that can be won: `fill(prizes)`. */
 export const Prizes = tag(AnyRows, ({ columns = 5, gap = 8, width = 720, texts = false, lines = 3, ...props }: PrizesProps) =>
   Rows({ ...props, columns, gap, width, row: cell((width - 16 - gap * (columns - 1)) / columns, texts ? lines : 0) }),
 );

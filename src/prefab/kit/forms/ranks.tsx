@@ -54,17 +54,17 @@ const rankRow = (width: number, awards: number) => {
 };
 
 export interface RanksProps extends Base {
-  /** Text key of what is said while nobody is ranked. */
+  /** The key of the text that is shown while nobody is ranked. */
   empty?: TextName;
   /** How many awards fit side by side. */
   awards?: number;
-  /** What the numbers are: then each column has its head. */
+  /** The key of the score's name. If it is given, all columns have headings. */
   score?: TextName;
 }
 
 const head = { size: 22, outline: dark, height: 28 } as const;
 
-/** The best players, and below them the one who looks: `fill(players, own)`. */
+/** A ranking with the best players, and the player's own place below them: `fill(players, own)`. */
 export const Ranks = tag(RankList, ({ empty = 'ui_no_ranks', awards = 1, score, width = 560, height = 482, ...base }: RanksProps) =>
   form({ ...base, width, height }, RankList, {}, ({ Node, Rows, Text, Use }) => {
     const row = rankRow(width - 8, awards);

@@ -14,9 +14,9 @@ import { Items } from './strip';
 const { prefab } = formsOf({ ...parts, Items });
 
 export interface RowsProps extends Base {
-  /** What a row looks like; its script is a `RowBase`. */
+  /** The prefab of a row. Its script is a `RowBase`. */
   row: ScriptedPrefab | Prefab;
-  /** The page's methods for the row's buttons: they get its record. */
+  /** The page's methods for the buttons in a row. They get the row's record. */
   claim?: Handler;
   go?: Handler;
   buy?: Handler;
@@ -25,14 +25,14 @@ export interface RowsProps extends Base {
   gap?: number;
   padding?: number;
   horizontal?: boolean;
-  /** Text key of what is said while there is nothing to list. */
+  /** The key of the text that is shown while the list is empty. */
   empty?: TextName;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: a page says what its rows show
 export const AnyRows = RowsScript as ConcreteComponent<RowsScript<any>>;
 
-/** A scrolling list: `fill(records)`. */
+/** A scrolling list of records: `fill(records)`. */
 export const Rows = tag(AnyRows, (props: RowsProps) => {
   const { row, claim, go, buy, tap, columns, gap = 8, padding = 8, horizontal = false, empty, ...base } = props;
   const note = empty ? (
@@ -68,7 +68,7 @@ export const claimRow = (width: number, pictures: number, awards: number, points
     const left = pictures || points ? 76 : 0;
     const strip = awards * 64;
     const room = width - 166 - strip - left;
-    // A title takes a line more.
+    // A title needs an additional line.
     const more = titles ? 26 : 0;
     return (
       <Node width={width} height={92 + more}>
@@ -148,19 +148,19 @@ export const claimRow = (width: number, pictures: number, awards: number, points
   });
 
 export interface ClaimsProps extends Omit<RowsProps, 'row'> {
-  /** Each begins with the picture that its record names, in this scale. */
+  /** The scale of the pictures at the start of the rows, whose records name them. 0 means no pictures. */
   pictures?: number;
-  /** Each begins with a star and the points that it brings. */
+  /** Whether each row begins with a star and the points that it brings. */
   points?: boolean;
-  /** Each has a title over its text. */
+  /** Whether each row has a title above its text. */
   titles?: boolean;
   /** How many awards fit side by side. */
   awards?: number;
-  /** Where a reward isn't reached yet, its button is there, but grey. */
+  /** Whether the claim button is also shown, in grey, while a reward isn't reached yet. */
   greys?: boolean;
 }
 
-/** Things to do, each with its progress, its awards and a button: `fill(claims)`. */
+/** A list of tasks, each with its progress, its awards and a button: `fill(claims)`. */
 export const Claims = tag(
   AnyRows,
   ({ width = 560, pictures = 0, points = false, titles = false, awards = 2, greys, ...props }: ClaimsProps) =>

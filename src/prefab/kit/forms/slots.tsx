@@ -31,13 +31,13 @@ const slot = (size: number, stars: boolean) =>
   });
 
 export interface SlotsProps extends Omit<RowsProps, 'row' | 'horizontal'> {
-  /** Length of a cell's sides. */
+  /** The length of a cell's sides. */
   size?: number;
-  /** With room for stars above the cells. */
+  /** Whether there is room for stars above the cells. */
   stars?: boolean;
 }
 
-/** Places that the player fills with prizes, or the prizes to choose from: `fill(slots)`. */
+/** Places that players fill with prizes, or prizes to choose from: `fill(slots)`. */
 export const Slots = tag(AnyRows, ({ size = 84, stars = false, columns = 6, gap = 6, padding = 2, ...props }: SlotsProps) => {
   const { width = (size + 8 + gap) * columns, height = size + 12 + (stars ? 18 : 0) } = props;
   return Rows({ ...props, columns, gap, padding, width, height, row: slot(size, stars) });

@@ -7,9 +7,9 @@ const { form } = formsOf(parts);
 
 export interface ItemsProps extends Base, Pick<ItemProps, 'look' | 'size'> {
   gap?: number;
-  /** In lines of so many, each about the middle. */
+  /** The number of awards in a line. The lines are centred. Without it, there is only one line. */
   columns?: number;
-  /** With room for ticks: `tick(hasCome)`. */
+  /** Whether awards can have a tick, which `tick(hasCome)` shows. */
   ticks?: boolean;
 }
 

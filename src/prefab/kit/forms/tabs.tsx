@@ -8,32 +8,32 @@ import { formsOf, parts } from './form';
 
 const { form } = formsOf(parts);
 
-/** How far red points stick out above a tab at the side. */
+/** How far red dots reach above the upper edge of a side tab. */
 const rim = 12;
 
 export interface PagesProps extends Base {
-  /** The pages; code may give others. */
+  /** The tabs with their pages. Code can set others. */
   tabs?: readonly (PageTab & { text: TextName; page?: PagePath })[];
-  /** The tabs stand at the left, and there may be any number of them. */
+  /** Whether the tabs are at the left side. There they can scroll, so there may be any number of them. */
   side?: boolean;
   tabWidth?: number;
-  /** Of those at the side. */
+  /** The height of side tabs. */
   tabHeight?: number;
-  /** Kept above and below those at the side for something else. */
+  /** Space above and below the side tabs that is kept free for something else. */
   tabHead?: number;
   tabFoot?: number;
-  /** The window's method for when a tab has been chosen: gets its record. */
+  /** The window's method that is called when a tab was chosen. It gets the tab's record. */
   change?: Handler;
-  /** Off: the pages bring panels of their own. */
+  /** If false, the pages bring their own panels. */
   panel?: boolean;
-  /** Also while a page tells a story another can be chosen. */
+  /** Whether players can change the page while a page's animated story is still running. */
   free?: boolean;
 }
 
-/** A window in another theme than its own has its pages in that one, too. */
+/** If the window is shown in another theme than its own, so are its pages. */
 const alike = (tab: PageTab): PageTab => (wearing.theme && tab.page ? { ...tab, page: `${tab.page}@${wearing.theme}` } : tab);
 
-/** Tabs on the edge of a panel, and a page for each. Size and place are the panel's. */
+/** Tabs at the edge of a panel, and a page for each. The size and the place are those of the panel. */
 export const Pages = tag(PagesScript, (props: PagesProps) => {
   const {
     tabs,
@@ -49,7 +49,7 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
     height = 482,
     ...base
   } = props;
-  // What stands below the tabs begins where they end.
+  // Whatever is below the tabs begins where they end.
   const foot = tabFoot || -rim;
   return form(
     { ...base, width, height },
@@ -70,7 +70,7 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
           >
             <SideTab bindNode="tab" text="" x={tabWidth / 2} width={tabWidth} height={tabHeight} active={false}>
               <RedPoint ids={[]} x={tabWidth / 2 - 14} y={tabHeight / 2 - 12} />
-              {/* Above a line that fills the tab. */}
+              {/* High enough that it doesn't cover a text as wide as the tab. */}
               <Picture
                 name="clock"
                 src="res/ui/page/clock"

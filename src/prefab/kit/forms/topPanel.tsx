@@ -7,22 +7,25 @@ import { type Base, node, type TextName, tag } from '../../tag';
 import { Node, Picture, Text } from '../basics';
 import { type Taps, tappable } from '../taps';
 
-/** The outline of letters over the sea. */
+/** The colour of the letters' outline over the sea. */
 const night = 0x04122b;
 
 export interface TopPanelProps extends Base, Taps {
-  /** Who looks out of it; code may have another one do so. */
+  /** The figure whose face looks out of the panel. Code can change it. */
   look: PanelLook;
-  /** Text key of the line at its top, which news cover while they run. */
+  /** The key of the text in the panel's top line. News cover it while they are shown. */
   title?: TextName;
   string?: string;
-  /** What stands in a second plate below the first one, 410 wide: `tail` hides it. */
+  /** The content of a second plate below the first one, 410 wide. The script's `tail` can hide it. */
   tail?: NodeSpec;
-  /** What stands below the face on narrow screens, on which nothing else of the panel shows; 130 wide. */
+  /** Shown below the face on narrow screens, where the rest of the panel is hidden. 130 wide. */
   small?: NodeSpec;
 }
 
-/** A panel at the middle of the room's upper edge, out of sight until `come()`, and again after `leave()`. Its children lie about the middle of its lower line, 390 wide. */
+/**
+ * A panel in the middle of the room's upper edge. It is out of sight before `come()` and after `leave()`. Its children are placed relative
+ * to the middle of its lower line, which is 390 wide.
+ */
 export const TopPanel = tag(TopPanelScript, (props: TopPanelProps) => {
   const { look, title, string, tail, small, click, rest, silent, children, parts = [], ...base } = props;
   const { width, height } = panelSize.whole;
