@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 
-/** Rides on the end of a progress bar, its parent. */
+/** Keeps its node at the end of a progress bar. The bar must be its parent. */
 export class BarRider extends Component {
   override lateUpdate(): void {
     const { parent } = this.node;

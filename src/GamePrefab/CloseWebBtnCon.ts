@@ -2,7 +2,7 @@ import { channelSettings } from '#cfg/channelSettings';
 import { Component } from '#engine/Component';
 import { host } from '#engine/host/Host';
 
-/** Has the app around the page close it. */
+/** Closes the game by asking the app around the page to do so. */
 export class CloseWebBtnCon extends Component {
   onCloseWeb(): void {
     const { appLinks } = channelSettings();

@@ -2,15 +2,15 @@ import { call, delay, removeSelf, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 
-/** Seconds until all coins have fallen and are picked up. */
+/** Seconds until all coins have fallen and were collected. */
 const lasts = 3.3;
 
-/** It rains gold, and all of it is gathered. */
+/** Shows coins that rain down and are then collected. */
 export class CoinEffect extends Component {
   readonly coins!: Skeleton;
   private callFunc = (): void => {};
 
-  /** Called when the last coin has gone. */
+  /** Sets the function that is called when the last coin is gone. */
   setCallFunc(gathered: () => void): void {
     this.callFunc = gathered;
   }

@@ -4,7 +4,7 @@ import { Label } from '#engine/text/Label';
 
 const white = 0xffffff;
 
-/** Colours the picture or text on its node, white at the top and `endColor` at the bottom, in place of the node's own colour. */
+/** Colours the picture or text on its node: white at the top, `endColor` at the bottom. It replaces the node's own colour. */
 export class ColorAssembler extends Component {
   static override readonly single = true;
 

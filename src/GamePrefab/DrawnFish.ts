@@ -3,22 +3,24 @@ import type { Mesh, Pen } from '#engine/draw/Pen';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { loop } from '#engine/Loop';
 
-/** Parts of the length that are bent each on its own. */
+/** The fish is divided into this many parts, which bend separately. */
 const parts = 18;
-/** Waves that fit on the body. */
+/** How many waves fit on the fish's length. */
 const waves = 0.7;
-/** The head is steady up to here. */
+/** The front part of the fish, up to here, doesn't bend. */
 const neck = 0.24;
-/** One sees it from a little above, so a tail that swings away rises, and looks smaller. */
+/** The fish is seen slightly from above. When its tail swings away from the viewer, it therefore moves up and looks smaller. */
 const tilt = 0.42;
 const depth = 0.62;
 
-/** A fish of one picture, looking to the right. It swims on the spot: a wave that grows towards the tail bends it. */
+/**
+ * A swimming fish made of a single picture that looks to the right. It stays in its place, and a wave that grows towards the tail bends it.
+ */
 export class DrawnFish extends Drawable {
   frame: SpriteFrame | null = null;
-  /** Seconds between two beats of the tail. */
+  /** Seconds from one beat of the tail to the next. */
   beat = 1.3;
-  /** How far the tail swings, in lengths of the fish. */
+  /** How far the tail swings, as a part of the fish's length. */
   swing = 0.13;
 
   #mesh: Mesh | null = null;
@@ -33,7 +35,7 @@ export class DrawnFish extends Drawable {
   }
 }
 
-/** Columns from the nose to the tail, each with its lower and its upper corner. */
+/** Makes columns from the nose to the tail. Each has a lower and an upper corner. */
 function flatMesh({ texture, u0, u1, v0, v1 }: SpriteFrame): Mesh {
   const uvs: number[] = [];
   const indices: number[] = [];
@@ -59,7 +61,7 @@ function bend(
     const place = i / parts;
     const loose = Math.max(0, place - neck) / (1 - neck);
     const aside = swing * width * loose ** 1.5 * Math.sin(2 * Math.PI * (time - waves * place));
-    // The body keeps its length, so a part that turns away covers less ground.
+    // The fish keeps its length: a part that points away from the viewer looks shorter.
     if (i > 0) x -= step / Math.hypot(1, (aside - before) / step);
     before = aside;
     const near = 1 + (aside / width) * depth;

@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
 
-/** Of its node's children whose names are among `names`, only the one named `shown` is there. The others are always. */
+/** Shows one of several children: of those whose names are in `names`, only `shown` is active. Children with other names aren't changed. */
 export class Faces extends Component {
   names: readonly string[] = [];
 
@@ -15,7 +15,7 @@ export class Faces extends Component {
     this.turn();
   }
 
-  /** The words on every face. */
+  /** Sets the text of all children at once, in their labels named "words". */
   set string(text: string) {
     for (const label of this.node.getComponentsInChildren(Label)) if (label.node.name === 'words') label.string = text;
   }

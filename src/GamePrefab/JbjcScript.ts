@@ -5,7 +5,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { shortNumber } from '#GameUtils/numbers';
 
-/** The coin bonus on a buy button: what the player's bonus card adds to its gold. Goes with the last card. */
+/** Shows on a buy button how much gold the player's bonus card adds. It is removed when the player has no such card any more. */
 export class JbjcScript extends Component {
   label: Label | null = null;
 
@@ -20,14 +20,17 @@ export class JbjcScript extends Component {
     LNotificationCenter.removeObserver(this, NotifyKey.ON_COIN_JBJC);
   }
 
-  /** The gold that is bought, and the part of it that is added. Type 0 shows the added gold, any other the percentage. */
+  /**
+   * `amount` is the gold that is bought, and `bonus` the part of it that is added. With a `showType` of 0, the additional gold is shown,
+   * otherwise the percentage.
+   */
   setJCInfo(amount: number, bonus: number, showType: number): void {
     this.baseNum = amount;
     this.showType = showType;
     if (this.label) this.label.string = showType === 0 ? `+${shortNumber(Math.round(amount * bonus))}` : `+${Math.round(100 * bonus)}%`;
   }
 
-  /** The player's cards have changed. */
+  /** Called when the player's bonus cards have changed. */
   onjbjc(): void {
     const bonus = cardBonus();
     if (bonus === 0) this.node.destroy();

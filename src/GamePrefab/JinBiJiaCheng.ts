@@ -12,20 +12,20 @@ import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
 
 const [byVip, byWing] = [1, 2];
-/** The first level that adds something. */
+/** The lowest VIP level with a bonus. */
 const firstVip = 3;
 const changes = [NotifyKey.ON_COIN_BUFF, NotifyKey.ON_UPDATE_USER_INFO];
 
-/** The coin bonus: how much is added to gold that the player buys, and what for. */
+/** Shows the coin bonus: how much gold is added when the player buys some, and where the bonus comes from. */
 export class JinBiJiaCheng extends Component {
   addLab!: Label;
-  /** The list of sources. */
+  /** The list of the bonus's sources. */
   tipNode!: Node;
-  /** What one of its lines looks like. */
+  /** The template for a line of that list. */
   itemText!: Node;
 
   override onEnable(): void {
-    // The VIP level counts, too.
+    // The VIP level counts, so changes of the player's data matter, too.
     for (const change of changes) LNotificationCenter.addObserver(this, change, this.upCoinBuff);
     this.upCoinBuff();
   }
@@ -38,7 +38,7 @@ export class JinBiJiaCheng extends Component {
     this.tipNode.active = !this.tipNode.active;
   }
 
-  /** Per cent. */
+  /** The bonus in percent. */
   getAddPer(): number {
     return ConfigTables.find('CfgAddtip')
       .filter(

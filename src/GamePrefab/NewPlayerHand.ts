@@ -8,22 +8,24 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { NotifyKey } from '#GameUtils/NotifyKey';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** Something that the hand shows newcomers. */
+/** Something that the hand explains to new players. */
 interface Tip {
   text: string;
-  /** Of the bubble, and of the hand. */
+  /** The places of the bubble and the hand. */
   bubble: Point;
   hand: Point;
-  /** The hand comes from above: below lie the player's name and purse. */
+  /** Whether the hand points down from above, because the player's name and gold are below. */
   isAbove?: boolean;
-  /** Seconds until it goes by itself. */
+  /** Seconds until the tip disappears by itself. */
   lasts?: number;
-  /** A tap anywhere ends it, and who listens goes on. */
+  /** Whether a tap anywhere closes the tip. Observers are told, so that the next step can follow. */
   leads?: boolean;
 }
 
 const beside = { bubble: { x: 262, y: 200 }, hand: { x: 12, y: 12 }, isAbove: true };
-/** The activity has opened; its bullets are complete; then three that its draws use. */
+/**
+ * The first tip is for the start of the activity, the second for when its bullets are complete, and the last three are shown in its draws.
+ */
 const tips: readonly Tip[] = [
   { text: 'game_1494', ...beside, lasts: 7 },
   { text: 'game_1442', ...beside },
@@ -33,7 +35,7 @@ const tips: readonly Tip[] = [
 ];
 const fades = 0.5;
 
-/** A hand with a speech bubble that shows newcomers their activity. */
+/** A hand with a speech bubble. It explains their first activity to new players. */
 export class NewPlayerHand extends Component {
   hand!: Node;
   bubble!: Node;
@@ -51,13 +53,13 @@ export class NewPlayerHand extends Component {
     this.words.string = i18nMgr._getLabel(tip.text);
     this.paper.setSize(this.words.node.width + 60, this.words.node.height + 34);
     this.standAt(side);
-    // What the other hands point at is tapped itself.
+    // The other tips point at something that the player shall tap, so they must not block touches.
     this.touchSP.active = tip.leads === true;
     AudioManager.sound(`newhund/xsfl${kind}`);
     if (tip.lasts) this.scheduleOnce(() => this.onTipClicked(), tip.lasts);
   }
 
-  /** What stands at the right edge has its words to the left: -1. */
+  /** Sets the side of the text: -1 puts it to the left, for things at the screen's right edge. */
   standAt(side: 1 | -1): void {
     const tip = tips[this.tipType];
     if (!tip) return;

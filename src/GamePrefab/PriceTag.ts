@@ -3,7 +3,7 @@ import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '#i18n/i18nMgr';
 
-/** The tag's animation and the line around its letters, by the number that tables give a colour. */
+/** The tag's animation and the colour of its letters' outline, by the colour's number in the tables. */
 const looks: Partial<Record<number, { animation: string; outline: number }>> = {
   1: { animation: 'red', outline: 0x990000 },
   2: { animation: 'purple', outline: 0x7700c1 },
@@ -11,7 +11,7 @@ const looks: Partial<Record<number, { animation: string; outline: number }>> = {
   4: { animation: 'green', outline: 0x457e00 },
 };
 
-/** A swinging tag that praises an offer. */
+/** A swinging tag that advertises an offer. */
 export class PriceTag extends Component {
   spine: Skeleton | null = null;
   label: Label | null = null;

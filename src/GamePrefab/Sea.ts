@@ -14,16 +14,16 @@ import { Specks } from './Specks';
 
 interface Layer {
   name: string;
-  /** So many times larger than drawn: soft things are drawn small. */
+  /** The picture is shown this many times larger than it was drawn. Blurred layers need few pixels. */
   scale: number;
-  /** How far it drifts, from the left to the right. */
+  /** The positions between which the layer drifts, on the x axis. */
   drift?: readonly [from: number, to: number];
-  /** Stands at that edge of the screen. */
+  /** The screen's edge at which the layer stays: -1 is the left one, 1 the right one. */
   side?: -1 | 0 | 1;
   blend?: Blend;
 }
 
-/** From back to front. */
+/** In the order from back to front. */
 const layers: readonly Layer[] = [
   { name: 'water', scale: 4 },
   { name: 'far', scale: 3, drift: [-8, 8] },
@@ -31,25 +31,28 @@ const layers: readonly Layer[] = [
   { name: 'left', scale: 1, drift: [-16, 0], side: -1 },
   { name: 'right', scale: 1, drift: [0, 16], side: 1 },
 ];
-/** Seconds in which its lamps change their colour. */
+/** Seconds in which `light` changes the colour. */
 const changes = 0.8;
 
-/** The sea behind the fish: layers that drift, rays that fade and swell, and specks that float. */
+/** The sea behind the fish: layers that drift, rays whose light changes, and specks that float. */
 export class Sea extends Component {
   private color = 0xffffff;
   private atlas: Atlas | null = null;
   private sea!: SeaRow;
-  /** Of the screen that it was laid out for. */
+  /** The width of the screen for which the layers were placed. */
   private width = 0;
 
-  /** Loads the sea's pictures and puts them in place of what is shown. */
+  /** Loads the pictures of a sea, and shows them instead of the old ones. */
   async show(sea: SeaRow): Promise<void> {
     this.atlas = await assets.request('atlas', `res/bg/${sea.name}`);
     this.sea = sea;
     if (this.node.isValid) this.lay(this.atlas);
   }
 
-  /** The layers move by the game's own time: those of another screen go on where the old ones were. */
+  /**
+   * When the screen's width changes, the layers are created again. They move by the game's own time, so they continue where the old ones
+   * were.
+   */
   override update(): void {
     if (this.atlas && stage.width !== this.width) this.lay(this.atlas);
   }
@@ -69,7 +72,7 @@ export class Sea extends Component {
     }
   }
 
-  /** Lets all of it shine in another colour. */
+  /** Lights the whole sea in a colour. */
   light(color: number): void {
     this.color = color;
     for (const layer of this.node.children) layer.runAction(tintTo(changes, color));

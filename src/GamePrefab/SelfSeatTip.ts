@@ -2,13 +2,13 @@ import { ResManager } from '#common/res/ResManager';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 
-/** Shows a player who has just sat down which seat is the own one, until it is tapped. */
+/** Shows players who have just sat down which seat is theirs. It disappears when it is tapped. */
 export class SelfSeatTip extends Component {
-  /** Beside the cannon, towards the screen's middle: buttons stand on the other side. */
+  /** It is beside the cannon, on the side of the screen's middle, because there are buttons on the other side. */
   sign!: Node;
   board!: Node;
 
-  /** `higher`: over what lies beside the cannon. */
+  /** `higher` moves the sign up, above things that lie beside the cannon. */
   standAt(isLeft: boolean, higher: number): void {
     const { sign, board } = this;
     board.scaleX = isLeft ? 1 : -1;

@@ -8,18 +8,20 @@ import type { SeaRow } from '#rules/Tables';
 interface Speck {
   readonly x: number;
   readonly size: number;
-  /** How far it sways to either side, and the seconds of a whole turn. */
+  /** How far the speck sways to each side, and how many seconds it takes to sway there and back. */
   readonly aside: number;
   readonly turn: number;
-  /** The parts of its way up that it has behind it at first, and that it floats in a second. */
+  /** Parts of its way up: how much is done at the start, and how much it floats per second. */
   readonly start: number;
   readonly pace: number;
 }
 
-/** They float above and below the screen's edges before they begin anew. */
+/** The specks float this far above and below the middle, which is beyond the screen's edges. Then they start again. */
 const reach = 400;
 
-/** The specks that float in a sea, over and over by the game's own time. One picture of many parts costs next to nothing. */
+/**
+ * Specks that float in the sea, repeatedly and by the game's own time. They are drawn by a single component, which costs almost nothing.
+ */
 export class Specks extends Drawable {
   private frame!: SpriteFrame;
   private specks: readonly Speck[] = [];
@@ -27,7 +29,7 @@ export class Specks extends Drawable {
   show(frame: SpriteFrame, { specks: [count, rise, aside] }: SeaRow): this {
     this.frame = frame;
     this.specks = Array.from({ length: count }, (_, i) => {
-      // These steps spread any number of them evenly.
+      // With these steps, any number of specks is spread evenly.
       const [across, along, large] = [0.7549, 0.5698, 0.618].map((step) => (i * step + 0.5) % 1) as [number, number, number];
       const pace = (rise * (0.6 + 0.8 * large)) / (2 * reach);
       return { x: (across - 0.5) * stage.width, size: 0.3 + 0.8 * large, aside, turn: 6 + 5 * along, start: along, pace };

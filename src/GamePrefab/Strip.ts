@@ -4,17 +4,17 @@ import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
 
-/** Shows a strip of pictures over and over, from the moment they are loaded. Its node is named after them. */
+/** Repeats a series of pictures as soon as they are loaded. The node's name is the beginning of their names. */
 export class Strip extends Component {
   static override readonly requires = [Sprite];
 
   atlas = '';
   frames = 0;
-  /** The number of the first one. */
+  /** The number of the first picture. */
   first = 0;
-  /** For each picture. */
+  /** The duration of each picture. */
   seconds = 0.09;
-  /** Nobody misses it: it fades in when nothing else is on its way. */
+  /** Whether the pictures are unimportant. They are then loaded when nothing else is, and fade in. */
   isLate = false;
 
   override start(): void {

@@ -1,14 +1,17 @@
 import { stage } from '#engine/Stage';
 import { Strip } from './Strip';
 
-/** A fish turns up again when it is this far beyond the edge. */
+/** How far a fish swims beyond the screen's edge before it appears again on the other side. */
 const beyond = 120;
 
-/** A fish of a background. It swims past over and over, the way it looks: to the right unless mirrored. */
+/**
+ * A fish in the background. It swims past again and again, in the direction in which it looks: to the right, or to the left if it is
+ * mirrored.
+ */
 export class Swimmer extends Strip {
   override atlas = 'Game/fishuv/fishgroup1';
   override frames = 12;
-  /** Way in a second. */
+  /** In design units per second. */
   speed = 40;
 
   override update(dt: number): void {

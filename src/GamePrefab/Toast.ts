@@ -4,18 +4,18 @@ import { Widget } from '#engine/controls/Widget';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 
-/** Seconds. */
+/** In seconds. */
 const lifetime = 2;
 const narrowest = 340;
 const lowest = 84;
-/** Room left and right of the text, together, and above and below. */
+/** The space around the text: left and right together, and above and below together. */
 const margin = { x: 80, y: 36 };
-/** A longer text is broken into lines. */
+/** The width in design units above which a text is wrapped. */
 const longestLine = 840;
-/** Above the screen's middle; and above a message box, which can be read, too. */
+/** How far above the screen's middle the text is shown. If there is a message box, it is shown above that, so that both can be read. */
 const places = { usual: 60, overBox: 328 };
 
-/** A short text that goes by itself. */
+/** A short text that disappears by itself. */
 export class Toast extends Component {
   label: Label | null = null;
   bg: Node | null = null;

@@ -3,14 +3,14 @@ import { RichText } from '#engine/text/RichText';
 
 export interface RichLabelOptions {
   text?: string | undefined;
-  /** Size of the letters. */
+  /** The font size. */
   fs?: number | undefined;
   color?: number | undefined;
-  /** Longer lines are wrapped. */
+  /** Longer lines are wrapped at this width. */
   width?: number | undefined;
 }
 
-/** A text with marks that code makes and places. */
+/** A text with tags that code creates and places. */
 export class labelRTF extends NodeBase {
   static override readonly requires = [RichText];
   static override readonly single = true;

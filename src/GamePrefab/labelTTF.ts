@@ -4,20 +4,20 @@ import { Label } from '#engine/text/Label';
 
 export interface LabelOptions {
   text?: string | undefined;
-  /** Size of the letters. */
+  /** The font size. */
   fs?: number | undefined;
-  /** Width of the line around them. */
+  /** The width of the outline. */
   outline?: number | undefined;
   colorout?: number | undefined;
   color?: number | undefined;
-  /** Longer lines are wrapped, and the height follows. */
+  /** Longer lines are wrapped at this width, and the height follows. */
   width?: number | undefined;
 }
 
-/** Width of the line when only its colour is given. */
+/** The width of the outline if only its colour is given. */
 const thinOutline = 1;
 
-/** A text that code makes and places. */
+/** A text that code creates and places. */
 export class labelTTF extends NodeBase {
   static override readonly requires = [Label];
   static override readonly single = true;

@@ -3,13 +3,16 @@ import { clock, type TimerHandle } from '#engine/time/Clock';
 import { GAME_SFX } from './GAME_SFX';
 import { LS } from './LS';
 
-/** What it needs of the engine's sound. */
+/** The methods of the engine's `Audio` that are used here. */
 export type Loudspeaker = Pick<Audio, 'playMusic' | 'stopMusic' | 'playEffect' | 'stopAllEffects' | 'pauseAll' | 'resumeAll' | 'preload'>;
 
 const musicKey = 'audiomusic';
 const effectKey = 'audiosound';
 
-/** The game's music and effects, by their paths in "res/sfx/", and the player's two switches for them. */
+/**
+ * Plays the game's music and effects, which are named by their paths in "res/sfx/". Also holds the player's two settings, for music and for
+ * effects.
+ */
 export class AudioManager {
   static readonly GAME_SFX = GAME_SFX;
   static readonly dir = 'res/sfx/';
@@ -17,19 +20,19 @@ export class AudioManager {
   private static speaker: Loudspeaker | null = null;
   private static musicEnabled = LS.get(musicKey, '1') === '1';
   private static effectEnabled = LS.get(effectKey, '1') === '1';
-  /** What is to be heard whenever music is on. */
+  /** The music of the current scene. It is remembered while music is switched off. */
   private static bgMusicName = '';
-  /** What plays now. */
+  /** The music and the effect that were started last. */
   private static currMusic = '';
   private static currSound = '';
   private static later: TimerHandle | null = null;
-  /** Effects to be made ready as soon as there is a speaker. */
+  /** Effects that will be prepared as soon as there is a speaker. */
   private static early: string[] = [];
 
-  /** Brings the speaker, once there is something to be heard. */
+  /** Loads the speaker when something shall be heard for the first time. */
   static bring: (() => void) | null = null;
 
-  /** Once sounds can be played. Music asked for before begins now. */
+  /** Called when sounds can be played. Music that was requested before begins now. */
   static use(speaker: Loudspeaker): void {
     this.speaker = speaker;
     this.preload(this.early.splice(0));
@@ -37,40 +40,40 @@ export class AudioManager {
     this.resumeSound();
   }
 
-  /** Music takes the place of the one before, also of one that still waits for its delay (in seconds). */
+  /** Plays music after a delay in seconds. It replaces the current music, and any that is still waiting for its own delay. */
   static music(path: string, delay = 0, loop = true): void {
     if (this.later !== null) clock.cancel(this.later);
     this.later = delay > 0 ? clock.after(delay * 1000, () => this.play(path)) : null;
     if (delay <= 0) this.play(path, loop);
   }
 
-  /** Makes effects ready, so that they are heard without delay also the first time. */
+  /** Prepares effects, so that they are heard without a delay even the first time. */
   static preload(paths: readonly string[]): void {
     if (this.speaker) void this.speaker.preload(paths.map((path) => this.dir + path));
     else this.early.push(...paths);
     this.summon();
   }
 
-  /** `volume`: 0 to 1 of its own strength. */
+  /** Plays an effect. `volume` is a part (0 to 1) of the effect's own volume. */
   static sound(path: string, loop = false, volume = 1): void {
     if (!this.effectEnabled) return;
-    // A rain of coins is heard once, until something else sounds.
+    // The sound of falling coins isn't repeated until another effect has been played.
     if (path === GAME_SFX.jinbidiaoluo && path === this.currSound) return;
     this.currSound = path;
     this.speaker?.playEffect(this.dir + path, loop, volume);
   }
 
-  /** The track that plays; "" for none. */
+  /** The music that is playing; "" if there is none. */
   static get playingMusic(): string {
     return this.currMusic;
   }
 
-  /** The track that was asked for last, also while music is off. */
+  /** The music that was requested last, even if music is switched off. */
   static get chosenMusic(): string {
     return this.bgMusicName;
   }
 
-  /** A voice of the guide, by its name in the table. */
+  /** Plays one of the guide's voices, given by its name in `GAME_SFX`. */
   static newhund(name: string): void {
     const path = Object.hasOwn(GAME_SFX, name) ? GAME_SFX[name as keyof typeof GAME_SFX] : null;
     if (typeof path === 'string') this.sound(path);
@@ -80,7 +83,7 @@ export class AudioManager {
     return this.musicEnabled;
   }
 
-  /** The switch for music. */
+  /** Switches music on or off. (Effects have their own setting.) */
   static setSoundEnabled(on: boolean): void {
     this.musicEnabled = on;
     LS.set(musicKey, on ? '1' : '0');
@@ -107,7 +110,7 @@ export class AudioManager {
     this.stopMusic();
   }
 
-  /** Plays the scene's music from its start. */
+  /** Plays the scene's music from the start. */
   static resumeSound(): void {
     if (this.bgMusicName) this.play(this.bgMusicName);
   }
@@ -116,7 +119,7 @@ export class AudioManager {
     this.speaker?.stopAllEffects();
   }
 
-  /** Holds whatever sounds, until `resumeEffect`. */
+  /** Pauses all sounds until `resumeEffect` is called. */
   static pauseAll(): void {
     this.speaker?.pauseAll();
   }

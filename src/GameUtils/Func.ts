@@ -16,7 +16,10 @@ import { toRichText } from './richText';
 import * as texts from './texts';
 import * as values from './values';
 
-/** The client's small helpers under one name. Whoever needs one of them takes it from its own file. */
+/**
+ * The client's small helper functions under one name, for shells and pages outside of this repository. Code in here imports each function
+ * from its own file.
+ */
 export const Func = {
   ...dates,
   ...durations,
@@ -34,7 +37,7 @@ export const Func = {
   shake,
   toRichText,
 
-  /** For callers outside, who ask for one. */
+  /** For callers outside of this repository that expect an instance. */
   getInstance(): object {
     return Func;
   },
@@ -47,7 +50,7 @@ export const Func = {
     return LS.get(G.last_login_account);
   },
 
-  /** Loads a prefab; a failure is only logged. */
+  /** Loads a prefab. If that fails, the error is only reported. */
   getRes(path: string, done?: (prefab: Prefab) => void): void {
     assets.load('prefab', path, (_error, prefab) => prefab && done?.(prefab));
   },
@@ -61,7 +64,7 @@ export const Func = {
 type Handler = (...args: any[]) => void;
 
 /**
- * A method bound to its object, as an observer. Extra values reach it as ONE list, before the arguments of the call:
+ * Binds a method to its object, so that it can be an observer. Additional values are passed as ONE array, before the arguments of the call:
  * `c_func(this.onShot, this, bullet)` is called as `onShot([bullet], posted)`.
  */
 export function c_func(fn: Handler, target: unknown, ...extra: unknown[]): Handler {

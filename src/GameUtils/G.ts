@@ -1,32 +1,32 @@
 import { bullets } from '#rules/room/bullets';
 import { NotifyKey } from './NotifyKey';
 
-/** Fixed values that the whole client shares, and a few flags of the run. */
+/** Constants that the whole client shares, and a few variables that last until the page is closed. */
 export const G = {
   NotifyKey,
 
   // Storage keys
   cur_login_account: 'cur_login_account',
-  /** For the credential store only, as `phone` and `phoneCode`: what proves who a player is never lies in the plain storage. */
+  /** Only for the credential store, like `phone` and `phoneCode`: passwords and codes never go into the normal storage. */
   cur_login_pwd: 'cur_login_pwd',
   cur_login_type: 'cur_login_type',
   max_register_account: 'max_register_account',
   last_login_account: 'last_login_account',
   defaule_language: 'defaule_language',
   loginSuccess: 'loginSuccess',
-  /** The number and the code typed at an SMS login or a sign-up. */
+  /** The phone number and the code that the player has typed at a login by SMS or a registration. */
   phone: 'phone',
   phoneCode: 'phoneCode',
-  // The next three are followed by the player's UserID.
+  // The player's UserID is appended to the next three keys.
   last_general_paoId: 'LAST_GENERAL_PAOID',
   last_expire_paoId: 'LAST_EXPIRE_PAOID',
   last_wing: 'LAST_WINGID',
-  /** Followed by the player's UserID. */
+  /** The player's UserID is appended to this key. */
   treasure_hunt_my_recode: 'TREASURE_HUNT_MY_RECODE',
   Dragon_egg_record: 'DRAGON_EGG_RECORD',
   treasure_longnv_recode: 'TREASURE_LONGNV_RECODE',
 
-  /** Depths of a scene's window layers and of what lies above them. The fourth layer stands above the fifth. */
+  /** The depths of a scene's window layers, and of everything above them. Layer 4 is in front of layer 5. */
   DEPTH: {
     WIN1: 50,
     WIN2: 51,
@@ -44,10 +44,10 @@ export const G = {
 
   ...bullets,
 
-  /** What sets off the queue of payment offers. */
+  /** The events after which payment offers may open. */
   TopupQueneType: { LoginGame: 1, FreeState: 2, ExitRoom: 3, Bankrupt: 4, GetGold: 5, Shop: 6, Recharge: 7 },
 
-  /** Shown while a special game of that kind runs. */
+  /** The texts that are shown while a special game is running. The index is the kind of the game. */
   SPECIALTIP: [
     '...',
     '正在进行摇钱树玩法...',
@@ -62,10 +62,10 @@ export const G = {
     '正在进行鲨鱼福利玩法...',
   ],
 
-  /** The sea-legend offer chosen now. */
+  /** The sea-legend offer that is currently chosen. */
   CURSEALEGEND: 8031,
-  /** The automatic lock-on skill is on. */
+  /** Whether the automatic lock-on skill is switched on. */
   SUODINGAUTO: false,
-  /** The automatic rage skill is on. */
+  /** Whether the automatic rage skill is switched on. */
   KUANGBAOAUTO: false,
 };

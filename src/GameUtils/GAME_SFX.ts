@@ -1,4 +1,4 @@
-/** Sounds by the names that the game calls them, as paths in "res/sfx/". Of a list the caller picks one. */
+/** From the names that the code uses for sounds to their paths in "res/sfx/". If there is a list of paths, the caller chooses one. */
 export const GAME_SFX = {
   boss: 'bg/bossbgm',
   login: 'bg/bgmLogin',

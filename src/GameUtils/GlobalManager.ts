@@ -7,24 +7,24 @@ import { LNotificationCenter } from './LNotificationCenter';
 import { NotifyKey } from './NotifyKey';
 import { Link } from './ports/Link';
 
-/** Milliseconds after the return in which the device's network wakes up. */
+/** Milliseconds that the device's network needs to wake up after the player has returned. */
 const networkWakesIn = 100;
 
-/** Lets the game rest while the player doesn't see it. */
+/** Pauses the game while the player doesn't see it. */
 export class GlobalManager {
   static isEnterBackGround = false;
-  /** The player who invited this one, as the lobby's address says; 0 for none. */
+  /** The UserID of the player who has invited this one, taken from the page's address; 0 if there is none. */
   static inviteId = 0;
   private static waking: TimerHandle | null = null;
   private static started = false;
 
-  /** For the program's start; later calls change nothing. */
+  /** Called when the program starts. Further calls do nothing. */
   static init(): void {
     if (this.started) return;
     this.started = true;
     host.events.on('hide', this.hide, this);
     host.events.on('show', this.show, this);
-    // Only a room and the lobby's windows hear of it: from elsewhere the way back leaves the page.
+    // Rooms and the lobby's windows react to it. In all other places, the back button leaves the page.
     host.events.on('back', () => LNotificationCenter.postNotification(NotifyKey.ON_GAME_EXIT));
   }
 
@@ -47,10 +47,10 @@ export class GlobalManager {
     AudioManager.resumeEffect();
     AudioManager.resumeSound();
     this.waking = clock.after(networkWakesIn, () => {
-      // A lost connection keeps what it held until it is back.
+      // Without a connection, the messages stay queued until it is restored.
       if (!Link.getConnectState()) return;
       Link.startHeartBeat();
-      // The device may have put its own clock right meanwhile.
+      // The device may have corrected its own clock meanwhile.
       Link.syncTime();
       Link.sendHeld();
     });

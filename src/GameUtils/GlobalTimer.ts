@@ -2,21 +2,25 @@ import { clock, type TimerHandle } from '#engine/time/Clock';
 import { LNotificationCenter } from './LNotificationCenter';
 import { NotifyKey } from './NotifyKey';
 
-/** How long after midnight the client learns of the new day, in milliseconds: the server has turned it by then. */
+/** Milliseconds after midnight at which the client announces the new day. The server has changed the day by then. */
 const afterMidnight = 3000;
 
-/** The server's clock: the device's own with what it was off at the server's last answer. Times are in milliseconds since 1970. */
+/**
+ * The server's time. It is the device's time, corrected by the difference that the server's last answer has shown. Times are in
+ * milliseconds since 1970.
+ */
 export class GlobalTimer {
-  /** The server's last answer; 0 before the first. */
+  /** The time in the server's last answer; 0 before the first one. */
   static serverTimer = 0;
   static offsetTimer = 0;
   private static dayChange: TimerHandle | null = null;
-  /** The midnight that the next notice tells of. */
+  /** The midnight that will be announced next. */
   private static dayEnds = Infinity;
 
   static onUpdateServerTimer({ ServerTime, ClientTime }: { ServerTime?: number; ClientTime?: number }): void {
     if (!ServerTime) return;
-    // The server said it after it was asked and before now. An answer that came late, as to a busy phone, corrects nothing that it allows.
+    // The server has read its clock after the request was sent and before now. That gives a range for the difference. If the old difference
+    // lies in it, it is kept, because a late answer, for example on a busy phone, would make it less exact.
     const least = ServerTime - clock.now();
     const most = ServerTime - (ClientTime ?? clock.now());
     const isRight = this.serverTimer > 0 && this.offsetTimer >= least && this.offsetTimer <= most;
@@ -29,17 +33,17 @@ export class GlobalTimer {
     return clock.now() + this.offsetTimer;
   }
 
-  /** In whole seconds. */
+  /** The server's time in whole seconds. */
   static getServerTimeM(): number {
     return Math.floor(this.getServerTimer() / 1000);
   }
 
-  /** Names the day at the device's place, for marks that last until it ends. */
+  /** The current day in the device's time zone, as a text. Used to remember that something was done today. */
   static today(): string {
     return new Date(this.getServerTimer()).toDateString();
   }
 
-  /** When the day ends, at the device's place. */
+  /** The end of the day in the device's time zone. */
   static getMidnight(): number {
     return new Date(this.getServerTimer()).setHours(24, 0, 0, 0);
   }
@@ -48,12 +52,15 @@ export class GlobalTimer {
     return clock.now();
   }
 
-  /** Time since a moment on the server's clock. */
+  /** The milliseconds since a moment on the server's clock. */
   static getFishDur(ms: number): number {
     return this.getServerTimer() - ms;
   }
 
-  /** The notice comes once; the server's next answer arms it again. A phone that slept over midnight hears it late. */
+  /**
+   * Announces the new day once; the server's next answer starts the timer again. If a phone sleeps over midnight, the announcement comes
+   * late.
+   */
   private static awaitDayChange(): void {
     if (this.dayChange !== null) clock.cancel(this.dayChange);
     this.dayEnds = Math.min(this.dayEnds, this.getMidnight());

@@ -9,17 +9,18 @@ interface ObserverEntry {
 }
 
 /**
- * The client's one channel for notifications and server replies. Observers are called at once, in the order in which
- * they registered; they may register, remove and post while they are called.
+ * Delivers notifications and the server's answers to everything in the client that observes them. Observers are called at once, in the
+ * order in which they were added. While they are called, they may add and remove observers and post notifications.
  */
 export class LNotificationCenter {
   private static readonly byName = new Map<EventName, ObserverEntry[]>();
-  /** Posts that are being walked; lists are tidied when none is. */
+  /** The number of notifications that are being delivered. Removed observers are only deleted from the lists when it is 0. */
   private static walks = 0;
   private static readonly untidy = new Set<EventName>();
 
   static addObserver(target: object | null, name: EventName, func: (...args: never[]) => void): void {
-    // A name that is never posted would otherwise keep everyone who ever waited for it.
+    // Observers whose target no longer exists are removed here. If their notification is never posted, they would otherwise stay in memory
+    // for ever.
     for (const other of this.byName.get(name) ?? []) if (isGone(other.target)) this.remove(other);
     this.tidy();
     const entry = { name, target, func, removed: false };
@@ -38,11 +39,11 @@ export class LNotificationCenter {
     if (!entries) return;
     this.walks++;
     const before = entries.length;
-    // The list only grows during the walk, so those added by an observer are reached too.
+    // Observers that are added during the delivery are at the end of the list, so they are called, too.
     for (let i = 0; i < entries.length; i++) {
       const entry = entries[i] as ObserverEntry;
       if (entry.removed) continue;
-      // Whoever has had this post and registers again waits for the next one, or the walk would never end.
+      // If an observer was already called and adds itself again, it waits for the next notification. Otherwise the loop might never end.
       if (i >= before && entries.findIndex(({ target }) => target === entry.target) < i) continue;
       if (isGone(entry.target)) this.remove(entry);
       else guarded(`observer of ${name}`, () => (entry.func as (...all: unknown[]) => void).apply(entry.target, args));
@@ -51,7 +52,7 @@ export class LNotificationCenter {
     this.tidy();
   }
 
-  /** Observers that are still there. */
+  /** The number of observers whose targets still exist. */
   static get count(): number {
     return [...this.byName.values()].flat().filter(({ removed, target }) => !removed && !isGone(target)).length;
   }
@@ -72,7 +73,7 @@ export class LNotificationCenter {
   }
 }
 
-/** Things of a scene end with it; plain objects are always there. */
+/** Whether an observer's target no longer exists. Nodes and components can be destroyed; plain objects always exist. */
 function isGone(target: object | null): boolean {
   return target === null || ('isValid' in target && target.isValid === false);
 }

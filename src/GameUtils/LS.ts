@@ -1,9 +1,9 @@
 import { storage } from '#engine/host/storage';
 import { report } from '#engine/report';
 
-/** The device's key-value storage, for texts. Passwords never go here. */
+/** Stores texts on the device. Passwords must never be stored here. */
 export const LS = {
-  /** The stored text, or the fallback (null if none is given) when nothing is stored. */
+  /** Returns the stored text, or `fallback` if nothing is stored. */
   get<F extends string | null = null>(key: string, fallback: F = null as F): string | F {
     const stored = storage.get(key);
     if (!stored) return fallback;
@@ -15,7 +15,7 @@ export const LS = {
     }
   },
 
-  /** False when the device has no room: the value lasts until the game is closed. */
+  /** Returns false if the device has no space left. The value is then lost when the game is closed. */
   set(key: string, value: string | number | boolean): boolean {
     return storage.set(key, compileStr(String(value)));
   },
@@ -25,7 +25,7 @@ export const LS = {
   },
 };
 
-/** Makes a stored value unreadable at a glance; there is no key and it protects nothing. */
+/** Makes a stored value unreadable at first sight. It isn't encrypted, so it protects nothing. */
 export function compileStr(text: string): string {
   if (text === '') return encodeURI('\0');
   const units: number[] = [text.charCodeAt(0) + text.length];
@@ -47,7 +47,10 @@ function fromUnits(units: number[]): string {
   return text;
 }
 
-/** As `encodeURI`. The sum of two Chinese characters may be half a surrogate pair, which that refuses: it becomes %u and its code. */
+/**
+ * Works like `encodeURI`, which refuses halves of surrogate pairs. The sum of two Chinese characters can be such a half; it is written as
+ * %u and its code.
+ */
 function toUri(text: string): string {
   return text.replace(/(\p{Surrogate})|\P{Surrogate}+/gu, (part, half?: string) =>
     half ? `%u${half.charCodeAt(0).toString(16)}` : encodeURI(part),

@@ -1,5 +1,5 @@
 export const MathUtil = {
-  /** A whole number from min to max, both included. */
+  /** Returns a random integer from min to max, both included. */
   random(min: number, max: number): number {
     return Math.min(max, min + Math.floor(Math.random() * (max - min + 1)));
   },

@@ -1,6 +1,6 @@
 /**
- * Names of local notifications on the event bus, and the text that is really posted. Code always goes through the
- * member; some texts differ from their member's name, which matters to nobody but must not change on one side only.
+ * The names of local notifications, and the texts that are posted for them. Code always uses the names. Some texts differ from their names;
+ * that does no harm as long as both sides use the same one.
  */
 export const NotifyKey = {
   ON_UPDATE_USER_INFO: 'on_update_user_info',
@@ -8,7 +8,7 @@ export const NotifyKey = {
   ON_UPDATE_AWARD_POOL: 'on_update_award_pool',
   ON_VIEW_FISH_SEND_DATA: 'on_view_fish_send_data',
   ON_LOADING_COMPLETE: 'on_loading_complete',
-  /** With the window under which the own cannon rests. */
+  /** Posted with the window during which the player's own cannon pauses. */
   ON_AUTO_SHOOT_PAUSE: 'on_auto_shoot_pause',
   ON_AUTO_SHOOT_RESUME: 'on_auto_shoot_resume',
   ON_RECHANGE_PAYMENT_COMPLETED: 'on_rechange_payment_completed',
@@ -31,7 +31,7 @@ export const NotifyKey = {
   ON_TULONG_RECHARGE_SUCCESS: 'on_tulong_recharge_success',
   ON_LUCKGIFT_RECHARGE_SUCCESS: 'on_luckgift_recharge_success',
   ON_CRAB_BUFFER: 'on_crab_buffer',
-  /** The player has other suits. */
+  /** The player's suits have changed. */
   ON_SUITS: 'on_suits',
   ON_PLAYER_STAND_UP: 'on_player_stand_up',
   ON_CLOSE_LONGNV_SCORE: 'on_close_longnv_score',
@@ -121,13 +121,13 @@ export const NotifyKey = {
   buy_qixi_xianwa_success: 'buy_qixi_xianwa_success',
   HHYYJiXiangYingfu: 'HHYYJiXiangYingfu',
   HHYYJiXiangYueBing: 'HHYYJiXiangYueBing',
-  /** A level of the full moon's ceremony may be told now. */
+  /** The ceremony of the full moon may now announce a new level. */
   zqtdCheckLvUp: 'zqtdCheckLvUp',
-  /** The lucky bag's bar may hang at the upper edge, or makes room for a boss. */
+  /** Whether the lucky bag's bar may be shown at the screen's upper edge, or makes room for a boss. */
   set_yuquanfudai_show: 'set_yuquanfudai_show',
-  /** Bets run, or are over. */
+  /** Bets have opened or closed. */
   ModuleFiveColorState: 'ModuleFiveColorState',
 } as const;
 
-/** What travels on the event bus: these, and the messages by their keys. */
+/** The name of a notification, or the key of a message from the server. */
 export type EventName = (typeof NotifyKey)[keyof typeof NotifyKey] | `${number}_${number}`;

@@ -3,5 +3,5 @@ import { formatNumShow, fullNumber } from './numbers';
 import { getShortName } from './texts';
 import { shallowCloneObj } from './values';
 
-/** Stored values, copies, numbers and short names under one name. */
+/** Functions for stored values, copies, numbers and short names under one name, for callers outside of this repository. */
 export const Utils = { compileStr, uncompileStr, formatNumShow, formatNumberJoinSymbol: fullNumber, getShortName, shallowCloneObj };

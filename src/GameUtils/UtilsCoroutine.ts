@@ -6,19 +6,19 @@ interface CoroutineEntry {
   key: string;
   func: (params: unknown) => void;
   params: unknown;
-  /** Calls still to make. */
+  /** The number of calls that are still to be made. */
   repeatCount: number;
-  /** Seconds between calls. */
+  /** Seconds between two calls. */
   delay: number;
   /** Seconds since the last call. */
   time: number;
 }
 
-/** Delayed calls known by a key. They count the game's frames, so they stand still while it is paused. */
+/** Delayed calls that can be stopped by a key. They count the game's own time, so they pause when the game does. */
 export class UtilsCoroutine {
-  /** In the order of adding. */
+  /** In the order in which they were added. */
   private static readonly entries = new Map<string, CoroutineEntry>();
-  /** Refused while a call with the same key waits. */
+  /** Calls `func` after `delay` seconds, `repeat` times. Does nothing if a call with the same key is waiting already. */
   static waitByKey<P = undefined>(key: string, delay: number, func: (params: P) => void, params?: P, repeat = 1): void {
     if (this.entries.has(key)) {
       console.warn(`Coroutine key already exists: ${key}`);
@@ -34,12 +34,12 @@ export class UtilsCoroutine {
 
   private static readonly tick = (dt: number): void => {
     for (const entry of [...this.entries.values()]) {
-      // A call before may have stopped this one.
+      // An earlier call in this loop may have stopped this one.
       if (this.entries.get(entry.key) !== entry) continue;
       entry.time += dt;
       if (entry.time <= entry.delay) continue;
       entry.time = 0;
-      // Gone before its last call, which may wait for the same key again.
+      // The entry is removed before its last call, because that call may add a new one with the same key.
       if (--entry.repeatCount <= 0) this.entries.delete(entry.key);
       guarded(`delayed call ${entry.key}`, () => entry.func(entry.params));
     }

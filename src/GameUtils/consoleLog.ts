@@ -3,19 +3,22 @@ import { host } from '#engine/host/Host';
 
 let isAskedFor: boolean | null = null;
 
-/** Writing a message out takes longer than dealing with it: the log is there for a debug release, and for pages whose address has "log" in its query. */
+/**
+ * Whether log messages are written to the console. Turning a message into text takes longer than handling it, so this only happens in debug
+ * releases, and if the page's address has "log" in its query.
+ */
 export function isLogRead(): boolean {
   isAskedFor ??= host.address?.searchParams.has('log') ?? false;
   return AppConfig.release.DE_BUG || isAskedFor;
 }
 
-/** One line for whoever looks for a fault. */
+/** Writes one line to the console, if the log is switched on. */
 export function consoleLog(...args: unknown[]): void {
   if (!isLogRead()) return;
   try {
     console.log(args.map((arg) => (typeof arg === 'object' ? JSON.stringify(arg) : arg)).join('---'));
   } catch {
-    // Something that refers to itself can't be written out.
+    // Objects that refer to themselves can't be converted to JSON.
     console.error(args.join('---'));
   }
 }

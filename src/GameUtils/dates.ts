@@ -2,14 +2,17 @@ import { clock } from '#engine/time/Clock';
 import { GlobalTimer } from './GlobalTimer';
 import { two } from './numbers';
 
-// Dates are those of the device's place.
+// All dates are in the device's time zone.
 
-/** The device's clock in whole seconds. */
+/** The device's time in whole seconds. */
 export function time(): number {
   return Math.floor(clock.now() / 1000);
 }
 
-/** Y, m, d, H, i, s stand for the year, month, day, hour, minute and second; all but the year have two digits. 0 is now. */
+/**
+ * Formats a time. In the pattern, Y, m, d, H, i and s stand for the year, month, day, hour, minute and second. All except the year get two
+ * digits. A time of 0 means now.
+ */
 export function dataFormat(ms: number, pattern: string): string {
   const values = parts(ms || clock.now());
   return pattern.replace(/[YmdHis]/g, (letter) => two(values[letter as keyof typeof values]));
@@ -54,18 +57,18 @@ export function fmtStampToHHMM(seconds: number): string {
   return `${H}:${i}`;
 }
 
-/** When today began on the device's clock, in milliseconds. */
+/** The start of today on the device's clock, in milliseconds. */
 export function getTodayTimeStamp(): number {
   return new Date(clock.now()).setHours(0, 0, 0, 0);
 }
 
-/** Whole seconds until the next day on the device's clock. */
+/** The whole seconds until tomorrow on the device's clock. */
 export function getTodayLastTime(): number {
   const now = clock.now();
   return Math.floor((new Date(now).setHours(24, 0, 0, 0) - now) / 1000);
 }
 
-/** Milliseconds until the next day on the server's clock. */
+/** The milliseconds until tomorrow on the server's clock. */
 export function getSerVerLastTime(): number {
   return GlobalTimer.getMidnight() - GlobalTimer.getServerTimer();
 }

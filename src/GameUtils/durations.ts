@@ -2,60 +2,62 @@ import { i18nMgr } from '#i18n/i18nMgr';
 import { time } from './dates';
 import { two } from './numbers';
 
-// All take seconds; less than none counts as none.
+// All functions take seconds. Negative values count as 0.
 
-/** 62:05; the minutes go on past the hour. */
+/** 62:05. The minutes can exceed 59. */
 export function fmtSecToMMSS(seconds: number): string {
   const { whole, c } = split(seconds);
   return `${two(Math.floor(whole / 60))}:${two(c)}`;
 }
 
-/** 25:01:01; the hours go on past the day. */
+/** 25:01:01. The hours can exceed 23. */
 export function fmtSecToHHMMSS(seconds: number): string {
   const { whole, m, c } = split(seconds);
   return `${two(Math.floor(whole / 3600))}:${two(m)}:${two(c)}`;
 }
 
-/** Days and hours, or in the last hour minutes and seconds. */
+/** Days and hours, or minutes and seconds if less than an hour is left. */
 export function fmtSecToLnDH(seconds: number, preferMinutes = false): string {
   const { whole, d, h, m, c } = split(seconds);
   const inMinutes = whole === 0 ? preferMinutes : whole < 3600;
   return inMinutes ? text('common_15', m, c) : text('common_20', d, h);
 }
 
-/** Days, hours and minutes; no days when there are none. */
+/** Days, hours and minutes. The days are left out if they are 0. */
 export function fmtSecToLnDHM(seconds: number): string {
   const { d, h, m } = split(seconds);
   return d > 0 ? text('common_18', d, h, m) : text('common_19', h, m);
 }
 
-/** Down to the seconds, with two digits each; without the days or hours that lead with nothing. */
+/** Days, hours, minutes and seconds. All except the days have two digits. Leading units that are 0 are left out. */
 export function fmtSecToLnDHHMMSSnew(seconds: number): string {
   const { d, h, m, c } = split(seconds);
   if (d > 0) return text('common_13', d, two(h), two(m), two(c));
   return h > 0 ? text('common_14', two(h), two(m), two(c)) : text('common_15', two(m), two(c));
 }
 
-/** Hours within the day, or in its last hour minutes. */
+/** The hours without the days, or the minutes if there are no hours. */
 export function fmtSecToLnH(seconds: number): string {
   const { h, m } = split(seconds);
   return h > 0 ? text('common_24', h) : text('common_25', m);
 }
 
-/** In one unit, for small places: 7d, 36h, 30min. */
+/** A single unit for small places: 7d, 36h, 30min. */
 export function fmtSecToLnShort(seconds: number): string {
   const { whole, d, h } = split(seconds);
   if (d > 0 && (d > 1 || h === 0)) return text('common_22', d);
   return whole >= 3600 ? text('common_24', Math.floor(whole / 3600)) : text('common_25', Math.floor(whole / 60));
 }
 
-/** How long ago a moment was, in days and hours or in hours and minutes. For one of the server's `now` is its time, too. */
+/**
+ * How long ago a moment was, in days and hours, or in hours and minutes. If the moment is from the server, pass the server's time as `now`.
+ */
 export function fmtSecToLnDHMNew(stamp: number, now = time()): string {
   const { d, h, m } = split(now - stamp);
   return d > 0 ? text('common_16', d, h) : text('common_17', h, m);
 }
 
-/** Whole hours as days, as 1.5Day. */
+/** Days with a fraction, made of whole hours, such as 1.5Day. */
 export function fmtSecToLnD(seconds: number): string {
   return Math.floor(split(seconds).whole / 3600) / 24 + text('common_29');
 }

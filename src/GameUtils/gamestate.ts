@@ -8,10 +8,10 @@ export enum GameState {
   result = 6,
 }
 
-/** The client's coarse state. */
+/** Roughly what the client is doing at the moment. */
 export const gamestate = {
   curstate: GameState.unknown,
-  /** `fishing` once a room has been entered in this run. */
+  /** `fishing` if the player has entered a room since the page was opened; otherwise null. */
   saveState: null as GameState | null,
 
   changeState(state: GameState): void {
@@ -23,7 +23,7 @@ export const gamestate = {
     return this.curstate;
   },
 
-  /** Requests of the room go out only then. */
+  /** Whether the room's requests may be sent. */
   chkCanSendInFishing(): boolean {
     return this.curstate === GameState.fishing;
   },

@@ -1,6 +1,9 @@
 const strings = /("(?:[^"\\]|\\.)*")|'((?:[^'\\]|\\.)*)'|\/\*[\s\S]*?\*\/|\/\/[^\n]*/g;
 
-/** JSON as people write it by hand: with comments, and also with single quotes. An empty text is an empty list. Who reads it says what is in it. */
+/**
+ * Parses JSON that was written by hand: comments and single quotes are allowed. An empty text gives an empty array. The caller decides
+ * which type the result has.
+ */
 export function decode<Value = unknown>(text = ''): Value {
   const strict = text.replace(strings, (_all, double?: string, single?: string) => double ?? (single === undefined ? ' ' : quoted(single)));
   return strict.trim() === '' ? ([] as Value) : JSON.parse(strict);

@@ -1,4 +1,4 @@
-/** Bits by which each step of a round turns, over and over. */
+/** By how many bits the steps of each round rotate; the four numbers are used in turn. */
 const turns = [
   [7, 12, 17, 22],
   [5, 9, 14, 20],
@@ -7,7 +7,10 @@ const turns = [
 ] as const;
 const constants = Array.from({ length: 64 }, (_, i) => Math.floor(Math.abs(Math.sin(i + 1)) * 2 ** 32));
 
-/** The MD5 digest as 32 lower-case hexadecimal characters. It tells damaged files and signs for channels; it keeps no secret. */
+/**
+ * Returns the MD5 digest as 32 lower-case hexadecimal characters. It is used to detect damaged files and for the signatures of some
+ * channels. It is not safe enough to protect secrets.
+ */
 export function md5(data: Uint8Array): string {
   const blocks = padded(data, true);
   const state = [0x67452301, 0xefcdab89, 0x98badcfe, 0x10325476];
@@ -19,7 +22,7 @@ export function md5(data: Uint8Array): string {
   return Array.from({ length: 16 }, (_, i) => digest.getUint8(i).toString(16).padStart(2, '0')).join('');
 }
 
-/** A one bit, zeros up to 8 bytes before the end of a block, and the length in bits. */
+/** Fills up the last block: a 1 bit, then zeros, and the length in bits in the last 8 bytes. */
 export function padded(data: Uint8Array, littleEnd: boolean): DataView {
   const bytes = new Uint8Array((((data.length + 8) >> 6) + 1) << 6);
   bytes.set(data);
@@ -43,7 +46,7 @@ function addBlock(state: number[], blocks: DataView, at: number): void {
   });
 }
 
-/** The round's function of three words, and which word of the block the step adds. */
+/** Combines three words with the function of the round, and tells which word of the block the step adds. */
 function mix(round: number, i: number, b: number, c: number, d: number): [mixed: number, word: number] {
   if (round === 0) return [(b & c) | (~b & d), i];
   if (round === 1) return [(b & d) | (c & ~d), (5 * i + 1) & 15];

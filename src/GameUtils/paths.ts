@@ -1,14 +1,15 @@
 import { stage } from '#engine/Stage';
 import { type ControlPoint, type LoopLegs, loopAround, type PathPoint, type SpecialPathSet, sample } from '#rules/sea/curves';
 
-// Ways by their points, for callers outside. Fish find theirs by `Ways`, which client and server share.
+// Fish paths as lists of points, for callers outside of this repository. The game's own fish use `Ways`, which the client and the server
+// share.
 
-/** One leg of a way that has several. */
+/** One part of a path that consists of several. */
 interface ComposePathSegment {
   path: PathPoint[];
-  /** Seconds. */
+  /** In seconds. */
   time: number;
-  /** Where the fish looks at the leg's end. */
+  /** The direction in which the fish looks at the end of this part. */
   lastAngle: number;
 }
 
@@ -16,15 +17,15 @@ interface ComposePath {
   path: readonly { loop?: number; time: number; path: readonly ControlPoint[] }[];
 }
 
-/** Places over which a fish turns from one leg into the next. */
+/** The number of points over which a fish turns from one part into the next. */
 const turn = 5;
 
-/** Ways by path and step. Fish that come together share one. */
+/** The calculated paths. Fish that come together share one. */
 const sampled = new Map<string, PathPoint[]>();
 
 /**
- * Turns the control points of one curve into places at least `step` apart. With the path's id it is done once, and all
- * get the same list: nobody may change it.
+ * Turns the control points of a curve into points that are at least `step` apart. If a path's id is given, this is done only once and all
+ * callers get the same array, which must not be changed.
  */
 export function getPathPointArray(points: readonly ControlPoint[], step: number, cacheId: number | null = 0, startAngle = 0): PathPoint[] {
   if (!cacheId) return sample(points, step, startAngle);
@@ -38,12 +39,18 @@ export function clearPathCatch(): void {
   sampled.clear();
 }
 
-/** The way of a fish that loops between a left and a right point before it leaves. The loop lies in the middle of any screen. */
+/**
+ * Returns the path of a fish that swims in loops between a left and a right point before it leaves. The loops are in the middle of the
+ * screen, whatever its size.
+ */
 export function getSpecialPointArr1(...legs: LoopLegs): SpecialPathSet {
   return loopAround(stage.width / 2, ...legs);
 }
 
-/** The legs of a way, in the order in which they are swum. At the begin of each the fish turns out of the one before. */
+/**
+ * Returns the parts of a path in the order in which the fish swims them. At the start of each part, the fish turns from its previous
+ * direction.
+ */
 export function getComposeArray(compose: ComposePath): ComposePathSegment[] {
   const segments: ComposePathSegment[] = [];
   for (const { loop = 1, time, path: points } of compose.path) {

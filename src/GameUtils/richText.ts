@@ -2,7 +2,7 @@ type Replacement = readonly [from: string, to: string];
 
 const outlined = (color: string, outline: string) => `<color=${color}> <outline color=${outline} width=2>`;
 
-/** How the servers' marks become those of a rich text, by the mode that a text is sent for. */
+/** Replaces the servers' tags by those of rich texts. The key is the mode in which a text is sent. */
 const marks: Partial<Record<number, readonly Replacement[]>> = {
   1: [
     ['</div>', '</c>'],
@@ -26,12 +26,12 @@ const marks: Partial<Record<number, readonly Replacement[]>> = {
   ],
 };
 
-/** Colours that a server writes as <color 25,204,0> become <color=#19cc00>. */
+/** Turns colours that a server has written as <color 25,204,0> into <color=#19cc00>. */
 export function toRichText(text?: string | null): string {
   return (text ?? '').replace(/<color[^>]*>/g, (tag) => {
     const [, red, green, blue] = tag.match(/[^<>\s%&',;=?$"]+/g) ?? [];
     const color = [red, green, blue].map((part) => Number(part));
-    // A tag that is right already stays.
+    // A tag that is correct already is kept.
     if (!color.every((part) => part >= 0 && part <= 255)) return tag;
     return `<color=#${color.map((part) => Math.round(part).toString(16).padStart(2, '0')).join('')}>`;
   });
@@ -41,10 +41,10 @@ export function translateRichText(text: string, mode: number): string {
   return (marks[mode] ?? []).reduce((result, [from, to]) => result.replace(new RegExp(from, 'gi'), () => to), text);
 }
 
-/** Marks as older texts have them. */
+/** Replaces the tags of older texts. */
 export function colorChange(text: string): string {
   return text.replaceAll('div fontcolor=', 'color=').replaceAll('/div', '/color').replaceAll('outcolor=', 'outline color=');
 }
 
-/** A rich text that runs over the sea stays readable on whatever swims there. */
+/** Adds a dark outline to a rich text over the sea, so that it is readable in front of everything that swims there. */
 export const overSea = (text: string): string => `<outline color=#04122b width=3>${text}</outline>`;

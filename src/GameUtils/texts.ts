@@ -1,6 +1,6 @@
 import { Settings } from './ports/Settings';
 
-/** Puts the arguments in the places of {0}, {1} and so on. */
+/** Replaces {0}, {1} and so on by the arguments. */
 export function format(pattern: string, ...args: unknown[]): string {
   return args.reduce<string>((text, arg, i) => text.replaceAll(`{${i}}`, () => String(arg)), pattern);
 }
@@ -10,21 +10,21 @@ export function padStart(text: string | number, width: number, fill = ''): strin
   return fill.repeat(Math.max(0, width - plain.length)) + plain;
 }
 
-/** Another player's name, masked where the channel wants it. */
+/** Returns another player's name. If the channel wants it, parts of the name are hidden. */
 export function hideNickStr(name: string): string {
   return Settings.masksNames() ? maskName(name) : name;
 }
 
 export function maskName(name: string): string {
-  // By whole characters: half an emoji is none.
+  // Splits into whole characters, so that no emoji is cut in half.
   const letters = [...name];
   if (letters.length < 3) return `*${name}`;
   return letters.at(0) + '*'.repeat(Math.min(letters.length - 2, 3)) + letters.at(-1);
 }
 
-/** A player's name with its middle masked. */
+/** Hides the middle of a player's name. */
 export function getShortName(name: string): string {
-  // By whole characters: half an emoji is none.
+  // Splits into whole characters, so that no emoji is cut in half.
   const letters = [...name];
   const { length } = letters;
   if (length < 3) return name;
@@ -33,12 +33,12 @@ export function getShortName(name: string): string {
   return letters.fill('*', kept, kept + masked).join('');
 }
 
-/** A code from a text message: 4 digits. */
+/** Whether a text can be a code from an SMS: 4 digits. */
 export function chkValidCode(code: string): boolean {
   return /^\d{4}$/.test(code);
 }
 
-/** Whether the whole text is one of the forbidden words. */
+/** Whether the whole text is one of the forbidden words. Texts that merely contain one are allowed. */
 export function checkSensitive(text: string): boolean {
   return text !== '' && Settings.sensitiveWords().includes(text);
 }

@@ -1,4 +1,4 @@
-/** True for what holds nothing: also "0" and blanks, as servers write them. A function holds something. */
+/** Whether a value is empty. "0" and blank texts count as empty, too, because servers send them. Functions are never empty. */
 export function empty(value: unknown): boolean {
   if (typeof value === 'string') return Number(value) === 0;
   if (Array.isArray(value)) return value.length === 0;
@@ -18,21 +18,21 @@ export function getType(value: unknown): string {
 
 export const isArray = Array.isArray;
 
-/** A copy of lists and records with all that is in them. */
+/** Copies arrays and objects with everything in them. */
 export function copy<T>(value: T): T {
   if (Array.isArray(value)) return value.map(copy) as T;
   if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, copy(member)])) as T;
 }
 
-/** A copy of an object with its objects; arrays are copied one level deep. */
+/** Copies an object with all objects in it. Arrays are only copied one level deep. */
 export function shallowCloneObj<T>(value: T): T {
   if (Array.isArray(value)) return [...value] as T;
   if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, member ? shallowCloneObj(member) : member])) as T;
 }
 
-/** Removes the first such value. */
+/** Removes the first element that equals the value. */
 export function removeValue<T>(list: T[], value: T): void {
   const at = list.indexOf(value);
   if (at >= 0) list.splice(at, 1);

@@ -1,23 +1,23 @@
 import { host } from '#engine/host/Host';
 import { addresses } from './addresses';
 
-/** Which build this is and where it connects. The start-up and the login scene change the channel and the platform. */
+/** Describes this build and the server that it connects to. The start and the login scene change the channel and the platform. */
 export interface Release {
   APP_RELEASE_CODE: number;
   APP_RELEASE_VER: string;
-  /** Scheme and host, without the port. */
+  /** With the scheme, but without the port. */
   SERVER_HOST: string;
   SERVER_PORT: number;
-  /** 1: payments take their test road. */
+  /** 1 means that payments only run as a test. */
   CHARGE_TEST: number;
   APP_CHANEL: number;
-  /** Chooses the channel adapter. */
+  /** Decides which channel's SDK is used. */
   APP_PLAT: number;
-  /** Writes the log to the console, shows the account buttons, and uses the development backend. */
+  /** If true, the log is written to the console, the login shows buttons for accounts, and the development backend is used. */
   DE_BUG: boolean;
 }
 
-/** The release as it begins. The page around the game may have set some of it. */
+/** The release at the start. The page around the game can set some of the values. */
 export function readRelease(page: Record<string, unknown> = host.globals): Release {
   const { SERVER_HOST, Pay, APP_CHANEL, APP_PLAT } = page;
   const server = typeof SERVER_HOST === 'string' && SERVER_HOST ? SERVER_HOST : addresses.game;
@@ -41,6 +41,6 @@ function numberOr(value: unknown, fallback: number): number {
 
 export const AppConfig = {
   release: readRelease(),
-  /** Nothing is sold for money: vouchers pay for whatever is sold all the same. */
+  /** Whether nothing can be bought for real money. Vouchers still pay for everything that is sold. */
   isVouchersOnly: import.meta.env?.VITE_VOUCHERS_ONLY === '1',
 };

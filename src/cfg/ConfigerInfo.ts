@@ -1,42 +1,42 @@
 import { i18nMgr } from '#i18n/i18nMgr';
 import { fishSayings } from './fishSayings';
 
-/** What the channel shows at the login. */
+/** The channel's settings for the login. */
 export interface NoticeSwitches {
-  /** 1: the notices open by themselves. */
+  /** 1 means that the notices open by themselves. */
   Noticeeject?: number;
-  /** 1: the badge says 16, else 17. */
+  /** The age on the badge: 16 if this is 1, otherwise 17. */
   FitAgeShow?: number;
-  /** Whose accounts may log in besides the game's own, by the kinds of the login's buttons. */
+  /** The channels whose accounts can also log in, as the kinds of the login's buttons. */
   ChannelLogins?: readonly number[];
-  /** 1: somebody helps players who can't log in. */
+  /** 1 means that there is support for players who can't log in. */
   LoginService?: number;
 }
 
-/** Text keys, or texts as they are. */
+/** Both fields can be keys of texts or plain texts. */
 export interface Notice {
   title: string;
   content: string;
 }
 
-/** Texts that come with the program, and what the web backend has told once for the whole run. */
+/** Texts that are part of the program, and data from the web backend that is loaded once. */
 export const ConfigerInfo = {
   CfgMsgnTIPS: fishSayings,
 
-  /** Whom the game suits, for the rule window. */
+  /** The text about the players' age, for the window with the rules. */
   get YXSLTip(): string {
     return i18nMgr._getLabel('ageHelp');
   },
 
-  /** The game's registration by channel. Numbers above 20000 share the last one. */
+  /** The game's registration numbers by channel. All channels above 20000 use the last one. */
   CfgBh: {
     0: '批准文号：办理中　出版物号：办理中',
     10010: '批准文号：办理中　出版物号：办理中',
     20000: '批准文号：办理中　出版物号：办理中',
   } as Readonly<Record<number, string>>,
 
-  /** The notices; null before the notice window has fetched them. */
+  /** Null until the notice window has loaded them. */
   CfgGongGao: null as Notice[] | null,
-  /** Null before the login scene has fetched them. */
+  /** Null until the login scene has loaded them. */
   kaiguanInfo: null as NoticeSwitches | null,
 };

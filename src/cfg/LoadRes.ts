@@ -4,21 +4,21 @@ import { Settings } from '#GameUtils/ports/Settings';
 import { HttpManager } from '#network/http/HttpManager';
 import { Cfg_Ver } from './Cfg_Ver';
 
-/** Fetches the web backend's configuration for those who hold it. */
+/** Loads settings from the web backend and passes them on. */
 export const LoadRes = {
-  /** The least VIP level for some things, by their names. A name that isn't here is open to all. */
+  /** The lowest VIP levels for certain features, by the features' names. Everything else is open to all players. */
   areaSwitches: {} as Record<string, number>,
 
   getAreaSwitch(name: string): number {
     return this.areaSwitches[name] ?? 0;
   },
 
-  /** For shells outside; servers are named by the release. */
+  /** For shells outside of this repository. Does nothing, because the release says which server is used. */
   getServer(): void {},
-  /** The same: each start of the login scene fetches everything anew. */
+  /** Also for shells outside. Always false, because the login scene loads everything again each time it starts. */
   isLoaded: false,
 
-  /** The channel's switches and its lobby buttons. */
+  /** Loads the channel's settings, and updates the lobby's buttons. */
   get_controll(): void {
     fetchRecord(Cfg_Ver.URL_CONTROLL(), (switches) => {
       Settings.setTotalController(switches);
@@ -31,7 +31,7 @@ export const LoadRes = {
   },
 };
 
-/** Null when there is no answer, or none that can be read. */
+/** Requests an object. Calls `done` with null if there is no answer or if it can't be parsed. */
 export function fetchRecord(address: string, done: (record: Record<string, unknown> | null) => void): void {
   HttpManager.getMessage(address, (text) => done(text === HttpManager.failed ? null : readRecord(text)));
 }

@@ -1,9 +1,14 @@
 import { host } from '#engine/host/Host';
 
-/** Set when the page is built, as in `VITE_GAME_SERVER=wss://sea.example npm start`. Absent outside Vite. */
+/**
+ * The variables that are set when the page is built, as in `VITE_GAME_SERVER=wss://sea.example npm start`. Outside of Vite, there are none.
+ */
 const env: Partial<ImportMetaEnv> = import.meta.env ?? {};
 
-/** Where the local server answers: it serves the page itself, but beside the page for development it has a port of its own. */
+/**
+ * The addresses of the local server. It normally serves the page itself. During development, Vite serves the page, and the local server has
+ * its own port.
+ */
 export function localServer(page: URL | null, ownPort?: string) {
   const url = new URL(page?.hostname ? page.origin : 'http://localhost');
   if (ownPort) url.port = ownPort;
@@ -18,36 +23,36 @@ export function localServer(page: URL | null, ownPort?: string) {
 
 const local = localServer(host.address, env.DEV === false ? undefined : (env.VITE_LOCAL_SERVER_PORT ?? '30000'));
 
-/** Every server that the client talks to, without a slash at the end. What isn't set is the local server. */
+/** The addresses of all servers that the client uses, without a slash at the end. If an address isn't set, the local server is used. */
 export const addresses = {
   local,
-  /** Scheme and host of the game server. */
+  /** The game server, with the scheme and without the port. */
   game: env.VITE_GAME_SERVER as string | undefined,
-  /** Game servers that ask whether the login is open, as exact texts. */
+  /** Game servers for which the client first asks whether the login is open. The texts must match exactly. */
   production: list(env.VITE_PRODUCTION_SERVERS),
-  /** Game servers that count as the second and third kind, as exact texts; all others, the local one too, are of the first. */
+  /** Game servers of the second and third kind. The texts must match exactly. All others, such as the local one, are of the first kind. */
   secondKind: list(env.VITE_SECOND_KIND),
   thirdKind: list(env.VITE_THIRD_KIND),
-  /** Hosts of the web edition, which runs inside a chat app's browser. */
+  /** The hosts of the web edition, which runs in the browser of a chat app. */
   webEditions: list(env.VITE_WEB_EDITIONS),
-  /** Where that app asks its users to let the game know them, and the number that it knows the game by. */
+  /** The page where the chat app's users allow the game to know who they are, and the id that the app has given to the game. */
   chatLogin: env.VITE_CHAT_LOGIN as string | undefined,
   chatAppId: env.VITE_CHAT_APP_ID ?? '',
-  /** Web backend: switches, codes, accounts, logs. */
+  /** The web backend, for settings, codes, accounts and logs. */
   web: env.VITE_WEB_BACKEND ?? local.web,
-  /** In place of the web backend and the updates while the release's debug flag is on. Each has its own port there. */
+  /** Replaces the web backend and the update server in debug releases. It has different ports for them. */
   development: env.VITE_DEVELOPMENT_BACKEND as string | undefined,
-  /** Takes orders of the maker's own payment service. */
+  /** Takes orders for the maker's own payment service. */
   orders: env.VITE_PAY_BACKEND ?? local.web,
-  /** Pages where such orders are paid in a computer's browser. */
+  /** Pages where such orders are paid for in a desktop browser. */
   payPages: env.VITE_PAY_PAGES ?? local.web,
-  /** Files: the list of notices. */
+  /** Files with the list of notices. */
   notices: env.VITE_NOTICE_STORE ?? local.web,
-  /** Files: versions and what is new in them. */
+  /** Files with versions, and texts about what is new. */
   updates: env.VITE_UPDATE_STORE ?? local.web,
-  /** Page of a store where the program itself is renewed. */
+  /** The page of an app store where players update the native app. */
   store: env.VITE_STORE_PAGE ?? local.web,
-  /** Tells a caller its address and country. */
+  /** Tells callers their IP address and country. */
   lookup: env.VITE_ADDRESS_LOOKUP ?? local.web,
 };
 

@@ -1,27 +1,27 @@
 import { host } from '#engine/host/Host';
 
-/** What the game has agreed on with the channel whose page it runs in. Each stands only where that channel needs it. */
+/** What the game has agreed with the channel whose page it runs in. Each channel only sets what it needs. */
 export interface ChannelSettings {
-  /** The name that the channel knows the game by. */
+  /** The channel's name for the game. */
   readonly app?: string;
-  /** Signs what passes between them. */
+  /** The secret key for signing messages between the game and the channel. */
   readonly key?: string;
-  /** Origins of the page around the game, and of the outermost one. */
+  /** The origins of the page around the game, and of the outermost page. */
   readonly parent?: string;
   readonly top?: string;
-  /** The channel's own servers, without a slash at the end: they take reports, confirm logins, and take payments. */
+  /** The channel's own servers, without a slash at the end. They take reports, confirm logins, and take payments. */
   readonly reports?: string;
   readonly logins?: string;
   readonly payments?: string;
-  /** How links of the channel's app begin, as in "app://". */
+  /** The scheme of links that open the channel's app, such as "app://". */
   readonly appLinks?: string;
-  /** Where a player may be sent whose link is refused, as exact origins. */
+  /** Exact origins to which players may be sent back if their login link is refused. */
   readonly returns?: readonly string[];
-  /** The picture of what players share. */
+  /** The picture that is shown when players share the game. */
   readonly sharePicture?: string;
-  /** What the login's answer is taken to be where nobody can be asked. */
+  /** Used as the login's answer when there is no server to ask. */
   readonly sampleLogin?: string;
 }
 
-/** Each channel's page tells its own, so that no build holds the keys of all. */
+/** Returns the current channel's settings. They come from the channel's page, so that no build contains the keys of all channels. */
 export const channelSettings = (): ChannelSettings => (host.globals.CHANNEL as ChannelSettings | undefined) ?? {};

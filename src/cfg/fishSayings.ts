@@ -1,15 +1,15 @@
 import type { TextKey } from '../../.cache/names';
 
-/** Something that a fish may say. */
+/** A sentence that a fish can say. */
 export interface FishSaying {
   id: number;
-  /** Who says it, as in `CfgFish`: 1 small, 2 middling, 3 great fish; each further number one kind alone. */
+  /** Which fish can say it, as in `CfgFish`: 1 is small, 2 medium and 3 large fish. Each higher number stands for a single kind. */
   type: number;
-  /** Text key. */
+  /** The key of the text. */
   msgtips: string;
 }
 
-/** In the order of their ids, from 1. */
+/** In the order of their ids, which begin with 1. */
 const sayings: readonly (readonly [type: number, text: TextKey])[] = [
   [1, 'CfgMsgnTIPS1001'],
   [1, 'CfgMsgnTIPS1002'],
@@ -67,7 +67,7 @@ const sayings: readonly (readonly [type: number, text: TextKey])[] = [
   [1, 'CfgMsgnTIPS1054'],
 ];
 
-/** By their ids. */
+/** All sentences by their ids. */
 export const fishSayings: Readonly<Record<number, FishSaying>> = Object.fromEntries(
   sayings.map(([type, msgtips], i) => [i + 1, { id: i + 1, type, msgtips }]),
 );

@@ -2,7 +2,7 @@ import { Label } from '#engine/text/Label';
 import { i18nMgr } from './i18nMgr';
 import { i18nText } from './i18nText';
 
-/** Holds a label to the current language: prefix, the key's text, suffix. */
+/** Keeps a label in the current language. It shows a prefix, the text of a key, and a suffix. */
 export class i18nLabel extends i18nText {
   static override readonly requires = [Label];
 

@@ -5,7 +5,7 @@ import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
 import type { TextKey } from '../../.cache/names';
 
-/** The numbers that the server knows the languages by; a member's name is the language's code. */
+/** The server's numbers for the languages. Each name is the language's code. */
 export enum E_language {
   zh_CN = 1,
   en = 2,
@@ -15,25 +15,25 @@ export enum E_language {
 
 export type LanguageCode = keyof typeof E_language;
 
-/** A key that is written down must exist; one that a table gives, or a ready text in a variable, is any text. */
+/** A type for text keys. If a key is written in the code, the compiler checks that it exists. Variables can hold any text. */
 export type Named<Key extends string> = Key & (string extends Key ? string : TextKey | '');
 
 type Texts = Record<string, string>;
 type Param = string | number;
 
-/** Something on the screen that shows a text or picture of the current language. */
+/** Something on the screen that must be updated when the language changes. */
 export interface Follower {
   _resetValue(code: LanguageCode): void;
 }
 
 const placeholders = 'abcdefghij';
 
-/** The current language: it turns text keys into texts and refreshes whatever follows it. */
+/** Holds the current language. It turns text keys into texts, and updates everything on the screen when the language changes. */
 export class i18nMgr {
   private static language: LanguageCode = 'zh_CN';
   private static readonly langList: readonly LanguageCode[] = ['id', 'en', 'zh_CN', 'zh_TW'];
   private static labelData: ReadonlyMap<string, string> = new Map();
-  /** Texts that go before those of the language. */
+  /** Additional texts that replace those of the language. */
   private static gameDatas: ReadonlyMap<string, string> = new Map();
   private static readonly labelArr: Follower[] = [];
   private static readonly richArr: Follower[] = [];
@@ -41,8 +41,8 @@ export class i18nMgr {
   private static readonly spineArr: Follower[] = [];
 
   /**
-   * The text of a key with its placeholders {a}, {b}… filled in order, the first occurrence of each; a parameter may be
-   * a key itself. A text that is no key comes back unchanged.
+   * Returns the text of a key. The placeholders {a}, {b} and so on are replaced by the parameters in order, each only where it occurs
+   * first. A parameter can be a key, too. If there is no such key, the text is returned as it is.
    */
   static _getLabel<Key extends string>(key: Named<Key>, params: readonly Param[] = []): string {
     if (params.length === 0) return this.gameDatas.get(key) || this.labelData.get(key) || key;
@@ -53,7 +53,7 @@ export class i18nMgr {
     return text;
   }
 
-  /** Switches at once when the language's texts are loaded, else as soon as they are. */
+  /** Changes the language. The screen is updated as soon as the language's texts are loaded. */
   static setLanguage(code: LanguageCode): void {
     LS.set(G.defaule_language, code);
     this.language = code;
@@ -79,7 +79,7 @@ export class i18nMgr {
     return names[code] ?? '未知语言';
   }
 
-  /** The path of a picture that differs by language. */
+  /** Returns the path of a picture that differs between languages. */
   static getSpritePath(name: string): string {
     return `i18n/sprite/${this.language}/${name}`;
   }
@@ -101,7 +101,7 @@ export class i18nMgr {
     addOrRemove(this.spineArr, follower, add);
   }
 
-  /** For callers outside: there is always a language. */
+  /** For callers outside of this repository. Does nothing, because a language is always set. */
   static checkInit(): void {}
 
   static setGameData(texts: Texts): void {
@@ -113,7 +113,7 @@ export class i18nMgr {
     for (const followers of [this.labelArr, this.richArr, this.spriteArr, this.spineArr]) {
       for (const follower of [...followers]) follower._resetValue(this.language);
     }
-    // Views that build their texts in code listen to it.
+    // Windows that build their texts in code observe this notification.
     LNotificationCenter.postNotification(G.NotifyKey.ON_COIN_BUFF);
   }
 }

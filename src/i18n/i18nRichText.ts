@@ -2,7 +2,7 @@ import { RichText } from '#engine/text/RichText';
 import { i18nMgr } from './i18nMgr';
 import { i18nText } from './i18nText';
 
-/** Holds a rich text to the current language. */
+/** Keeps a rich text in the current language. */
 export class i18nRichText extends i18nText {
   static override readonly requires = [RichText];
 

@@ -2,7 +2,7 @@ import { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import { i18nMgr, type LanguageCode } from './i18nMgr';
 
-/** Holds the skeleton beside it to the skin named after the current language, if it has one. */
+/** Shows the skin that is named after the current language, if the skeleton on the same node has one. */
 export class i18nSpine extends Component {
   static override readonly requires = [Skeleton];
   static override readonly single = true;

@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import { TextDrawable } from '#engine/text/TextDrawable';
 import { i18nMgr } from './i18nMgr';
 
-/** Holds the text beside it to the current language, by a key and what fills its placeholders. */
+/** Keeps the text on the same node in the current language. It has a key, and parameters for the text's placeholders. */
 export abstract class i18nText extends Component {
   static override readonly single = true;
 
@@ -10,7 +10,7 @@ export abstract class i18nText extends Component {
   protected i18n_params: (string | number)[] = [];
   private written = '';
 
-  /** The text key. */
+  /** The key of the text. */
   get string(): string {
     return this.i18n_string;
   }
@@ -29,7 +29,7 @@ export abstract class i18nText extends Component {
 
   override start(): void {
     this.register(true);
-    // A script may have written something else already, like a number in the key's place.
+    // A script may have replaced the text already, for example by a number. Then it is kept.
     if (this.node.getComponent(TextDrawable)?.string === this.written) this._resetValue();
   }
 
@@ -44,10 +44,10 @@ export abstract class i18nText extends Component {
     this.written = drawable.string;
   }
 
-  /** Joins or leaves those that follow the language. */
+  /** Adds this component to those that are updated when the language changes, or removes it. */
   protected abstract register(add: boolean): void;
 
-  /** What is shown of the key's text. */
+  /** Returns the text to show. Subclasses can add to it. */
   protected compose(text: string): string {
     return text;
   }

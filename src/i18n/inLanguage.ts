@@ -1,4 +1,4 @@
 import { i18nMgr } from './i18nMgr';
 
-/** A web page that stands in all languages, at the player's. */
+/** Returns the address of a page in the player's language. The page itself contains all languages. */
 export const inLanguage = (page: string): string => `${page}#${i18nMgr.getLanguage()}`;

@@ -4,13 +4,13 @@ import { G } from '#GameUtils/G';
 import { LS } from '#GameUtils/LS';
 import { i18nMgr, type LanguageCode } from './i18nMgr';
 
-/** The language of the first texts: the player's choice, else the device's where a native shell tells it, else English. */
+/** The language at the start: the one that the player has chosen, otherwise the device's if a native app tells it, otherwise English. */
 export function startLanguage(): LanguageCode {
   const chosen = LS.get(G.defaule_language);
   return i18nMgr.getLangList().find((code) => code === chosen) ?? deviceLanguage() ?? 'en';
 }
 
-/** What a native shell tells; null where there is none. */
+/** The device's language, as a native app tells it. Null in a browser. */
 export function deviceLanguage(): LanguageCode | null {
   const answer = host.native?.call('onGetSysLanguage');
   if (!answer) return null;

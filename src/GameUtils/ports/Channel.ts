@@ -1,17 +1,17 @@
 import { port } from './port';
 
-/** The channel that the game runs in, and its web backend. */
+/** The channel that the game runs in, and the channel's web backend. */
 export interface Channel {
-  /** Orders goods by their number. What comes of it is told by the server. */
+  /** Orders something by its id. The server reports the result. */
   pay(goods: number, options: { price: number; extre?: object }): void;
   dateReport(event: { sdkName: string; type?: string }): void;
-  /** Reports the device. */
+  /** Sends information about the device. */
   reportedModel(): void;
-  /** Has unfinished orders delivered. */
+  /** Asks for the delivery of orders that were paid for but not delivered. */
   compensationOrder(): void;
-  /** Starts the shop's offers anew after a login. */
+  /** Loads the shop's offers again after a login. */
   initShop(): void;
-  /** Puts lines into the web backend's log. */
+  /** Adds lines to the log of the web backend. */
   sendLogToServer(lines: string[]): void;
 }
 

@@ -1,12 +1,12 @@
 import { port } from './port';
 
-/** The connection to the game server, as far as a hidden page needs it. */
+/** The connection to the game server. These are the methods that are needed when the page is hidden and shown again. */
 export interface Link {
   getConnectState(): boolean;
   startHeartBeat(): void;
   clearHeartBeat(): void;
   syncTime(): void;
-  /** Sends the messages held back while the game was hidden or the connection down. The link does so after a reconnect by itself. */
+  /** Sends the messages that were queued while the game was hidden or disconnected. After a reconnect, this happens by itself. */
   sendHeld(): void;
 }
 

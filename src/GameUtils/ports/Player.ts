@@ -1,20 +1,20 @@
 import type { ResponseOf } from '#proto/messages';
 import { port } from './port';
 
-/** The player's record and bag. */
+/** The player's data and bag. */
 export interface Player {
-  /** The player's number. */
+  /** The player's UserID. */
   id(): number;
-  /** Takes the record of a new login. */
+  /** Replaces the player's data after a new login. */
   enter(record: ResponseOf<'LoginFastReq'>): void;
-  /** Takes what is new in it. */
+  /** Takes over changed values. */
   update(changes: Partial<ResponseOf<'LoginFastReq'>>): void;
   isNew(): boolean;
-  /** The highest cannon multiple. */
+  /** The highest cannon multiple that the player has unlocked. */
   cannon(): number;
-  /** When an item runs out, in seconds on the server's clock: 0 for never, null when there is none. */
+  /** When an item expires, in seconds on the server's clock. 0 means never; null means that the player doesn't have it. */
   itemExpire(id: number): number | null;
-  /** When the player's account is deleted, in seconds on the server's clock. */
+  /** When the player's account will be deleted, in seconds on the server's clock. */
   deletionEnds(): number;
 }
 

@@ -1,18 +1,18 @@
 import { port } from './port';
 
-/** What the server and the web backend switch for the player and the channel. */
+/** Settings from the server and the web backend, for the player and the channel. */
 export interface Settings {
-  /** A switch of the server, by its name; the fallback where the server says nothing. */
+  /** Returns a setting of the server by its name, or the fallback if the server hasn't sent it. */
   findCfg(name: string, fallback: unknown): unknown;
-  /** Whether the channel masks the names of other players. */
+  /** Whether the channel hides parts of other players' names. */
   masksNames(): boolean;
-  /** Words that no player may be called. */
+  /** Words that must not be used as a player's name. */
   sensitiveWords(): readonly string[];
-  /** Takes the channel's switches from the web backend, null when they could not be had. */
+  /** Called with the channel's settings from the web backend, or with null if they couldn't be loaded. */
   setTotalController(switches: Record<string, unknown> | null): void;
-  /** Takes the web backend's common configuration, null when it could not be had. */
+  /** Called with the general settings from the web backend, or with null if they couldn't be loaded. */
   setPhpCfg(config: Record<string, unknown> | null): void;
-  /** Builds the lobby's button table anew from the channel's switches. */
+  /** Updates the list of the lobby's buttons after a change of the channel's settings. */
   rebuildHallButtons(): void;
 }
 

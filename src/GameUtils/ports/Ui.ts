@@ -2,45 +2,48 @@ import type { Node } from '#engine/Node';
 import type { AwardItem } from '#rules/AwardItem';
 import { port } from './port';
 
-/** What the player is shown. A text may be a text key. */
+/** Everything that shows something to the player. All texts can also be keys of texts. */
 export interface Ui {
-  /** The running scene's name; empty while another scene is loading. */
+  /** The name of the running scene; empty while the next scene is loading. */
   scene(): string;
   showLogin(): void;
   showMain(): void;
-  /** Picks a room and enters it. */
+  /** Chooses a room and enters it. */
   quickGame(): void;
-  /** Opens a full window, unless it stands there already: what is typed into it stays, also below a message. */
+  /** Opens a full window, unless it is open already. So nothing that the player has typed there is lost, even if a message lies over it. */
   showWin1(name: string): void;
   showWin2(name: string, prepare?: (window: Node) => void): void;
-  /** Opens a window on the layer that its name tells, and first calls a method of its script. */
+  /** Opens a window on the layer that its name says. Before that, calls a method of its script. */
   open(name: string, method?: string, ...args: unknown[]): void;
-  /** Something waits behind a button or one of its tabs, or nothing any more. */
+  /** Shows or hides the red dot on a button, or on one of its tabs. */
   redPoint(type: 'caiShenBtn' | 'ArtifactBtn' | 'task', on: boolean, tab?: number): void;
-  /** Goes where a row of a table leads. */
+  /** Opens the place that a row of a table leads to. */
   jump(target: { GoType: number; GoTarget: number }): void;
-  /** Whether a pop-up has something to say now. */
+  /** Whether a pop-up has something to show at the moment. */
   mayPopUp(popup: number): boolean;
   /**
-   * For windows that nobody asked for: `done` learns whether there is one, and the player isn't told of one that is missing.
-   * A quiet one stays away, without a word to `done`, when the player has begun something else.
+   * Opens a window that the player hasn't asked for. `done` is told whether a window was opened; if its prefab is missing, the player sees
+   * no error. A quiet window isn't opened if the player has begun something else meanwhile; `done` isn't called then.
    */
   popUp(open: () => void, done: (isShown: boolean) => void, isQuiet?: boolean): void;
-  /** The mask while an answer is awaited. */
+  /** Shows or hides the mask that covers the screen while an answer is awaited. */
   waiting(on: boolean): void;
-  /** Says that the connection is being restored. Asked for again and again, since a new scene starts without it. */
+  /**
+   * Shows or hides the message that the connection is being restored. It is called repeatedly, because a new scene starts without the
+   * message.
+   */
   showReconnectTip(on: boolean): void;
-  /** A short text that goes by itself. */
+  /** Shows a short text that disappears by itself. */
   toast(text: string, params?: (string | number)[]): void;
-  /** A text with one button, and a cross if it may be left. */
+  /** Shows a text with one button. With `cross`, there is also a button that only closes the window. */
   alert(text: string, confirm?: () => void, cross?: boolean): void;
-  /** Why there is no connection any more. Nothing else opens until the player confirms, which leads to the login scene. */
+  /** Says why the connection was lost. Nothing else opens until the player confirms; then the login scene is loaded. */
   disconnected(text: string, params?: (string | number)[]): void;
-  /** A text with two buttons and a cross. */
+  /** Shows a text with two buttons and a close button. */
   ask(text: string, first: string, chosen: () => void, second: string): void;
-  /** Gives the player awards, in a room at the seat. */
+  /** Adds awards to what the player has. In a room, this is shown at the player's seat. */
   credit(items: readonly AwardItem[]): void;
-  /** Shows awards and adds them to what the player has. */
+  /** Shows awards in a window, and adds them to what the player has. */
   showAwards(items: AwardItem[]): void;
 }
 
