@@ -2,17 +2,17 @@ import { AppConfig } from '#cfg/AppConfig';
 import { isLogRead } from '#GameUtils/consoleLog';
 import type { MessageName } from '#proto/messages';
 
-/** Up to a hundred of these travel in a second of play. */
+/** Messages that can be sent and received up to a hundred times a second. */
 const shots: readonly MessageName[] = ['GameFire', 'GameCrash'];
 
-/** Whether the log has a line for each message of that name. Writing one takes longer than dealing with a shot. */
+/** Whether messages with this name are logged. Shots usually aren't, because logging one takes longer than handling it. */
 export function isLogged(name: MessageName): boolean {
   return isLogRead() && (AppConfig.release.DE_BUG || !shots.includes(name));
 }
 
 /**
- * A message as the log may show it. Its texts stay out: they are what players type and own, such as passwords, codes,
- * phone numbers and the device id that opens a visitor's account.
+ * Returns a message in a form that may be logged. All texts in it are hidden, because they can be passwords, codes, phone numbers, or the
+ * device id that opens a guest's account.
  */
 export function loggable(body: unknown): string {
   return isLogRead() ? JSON.stringify(body, (_key, value) => (typeof value === 'string' ? '…' : value)) : '';

@@ -19,16 +19,19 @@ import { digest, pairs } from './signs';
 type HostObject = Record<string, unknown>;
 type Heard = (answer: Fields) => void;
 
-/** Milliseconds. */
+/** In milliseconds. */
 const day = 86_400_000;
 
-/** What somebody else's channel and the game tell each other, by the channel's page and by servers. */
+/**
+ * Everything through which the game and the channel of another company exchange data: the channel's page, the pages around the game, and
+ * servers.
+ */
 export class ChannelLine extends SDKBase {
   readonly settings = channelSettings();
-  /** The channel's key: without one nothing holds. */
+  /** The key that the game shares with the channel. Without it, no signature is accepted. */
   readonly key = this.settings.key ?? '';
   app: string | number = this.settings.app ?? '';
-  /** What the channel's page offers, if it is there. */
+  /** The object that the channel's page offers to the game. Undefined if there is none. */
   host?: HostObject;
 
   get me(): Me {
@@ -44,7 +47,7 @@ export class ChannelLine extends SDKBase {
     };
   }
 
-  /** The channel code may change with the login. */
+  /** The channel's code. It can change with the login. */
   get channel(): number {
     return AppConfig.release.APP_CHANEL;
   }
@@ -52,17 +55,17 @@ export class ChannelLine extends SDKBase {
     AppConfig.release.APP_CHANEL = code;
   }
 
-  /** By the device's clock, in milliseconds. */
+  /** The device's time in milliseconds. */
   get now(): number {
     return GlobalTimer.getClientTimer();
   }
 
-  /** By the server's clock, in seconds. */
+  /** The server's time in seconds. */
   get serverTime(): number {
     return GlobalTimer.getServerTimeM();
   }
 
-  /** The midnight of the day on which the player came to the game, by the device's clock. */
+  /** The start of the day on which the player has registered, by the device's clock. */
   get registered(): number {
     return new Date(this.now).setHours(0, 0, 0, 0) - PlayerRecord.RegistDay() * day;
   }
@@ -75,17 +78,17 @@ export class ChannelLine extends SDKBase {
     return stage.scene?.name === 'ViewLogin';
   }
 
-  /** A value of the page's query. */
+  /** Returns a parameter from the page's address, or "" if it isn't there. */
   query(name: string): string {
     return getQuery(name) ?? '';
   }
 
-  /** The record with its sign: that of its fields, or of another text. */
+  /** Adds a signature to a record. By default, it signs the record's fields; another text can be given. */
   signed<Record extends object>(record: Record, text = pairs(record) + this.key): Record & { sign: string } {
     return { ...record, sign: digest(text) };
   }
 
-  /** Calls what the channel's page offers. Without it nothing happens. */
+  /** Calls a method of the channel's page. Does nothing if the page doesn't offer it. */
   call(method: string, ...args: unknown[]): unknown {
     const { host: offered } = this;
     const run = offered?.[method];
@@ -99,7 +102,7 @@ export class ChannelLine extends SDKBase {
     return answer;
   }
 
-  /** The same for what answers later. */
+  /** Calls a method of the channel's page that answers later. */
   await(method: string, heard: Heard): void {
     guarded(method, async () => {
       const answer = await this.call(method);
@@ -107,60 +110,60 @@ export class ChannelLine extends SDKBase {
     });
   }
 
-  /** For answers that change nothing. */
+  /** A callback for answers that need no reaction: it only logs them. */
   readonly log = (answer: unknown): void => consoleLog('the channel says', answer);
 
-  /** The fields as they stand in an address. */
+  /** Encodes the fields for the query of an address. */
   form(fields: Fields): string {
     return HttpManager.ObjToStr(fields as Query);
   }
 
-  /** Tells a page around the game, if it is the channel's. */
+  /** Sends a message to a page around the game. Only the channel's own page receives it. */
   post(to: 'parent' | 'top', message: unknown): void {
     const origin = this.settings[to];
     if (origin) host.post(to, message, origin);
   }
 
-  /** Puts the channel's payment in place of everything. */
+  /** Replaces the whole page by the channel's payment page. */
   leadAway(path: string): void {
     const { payments } = this.settings;
     if (payments) host.open(payments + path, 'top');
   }
 
-  /** Calls the app around the page by a link of its own. */
+  /** Opens the app around the page through a link with the app's own scheme. */
   openApp(link: string): void {
     const { appLinks } = this.settings;
     if (appLinks) host.openApp(appLinks + link);
   }
 
-  /** Gives the channel's page something to call. */
+  /** Offers a function to the channel's page. */
   offer(name: string, run: (data: unknown) => void): void {
     host.globals[name] = run;
   }
 
-  /** Sends a record to the server that takes the channel's reports. */
+  /** Sends a record to the channel's server for reports. */
   tell(path: string, record: object, heard: Heard = () => {}): void {
     const { reports } = this.settings;
     if (reports) void HttpManager.postJson(reports + path, record, (text) => heard(readAnswer(text) ?? {}));
   }
 
-  /** Something that the page itself offers. */
+  /** Returns something that the page offers as a global variable. */
   page(name: string): unknown {
     return host.globals[name];
   }
 
-  /** The player's real name is known, or not. What is on the screen learns of it. */
+  /** Sets whether the player's real name was confirmed, and updates what is on the screen. */
   setVerified(isVerified: boolean): void {
     PlayerRecord.setIsAuth(isVerified);
     LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);
   }
 
-  /** Asks the pay backend. */
+  /** Sends a request to the payment backend. */
   ask(path: string, query: Query, heard?: Heard): void {
     this.get(`${addresses.orders}${path}`, query, heard);
   }
 
-  /** Asks a server of the channel's own, if there is one. */
+  /** Sends a request to one of the channel's own servers. Does nothing if the channel has none. */
   askChannel(server: 'reports' | 'logins', path: string, query: Query, heard?: Heard): void {
     const address = this.settings[server];
     if (address) this.get(address + path, query, heard);

@@ -2,87 +2,93 @@ import type { Fields } from './answers';
 import type { ChannelSDK } from './ChannelSDK';
 import type { Report } from './SDKBase';
 
-/** How the address of the game's page proves who plays. */
+/** How the address of the game's page proves who the player is. */
 export interface SignedLink {
-  /** What is signed: "{name}" stands for a value of the page's query, "{key}" for the channel's key, "{app}" for the game there. */
+  /**
+   * The text that is signed. "{name}" stands for a parameter of the page's address, "{key}" for the channel's key, and "{app}" for the
+   * channel's name for the game.
+   */
   readonly text: string;
-  /** The values that name the player, and how they are called. */
+  /** The parameters with the player's id and name. */
   readonly user: string;
   readonly nick?: string;
-  /** The value that holds the sign, where it isn't `sign`. */
+  /** The parameter with the signature; `sign` by default. */
   readonly sign?: string;
   readonly isUpperCase?: boolean;
-  /** Seconds; then the channel is asked for a new link. */
+  /** For how many seconds the link is valid. After that, the page is loaded again to get a new one. */
   readonly lasts?: number;
-  /** What the player hears whose link was changed; nothing on some channels. */
+  /** The text that the player sees if the link is wrong. Some channels show none. */
   readonly refusal?: string;
 }
 
-/** What the channel may hear of the player. */
+/** What the game tells the channel about the player. */
 export interface Me {
   readonly id: number;
   readonly name: string;
   readonly level: number;
   readonly vip: number;
-  /** The highest multiple. */
+  /** The highest cannon multiple. */
   readonly power: number;
   readonly gold: number;
   readonly isNew: boolean;
-  /** Since the registration. */
+  /** The number of days since the registration. */
   readonly days: number;
 }
 
 export type Query = Record<string, string | number>;
 
-/** What single channels want remembered from one call to the next. */
+/** Values that some channels need to remember between calls. */
 export interface Kept {
-  /** The link was right when the game started. */
+  /** Whether the link was valid when the game started. */
   mayLogIn?: boolean;
   age?: number;
   openid?: string;
   session?: string;
   gameName?: string;
-  /** The channel's own record of the player. */
+  /** The player's data as the channel has sent it. */
   user?: Fields;
   /** The last order, until it was reported as paid. */
   order?: Fields | null;
-  /** The channel was told that the player is there. */
+  /** Whether the channel was told that the player is in the game. */
   isAnnounced?: boolean;
 }
 
-/** What is special about a channel; in all else it is like the others. */
+/** Everything that differs between channels. All fields are optional; without them, a channel works like the others. */
 export interface ChannelRow {
-  /** With the player's name there it makes the account's name here. "{name}" stands for a value of the page's query. */
+  /**
+   * Put before the channel's id of a player to make the account's name in the game. "{name}" stands for a parameter of the page's address.
+   */
   readonly prefix?: string;
-  /** The name that the channel knows the game by, where it is no setting. */
+  /** The channel's name for the game, if it isn't one of the settings. */
   readonly app?: string | number;
-  /** What the channel's page offers the game, by its name there. Without one it is the page's own functions. */
+  /** The name of the global object that the channel's page offers to the game. By default, the game uses the page's global functions. */
   readonly host?: string;
-  /** It is a class that the game makes an object of, with these. */
+  /** If the page offers a class instead of an object: the arguments with which the game creates the object. */
   readonly makes?: readonly unknown[];
   readonly link?: SignedLink;
-  /** The value of the page's query that names the player, where the game can't check the link. */
+  /** The parameter of the page's address that names the player, if the game can't check the link. */
   readonly user?: string;
-  /** The path of its orders, and what they say besides who buys which goods. Without a path the game's own payment serves; an empty one orders nothing. */
+  /** The path for orders on the payment backend. Without it, the game's own payment is used; if it is empty, nothing can be ordered. */
   readonly order?: string;
+  /** Returns the fields of an order in addition to the player and the goods. */
   readonly asks?: (sdk: ChannelSDK, me: Me) => Query;
-  /** The answer is the order itself, and doesn't hold it as its `data`. */
+  /** Whether the answer itself is the order, instead of containing it as `data`. */
   readonly isBare?: boolean;
-  /** Whether an order's answer is a good one. */
+  /** Whether the answer to an order means success. */
   readonly accepts?: (answer: Fields) => boolean;
-  /** Keeps what a later report tells of the order. */
+  /** Remembers data of an order that a later report needs. */
   readonly remembers?: (sdk: ChannelSDK, data: Fields) => void;
-  /** Gives the channel the order, which it has paid for. */
+  /** Passes the order to the channel, where the player pays for it. */
   readonly pays?: (sdk: ChannelSDK, order: Fields, me: Me) => void;
-  /** What it does on the reports that concern it. */
+  /** What the channel does for each kind of report. */
   readonly hears?: { readonly [Name in Report['sdkName']]?: (sdk: ChannelSDK, me: Me, report: Report) => void };
-  /** What differs on single channel codes. */
+  /** Differences for certain channel codes. */
   readonly on?: Readonly<Record<number, ChannelRow>>;
 
   readonly start?: (sdk: ChannelSDK) => void;
   readonly login?: (sdk: ChannelSDK) => void;
   readonly logOut?: (sdk: ChannelSDK) => void;
-  /** Asks for the player's real name. */
+  /** Asks the player for the real name. */
   readonly checksName?: (sdk: ChannelSDK) => void;
   readonly shares?: (sdk: ChannelSDK, done?: () => void) => void;
   readonly opens?: (sdk: ChannelSDK, address: string) => void;

@@ -14,7 +14,7 @@ import { enterAs } from './enterAs';
 import type { Report } from './SDKBase';
 import { digest, fill } from './signs';
 
-/** Somebody else's channel, by its row of the table. */
+/** A channel of another company. The table of channels describes it. */
 export class ChannelSDK extends ChannelLine {
   readonly kept: Kept = {};
 
@@ -78,7 +78,7 @@ export class ChannelSDK extends ChannelLine {
     else super.openUrl(address);
   }
 
-  /** Reports and orders name the player as the channel does, so the page's link must name the same one. */
+  /** Reports and orders use the channel's name for the player. So the player can only continue if the page's link names the same one. */
   override goOn(account: string): void {
     const { link, user = link?.user } = this.row;
     if (!isThirdSDKLogin()) super.goOn(account);
@@ -102,7 +102,7 @@ export class ChannelSDK extends ChannelLine {
     enterAs(this.getChanelUniqID());
   }
 
-  /** Somebody else plays from now on. */
+  /** Called when another player has logged in on the channel's page. */
   change(user: unknown, nick: unknown): void {
     SocketMananger.disconnect(false);
     scenes.load('ViewLogin', () => this.enter(user, nick));
@@ -114,7 +114,7 @@ export class ChannelSDK extends ChannelLine {
     if (text) alertTxt(text);
   }
 
-  /** To where the player came from, if the game knows that place. */
+  /** Sends the player back to the page that has linked to the game, if that page is allowed. */
   goBack(address: string): void {
     const isKnown = URL.canParse(address) && this.settings.returns?.includes(new URL(address).origin);
     if (isKnown) host.open(address, 'page');
@@ -124,7 +124,7 @@ export class ChannelSDK extends ChannelLine {
     showLogin();
   }
 
-  /** The page's link is as the channel has signed it. */
+  /** Whether the signature in the page's link is correct. */
   get holds(): boolean {
     const { text, sign = 'sign', isUpperCase } = this.row.link ?? { text: '' };
     if (!text || (text.includes('{key}') && !this.key)) return false;
@@ -147,7 +147,7 @@ export class ChannelSDK extends ChannelLine {
     const { lasts } = this.row.link ?? {};
     if (lasts === undefined) return true;
     const time = this.query('time');
-    // What is no number has no age; then the sign tells.
+    // If `time` isn't a number, the link counts as fresh here. The signature is then checked anyway.
     return time !== '' && !(Math.floor((GlobalTimer.getServerTimer() - 1000 * Number(time)) / 1000) >= lasts);
   }
 }

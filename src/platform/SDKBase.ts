@@ -16,24 +16,24 @@ import { isWXJSAPIEnv } from './editions';
 import { openPage } from './openPage';
 import { placeOrder } from './placeOrder';
 
-/** Something that a channel may want to know of. */
+/** An event that channels may want to know about. */
 export interface Report {
   readonly sdkName: 'sdkBase' | 'sdw' | 'jjw' | 'qyx' | 'bnl' | 'onRepeatLogin';
   readonly type?: string;
 }
 
-/** Lets the page pay in the chat app around it. */
+/** The chat app around the page, which can take payments. */
 interface ChatApp {
   invoke(operation: string, fields: Fields, done: (answer: unknown) => void): void;
 }
 
-/** The client's side of the channel that the game runs in. As it stands here it is that of the game's own web edition. */
+/** Connects the game with the channel that it runs in. This class itself is for the game's own web edition; other channels extend it. */
 export class SDKBase {
-  /** Who plays, as the channel calls them. */
+  /** The channel's id of the player. */
   UniqueID = '';
   NickName = '';
   AccountPrefix = '';
-  /** Who plays, as the chat app calls them. */
+  /** The chat app's id of the player. */
   jsapiOpenId = '';
 
   init(): void {
@@ -42,22 +42,22 @@ export class SDKBase {
     });
   }
 
-  /** By a button of the login scene. */
+  /** Called by a button of the login scene. */
   doLogin(_button = 0): void {}
 
-  /** Logs in once more as whoever played last. */
+  /** Logs in again as the player who has played last. */
   goOn(account: string): void {
     LS.set(G.cur_login_account, account);
     SocketMgrSender.doConnect();
   }
 
-  /** The login doesn't offer that account again. */
+  /** Forgets the last account, so that the login scene doesn't offer it again. */
   doLogOut(): void {
     LS.remove(G.last_login_account);
     showLogin();
   }
 
-  /** The maker's own payment. */
+  /** Pays through the maker's own payment service. */
   pay(goods: number): void {
     const order = this.orderOf(goods);
     if (isWXJSAPIEnv()) {
@@ -71,7 +71,7 @@ export class SDKBase {
     if (page) this.openUrl(page);
   }
 
-  /** Pays in the chat app, as soon as it is ready. How that ended is told by the game's server. */
+  /** Pays in the chat app, as soon as the app is ready. The game server reports the result. */
   jsapiCreateOrder(reply: string): void {
     const order = dataOf(readAnswer(reply) ?? {});
     if (!order) return;
@@ -97,18 +97,18 @@ export class SDKBase {
 
   dateReport(_report: Report): void {}
 
-  /** Asks for the player's real name. */
+  /** Asks the player for the real name. */
   showAuth(): void {
     showWin1('Win1RealName');
   }
 
   onShowShare(share?: { shareUrl: string }, done?: () => void): void {
     if (!share) return;
-    // What couldn't be copied can still be written down.
+    // If the address couldn't be copied, it is shown, so that the player can write it down.
     void copy(share.shareUrl).then((isCopied) => Alert.alertTxt(isCopied ? '游戏地址已复制到粘贴板' : share.shareUrl, done));
   }
 
-  /** The name under which the game's server knows a player of the channel. */
+  /** The game server's name for a player of the channel. */
   getChanelUniqID(): string {
     return this.AccountPrefix + this.UniqueID;
   }
@@ -117,10 +117,10 @@ export class SDKBase {
     openPage(address);
   }
 
-  /** Another scene runs. */
+  /** Called when another scene has started. */
   syncGameScene(): void {}
 
-  /** Has purchases finished that were paid for and never came. */
+  /** Completes purchases that were paid for but not delivered. */
   compensationOrder(): void {}
 
   protected orderOf(goods: number) {

@@ -14,26 +14,26 @@ import { current } from './current';
 import { payRoad } from './payRoad';
 import type { Report, SDKBase } from './SDKBase';
 
-/** The channel that the game runs in: its accounts, payments and reports. Everybody else speaks to it through here. */
+/** The channel that the game runs in, with its accounts, payments and reports. All other code uses the channel through this object. */
 export const SDKManager = {
   ...payRoad,
 
-  /** The channel's side; null before the first login scene. */
+  /** The channel's adapter; null before the first login scene. */
   get SDK(): SDKBase | null {
     return current.sdk;
   },
 
-  /** Once in a run: the login scene comes again and again. */
+  /** Creates the channel's adapter. Further calls do nothing, because the login scene can start several times. */
   initSDK(): void {
     current.sdk ??= createAdapter(AppConfig.release.APP_PLAT);
   },
 
-  /** Through the channel, by one of the login scene's buttons. */
+  /** Logs in through the channel. `button` says which button of the login scene was tapped. */
   doLogin(button: number): void {
     current.sdk?.doLogin(button);
   },
 
-  /** Logs in once more as whoever played last, if the channel doesn't name somebody else. */
+  /** Logs in again as the player who has played last, unless the channel names another one. */
   goOn(account: string): void {
     current.sdk?.goOn(account);
   },
@@ -42,7 +42,7 @@ export const SDKManager = {
     current.sdk?.doLogOut();
   },
 
-  /** Tells the channel what its player does. */
+  /** Tells the channel what the player does. */
   dateReport(report: Report): void {
     current.sdk?.dateReport(report);
   },
@@ -51,14 +51,14 @@ export const SDKManager = {
     current.sdk?.showAuth();
   },
 
-  /** For shells outside, which have a service of their own. False: there is none. */
+  /** For shells outside of this repository that have a customer service. False means that there is none. */
   customerService: (): unknown => false,
 
   openUrl(address: string): void {
     current.sdk?.openUrl(address);
   },
 
-  /** `done` follows where the channel tells that something was shared. */
+  /** `done` is only called if the channel tells the game that something was shared. */
   onShowShare(share?: { shareUrl: string }, done?: () => void): void {
     current.sdk?.onShowShare(share, done);
   },
@@ -73,7 +73,7 @@ export const SDKManager = {
 
   Copy: copy,
 
-  /** Tells the web backend which phone this is, where an app around the game knows it. */
+  /** Sends the phone's model to the web backend. Does nothing if there is no native app that knows it. */
   reportedModel(): void {
     const device = readAnswer(host.native?.call('onGetDeviceInfo') ?? '');
     if (!device) return;
@@ -88,7 +88,7 @@ export const SDKManager = {
     void HttpManager.getMessage(Cfg_Ver.URL_DEVICE(query), () => {});
   },
 
-  // Only pages and apps around the game call these
+  // The following members are only used by pages and apps around the game.
 
   loginInfo: null as object | null,
   Game_SID: null as string | number | null,
@@ -106,15 +106,15 @@ export const SDKManager = {
   ToStringEx: textOf,
   TableToStr: textOf,
 
-  /** What the player has chosen, else what the device speaks, if an app tells it. */
+  /** The language that the player has chosen, otherwise the device's, if a native app tells it. */
   getDefaultLanguage: (): string | null => LS.get(G.defaule_language) ?? deviceLanguage(),
 };
 
-/** Texts come in quotes, records as JSON, and nothing is empty. */
+/** Converts a value to a text: texts get quotes, objects become JSON, and missing values become "". */
 function textOf(value: unknown): string {
   if (typeof value === 'string') return `"${value}"`;
   return typeof value === 'object' && value ? JSON.stringify(value) : String(value ?? '');
 }
 
-// An app around the game, and the pages of some channels, call back through it.
+// Native apps and the pages of some channels call the game through this global object.
 host.globals.MySdk = SDKManager;

@@ -1,6 +1,6 @@
 import { padded } from '#GameUtils/md5';
 
-/** How each round of twenty steps mixes three words, and its constant. */
+/** For each round of twenty steps: the function that combines three words, and a constant. */
 const rounds: readonly (readonly [(b: number, c: number, d: number) => number, number])[] = [
   [(b, c, d) => (b & c) | (~b & d), 0x5a827999],
   [(b, c, d) => b ^ c ^ d, 0x6ed9eba1],
@@ -10,7 +10,10 @@ const rounds: readonly (readonly [(b: number, c: number, d: number) => number, n
 
 const turn = (word: number, bits: number) => (word << bits) | (word >>> (32 - bits));
 
-/** The SHA-1 digest as 40 lower-case hexadecimal characters, of one byte for each character. It signs reports for a channel; it keeps no secret. */
+/**
+ * Returns the SHA-1 digest as 40 lower-case hexadecimal characters. Each character of the text counts as one byte. One channel wants its
+ * reports signed with it. It is not safe enough to protect secrets.
+ */
 export function Sha1(text: string): string {
   const blocks = padded(
     Uint8Array.from({ length: text.length }, (_, i) => text.charCodeAt(i)),

@@ -11,17 +11,20 @@ import { openPage } from './openPage';
 import { placeOrder } from './placeOrder';
 import { SDKBase } from './SDKBase';
 
-/** How an app takes an order that the game has placed. */
+/** How a native app handles an order. */
 export interface ShellRow {
-  /** Where it orders by itself, instead of where all goods are ordered. */
+  /** The path for orders, if it differs from the usual one. */
   readonly order?: string;
-  /** Finishes purchases that were paid for and never came. */
+  /** Whether the app can complete purchases that were paid for but not delivered. */
   readonly finishesOrders?: boolean;
-  /** The app's method, and what it is told of the order; null when the answer holds none. `notified` hears what was paid for. */
+  /**
+   * The app's method for payments, and a function that returns its argument, or null if the answer contains no order. `notified` is the
+   * address to which the payment is reported.
+   */
   readonly pays?: readonly [method: string, orderOf: (answer: Fields, notified: string) => object | null];
 }
 
-/** The game in an app with an account and a payment of its own. The app calls back through the page's `MySdk.SDK`. */
+/** The game in a native app that has its own accounts and payments. The app calls the game through the page's `MySdk.SDK`. */
 export class ShellSDK extends SDKBase {
   constructor(private readonly row: ShellRow) {
     super();
@@ -61,22 +64,22 @@ export class ShellSDK extends SDKBase {
     else if (!pays && answer.msg === 'success' && typeof answer.url === 'string') openPage(answer.url);
   }
 
-  // What the app calls
+  // The following methods are called by the app.
 
-  /** Whoever has thought better of it has no name there: without one all would share an account. */
+  /** If the player has cancelled the login, there is no name. Logging in without a name would give all these players the same account. */
   onLoginResp(account: unknown): void {
     if (typeof account === 'string' && account) enterAs(account);
     else clearWaiting();
   }
 
-  /** The device's back key. */
+  /** Called when the device's back button was pressed. */
   onClickBlackKey(): void {
     const scene = stage.scene?.name;
     if (scene === 'ViewFishing') LNotificationCenter.postNotification(NotifyKey.ON_GAME_EXIT);
     else if (scene === 'ViewMain' && !leaveWindow()) this.doLogOut();
   }
 
-  /** The screen's safe area has changed. */
+  /** Called when the screen's safe area has changed. */
   onUpdateArea(): void {
     LNotificationCenter.postNotification(NotifyKey.ON_ORIENTATION_CHANGE);
   }

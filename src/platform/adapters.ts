@@ -4,7 +4,7 @@ import { channels } from './channels/table';
 import { SDKBase } from './SDKBase';
 import { ShellSDK } from './ShellSDK';
 
-/** The side of the channel with that platform code. Without one the game runs in an edition of its own. */
+/** Creates the adapter for a platform code. If no channel has this code, the game runs in its own web edition. */
 export function createAdapter(platform: number): SDKBase {
   const [shell, channel] = [shells[platform], channels[platform]];
   if (shell) return new ShellSDK(shell);

@@ -2,7 +2,7 @@ import { HttpManager } from '#network/http/HttpManager';
 
 export type Fields = Record<string, unknown>;
 
-/** The record that an HTTP answer holds; null when it failed or is none. */
+/** Parses an HTTP answer. Returns null if the request has failed or the answer isn't an object. */
 export function readAnswer(text: string): Fields | null {
   if (text === HttpManager.failed) return null;
   try {
@@ -13,12 +13,15 @@ export function readAnswer(text: string): Fields | null {
   }
 }
 
-/** What an order's answer tells of the order; null when nothing was ordered. */
+/** Returns the data of an order from the answer. Null means that nothing was ordered. */
 export function dataOf({ data }: Fields): Fields | null {
   return isRecord(data) ? data : null;
 }
 
-/** The page where an order is paid for, in the words of the chat app's payment or of others. One that names no page is none. */
+/**
+ * Returns the page where an order is paid for. The chat app's payment and others name it differently. Returns null if the answer contains
+ * no page.
+ */
 export function payPageOf(text: string, way: 'chat' | 'purse'): string | null {
   const answer = readAnswer(text);
   const page = answer && (way === 'chat' ? dataOf(answer)?.mweb_url : answer.data);
@@ -27,5 +30,8 @@ export function payPageOf(text: string, way: 'chat' | 'purse'): string | null {
 
 const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** How a channel's page calls a player; empty for what is no name. Without one of their own all would share one account. */
+/**
+ * The channel's id of a player as a text. Returns "" if it isn't valid: such players must not log in, because they would all get the same
+ * account.
+ */
 export const nameOf = (user: unknown): string => (typeof user === 'string' || Number.isFinite(user) ? String(user) : '');

@@ -9,12 +9,13 @@ import { getQuery } from './page';
 
 const stateKey = 'chat_login_state';
 const triesKey = 'chat_login_tries';
-/** If the chat app's answers help nobody, the player goes on unknown: only payments need to know who it is. */
+/** After this many attempts, the player continues without an id from the chat app. Only payments need it. */
 const mostTries = 3;
 
 /**
- * The web edition learns from the chat app around it who plays: the app sends the page back with a `code`, which the pay
- * backend turns into the player's name there. A page that comes without the state that was sent along is somebody else's.
+ * Asks the chat app around the web edition who the player is. The app loads the page again with a `code`, and the payment backend turns the
+ * code into the player's id. The page also gets back the `state` that was sent along; if it is missing or wrong, the code may belong to
+ * another player and is ignored.
  */
 export function askChatApp(known: (id: string) => void): void {
   if (!addresses.chatLogin || !host.address || !isWXJSAPIEnv()) return;

@@ -2,12 +2,12 @@ import { AppConfig } from '#cfg/AppConfig';
 import { ResManager } from '#common/res/ResManager';
 import { stage } from '#engine/Stage';
 
-/** Its app shows the game's page without anything to leave it by. */
+/** The platform whose app shows the page without any button to leave it. */
 const framingApp = 10041;
-/** Above all windows. */
+/** In front of all windows. */
 const depth = 9999;
 
-/** Gives the running scene the button that closes the page, where the app around it has none. */
+/** Adds a button that closes the page to the running scene, if the app around the page has none. */
 export function showCloseWebBtn(): void {
   const { scene } = stage;
   if (AppConfig.release.APP_PLAT !== framingApp || !scene) return;

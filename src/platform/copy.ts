@@ -1,7 +1,7 @@
 import { alertTxt } from '#common/navigation/overlays';
 import { host } from '#engine/host/Host';
 
-/** Puts a text where the player can paste it from, and says so. False when the device doesn't allow it. */
+/** Copies a text to the clipboard and tells the player. Returns false if the device doesn't allow it. */
 export async function copy(text: string): Promise<boolean> {
   const { native } = host;
   native?.call('Copy', text);

@@ -8,8 +8,8 @@ import { SocketMgrSender } from '#network/socket/SocketMgrSender';
 import { LoginWay } from '#proto/LoginWay';
 
 /**
- * Logs in as a player whom the channel has named. What was typed for another account is not sent along. Channels may name the
- * player again while they play: only somebody else begins anew.
+ * Logs in as a player whom the channel has named. Passwords and codes for another account aren't sent. Some channels name the player again
+ * during the game: then nothing happens, unless it is another player.
  */
 export function enterAs(account: string): void {
   const isPlaying = (stage.scene?.name ?? 'ViewLogin') !== 'ViewLogin';

@@ -1,18 +1,18 @@
 import { host } from '#engine/host/Host';
 
-/** A value of the page's query; null when it isn't there. */
+/** Returns a parameter from the page's address, or null if it isn't there. */
 export function getQuery(name: string): string | null {
   return find(host.address?.search.slice(1), (key) => key === name);
 }
 
-/** What a page says of its channel or platform; 0 for anything but a code, which no message could tell the server. */
+/** Converts the code of a channel or platform from a page. Returns 0 if it isn't valid, because the server couldn't receive it. */
 export function channelCode(value: unknown): number {
   return /^\d{1,9}$/.test(String(value)) ? Number(value) : 0;
 }
 
-/** A value of the address's part after "#"; the case of its name doesn't matter. */
+/** Returns a value from the part of the address after "#". Upper and lower case in its name make no difference. */
 export function getQueryHashString(name: string): string | null {
-  // Mini games have no address that a player could be sent to.
+  // Mini games run in an app and have no address of their own.
   return host.globals.wx ? null : find(host.address?.hash.slice(1), same(name));
 }
 
@@ -31,7 +31,7 @@ function find(pairs: string | undefined, matches: (key: string) => boolean): str
   return pair === undefined ? null : decode(pair.slice(pair.indexOf('=') + 1));
 }
 
-/** Old pages write %uXXXX, or letters as single bytes. */
+/** Old pages encode characters as %uXXXX, or as single bytes. */
 function decode(text: string): string {
   try {
     return decodeURIComponent(text.replace(/%u([\da-f]{4})/gi, (_, code) => String.fromCharCode(Number.parseInt(code, 16))));

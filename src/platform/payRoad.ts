@@ -19,30 +19,30 @@ import { current } from './current';
 import { placeOrder } from './placeOrder';
 
 export interface PayOptions {
-  /** In the smallest unit of the home market's money. */
+  /** In the smallest unit of the home market's currency, such as cents. */
   readonly price?: number;
   readonly extre?: object;
-  /** Set for goods that are sold for a week and for good. */
+  /** Set for goods that are sold both for a week and for ever: true means a week. */
   readonly is7Day?: boolean | null;
-  /** What the goods are bought for, where they serve several things. */
+  /** The purpose of the purchase, for goods that serve several purposes. */
   readonly type?: number;
 }
 
-/** They have no price in the tables, and are sold whatever is closed. */
+/** Goods without a price in the tables. They are always on sale. */
 const unlisted = [10211, 10212];
-/** Their request says what they are bought for. */
+/** The range of goods whose request contains the purpose of the purchase. */
 const [firstServing, lastServing] = [8508, 8513];
-/** This channel's adapter orders by itself. */
+/** The channel whose adapter places its orders itself. */
 const ownOrders = 800_003;
 const orderPaths: Partial<Record<number, string>> = { 800004: '/index.php/home/pay800004/order' };
 const commonOrders = '/index.php/home/pay818/order';
 
-/** The guest who buys although nothing here will remember them. */
+/** The guest who was warned that the account will be lost, and wants to buy anyway. */
 let warned = 0;
 
-/** The way of every purchase. The server alone tells what has been bought. */
+/** Handles all purchases. Only the server decides what was bought. */
 export const payRoad = {
-  /** Why a test payment was refused. */
+  /** The reasons why a test payment was refused. */
   ErrorMsg: {
     [-1]: '充值失败，已达到每日充值限额！每日00:00刷新额度。',
     [-2]: '充值失败，已达到每月充值限额！每月1日00:00刷新额度。',
@@ -50,7 +50,7 @@ export const payRoad = {
     [-4]: '充值失败,Error:002',
   } as Partial<Record<number, string>>,
 
-  /** Buys goods by their number. What is free, or paid for with vouchers, comes at once. */
+  /** Buys goods by their id. Goods that are free or paid for with vouchers are delivered at once. */
   pay(goods: number, { is7Day, type }: PayOptions = {}): void {
     const id = typeof is7Day === 'boolean' ? getPayId(goods, is7Day) : goods;
     const row = FuncCfg.getQuickRecharge(id);
@@ -62,7 +62,7 @@ export const payRoad = {
     }
   },
 
-  /** Has goods paid for with money, where the channel does that. */
+  /** Buys goods for money, through the channel if it has its own payment. */
   paySpotItem(goods: number): void {
     const { CHARGE_TEST, APP_CHANEL } = AppConfig.release;
     const userid = PlayerRecord.UserID();
@@ -71,7 +71,7 @@ export const payRoad = {
     else if (CHARGE_TEST === 1) {
       placeOrder(Cfg_Ver.URL_TEST_ORDER({ userid, channel: 0, stroeid: goods }), payRoad.onHttpResult_test);
     } else if (APP_CHANEL === ownOrders) current.sdk?.pay(goods);
-    // The server says how many ways to pay there are.
+    // The server's settings say how many ways to pay there are.
     else if (UserConfigData.findCfg('PayWays', 1) > 1) showChoosePayWay(goods);
     else {
       const order = { userid, stroeid: goods, channel: APP_CHANEL };
@@ -79,7 +79,7 @@ export const payRoad = {
     }
   },
 
-  /** Buys goods for vouchers. Who has too few is led to where more are sold. */
+  /** Buys goods for vouchers. If the player has too few, the shop for vouchers is offered. */
   quickPay(goods: number, { type }: PayOptions = {}): void {
     const { Pay = 0 } = FuncCfg.getQuickRecharge(goods) ?? {};
     const lack = Pay - PlayerRecord.SMoney();
@@ -99,7 +99,10 @@ export const payRoad = {
   },
 };
 
-/** Before the first purchase of a guest whose account goes with the page. With a phone they get in again. */
+/**
+ * Warns guests before their first purchase if their account will be lost when the page is closed. With a phone number, they could log in
+ * again.
+ */
 function warn(goods: number): void {
   const buy = () => {
     warned = PlayerRecord.UserID();
@@ -108,7 +111,7 @@ function warn(goods: number): void {
   Alert.confirmAuto('guest_forgotten', 'guest_binds', 'guest_buys', () => void showWin1('Win1BindTel'), buy, true);
 }
 
-/** Has the server give what is free, or is paid for with what the player has there. */
+/** Asks the server for goods that are free or paid for with the player's vouchers. */
 function charge(GoodsID: number, type = 0): void {
   waiting();
   const isServing = GoodsID >= firstServing && GoodsID <= lastServing;

@@ -1,7 +1,10 @@
 import { PlayerRecord } from '#data/PlayerRecord';
 import { HttpManager } from '#network/http/HttpManager';
 
-/** Places an order. An answer that comes when somebody else plays is theirs neither to see nor to pay. */
+/**
+ * Places an order. If another player has logged in before the answer comes, it is ignored, so that nobody sees or pays for somebody else's
+ * order.
+ */
 export function placeOrder(address: string, answered: (text: string) => void): void {
   const buyer = PlayerRecord.UserID();
   void HttpManager.getMessage(address, (text) => {

@@ -6,23 +6,23 @@ import { Player } from '#GameUtils/ports/Player';
 import { loggable } from '../loggable';
 
 type Fields = Record<string, string | number | boolean>;
-/** Milliseconds after which a call that hangs has failed. */
+/** Milliseconds after which a request without an answer counts as failed. */
 const patience = 15_000;
 
 type Reply = (text: string, status: number) => void;
 
-/** Plain HTTP calls. Addresses are never logged: some carry a password. */
+/** Simple HTTP requests. Addresses are never logged, because some contain a password. */
 export const HttpManager = {
-  /** What `getMessage` answers in place of a text that could not be had. */
+  /** The text that `getMessage` passes on if a request has failed. */
   failed: 'error_load_failed',
 
-  /** Answers exactly once. */
+  /** Requests a text. `reply` is called exactly once, also after a failure. */
   async getMessage(url: string, reply: Reply): Promise<void> {
     const { status, text } = await call(url);
     guarded('HTTP reply', () => reply(status >= 200 && status <= 207 ? text : HttpManager.failed, status));
   },
 
-  /** Sends a form. Answers only when all went well and the answer is JSON. */
+  /** Sends a form. `reply` is only called if the request has succeeded and the answer is JSON. */
   postMessage(url: string, fields: Fields, reply?: Reply): Promise<void> {
     return post(url, 'application/x-www-form-urlencoded', HttpManager.ObjToStr(fields), (text, status) => {
       consoleLog('response..', loggable(JSON.parse(text)));
@@ -30,19 +30,19 @@ export const HttpManager = {
     });
   },
 
-  /** As `postMessage`, but sends JSON. */
+  /** Like `postMessage`, but sends JSON. */
   postJson(url: string, body: object, reply?: Reply): Promise<void> {
     return post(url, 'application/json', JSON.stringify(body), reply);
   },
 
-  /** The fields as a form. */
+  /** Encodes fields as a form. */
   ObjToStr(fields: Fields = {}): string {
     return Object.entries(fields)
       .map((pair) => pair.map(encodeURIComponent).join('='))
       .join('&');
   },
 
-  /** Tells the web backend of a fault. */
+  /** Reports an error to the web backend. */
   ossUpLoadError(report: unknown): Promise<void> {
     console.log('===========上传日志信息=====');
     const { APP_CHANEL, APP_RELEASE_CODE } = AppConfig.release;
@@ -56,7 +56,7 @@ async function post(url: string, type: string, body: string, reply?: Reply): Pro
   if (status === 200 && isJson(text)) guarded('HTTP reply', () => reply?.(text, status));
 }
 
-/** Status 0 when no whole answer came. */
+/** Sends a request. The status is 0 if no complete answer has come. */
 async function call(url: string, init?: RequestInit): Promise<{ status: number; text: string }> {
   try {
     const response = await fetch(url, { ...init, signal: AbortSignal.timeout(patience) });

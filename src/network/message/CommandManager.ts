@@ -1,6 +1,6 @@
 import { type BodyName, type MessageName, type MessageRow, messages } from '#proto/messages';
 
-/** What the connection posts about itself. These never travel. */
+/** Notifications about the connection itself. They are never sent to the server. */
 const local = {
   ClientSocketConnected: [-1000, 1],
   ClientSocketFailure: [-1000, 2],
@@ -11,19 +11,19 @@ const local = {
 
 export type LocalName = keyof typeof local;
 
-/** A message's place in the protocol. */
+/** How a message is identified in the protocol, and what it contains. */
 export interface CommandObj {
-  /** Main command, underscore, sub-command: the event bus knows the message by it. */
+  /** The two numbers of the message, joined by an underscore. Notifications use it as the message's name. */
   readonly key: `${number}_${number}`;
   readonly mainCommand: number;
   readonly subCommand: number;
-  /** The body that is sent. */
+  /** The type of the body that is sent. */
   readonly package?: BodyName;
-  /** The body that is received. */
+  /** The type of the body that is received. */
   readonly callBackPackage?: BodyName;
 }
 
-/** The table of messages, by name and by key. */
+/** The table of all messages, by their names and keys. */
 export class CommandManager {
   private static readonly commands = new Map<string, CommandObj>();
   private static readonly keys = new Map<string, MessageName>();
@@ -33,12 +33,12 @@ export class CommandManager {
     for (const [name, [mainCommand, subCommand, request, response]] of Object.entries(rows)) {
       const key = `${mainCommand}_${subCommand}` as const;
       CommandManager.commands.set(name, { key, mainCommand, subCommand, package: request, callBackPackage: response });
-      // Of two messages under one key the later gives its name; both have the same bodies.
+      // Some messages share a key. The last one decides which name is used; their bodies are the same.
       CommandManager.keys.set(key, name as MessageName);
     }
   }
 
-  /** The same object at every call; null for a name that the table lacks. */
+  /** Returns the same object at every call. Returns null if there is no such message. */
   static findMsg(name: MessageName | LocalName): CommandObj;
   static findMsg(name: string): CommandObj | null;
   static findMsg(name: string): CommandObj | null {
@@ -47,7 +47,7 @@ export class CommandManager {
     return command ?? null;
   }
 
-  /** The name of the message that travels under a key; empty when there is none. */
+  /** Returns the name of the message with this key, or "" if there is none. */
   static findCommandKey(key: string): MessageName | '' {
     const name = CommandManager.keys.get(key);
     if (!name) console.warn('找不到对应协议', key);

@@ -3,8 +3,8 @@ import type { MessageName, ResponseOf } from '#proto/messages';
 import { CommandManager, type LocalName } from './CommandManager';
 
 /**
- * Calls back with every message of that name, answers and pushes alike, with the target as `this`.
- * It ends when the target, a node or component, is destroyed, or with `stopObserving`.
+ * Calls `call` for every message with this name, whether it is an answer or was sent by the server on its own. In the callback, `this` is
+ * the target. It ends when the target (a node or component) is destroyed, or with `stopObserving`.
  */
 export function observe<Target extends object, Name extends MessageName>(
   target: Target,
@@ -16,7 +16,7 @@ export function observe(target: object, name: MessageName | LocalName, call: (re
   LNotificationCenter.addObserver(target, CommandManager.findMsg(name).key, call);
 }
 
-/** Ends all of the target's observers of that message. */
+/** Removes all of the target's observers for this message. */
 export function stopObserving(target: object, name: MessageName | LocalName): void {
   LNotificationCenter.removeObserver(target, CommandManager.findMsg(name).key);
 }

@@ -6,13 +6,16 @@ import { observe } from './observe';
 
 export type TwinName = keyof typeof roomTwins;
 
-/** Sends a message of the lobby, or its twin while the player is in a room. */
+/** Sends a message of the lobby. If the player is in a room, sends the room's version of the message. */
 export function sendTwin<Name extends TwinName>(name: Name, body?: Draft<RequestOf<Name>>): void {
   const isInRoom = gamestate.getstate() === GameState.fishing;
   SocketMananger.send(isInRoom ? roomTwins[name] : name, body as never);
 }
 
-/** As `observe`, for a message and its twin: an answer may come after the player has gone elsewhere. */
+/**
+ * Observes a message of the lobby and the room's version of it. Both are needed, because an answer may come after the player has changed
+ * the place.
+ */
 export function observeTwins<Target extends object, Name extends TwinName>(
   target: Target,
   name: Name,

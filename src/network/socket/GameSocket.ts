@@ -1,4 +1,4 @@
-/** What the connection needs of a WebSocket. */
+/** The members of a WebSocket that the connection uses. */
 export interface GameSocket {
   binaryType: string;
   onopen: (() => void) | null;
@@ -15,15 +15,15 @@ const openWebSocket: Open = (url) => new WebSocket(url) as GameSocket;
 
 let openSocket: Open = openWebSocket;
 
-/** Where there is no WebSocket, and for tests. */
+/** Replaces the WebSocket by something else, for tests and for places without WebSockets. */
 export function useSockets(next: Open = openWebSocket): void {
   openSocket = next;
 }
 
-/** One that was opened before it was needed, and what it has told since. */
+/** A socket that was opened before it was needed, and the events that it has received since then. */
 let early: { url: string; socket: GameSocket; told: (() => void)[] } | null = null;
 
-/** Begins the way to a server: whoever opens the line finds it half done, or done. */
+/** Begins to connect to a server. When the connection is needed, it is ready sooner. */
 export function openEarly(url: string): void {
   const socket = openSocket(url);
   const told: (() => void)[] = [];
@@ -36,7 +36,10 @@ export function openEarly(url: string): void {
   early = { url, socket, told };
 }
 
-/** The early one or a new one. Whoever gets it sets its events at once, and then hears everything from the beginning. */
+/**
+ * Returns the early socket if it leads to this server, or opens a new one. The caller must set the socket's event handlers at once. They
+ * then also get the events that have already happened.
+ */
 export function takeSocket(url: string): GameSocket {
   const ready = early;
   early = null;

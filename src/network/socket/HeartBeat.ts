@@ -3,7 +3,7 @@ import { clock, type TimerHandle } from '#engine/time/Clock';
 const BEAT_EVERY = 8000;
 const PATIENCE = 30000;
 
-/** Tells the server at intervals that the client is there, and notices when the server is not. Times are in milliseconds. */
+/** Tells the server regularly that the client is there, and notices when the server no longer answers. All times are in milliseconds. */
 export class HeartBeat {
   private beat: TimerHandle | null = null;
   private limit: TimerHandle | null = null;
@@ -19,7 +19,7 @@ export class HeartBeat {
     this.send();
   }
 
-  /** Only waits for a sign of the server. */
+  /** Sends nothing, and only waits for an answer from the server. */
   expect(): void {
     this.stop();
     this.limit = clock.after(PATIENCE, this.unanswered);

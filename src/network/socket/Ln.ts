@@ -1,12 +1,12 @@
 import { ErrorCodeType as Code } from '#proto/ErrorCodeType';
 
-/** What a refusal of the server shows and does. */
+/** What the client shows and does when the server refuses something. */
 export interface ErrorCodeEntry {
-  /** A text key. Some are the Chinese text itself. */
+  /** The key of a text. Some keys are the Chinese text itself. */
   desc: string;
-  /** The connection is closed after the message. */
+  /** If false, the connection is closed after the message. */
   socket?: false;
-  /** The remembered account and password are forgotten. */
+  /** If 1, the stored account and password are removed. */
   extra?: 1;
 }
 
@@ -99,14 +99,14 @@ const entries: Partial<Record<Code, ErrorCodeEntry>> = {
   [Code.Plus_LuckGem_Full]: { desc: 'server_90' },
 };
 
-/** The server's refusals by their codes. */
+/** The server's error codes, and how the client reacts to them. */
 export const Ln = {
-  /** For callers outside, who ask for one. */
+  /** For callers outside of this repository that expect an instance. */
   getInstance(): object {
     return Ln;
   },
 
-  /** Undefined for a code that has no message of its own. */
+  /** Returns undefined if the code has no entry. */
   getErrorCode(code: number): ErrorCodeEntry | undefined {
     return entries[code as Code];
   },

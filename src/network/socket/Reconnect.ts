@@ -3,12 +3,12 @@ import { consoleLog } from '#GameUtils/consoleLog';
 import { GlobalManager } from '#GameUtils/GlobalManager';
 import { Ui } from '#GameUtils/ports/Ui';
 
-/** Milliseconds between two looks at the connection. */
+/** Milliseconds between two checks of the connection. */
 const SPACE = 3000;
-/** So many looks may find no connection; at the last one the client gives up. */
+/** After this many checks without a connection, the client gives up. */
 const LAST_LOOK = 10;
 
-/** Scenes without a connection to restore: in them the player logs in anew. */
+/** Scenes in which a lost connection isn't restored, because the player logs in there anyway. */
 const startScenes = ['ViewWecome', 'ViewLogin'];
 
 interface Connection {
@@ -17,10 +17,13 @@ interface Connection {
   giveUp(): void;
 }
 
-/** Restores a lost connection. It is at work until a login has succeeded on a new one, so one that breaks before that is replaced as well. */
+/**
+ * Restores a lost connection. It ends only when a login on the new connection has succeeded. If that connection is lost before, another one
+ * is opened.
+ */
 export class Reconnect {
   private timer: TimerHandle | null = null;
-  /** Looks that found no connection. */
+  /** The number of checks that have found no connection. */
   private found = 0;
 
   constructor(private readonly connection: Connection) {}
@@ -44,7 +47,7 @@ export class Reconnect {
   }
 
   private look(): void {
-    // A hidden device's network may sleep, and a scene that is loading needs no connection: neither uses up a try.
+    // The network of a hidden device may sleep, and while a scene is loading, no connection is needed. Neither counts as a failed attempt.
     if (GlobalManager.isEnterBackGround || !isPlaying()) return;
     Ui.showReconnectTip(true);
     if (this.connection.exists) return;

@@ -7,22 +7,25 @@ import type { Draft, MessageName, RequestOf } from '#proto/messages';
 import { CommandManager } from '../message/CommandManager';
 import { type GameSocket, takeSocket } from './GameSocket';
 
-/** Who hears what happens on a line. */
+/** Gets the events of a connection. */
 export interface LineListener {
   opened(): void;
   received(name: MessageName, body: object): void;
-  /** The line couldn't be opened, or broke. */
+  /** Called when the connection couldn't be opened or was lost. */
   lost(): void;
 }
 
 let codec: Codec | undefined;
 
-/** Fetches what messages are written with: before the first line, or with it. */
+/** Loads the descriptions of all messages. This can be done before the first connection; otherwise `open` does it. */
 export async function prepareMessages(): Promise<void> {
   codec ??= await persist(Codec.load);
 }
 
-/** One socket to the game server, from its opening to its end. After `close` nothing more is heard of it, however late the socket's own events come. */
+/**
+ * One connection to the game server, from its start to its end. After `close`, the listener gets no more events, even if the socket's own
+ * events come late.
+ */
 export class ServerLine {
   isOpen = false;
   private socket: GameSocket | null = null;
@@ -51,7 +54,7 @@ export class ServerLine {
     this.socket.onclose = () => this.end();
   }
 
-  /** Lost unless the line is open. */
+  /** Sends a message. If the connection isn't open, the message is lost. */
   send<Name extends MessageName>(name: Name, body?: Draft<RequestOf<Name>>): void {
     if (!this.isOpen || !codec) return;
     try {
@@ -76,11 +79,11 @@ export class ServerLine {
   private receive(packet: unknown): void {
     const { frames, fault } = packet instanceof ArrayBuffer ? readFrames(new Uint8Array(packet)) : { frames: [], fault: 'a text' };
     for (const { main, sub, body } of frames) {
-      // A message may have ended the line.
+      // An earlier message may have closed the connection.
       if (this.over) return;
       const name = CommandManager.findCommandKey(`${main}_${sub}`);
       if (!name) {
-        // The rest of the packet may be as strange.
+        // If one message is unknown, the rest of the packet can't be trusted either.
         console.warn('错误的消息');
         return;
       }

@@ -15,7 +15,7 @@ import { HeartBeat } from './HeartBeat';
 import { Reconnect } from './Reconnect';
 import { prepareMessages, ServerLine } from './ServerLine';
 
-/** Hears each message before anyone else. */
+/** Called with each message before all observers. */
 type FirstListener = (name: MessageName, body: object) => void;
 
 interface HeldMessage {
@@ -23,18 +23,18 @@ interface HeldMessage {
   send(): void;
 }
 
-/** Awards of purchases: they are sent when the player is back to see them. */
+/** Requests for the awards of purchases. They are only sent while the player is in the game and can see the awards. */
 const heldMessages: readonly MessageName[] = ['GoodLuckGoldAwardReq', 'CriticalGiftScoreResp'];
 
 /**
- * The one connection to the game server. A message is sent by its name; its answer reaches whoever observes that name,
- * and nobody learns that a message was lost.
+ * The only connection to the game server. Messages are sent by their names, and answers go to the observers of the same name. The sender
+ * isn't told if a message was lost.
  */
 export class SocketMananger {
   private static line: ServerLine | null = null;
   private static hear: FirstListener = () => {};
   private static hasPlayer = false;
-  /** The player is in the game, so a lost connection is restored. */
+  /** Whether the player is in the game. If so, a lost connection is restored. */
   private static playing = false;
   private static held: HeldMessage[] = [];
   private static readonly heartBeat = new HeartBeat(
@@ -56,17 +56,17 @@ export class SocketMananger {
     return this.line?.isOpen ?? false;
   }
 
-  /** A login has succeeded on this connection. */
+  /** Whether a login has succeeded on this connection. */
   static get loggedIn(): boolean {
     return this.hasPlayer;
   }
 
-  /** A lost connection is being restored: the next login brings the player back to where they were. */
+  /** Whether a lost connection is being restored. The next login then brings the player back to the same place. */
   static get isReconecting(): boolean {
     return this.restoring.active;
   }
 
-  /** Opens the connection unless there is one. The login follows when the server asks for it. */
+  /** Opens the connection if there is none. The login follows when the server asks for it. */
   static init(hear: FirstListener): void {
     this.hear = hear;
     if (!this.line) this.openLine();
@@ -82,17 +82,17 @@ export class SocketMananger {
     }
   }
 
-  /** Asks for the server's clock. */
+  /** Requests the server's time. */
   static syncTime(): void {
     if (this.loggedIn) this.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
   }
 
-  /** Sends what was held back, unless another player held it. */
+  /** Sends the messages that were held back. Those of another player are dropped. */
   static sendHeld(): void {
     for (const { userId, send } of this.held.splice(0)) if (userId === Player.id()) send();
   }
 
-  /** Closes the connection. In the game it is then restored, unless `reconnect` is false: that ends everything, as for a new start. */
+  /** Closes the connection. If the player is in the game, it is then restored, unless `reconnect` is false. */
   static disconnect(reconnect = true): void {
     if (!reconnect) {
       this.playing = false;
@@ -101,13 +101,13 @@ export class SocketMananger {
     if (this.line) this.drop();
   }
 
-  /** A login has succeeded. */
+  /** Called after a successful login. */
   static enter(): void {
     this.hasPlayer = true;
     this.playing = true;
     this.restoring.stop();
     this.heartBeat.stop();
-    // Hidden, timers run late: the beat starts when the player is back.
+    // While the page is hidden, timers are late. The heartbeat then starts when the player is back.
     if (!GlobalManager.isEnterBackGround) this.startHeartBeat();
   }
 
@@ -117,27 +117,28 @@ export class SocketMananger {
     host.globals.closeHeart = () => this.disconnect();
   }
 
-  /** For each answer to a heart beat; no other message shows that the server still reads. */
+  /** Called for each answer to a heartbeat. Other messages don't prove that the server still receives ours. */
   static resetHeartOverTime(): void {
     this.heartBeat.answered();
   }
 
+  /** Stops the heartbeat, for example while the page is hidden. */
   static clearHeartBeat(): void {
-    // Before the login there is no beat, only the time that it may take.
+    // Before the login, there is no heartbeat, only the time limit for the login. That one must stay.
     if (this.loggedIn) this.heartBeat.stop();
   }
 
-  /** For a player who will be logged in as soon as the game is ready. */
+  /** Prepares the connection for a player who will be logged in as soon as the game is ready. */
   static prepare(): void {
     guarded('early connection', () => openEarly(serverUrl()));
-    // Whoever needs them tells what went wrong.
+    // An error is ignored here: when the connection is opened, loading is tried again, and errors are reported there.
     prepareMessages().catch(() => {});
   }
 
   private static openLine(): void {
     const url = serverUrl();
     consoleLog(url);
-    // A server that never answers the login is as good as none.
+    // If the server doesn't answer the login in time, the connection counts as lost.
     this.heartBeat.expect();
     this.line = new ServerLine({
       opened: () => LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketConnected').key, {}),
@@ -150,11 +151,11 @@ export class SocketMananger {
     this.line.open(url);
   }
 
-  /** The server doesn't answer, or the line broke. */
+  /** Called when the connection was lost or the server no longer answers. */
   private static lose(): void {
     this.drop();
     if (this.playing) return;
-    // Whoever waits for a login may try again.
+    // The player is still logging in and may try again.
     Ui.waiting(false);
     Ui.toast('tip_208');
   }

@@ -14,7 +14,7 @@ import { do_login } from './login';
 import { SocketMananger } from './SocketMananger';
 import { handleServerError } from './serverErrors';
 
-/** What each message that concerns the whole client does. */
+/** What the client does for messages that concern all of it. */
 const handlers: { [Name in MessageName]?: (reply: ResponseOf<Name>) => void } = {
   ServerInited: do_login,
   HeartBeat: () => SocketMananger.resetHeartOverTime(),
@@ -29,7 +29,7 @@ const handlers: { [Name in MessageName]?: (reply: ResponseOf<Name>) => void } = 
   OperateError: ({ ErrorCode = 0 }) => handleServerError(ErrorCode),
   LobbryKickPlayer: leaveLobby,
   KickPlayer: ({ Reason }) => leaveRoom(Reason),
-  // A 0 or an empty name means that nothing has changed.
+  // A 0 or an empty text means that the value hasn't changed.
   UserInfo: (record) => Player.update(Object.fromEntries(Object.entries(record).filter(([, value]) => value))),
   SyncTime: (reply) => GlobalTimer.onUpdateServerTimer(reply),
   ActivityUseCode(reply) {
@@ -39,9 +39,9 @@ const handlers: { [Name in MessageName]?: (reply: ResponseOf<Name>) => void } = 
   },
 };
 
-/** Handles messages before their observers hear of them. */
+/** Handles messages before their observers are called. */
 export const SocketMgrHandler = {
-  /** What the next gift code is sent for: 1 for the partner's gift. Its result is told with it. */
+  /** The purpose of the next gift code: 1 for the partner's gift. It is posted together with the result. */
   activityUseCodeType: 0,
 
   postMessage(name: MessageName, reply: object): void {

@@ -3,19 +3,20 @@ import { do_login, nextPlayer } from './login';
 import { SocketMananger } from './SocketMananger';
 import { SocketMgrHandler } from './SocketMgrHandler';
 
-/** For whom the last login was. */
+/** The player for whom the last login was started. */
 let player = '';
 
-/** Every way of logging in ends here, once its kind and account are stored. */
+/** Starts every login. The kind of login and the account must be stored before. */
 export const SocketMgrSender = {
   doConnect(): void {
     Ui.waiting(true);
     const before = player;
     player = nextPlayer();
     const isUnderWay = SocketMananger.getConnectState() && !SocketMananger.loggedIn;
-    // On a slow line players tap again: a second answer would take them out of the sea that the first has led to.
+    // With a slow connection, players often tap again. A second login would throw them out of the room that they have entered with the
+    // first one.
     if (isUnderWay && player === before && !SocketMananger.isReconecting) return;
-    // Whoever logs in by hand as somebody else begins anew, and doesn't come back to something.
+    // If another player logs in, the old connection must not be restored.
     if (isUnderWay || SocketMananger.isReconecting) SocketMananger.disconnect(false);
     if (SocketMananger.getConnectState()) do_login();
     else SocketMananger.init(SocketMgrHandler.postMessage);

@@ -13,11 +13,11 @@ import { forgetTyped } from './login';
 import { chkEnterFishByReconect } from './reenter';
 import { SocketMananger } from './SocketMananger';
 
-/** After a login: to the lobby, or straight into a room for a new player where the server wants it. */
+/** Called after a login. Opens the lobby, or a room for new players if the server's settings say so. */
 export function enterGame(record: ResponseOf<'LoginFastReq'>): void {
   SocketMananger.enter();
   Player.enter(record);
-  // Before anything whose answer counts in time: the device's clock may be wrong.
+  // The device's clock may be wrong, so the server's time is requested before anything that depends on it.
   SocketMananger.syncTime();
   SocketMananger.sendHeld();
   Channel.initShop();
@@ -32,8 +32,8 @@ export function enterGame(record: ResponseOf<'LoginFastReq'>): void {
 }
 
 /**
- * After the login on a restored connection. Of the player's record only the balances, the VIP level and the cannon's multiple are
- * new: the answer to a purchase, an award or an unlocking may have been lost.
+ * Called after a login on a restored connection. Only the player's balances, the VIP level and the cannon's multiple are updated: these may
+ * have changed through a purchase, an award or an unlocking whose answer was lost.
  */
 export function resumeGame({
   Score = 0,
@@ -48,14 +48,14 @@ export function resumeGame({
   UserID,
 }: ResponseOf<'LoginFastReq'>): void {
   SocketMananger.enter();
-  // These only grow.
+  // These values never decrease, so a 0 means that the server hasn't sent them.
   const reached = Object.entries({ VipLevel, TotalRecharge, Cannon }).filter(([, value]) => value);
   if (UserID) Player.update({ Score, Diamond, Lottery, SMoney, YiLingCounts, FishScore, ...Object.fromEntries(reached) });
   chkEnterFishByReconect();
   LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketReconnected').key);
 }
 
-/** After a login by one of the account messages, which serve both. */
+/** Called after a login with an account. The server uses the same message for a new login and for a restored connection. */
 export function enterByAccount(record: ResponseOf<'LoginAccountReq'>): void {
   if (SocketMananger.isReconecting) {
     resumeGame(record);

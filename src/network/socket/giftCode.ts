@@ -6,7 +6,7 @@ import type { AwardItem } from '#rules/AwardItem';
 import type { PropItemInfo } from '../../../.cache/proto/schema';
 import { type Refusals, refusalIn } from '../message/refusals';
 
-/** Why a code was refused. */
+/** The texts for codes that are refused. */
 const refusals: Refusals<'ActivityUseCode'> = {
   used: 'server_70',
   unknown: 'tip_20',
@@ -15,7 +15,7 @@ const refusals: Refusals<'ActivityUseCode'> = {
   failed: 'tip_23',
 };
 
-/** Shows what a gift code brought, or why it brought nothing. */
+/** Shows the awards of a gift code, or why it was refused. */
 export function receiveGift(answer: ResponseOf<'ActivityUseCode'>): void {
   const { CanUseVip = 0, Award } = answer;
   const refusal = refusalIn('ActivityUseCode', answer, refusals);
@@ -23,11 +23,11 @@ export function receiveGift(answer: ResponseOf<'ActivityUseCode'>): void {
   else Ui.showAwards((Award?.Info ?? []).map(withDeadline));
 }
 
-/** The award tells how long an item lasts; the bag wants to know until when. */
+/** Awards say how long an item lasts, but the bag needs the time when it ends. */
 function withDeadline(item: PropItemInfo): AwardItem {
   const shown = { ...item, ShowExpire: item.Expire };
   if (!item.Expire) return shown;
   const held = item.ID === undefined ? null : Player.itemExpire(item.ID);
-  // What the player has for good stays so; time that is left is added to.
+  // If the player has the item for ever, that doesn't change. Otherwise, the new time is added to what is left.
   return { ...shown, Expire: held === 0 ? 0 : Math.max(held ?? 0, GlobalTimer.getServerTimeM()) + item.Expire };
 }

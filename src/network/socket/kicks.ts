@@ -13,7 +13,7 @@ export function leaveLobby(): void {
   logInAgain('大厅');
 }
 
-/** A reason of 0 may have been left out on its way. */
+/** Called when the server throws the player out of a room. A reason of 0 isn't transmitted, so it may be missing. */
 export function leaveRoom(reason: number = Reason.ServerClose): void {
   if (reason === Reason.ServerClose) {
     logInAgain('游戏内');
@@ -29,7 +29,7 @@ export function leaveRoom(reason: number = Reason.ServerClose): void {
   }
 }
 
-/** Whoever has only small cannons may stay in the smallest room, however rich. */
+/** Players who only have small cannons may stay in the smallest room, however much gold they have. */
 function isBeginner(): boolean {
   return Room.isByOrCPL() && Room.cached()?.Level === 1 && Player.cannon() < 100;
 }

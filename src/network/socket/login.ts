@@ -11,16 +11,19 @@ import { SocketMananger } from './SocketMananger';
 
 type Identity = Pick<Draft<RequestOf<'LoginFastReq'>>, 'UniqueID' | 'LoginPass' | 'AccountType' | 'Phone' | 'Code'>;
 
-/** In place of a password. */
+/** Sent if there is no password. */
 const none = '0';
 
-/** What the player has typed besides the account's name. */
+/** The keys under which passwords, phone numbers and codes are stored until the login. */
 const typed = [G.cur_login_pwd, G.phone, G.phoneCode];
 
-/** Who logged in last. A restored connection needs the same one, though another page of the game may have stored its own meanwhile. */
+/**
+ * The identity of the last login. A restored connection must use it again: the stored one may have been changed by another tab with the
+ * game.
+ */
 let identity: Identity | null = null;
 
-/** Logs in as whom the login scene has stored, or again after a lost connection. */
+/** Logs in with the stored account, or again with the last one if a lost connection is being restored. */
 export function do_login(): void {
   const again = SocketMananger.isReconecting;
   if (!again || !identity) identity = chooseIdentity();
@@ -39,25 +42,25 @@ export function do_login(): void {
   });
 }
 
-/** For whom the next login is. */
+/** Returns a text that identifies the player of the next login. */
 export function nextPlayer(): string {
   const { AccountType = LoginWay.visitor, UniqueID } = chooseIdentity();
   return `${AccountType} ${UniqueID}`;
 }
 
-/** Has the player type the account and its password anew. */
+/** Forgets the account, so that the player must type it and its password again. */
 export function forgetAccount(): void {
   LS.set(G.cur_login_account, '');
   forgetTyped();
 }
 
-/** What was typed serves one login: from then on the server knows the device. */
+/** Removes passwords and codes after the login. They are only needed once, because the server then knows the device. */
 export function forgetTyped(): void {
   for (const key of typed) credentials.remove(key);
   if (identity) identity = { UniqueID: identity.UniqueID, AccountType: identity.AccountType, LoginPass: none };
 }
 
-/** For whoever has logged in by a phone number and now has another one. */
+/** Called when a player who logs in with a phone number has changed it. */
 export function changeAccount(from: string, to: string): void {
   if (identity?.UniqueID === from) identity = { ...identity, UniqueID: to };
   for (const key of [G.cur_login_account, G.last_login_account]) if (LS.get(key) === from) LS.set(key, to);

@@ -6,9 +6,9 @@ import { Ui } from '#GameUtils/ports/Ui';
 import { empty } from '#GameUtils/values';
 import { SocketMananger } from './SocketMananger';
 
-/** Brings the player back to where the connection was lost. */
+/** Brings the player back to the place where the connection was lost. */
 export function chkEnterFishByReconect(): void {
-  // The server may still keep a seat that the player has given up. What it has won comes with the answer.
+  // The server may still reserve a seat that the player has left. The answer to this message also brings what was won there.
   if (Ui.scene() === 'ViewMain') SocketMananger.send('LogoutResp', {});
   SocketMananger.sendHeld();
   if (Ui.scene() === 'ViewFishing') enterRoom();
@@ -22,7 +22,7 @@ function enterRoom(): void {
     Ui.showMain();
     return;
   }
-  // Nobody takes a seat in a running contest, or after the result.
+  // Nobody can join a contest that is running, or one that has ended.
   if (room.GameName === 'match' || gamestate.getstate() === GameState.result) return;
   const UserID = Player.id();
   if (!UserID || !room.ServerID) {
@@ -33,9 +33,9 @@ function enterRoom(): void {
     return;
   }
   const wasLeaving = gamestate.getstate() === GameState.isexiting;
-  // Its answer, which the room observes, builds the room anew.
+  // The room observes the answer and builds itself again.
   SocketMananger.send('LoginResp', { UserID, ServerID: room.ServerID, AutoSit: true });
   SocketMananger.syncTime();
-  // The wish to leave, or its answer, went with the old line.
+  // The request to leave the room, or its answer, was lost with the old connection.
   if (wasLeaving) SocketMananger.send('LogoutResp', {});
 }

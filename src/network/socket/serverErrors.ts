@@ -10,7 +10,7 @@ import { forgetAccount } from './login';
 import { SocketMananger } from './SocketMananger';
 import { whenSceneRuns } from './whenSceneRuns';
 
-/** What some refusals do before the common rule; those that return true have said all. */
+/** Special reactions to certain errors, before the usual one. If a function returns true, nothing else happens. */
 const special: Partial<Record<Code, () => unknown>> = {
   [Code.Passwd_Incorrect]: refusePassword,
   [Code.RepeatLogin]: yieldToOther,
@@ -27,13 +27,13 @@ const special: Partial<Record<Code, () => unknown>> = {
   [Code.Vip_Min_Limit]: refreshPlayer,
 };
 
-/** Codes of invitations, which the common table leaves out. */
+/** The texts for errors of invitations, which aren't in `Ln`. */
 const further: Partial<Record<Code, TextKey>> = {
   [Code.BindInvite_TimeOut]: 'invite_too_late',
   [Code.BindInvite_UserMax]: 'invite_full',
 };
 
-/** Shows why the server refused something, and draws the consequences. */
+/** Tells the player why the server has refused something, and reacts to it. */
 export function handleServerError(code: number): void {
   Ui.waiting(false);
   if (special[code as Code]?.()) return;
@@ -43,19 +43,20 @@ export function handleServerError(code: number): void {
   const params = text === 'server_94' ? [code] : [];
   const isLogin = !SocketMananger.loggedIn;
   const closes = entry?.socket === false || code === Code.Version_Update;
-  // The next login would be refused as well.
+  // The server would refuse the next login, too.
   if (isLogin && closes) {
     endGame(text, params);
     return;
   }
   Ui.toast(text, params);
-  // In the game the connection is then restored: the server may be back soon, or refuse the login for good.
+  // If the player is in the game, the connection is then restored. The server may be available again soon; otherwise it will refuse the
+  // login for good.
   if (isLogin || closes) SocketMananger.disconnect();
 }
 
 /**
- * Closes the connection for good: if it were restored, the server would refuse it again, or two devices would throw each
- * other out for ever. Outside the login scene the player is led there.
+ * Closes the connection without restoring it. Otherwise, the server would refuse it again, or two devices with the same account would throw
+ * each other out for ever. In other scenes than the login, the player is sent there.
  */
 function endGame(text: string, params: (string | number)[] = []): true {
   SocketMananger.disconnect(false);
@@ -66,7 +67,10 @@ function endGame(text: string, params: (string | number)[] = []): true {
   return true;
 }
 
-/** Somebody has logged in with this account elsewhere. If the connection were restored, the two would throw each other out for ever. */
+/**
+ * Called when somebody has logged in with this account on another device. The connection isn't restored, because the two devices would
+ * throw each other out for ever.
+ */
 function yieldToOther(): true {
   SocketMananger.disconnect(false);
   Ui.showLogin();
@@ -79,20 +83,23 @@ function returnToLobby(text: string): void {
   whenSceneRuns(() => Ui.alert(text));
 }
 
-/** Of a login. In the game a player who wants another password has mistyped the old one, and stays. */
+/**
+ * At a login, the account is forgotten. If the player is logged in already, the old password was mistyped while setting a new one; then
+ * only a message is shown.
+ */
 function refusePassword(): boolean {
   if (SocketMananger.loggedIn) Ui.toast('server_3');
   else forgetAccount();
   return SocketMananger.loggedIn;
 }
 
-/** The server knows other figures than the client. */
+/** Called when the client shows other amounts of gold than the server knows: requests the right ones. */
 function refreshPlayer(): void {
   SocketMananger.send('UserInfo', { UserID: Player.id() });
   Ui.alert('server_35', () => Ui.showMain());
 }
 
-/** The account is being deleted; until that is done the player may take it back. */
+/** Called when the account is being deleted. Until that is done, the player can cancel the deletion. */
 function askToKeepAccount(): true {
   const end = fmtSecToDate(Player.deletionEnds() * 1000);
   const text = i18nMgr._getLabel('您的注销账号申请，已处于审核中，预计\n<color=#FF3600><size=27>{a}</c></size>完成注销，请耐心等待', [end]);

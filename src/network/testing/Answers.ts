@@ -6,15 +6,18 @@ import type { Draft, MessageName, RequestOf, ResponseOf } from '#proto/messages'
 import { CommandManager } from '../message/CommandManager';
 import { SocketMananger } from '../socket/SocketMananger';
 
-/** Milliseconds until an answer comes. */
+/** Milliseconds until an answer arrives. */
 const journey = 50;
 
-/** What the server says to a message; nothing if it gives back nothing. A prefab may export its own, by which it is shown and tried. */
+/**
+ * The answers to messages. If a function returns undefined, there is no answer. Prefabs can export their own answers, which are used for
+ * pictures and tests of the prefab.
+ */
 export type Answers = { [Name in MessageName]?: (request: RequestOf<Name>) => Draft<ResponseOf<Name>> | undefined };
 
-/** Stands in for the game server. Answers may be changed at any time. */
+/** Replaces the game server in tests. The answers can be changed at any time. */
 export class AnsweringServer {
-  /** What was sent since the last look. */
+  /** The messages that were sent since the last call of `take`. */
   private heard: [name: MessageName, body: object][] = [];
 
   constructor(
@@ -28,7 +31,7 @@ export class AnsweringServer {
     return this.heard.splice(0);
   }
 
-  /** A message that nobody asked for, at once. */
+  /** Delivers a message that the client hasn't asked for, without a delay. */
   push<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
     const [frame] = readFrames(this.codec.writeResponse(name, body)).frames;
     if (frame) LNotificationCenter.postNotification(CommandManager.findMsg(name).key, this.codec.readResponse(name, frame.body));

@@ -4,7 +4,7 @@ import { Ui } from '#GameUtils/ports/Ui';
 import type { AwardItem } from '#rules/AwardItem';
 import { SocketMananger } from '../socket/SocketMananger';
 
-/** Milliseconds that the loading window stays. */
+/** How many milliseconds it takes to load a scene. */
 const loading = 3000;
 
 interface Dialog {
@@ -12,13 +12,13 @@ interface Dialog {
   confirm?: () => void;
 }
 
-/** The player's view of the game: scenes that take their time, and what lies on them and goes with them. */
+/** What the player sees, for tests. Scenes need some time to load, and dialogs disappear with their scene. */
 export class FakeScreen implements Ui {
   name = 'ViewLogin';
   masked = false;
   restoring = false;
   dialog: Dialog | null = null;
-  /** Toasts and dialogs in order. */
+  /** All toasts and dialogs, in order. */
   readonly said: string[] = [];
   private aim = '';
 
@@ -99,7 +99,7 @@ export class FakeScreen implements Ui {
     this.aim = '';
     this.masked = this.restoring = false;
     this.dialog = null;
-    // The room asks for its seat by itself.
+    // As in the real game, the room itself requests a seat.
     if (name === 'ViewFishing') SocketMananger.send('LoginResp', { UserID: 7, ServerID: 1, AutoSit: true });
   }
 }

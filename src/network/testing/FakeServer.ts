@@ -9,18 +9,21 @@ import { FakeSocket } from './FakeSocket';
 
 const codec = new Codec(await buildProto());
 
-/** Milliseconds that a packet travels. */
+/** How many milliseconds a packet needs. */
 const journey = 50;
 
-/** A game server within the test. It lives by the test's clock, answers what keeps a client going, and fails on demand. */
+/**
+ * A game server for tests. It uses the test's clock, gives the answers that a client needs to keep going, and can fail when the test wants
+ * it.
+ */
 export class FakeServer {
-  /** What was received, in order. */
+  /** The messages that were received, in order. */
   readonly heard: { name: MessageName; body: object }[] = [];
-  /** Whether new connections break. */
+  /** Whether new connections are closed at once. */
   refuses = false;
-  /** Whether it hears but answers nothing, on the connections it has now and on new ones. */
+  /** Whether the server receives messages without answering. Applies to existing and new connections. */
   silent = false;
-  /** Every connection that was tried. */
+  /** All connections that clients have tried to open. */
   readonly sockets: FakeSocket[] = [];
   private player: FakeSocket | null = null;
 
@@ -28,17 +31,17 @@ export class FakeServer {
     useSockets(() => this.connect());
   }
 
-  /** Whether a player is logged in over a live connection. */
+  /** Whether a player is logged in on an open connection. */
   get hasPlayer(): boolean {
     return this.player?.isOpen ?? false;
   }
 
-  /** The names of what was received since the last time, without heart beats. */
+  /** Returns the names of the messages since the last call, without heartbeats. */
   takeNames(): MessageName[] {
     return this.heard.splice(0).flatMap(({ name }) => (name === 'HeartBeat' ? [] : name));
   }
 
-  /** To every open connection. */
+  /** Sends a message to all open connections. */
   push<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
     for (const socket of this.sockets) if (socket.isOpen) this.answer(socket, name, body);
   }
@@ -47,17 +50,17 @@ export class FakeServer {
     return codec.writeResponse(name, body);
   }
 
-  /** To every open connection, at once. */
+  /** Delivers a packet to all open connections, without a delay. */
   deliver(packet: Uint8Array<ArrayBuffer>): void {
     for (const socket of this.sockets) socket.deliver(packet.slice().buffer);
   }
 
-  /** Breaks every connection. */
+  /** Breaks all connections. */
   cut(): void {
     for (const socket of this.sockets) socket.break();
   }
 
-  /** Another device logs in with the player's account. */
+  /** Imitates a login with the same account on another device, which ends this one. */
   evict(): void {
     const socket = this.player;
     this.player = null;

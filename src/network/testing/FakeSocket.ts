@@ -1,13 +1,16 @@
 import { clock } from '#engine/time/Clock';
 import type { GameSocket } from '../socket/GameSocket';
 
-/** What the far end does with a socket. */
+/** The other end of a fake socket. */
 interface FarEnd {
   received(frame: Uint8Array<ArrayBuffer>, from: FakeSocket): void;
   closed(socket: FakeSocket): void;
 }
 
-/** A socket as moody as a browser's: it throws while it connects, and tells of its end long after it was closed. */
+/**
+ * A socket that behaves like a browser's in difficult cases: `send` throws while it is connecting, and its end is reported long after
+ * `close`.
+ */
 export class FakeSocket implements GameSocket {
   binaryType = 'blob';
   onopen: (() => void) | null = null;
@@ -40,12 +43,12 @@ export class FakeSocket implements GameSocket {
     this.onopen?.();
   }
 
-  /** Delivers a packet, also one that was on its way when the socket was closed. */
+  /** Delivers a packet. It also arrives if the socket was closed while the packet was on its way. */
   deliver(data: ArrayBuffer | string): void {
     if (this.state === 'open' || this.state === 'closing') this.onmessage?.({ data });
   }
 
-  /** The line is cut. */
+  /** Breaks the connection. */
   break(): void {
     if (this.state === 'closed') return;
     this.state = 'closed';

@@ -13,20 +13,20 @@ export interface TestClient {
   screen: FakeScreen;
 }
 
-// The first line fetches the schema. From then on everything happens on the test's clock.
+// The first connection loads the descriptions of the messages. It is opened here, because that doesn't follow the test's clock.
 new FakeServer();
 await new ServerLine({ opened() {}, received() {}, lost() {} }).open('');
 
-/** A client in the login scene, with its time, its server and its screen in the test's hands. */
+/** Returns a client in the login scene. The test controls its clock, its server and its screen. */
 export function startClient(): TestClient {
   SocketMananger.disconnect(false);
   Player.id = () => 7;
-  // It would ask for its packs after each login.
+  // The shop would otherwise request its offers after each login.
   Channel.initShop = () => {};
   return { clock: ManualClock.install(), server: new FakeServer(), screen: new FakeScreen() };
 }
 
-/** One whose player stands in the lobby. */
+/** Returns a client whose player is in the lobby. */
 export function enterLobby(): TestClient {
   const client = startClient();
   SocketMgrSender.doConnect();

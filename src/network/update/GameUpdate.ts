@@ -7,19 +7,19 @@ import { md5 } from '#GameUtils/md5';
 import { bare, isUpToDate, locationOf, type Manifest, manifestName, readManifest } from './Manifest';
 
 export type Found = 'unreachable' | 'upToDate' | 'newVersion';
-/** damaged: a file isn't what the manifest says. broken: something couldn't be downloaded or stored. */
+/** damaged: a file differs from the manifest. broken: a file couldn't be downloaded or stored. */
 export type Outcome = 'unreachable' | 'damaged' | 'broken' | 'done';
 
-/** Downloads at a time. */
+/** The number of simultaneous downloads. */
 const lanes = 6;
 
-/** Brings the game's files on a device up to the version that a package's manifest describes. The old files stay in use until all new ones are there. */
+/** Updates the game's files on a device to the version in a package's manifest. The old files are used until all new ones are complete. */
 export class GameUpdate {
-  /** Bytes of the running download, and the file that has just come. */
+  /** Called after each file, with the number of bytes so far, the total, and the file's name. */
   progress: (done: number, total: number, file: string) => void = () => {};
-  /** A file has come and is looked at. */
+  /** Called when a file was downloaded, before it is checked. */
   checking: (file: string, md5: string) => void = () => {};
-  /** A file could not be had, or is not what the manifest says. */
+  /** Called when a file couldn't be downloaded or differs from the manifest. */
   failed: (file: string, why: string) => void = () => {};
 
   private readonly folder: string;
@@ -28,24 +28,23 @@ export class GameUpdate {
 
   constructor(
     private readonly files: Files,
-    /** A folder of its own among those that the game may write to. */
+    /** The name of the updates' own folder, inside the folder that the game may write to. */
     name: string,
   ) {
     this.folder = `${files.writable}${name}/`;
     this.fresh = `${files.writable}${name}.new/`;
   }
 
-  /** The version that the files have after an update. */
   get version(): string {
     return this.local.version;
   }
 
-  /** Forgets earlier updates. */
+  /** Removes all earlier updates. */
   async clear(): Promise<void> {
     await this.files.remove(this.folder);
   }
 
-  /** Takes the package at this address as the one to follow. False when the device doesn't store it. */
+  /** Sets the package from which updates are loaded. Returns false if this can't be stored on the device. */
   async follow(packageUrl: string): Promise<boolean> {
     try {
       const own = (await this.readOwn(this.folder + manifestName)) ?? (await this.readOwn(manifestName)) ?? bare;
@@ -67,7 +66,7 @@ export class GameUpdate {
     const { local } = this;
     const remote = await readRemote(local.remoteManifestUrl);
     if (!remote) return 'unreachable';
-    // The package's files lie where its manifest was found, whatever that says.
+    // The files are always loaded from where the manifest was found, whatever addresses the manifest contains.
     Object.assign(remote, locationOf(local.packageUrl));
     const paths = Object.keys(remote.assets).filter((path) => remote.assets[path]?.md5 !== local.assets[path]?.md5);
     try {
@@ -82,7 +81,7 @@ export class GameUpdate {
     }
   }
 
-  /** Has the shell look into the updated files first, now and at every later start, and starts the game anew. */
+  /** Makes the app use the updated files first, now and at all later starts, and restarts the game. */
   restart(pathsKey: string): void {
     const { files, folder, local } = this;
     const own = [folder, ...local.searchPaths.map((path) => folder + path)];
@@ -92,7 +91,7 @@ export class GameUpdate {
     host.restart();
   }
 
-  /** False as soon as a file is not what the manifest says. */
+  /** Downloads files. Returns false as soon as one differs from the manifest. */
   private async fetchAll({ packageUrl, assets }: Manifest, paths: string[]): Promise<boolean> {
     const total = paths.reduce((sum, path) => sum + (assets[path]?.size ?? 0), 0);
     let done = 0;

@@ -1,22 +1,25 @@
-/** What a package of the game consists of. */
+/** Describes a package of the game: its version and its files. */
 export interface Manifest {
   version: string;
-  /** The folder of the package's files, with "/" at its end. */
+  /** The address of the folder with the package's files. It ends with "/". */
   packageUrl: string;
   remoteManifestUrl: string;
   remoteVersionUrl: string;
-  /** By path within the package. */
+  /** The files by their paths in the package. */
   assets: Record<string, { size: number; md5: string }>;
-  /** Folders of the package in which files are looked for as well. */
+  /** Further folders in the package in which the game looks for files. */
   searchPaths: string[];
 }
 
 export const manifestName = 'project.manifest';
 
-/** Stands for a game that came without one. */
+/** Used if the game has no manifest. */
 export const bare: Manifest = { ...locationOf(''), version: '1.0.0', assets: {}, searchPaths: [] };
 
-/** Null for a text that is none, as when another page answers, or that names files outside its package. What else it lacks is empty. */
+/**
+ * Parses a manifest. Returns null if the text isn't one, for example because another page has answered, or if it names files outside of its
+ * package. Missing fields get default values.
+ */
 export function readManifest(text: string): Manifest | null {
   try {
     const manifest: Manifest = { ...bare, version: '', ...JSON.parse(text) };
@@ -27,13 +30,16 @@ export function readManifest(text: string): Manifest | null {
   }
 }
 
-/** The fields that follow from the package's address. */
+/** Returns the fields that depend on the package's address. */
 export function locationOf(packageUrl: string): Pick<Manifest, 'packageUrl' | 'remoteManifestUrl' | 'remoteVersionUrl'> {
   const file = (name: string) => packageUrl && packageUrl + name;
   return { packageUrl, remoteManifestUrl: file(manifestName), remoteVersionUrl: file('version.manifest') };
 }
 
-/** Any difference asks for an update, also an older remote version; only parts that the remote one lacks don't count. */
+/**
+ * Whether the local version needs no update. Any difference requires one, even if the remote version is older. Further parts of the local
+ * version are ignored.
+ */
 export function isUpToDate(local: string, remote: string): boolean {
   const [own, wanted] = [local, remote].map((version) => version.split('.').map(Number)) as [number[], number[]];
   return wanted.length <= own.length && wanted.every((part, i) => part === own[i]);

@@ -3,11 +3,11 @@ import type { ChannelRow, Me } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { digest } from '../signs';
 
-// Channels where a server says who plays, or whose app hears the game by made-up addresses.
+// Channels where a server tells who the player is, or whose app receives data through addresses that begin with "js://".
 
 const succeeded = ({ code }: Fields) => code === 'success';
 
-/** It hears nothing before it is ready. */
+/** The channel's page must be ready before it accepts reports. */
 export const QyxManager: ChannelRow = {
   host: 'qttGame',
   start(sdk) {
@@ -81,7 +81,7 @@ function notify(sdk: ChannelSDK, me: Me, code: number): void {
   sdk.ask(`/home/pay${code}/dataNotify`, role);
 }
 
-/** On other channel codes it only opens pages. */
+/** With most channel codes, it can only open pages. */
 export const WDManager: ChannelRow = {
   prefix: 'bywdacc_',
   host: 'jsSDK',
@@ -135,7 +135,7 @@ export const WDManager: ChannelRow = {
   },
 };
 
-/** The app reads what is set, as it stands. */
+/** The app reads the values as they are, without any encoding. Empty values are left out. */
 function say(sdk: ChannelSDK, method: 'pay' | 'dateReport', record: object): void {
   const set = Object.entries(record).filter(([, value]) => value);
   sdk.call(method, `js://${method}?${set.map(([name, value]) => `${name}=${value}`).join('&')}`);

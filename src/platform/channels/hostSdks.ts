@@ -3,7 +3,7 @@ import type { ChannelRow, Me } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { pick } from '../signs';
 
-// Channels whose pages bring the script of an SDK: it logs in, hears of the player, and takes payments.
+// Channels whose pages include an SDK. It logs the player in, receives reports, and takes payments.
 
 const succeeded = ({ status }: Fields) => status === 1;
 const ignore = () => {};
@@ -148,7 +148,7 @@ export const HuaWeiManager: ChannelRow = {
   },
 };
 
-/** It logs in by itself as soon as it is ready. Its goods are paid for as in the game's own edition. */
+/** The channel's page logs in as soon as it is ready. Payments work as in the game's own web edition. */
 export const YinfanManager: ChannelRow = {
   prefix: 'yf_10019_',
   app: '450043',

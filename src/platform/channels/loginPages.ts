@@ -2,7 +2,7 @@ import type { ChannelRow } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { digest, pick } from '../signs';
 
-// Channels whose pages log the player in themselves.
+// Channels whose own pages log the player in.
 
 interface XdLogin {
   userId: string;
@@ -11,7 +11,7 @@ interface XdLogin {
   sign: string;
 }
 
-/** The answer to a login is signed in upper case. */
+/** The signature of a login's answer, in upper case. */
 const signOf = (sdk: ChannelSDK, { userId, token, tokenExpire }: XdLogin) =>
   digest([sdk.app, userId, token, tokenExpire, sdk.key].join('|')).toUpperCase();
 
@@ -62,7 +62,7 @@ export const YiTeManager: ChannelRow = {
     if (!sdk.host) return;
     sdk.call('login', {
       onLoginSuccess(answer: XdLogin) {
-        // It may come late, when the player is somebody already.
+        // The answer may come so late that the player has logged in otherwise.
         if (!sdk.isAtLogin) return;
         if (sdk.key && signOf(sdk, answer) === answer.sign.toUpperCase()) sdk.enter(answer.userId);
         else sdk.refuse();

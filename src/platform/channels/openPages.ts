@@ -2,7 +2,7 @@ import type { Fields } from '../answers';
 import type { ChannelRow } from '../ChannelRow';
 import { digest, pick } from '../signs';
 
-// Channels that name the player without a sign of the game's to check.
+// Channels that name the player without a signature that the game could check.
 
 const hall = { serverID: '1', serverName: '大厅' };
 
@@ -53,7 +53,7 @@ export const JdjcManager: ChannelRow = {
   pays: (sdk, { url }) => sdk.call('JDCYPay', url),
 };
 
-/** The page's link must be whole; what it is signed with the game doesn't know. */
+/** The page's link must contain all parameters. Its signature can't be checked, because the game doesn't know the key. */
 export const S7KManager: ChannelRow = {
   prefix: '7k_10040_',
   host: 'K7_SDK',
@@ -87,7 +87,7 @@ const isFine = ({ code }: Fields) => String(code) === '200';
 
 export const TianJiManager: ChannelRow = {
   prefix: 'tianji_',
-  // The page ends the login there by calling it.
+  // The page calls this function when the player has logged out.
   start: (sdk) =>
     sdk.offer('outData', (data) => {
       sdk.log(data);
@@ -125,7 +125,7 @@ export const TianJiManager: ChannelRow = {
   },
 };
 
-/** Its prefix has the number of another channel. */
+/** The number in the prefix belongs to another channel, but existing accounts contain it. */
 export const TYYManager: ChannelRow = {
   prefix: 'tyy_10025_',
   host: 'manbah5sdk',

@@ -2,7 +2,7 @@ import type { ChannelRow, Me } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { pick } from '../signs';
 
-// Channels that frame the game's page and hear from it by messages.
+// Channels that show the game in a frame and receive messages from it.
 
 const succeeded = (answer: { status?: unknown }) => answer.status === 1;
 
@@ -56,7 +56,7 @@ export const IQiYiManager: ChannelRow = {
   },
 };
 
-/** Its players are those of the one above. */
+/** It shares its players with the channel above, so the prefix is the same. */
 export const IQiYih5Manager: ChannelRow = {
   prefix: 'iqiyi_10076_',
   app: 11422,
@@ -73,7 +73,7 @@ export const IQiYih5Manager: ChannelRow = {
   },
 };
 
-/** It knows its players by two names. */
+/** This channel has two ids for each player. */
 export const STangManager: ChannelRow = {
   prefix: 'st759_',
   link: { text: '{openid}{userid}{logintime}{sid}{isAdult}{key}', user: 'openid', refusal: '验签失败' },

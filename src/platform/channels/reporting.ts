@@ -3,9 +3,9 @@ import type { ChannelSDK } from '../ChannelSDK';
 import { Sha1 } from '../Sha1';
 import { digest, pairs, pick } from '../signs';
 
-// Channels that mainly want to know of their players.
+// Channels that mainly want reports about their players.
 
-/** Its players log in as the game's own. */
+/** Players log in with the game's own accounts. */
 export const BNLManager: ChannelRow = {
   app: '113',
   login() {},
@@ -59,12 +59,12 @@ function tell(sdk: ChannelSDK, path: string, record: object, heard?: (answer: { 
   sdk.tell(path, { ...record, sign: Sha1(`${pairs(record)}&secret_key=${sdk.key}`) }, heard);
 }
 
-/** Chinese characters travel as the codes that a script would write for them. */
+/** Replaces Chinese characters by their escape codes, as in JavaScript. */
 function escaped(text: unknown): unknown {
   return typeof text === 'string' ? text.replace(/[\u4e00-\u9fa5]/g, (character) => `\\u${character.charCodeAt(0).toString(16)}`) : text;
 }
 
-/** It follows its players' lottery tickets. */
+/** This channel counts its players' lottery tickets. */
 export const JJWQPManager: ChannelRow = {
   prefix: 'jjw_10073_',
   user: 'regid',

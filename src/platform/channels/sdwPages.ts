@@ -4,7 +4,7 @@ import { pairs } from '../signs';
 export const SdwManager = edition('Zorvane', '2089054157', '/home/pay10003/order');
 export const SdwKQVDManager = edition('Tarrowen', '2055696589', '/home/pay20005/order');
 
-/** The page's link is looked at once, when the game starts. Who comes with a wrong one is sent back. */
+/** The page's link is checked once, when the game starts. Players with a wrong link are sent back to where they came from. */
 function edition(gameName: string, app: string, order: string): ChannelRow {
   return {
     app,

@@ -1,7 +1,7 @@
 import type { Fields } from '../answers';
 import type { ShellRow } from '../ShellSDK';
 
-/** The app takes no order itself: its payment is a page. */
+/** The app doesn't take orders itself: players pay on a page. */
 export const AiWanManager: ShellRow = { finishesOrders: true };
 
 export const ChuanYinManager: ShellRow = {
@@ -16,7 +16,7 @@ export const ChuanYinManager: ShellRow = {
   ],
 };
 
-/** The app tells the web backend itself what it was paid for. */
+/** The app itself tells the web backend what was paid for. */
 export const FirebaseManager: ShellRow = {
   finishesOrders: true,
   pays: [
@@ -29,7 +29,7 @@ export const FirebaseManager: ShellRow = {
   ],
 };
 
-/** Apps around the game, by the platform codes that they give its page. */
+/** Native apps around the game, by the platform codes that they give to the page. */
 export const shells: Readonly<Partial<Record<number, ShellRow>>> = {
   800001: FirebaseManager,
   800003: ChuanYinManager,

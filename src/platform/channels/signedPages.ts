@@ -3,7 +3,7 @@ import type { ChannelSDK } from '../ChannelSDK';
 import { channelCode } from '../page';
 import { pairs, pick } from '../signs';
 
-// Channels with a signed link whose pages offer objects or functions of their own.
+// Channels with a signed link, whose pages offer their own objects or functions.
 
 const refusal = '签名校验失败';
 const hall = { serverid: '1', servername: 'hall' };
@@ -138,7 +138,7 @@ export const XCHDManager: ChannelRow = {
   },
 };
 
-/** It counts how long its players play, and asks for their real names itself. */
+/** This channel counts how long its players play, and asks for their real names itself. */
 export const TTOSManager: ChannelRow = {
   prefix: '7717_10047_',
   app: 1114,
@@ -246,7 +246,7 @@ export const Yx360Manager: ChannelRow = {
   },
 };
 
-/** Its own app frames the page, and says which of its games this is. */
+/** The channel's app shows the page in a frame, and its link says which of its games this is. */
 export const YouYouManager: ChannelRow = {
   prefix: 'yy_{appid}_',
   link: { text: '{appid}{userid}', user: 'userid', isUpperCase: true, refusal },

@@ -18,7 +18,7 @@ import {
 } from './signedPages';
 import { KWYManager, NaLanManager, XjmnManager, XXGameManager, YiNiuManager, ZMHYManager } from './xgPages';
 
-/** Other companies' channels, by the platform codes of their pages. */
+/** The channels of other companies, by the platform codes of their pages. */
 export const channels: Readonly<Partial<Record<number, ChannelRow>>> = {
   1000: WDManager,
   10001: FqlManager,

@@ -3,7 +3,7 @@ import type { ChannelRow, Me, SignedLink } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { pairs, pick } from '../signs';
 
-// Channels whose pages offer one of two related objects. Both sign a record's fields with the key right after the last value.
+// Channels whose pages offer one of two similar objects. For both, the key directly follows the last value in the text that is signed.
 
 const hall = { server_id: '1', server_name: 'hall' };
 const refusal = '签名校验失败';
@@ -56,7 +56,7 @@ export const YiNiuManager: ChannelRow = {
   pays: (sdk, data, me) => sdk.call('h5paySdk', orderRecord(data, me, pick(data, 'sdkloginmodel')), sdk.log),
 };
 
-/** What all channels with the other object have in common. */
+/** What all channels with the object XG_H5_GAME_SDK have in common. */
 const sdkPage = {
   host: 'XG_H5_GAME_SDK',
   link: sdkLink,
@@ -64,7 +64,7 @@ const sdkPage = {
   pays: (sdk, data, me) => sdk.call('pay', orderRecord(data, me, {}, { role_level: me.level }), sdk.log),
 } satisfies ChannelRow;
 
-/** They count lottery tickets in place of the cannon. */
+/** For channels that want the number of lottery tickets instead of the cannon's multiple. */
 const byTickets: ChannelRow['hears'] = {
   sdw(sdk, me) {
     sdk.ask(playerCount, { user_id: me.id });
@@ -84,7 +84,7 @@ export const ZMHYManager: ChannelRow = {
   order: '/home/Pay10063/order',
 };
 
-/** It trusts the page's link as it is, and signs all values as they stand in an address. */
+/** The page's link isn't checked. All values are URL-encoded before they are signed. */
 export const XjmnManager: ChannelRow = {
   host: 'XG_H5_GAME_SDK',
   user: 'user_id',
@@ -128,7 +128,7 @@ export const XjmnManager: ChannelRow = {
 const playerCount = '/api/game_task/hongtongtong';
 const encodedPairs = (record: object) => pairs(record, (value) => encodeURIComponent(String(value)));
 
-/** The name is signed as it stands in an address, and sent as it is. */
+/** The player's name is URL-encoded for the signature, but sent without encoding. */
 function reportRole(sdk: ChannelSDK, me: Me, combat_number: unknown): void {
   const record = {
     channelExt: sdk.query('channelExt'),
@@ -145,7 +145,7 @@ function reportRole(sdk: ChannelSDK, me: Me, combat_number: unknown): void {
   sdk.call('role', sdk.signed(record, pairs({ ...record, role_name: encodeURIComponent(me.name) }) + sdk.key), sdk.log);
 }
 
-/** The pay backend has signed it. */
+/** Returns the order as the page expects it. The payment backend has signed it already. */
 function orderRecord(data: Fields, me: Me, model: object, level: object = {}): Fields {
   return {
     ...pick(data, 'channelExt', 'amount', 'game_appid', 'props_name'),
