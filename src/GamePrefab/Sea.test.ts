@@ -53,7 +53,7 @@ test('layers and specks move; a second sea takes the place of the first', async 
   };
   const before = places();
   for (let i = 0; i < 30; i++) loop.step(0.1);
-  // The water rests, and so does the node that shows the three specks.
+  // The water doesn't move, and neither does the node that draws the three specks.
   expect(places().map((place, i) => place === before[i])).toEqual([true, ...Array(5).fill(false), true, false, false, false]);
   await sea.getComponent(Sea)?.show(row);
   expect(sea.children).toHaveLength(7);

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ManualClock } from '#engine/time/ManualClock';
 import { AudioManager, type Loudspeaker } from './AudioManager';
 
-/** What would be heard. */
+/** The sounds that would be heard. */
 let music: string | null;
 let effects: string[];
 let clock: ManualClock;

@@ -35,7 +35,7 @@ test('the day changes once, by the clock of the server, until it is asked again'
 test('a device that slept over midnight hears of the new day with the server’s next answer', () => {
   const clock = ManualClock.install(new Date(2026, 0, 20, 23, 50).getTime());
   let days = 0;
-  // Its own timers stood still meanwhile.
+  // The device's own timers stood still meanwhile.
   const hear = (slept = 0) => GlobalTimer.onUpdateServerTimer({ ServerTime: clock.now() + slept * minute });
   hear();
   clock.pass(1);

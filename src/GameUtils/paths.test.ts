@@ -9,7 +9,7 @@ const angles = (path: { angle: number }[]) => [...new Set(path.map((point) => po
 afterEach(clearPathCatch);
 
 test.each([
-  // to the right, to the left, up, down
+  // To the right, to the left, up, and down.
   [at(-200, 325, 1400, 325), 0],
   [at(1400, 275, -200, 275), -180],
   [at(568, -200, 568, 840), -90],

@@ -15,7 +15,7 @@ loop.afterStep(() => draw(), true);
 const note = (what: string) => () => void log.push(what);
 const noted = () => [...new Set(log.splice(0))].sort();
 
-/** Notes everything that the loop does with it. */
+/** Records everything that the loop calls. */
 class Witness extends Component {
   override start = note('start');
   override update = note('update');

@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.scene?.destroy());
 
-/** A node in the scene, 100 by 50 unless said. */
+/** Creates a node in the scene, 100 by 50 by default. */
 function add<C extends Component>(type: new () => C, parent = canvas, width = 100, height = 50): C {
   const node = new Node();
   node.setSize(width, height);

@@ -4,7 +4,7 @@ import { loop } from './Loop';
 import { Node } from './Node';
 import { stage } from './Stage';
 
-/** Numbers that look random and are the same in every run. */
+/** Numbers that look random but are the same in each run. */
 let seed = 1;
 const random = () => {
   seed = (seed * 48271) % 2147483647;
@@ -16,7 +16,7 @@ let nodes: Node[] = [];
 let depth = 0;
 const faults: string[] = [];
 
-/** Which hook may follow which. */
+/** For each hook, the hooks after which it may be called. */
 const mayFollow: Record<string, string[]> = {
   load: ['made'],
   enable: ['load', 'disable'],
@@ -26,7 +26,7 @@ const mayFollow: Record<string, string[]> = {
   destroy: ['load', 'disable'],
 };
 
-/** Checks the order of its hooks, and does anything in each of them. */
+/** Checks the order in which its hooks are called, and does random things in each of them. */
 class Meddler extends Component {
   private last = 'made';
   private started = false;

@@ -29,7 +29,7 @@ import { shells } from './channels/shells';
 import { current } from './current';
 import { SDKManager } from './SDKManager';
 
-// The page on the local server plays every channel, and the client plays there.
+// The local server's page imitates every channel, and the client plays there.
 
 const said = vi.hoisted(() => vi.fn());
 vi.mock('#common/navigation/overlays', () => ({ alertTxt: said, clearWaiting() {}, waiting() {} }));
@@ -37,14 +37,14 @@ vi.mock('#common/navigation/places', () => ({ showLogin() {} }));
 const connect = vi.spyOn(SocketMgrSender, 'doConnect');
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 
-/** Goods of the cannon's ladder. */
+/** The id of something that is sold for real money. */
 const goods = 7002;
-/** Milliseconds. */
+/** In milliseconds. */
 const patience = 10_000;
 
 let origin: string;
 let stop: () => Promise<void>;
-/** All that the channel hears: on its page, by messages and addresses, and on its servers. */
+/** Everything that the channel gets: on its page, through messages and addresses, and on its servers. */
 let heard: [what: string, told: unknown][];
 let host: NoHost;
 const realFetch = fetch;
@@ -106,7 +106,7 @@ async function visit(code: number, more = ''): Promise<Visit> {
   return page;
 }
 
-/** By platform codes: how accounts begin, what tells the channel of its player, and what hands it an order. */
+/** For each platform code: the prefix of its accounts, how the channel is told about its player, and how it gets an order. */
 const table: Record<number, [prefix: string, report: string, payment: string]> = {
   1000: ['bywdacc_', 'dateReport', 'pay'],
   10001: ['', '', 'createOrder'],
@@ -154,7 +154,7 @@ const table: Record<number, [prefix: string, report: string, payment: string]> =
   800003: ['', '', 'pay'],
   800004: ['', '', 'opens'],
 };
-/** Its players log in as the game's own. */
+/** Players log in with the game's own accounts. */
 const withoutLogin = 10023;
 
 test.each(codes)('%i logs in, reports, orders and is paid', async (code) => {
@@ -166,7 +166,7 @@ test.each(codes)('%i logs in, reports, orders and is paid', async (code) => {
   if (code !== withoutLogin) expect(LS.get(G.cur_login_account)).toBe(`${prefix}${user}`);
   if (report) await vi.waitUntil(() => heard.some(([what]) => what === report), patience);
 
-  // What is sold in the game goes the common way; most channels can also order by themselves.
+  // Goods that are sold in the game use the common path. Most channels can also place orders themselves.
   if (code in shells) SDKManager.paySpotItem(goods);
   else SDKManager.SDK?.pay(goods);
   const order = await vi.waitUntil(() => heard.flatMap(([what, told]) => (what === payment && orderIn(told)) || [])[0], patience);
@@ -200,7 +200,7 @@ test.each([
 ])('%i lets nobody in with a wrong sign, and says %j', async (code, word) => {
   await visit(code, '&wrong=1');
   SDKManager.doLogin(0);
-  // Some ask a server first.
+  // Some channels ask a server first.
   await new Promise((go) => setTimeout(go, 30));
   expect([connect.mock.calls.length, said.mock.calls.flat()]).toEqual([0, word ? [word] : []]);
 });

@@ -24,7 +24,7 @@ beforeAll(async () => {
   texts = read(index.texts.en ?? '');
 }, 120_000);
 
-/** Whether something stands at the path. */
+/** Whether something exists at the path. */
 function exists({ kind, path }: AssetRef): boolean {
   if (kind === 'skeleton') return path in index.skeletons;
   if (kind === 'font') return path in index.fonts;
@@ -38,12 +38,12 @@ function exists({ kind, path }: AssetRef): boolean {
 }
 
 const all = (spec: NodeSpec): NodeSpec[] => [spec, ...spec.children.flatMap(all)];
-/** What looks like a key must be one; other texts are shown as they are. */
+/** Texts that look like keys must exist as keys. All others are shown as they are. */
 const isKey = (text: string) => /^([a-z]+_|Cfg\w+?)\d+$/.test(text);
 
 const sources = import.meta.glob<string>('../**/*.ts', { query: '?raw', import: 'default' });
 
-/** A member declared as `readonly name!: Type` is the prefab's to bind: nobody else can set it. */
+/** A member declared as `readonly name!: Type` must be bound by the prefab, because no other code can set it. */
 async function boundMembers(script: { name: string }): Promise<string[]> {
   const file = Object.keys(sources).find((path) => path.endsWith(`/${script.name}.ts`));
   const own = Array.from((await sources[file ?? '']?.())?.matchAll(/^ {2}readonly (\w+)!:/gm) ?? [], ([, member]) => member as string);

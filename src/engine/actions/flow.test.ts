@@ -20,7 +20,7 @@ beforeEach(() => {
 
 const say = (what: string) => call(() => void log.push(what));
 
-/** Where the node is after each step. */
+/** The node's place after each step. */
 function play(action: Action, ...steps: number[]): number[] {
   node.runAction(action);
   return steps.map((dt) => {

@@ -11,7 +11,7 @@ let skeleton: Skeleton;
 
 const fish = testSkeleton({
   animations: {
-    // Written out of order, with an event at each edge.
+    // The events are out of order on purpose, with one at the very start and one at the very end.
     swim: {
       duration: 1,
       events: [
@@ -64,11 +64,11 @@ const turned = ['turn complete', 'turn end'];
 
 interface Case {
   name: string;
-  /** What is asked; one play of the swim if not given. */
+  /** Starts the animations. By default, 'swim' is played once. */
   ask?: () => void;
-  /** What a listener does when it hears something for the first time. */
+  /** What a listener does when it gets this event for the first time. */
   on?: [heard: string, act: () => void];
-  /** Everything that the listeners hear in 2.9 seconds. */
+  /** Everything that the listeners get within 2.9 seconds. */
   heard: string[];
 }
 
@@ -155,7 +155,7 @@ describe.each<[CacheMode, number]>([
     ask();
     if (on) when(...on);
     play(2.9, dt);
-    // Two tracks run side by side, so only the order within each is fixed.
+    // Both tracks run at the same time, so only the order within each is certain.
     const byName = (list: string[]) => [...list].sort((a, b) => (a.split(' ')[0] ?? '').localeCompare(b.split(' ')[0] ?? ''));
     expect(byName(log)).toEqual(byName(heard));
   });

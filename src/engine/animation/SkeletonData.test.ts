@@ -81,7 +81,7 @@ function drawn(skeleton: Skeleton) {
 const corners = (skeleton: Skeleton, slot: number, mesh = 0) =>
   Array.from(drawn(skeleton)[mesh]?.mesh.positions.subarray(slot * 8, slot * 8 + 8) ?? [], Math.round);
 const alpha = (mesh?: Mesh) => (mesh?.colors?.[0] ?? 0xffffffff) >>> 24;
-/** The number of the picture in a slot. */
+/** The number of the picture that a slot shows. */
 const picture = (skeleton: Skeleton, slot: number) => Math.round((drawn(skeleton)[0]?.mesh.uvs[slot * 8] ?? 0) * 5);
 
 test('pictures lie on their bones, glowing ones in a mesh of their own', () => {
@@ -130,7 +130,7 @@ test('shared frames equal those computed in real time, and are computed once', (
         const same = drawn(other)[at]?.mesh;
         const shown = mesh.positions.subarray(0, (mesh.cornerCount ?? 0) * 2);
         expect(Array.from(same?.positions ?? [])).toEqual(Array.from(shown, (value) => expect.closeTo(value, 3)));
-        // Half a step of 255 may round to either side.
+        // The value 127.5 may be rounded up or down.
         expect(Math.abs(alpha(same) - alpha(mesh))).toBeLessThanOrEqual(1);
       }
     }

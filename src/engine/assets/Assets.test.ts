@@ -6,7 +6,7 @@ import { Assets } from './Assets';
 import type { AtlasFile } from './Content';
 import type { Prefab } from './Prefab';
 
-/** Three pictures on a page each. */
+/** Three pictures, each on its own page. */
 const atlas: AtlasFile = {
   pages: [1, 2, 3].map((page) => ({ file: `sea${page}.webp`, width: 64, height: 64, scale: 2 })),
   frames: { crab: [0, 0, 0, 20, 10, 3, 4, 16, 16], eel: [1, 0, 0, 20, 10, 0, 0, 10, 5], ray: [2, 0, 0, 20, 10, 0, 0, 10, 5] },

@@ -3,7 +3,7 @@ import { Audio } from './Audio';
 import type { AudioOutput, Playback, Sound } from './AudioOutput';
 import type { SoundRecipe } from './SoundRecipe';
 
-/** Notes what would be heard: "path" or "path loop", with its volume. */
+/** Records what would be heard: "path" or "path loop", with the volume. */
 class FakeOutput implements AudioOutput {
   audible = true;
   time = 0;
@@ -56,7 +56,7 @@ const recipes = new Map<string, SoundRecipe>(
 
 let output: FakeOutput;
 let audio: Audio;
-/** Lets the sounds asked so far arrive. */
+/** Waits until all requested sounds are ready. */
 let arrive: () => Promise<void>;
 let rendered: string[];
 

@@ -5,7 +5,7 @@ import { render } from './Synth';
 
 const RATE = 32000;
 
-/** Hertz, from the rising zero crossings between two times. */
+/** The frequency in hertz, measured by the rising zero crossings between two times. */
 function pitchOf(samples: Float32Array, from: number, to: number): number {
   const crossings: number[] = [];
   for (let i = Math.round(from * RATE) + 1; i < to * RATE; i++) {
@@ -63,7 +63,7 @@ describe('effects', () => {
 });
 
 describe('music', () => {
-  // One bar takes a second.
+  // One bar is a second long.
   const tune: MusicRecipe = {
     tempo: 240,
     instruments: { bell: { wave: 'sine', note: 'A4', decay: 0.8 } },

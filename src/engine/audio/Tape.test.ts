@@ -3,7 +3,7 @@ import { readPiece, record } from './Tape';
 
 const RATE = 1000;
 
-/** What is heard when each piece begins where the one before, without its seam, ends. */
+/** Mixes the pieces as they are heard: each begins where the one before ends, without the overlap. */
 async function played(length: number, loop: boolean) {
   const music = [0.1, 0.7].map((first) => Float32Array.from({ length }, (_, i) => first + Math.sin(i)));
   const tape = record(music, RATE, loop);

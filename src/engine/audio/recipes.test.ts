@@ -3,10 +3,10 @@ import { peakOf } from './levels';
 import type { SoundRecipe } from './SoundRecipe';
 import { render } from './Synth';
 
-/** Low, for there are hundreds of recipes, and a mistake shows at any rate. */
+/** The sample rate is low, because there are hundreds of recipes. Mistakes can be found at any rate. */
 const RATE = 8000;
 
-/** Samples around a place in which the usual steps of the sound are measured. */
+/** How many samples before and after a place show how large the sound's normal steps are. */
 const NEAR = 16;
 
 const recipes = import.meta.glob<SoundRecipe>('/resources/**/*.sound.ts', { eager: true, import: 'default' });

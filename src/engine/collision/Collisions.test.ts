@@ -56,7 +56,7 @@ function circle(name: string, x: number, y: number, radius = 5, parent = canvas)
   return node;
 }
 
-/** What is heard in the next step. */
+/** Runs a step and returns the contacts that were reported. */
 function heard(): string[] {
   log = [];
   loop.step(0.1);
@@ -152,7 +152,7 @@ test('shapes follow scaled, mirrored and turned parents', () => {
   nose.points = [0, 0, 20, -1, 20, 1];
   nose.offset = [0, 5];
   fish.addComponent(CircleCollider).radius = 1;
-  // The nose reaches from the fish's (0, 5) along its x axis: in the scene from (90, 0) up to (90, 40).
+  // The nose reaches from the fish's (0, 5) along its x axis. In the scene, that is from (90, 0) up to (90, 40).
   const point = add('bullet', 90, 39);
   point.addComponent(BoxCollider);
   expect(heard()).toHaveLength(2);
@@ -205,7 +205,7 @@ test('finds among many what a look at every edge of every pair finds', () => {
     const node = add(i % 2 ? 'fish' : 'bullet', 0, 0, layers[i % 3]);
     node.name += i;
     const radius = i % 4 === 0 ? random(1, 15) : 0;
-    // An open ring, whose middle lies outside it, or a splinter.
+    // Either an open ring, whose middle lies outside of it, or a thin splinter.
     const ring = [0, 1.5, 3, 4.5].map((k) => [k, 40]).concat([4.5, 3, 1.5, 0].map((k) => [k, 30]));
     const corners = i % 3 ? ring : [0, 1, 2.5, 4, 5].map((k) => [k, random(2, 40)]);
     const points = radius ? [0, 0] : corners.flatMap(([k = 0, r = 0]) => [r * Math.cos(k), r * Math.sin(k)]);

@@ -2,11 +2,11 @@ import { expect, test } from 'vitest';
 import { circleMeets, outlinesMeet } from './outlines';
 
 const square = [0, 0, 10, 0, 10, 10, 0, 10];
-/** A U, open at the top. */
+/** The shape of a U, open at the top. */
 const cup = [0, 0, 30, 0, 30, 30, 20, 30, 20, 10, 10, 10, 10, 30, 0, 30];
 const at = (outline: number[], x: number, y: number) => outline.map((value, index) => value + (index % 2 === 0 ? x : y));
 
-/** The same corners the other way round. */
+/** The same corners in the opposite order. */
 function turned(outline: number[]): number[] {
   const corners: number[] = [];
   for (let i = outline.length - 2; i >= 0; i -= 2) corners.push(outline[i] as number, outline[i + 1] as number);

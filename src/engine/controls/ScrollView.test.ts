@@ -23,7 +23,7 @@ function box(parent: Node, width: number, height: number): Node {
   return node;
 }
 
-/** A view of 200 by 200 with content of another size. */
+/** Creates a scroll view of 200 by 200 with larger content. */
 function scrollView(parent: Node, width: number, height: number): ScrollView {
   const node = box(parent, 200, 200);
   const made = new ScrollView();

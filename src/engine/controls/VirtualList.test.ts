@@ -15,7 +15,7 @@ let list: VirtualList;
 let made: number;
 let renders: number[];
 
-/** A list with a view of 300 by 200 and rows of 100 by 50. */
+/** Creates a list with a view of 300 by 200 and rows of 100 by 50. */
 beforeEach(() => {
   clock = ManualClock.install();
   finger = new Finger(clock);
@@ -45,7 +45,7 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-/** The shown rows and where their middles lie, from the view's upper left. */
+/** The visible rows, with the places of their middles measured from the view's upper left. */
 function shown(): Record<string, [x: number, y: number]> {
   const rows = (list.content as Node).children.filter((row) => row.active);
   return Object.fromEntries(

@@ -5,7 +5,7 @@ import { Sprite } from './Sprite';
 import { SpriteFrame } from './SpriteFrame';
 import { Texture } from './Texture';
 
-/** 40 by 20, of which the right half of the upper half is visible. */
+/** A picture of 40 by 20. Only the right half of its upper half isn't transparent. */
 const frame = new SpriteFrame('', new Texture(null, 64, 64), 0, 0, 20, 10, 20, 10, 20, 0, 40, 20);
 
 interface Drawn {
@@ -14,7 +14,7 @@ interface Drawn {
   colors?: number[];
 }
 
-/** What a sprite of twice that size draws: the edges of its picture, and its colours. */
+/** Draws a sprite of twice that size, and returns the edges and the colours of its picture. */
 function draw(values: Partial<Sprite>): Drawn[] {
   const node = new Node();
   node.color = 0xff0000;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Pace } from './Pace';
 
-/** Frames of the screen from each step to the next, over ten seconds; every other frame comes late by `jitter`. */
+/** Counts the screen's frames from each step to the next, for ten seconds. Every other frame is late by `jitter`. */
 function play(rate: number, jitter: number): number[] {
   const pace = new Pace();
   const taken: number[] = [];
@@ -24,7 +24,7 @@ test.each([
   for (const jitter of [0, 2]) {
     const found = play(rate, jitter);
     expect(Math.abs(found.length / 10 - steps)).toBeLessThan(0.5);
-    // The first steps find the rhythm.
+    // The first steps are left out, because the rhythm isn't found yet.
     expect([...new Set(found.slice(2))].sort()).toEqual(gaps);
   }
 });

@@ -74,7 +74,7 @@ test('a particle flies, falls, turns, grows and fades', () => {
   loop.step(0);
   for (let i = 0; i < 1000; i++) loop.step(0.001);
   const { positions, colors } = mesh(one) ?? {};
-  // Half way: 40 wide and 20 high, lying on its side, 50 above the start.
+  // After half of its life, it is 40 wide and 20 high, lies on its side, and is 50 above the start.
   expect(Array.from(positions?.subarray(0, 8) ?? [], Math.round)).toEqual([10, 30, 10, 70, -10, 70, -10, 30]);
   expect(colors?.[0]).toBe(0x7f7f007f);
 });

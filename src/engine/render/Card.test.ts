@@ -25,7 +25,7 @@ afterEach(() => {
   Object.assign(Texture, before);
 });
 
-/** 40 MB: a sheet has no room for it. */
+/** This size of 40 MB is too large for a sheet. */
 async function picture(): Promise<{ texture: Texture; read: Bitmap[] }> {
   const read: Bitmap[] = [];
   const reload = async () => {

@@ -7,7 +7,7 @@ import { Matrix } from '../Matrix';
 import type { Card } from './Card';
 import { ListPen } from './ListPen';
 
-/** What the two triangles of each rectangle in the buffer cover together. */
+/** The area that the two triangles of each rectangle cover. */
 function coveredBy({ floats, length }: ListPen): number {
   const triangle = (...corners: number[]) => {
     const [ax = 0, ay = 0, bx = 0, by = 0, cx = 0, cy = 0] = corners.flatMap((at) => [floats[at] as number, floats[at + 1] as number]);

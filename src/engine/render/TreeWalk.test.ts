@@ -38,7 +38,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.scene?.destroy());
 
-/** What reaches the graphics card. */
+/** Everything that is sent to the graphics card. */
 function drawn(): number[] {
   walk.draw(stage.scene);
   return [...new Int32Array(pen.floats.buffer, 0, pen.length)];

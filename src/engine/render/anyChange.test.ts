@@ -64,7 +64,7 @@ test.each([1, 2, 3, 4, 5, 6])('whatever changes, the screen shows what it would 
   const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)] as T;
   const some = () => Math.round(random() * 40) - 10;
 
-  // Three textures fit into a run; there are more.
+  // A run can use three textures, but the scene has more.
   const known = new Map<Texture, object>();
   const find = (texture: Texture) => {
     const one = known.get(texture) ?? { surface: { stamp: 0, place: 0, shows: texture }, u: 0, v: 0, width: 1, height: 1 };
@@ -74,7 +74,7 @@ test.each([1, 2, 3, 4, 5, 6])('whatever changes, the screen shows what it would 
   const pen = new ListPen({ second: 0, find } as unknown as Card, 4);
   const walk = new TreeWalk(pen, new ClipPen({} as never, pen));
 
-  /** All corners in their order, with the pictures that they show, and where something is cut off. */
+  /** All corners in their order, with the pictures that they show and the places where the drawing is clipped. */
   const drawn = () => {
     walk.draw(stage.scene);
     const numbers = new Int32Array(pen.floats.buffer);
@@ -171,7 +171,7 @@ test.each([1, 2, 3, 4, 5, 6])('whatever changes, the screen shows what it would 
   ];
 
   for (let frame = 0; frame < 1500; frame++) {
-    // Some frames are quiet.
+    // In some frames, nothing changes.
     for (let i = Math.floor(random() * 4) - 1; i > 0; i--) {
       const node = pick(all(canvas).slice(1));
       const what = random();
@@ -187,11 +187,11 @@ test.each([1, 2, 3, 4, 5, 6])('whatever changes, the screen shows what it would 
         else if (drawable instanceof Skeleton) pick(toSkeleton)(drawable);
       }
     }
-    // Else most would be hidden after a while.
+    // Otherwise, most nodes would be hidden after a while.
     if (random() < 0.1) for (const node of all(canvas)) node.active = true;
     loop.step(1 / 60);
     const seen = drawn();
-    // Not after each frame, as it would mend what has gone wrong.
+    // Not after every frame, because drawing everything again would repair mistakes.
     if (random() < 0.6) continue;
     pen.forget();
     expect(seen, `frame ${frame}`).toEqual(drawn());

@@ -96,7 +96,7 @@ test('a text too long shrinks into its node, or is cut off there', () => {
     canvas.addChild(text.node);
     expect(size(text)).toEqual([40, 30]);
     const [left = 0, bottom = 0, right = 0, top = 0] = draw(text).quads[0]?.edges ?? [];
-    // The picture is a little larger than the letters.
+    // The picture is slightly larger than the letters.
     expect([right + left, top + bottom].map(Math.abs).every((off) => off <= 1)).toBe(true);
     expect(right - left).toBeLessThan(50);
     expect(top - bottom).toBeLessThan(45);

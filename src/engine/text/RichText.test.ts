@@ -6,7 +6,7 @@ import { Node } from '../Node';
 import { stage } from '../Stage';
 import { RichText } from './RichText';
 
-// The visible part begins 10 from the left and 5 from the top of a picture of 40 × 20.
+// A picture of 40 by 20, whose visible part begins 10 from the left and 5 from the top.
 const coin = new SpriteFrame('coin', new Texture(null, 20, 10), 0, 0, 20, 10, 20, 10, 10, 5, 40, 20);
 
 let text: RichText;

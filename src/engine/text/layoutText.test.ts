@@ -18,7 +18,7 @@ const plain: TextStyle = {
 const lay = (runs: string | TextRun[], maxWidth = Number.POSITIVE_INFINITY, align: TextAlign = 'left', style = plain) =>
   layoutText(typeof runs === 'string' ? [{ text: runs, style }] : runs, { maxWidth, lineHeight: 1.2, align }, estimate);
 
-/** What stands on each line that isn't empty; a picture is a star. */
+/** The text on each line, without empty lines. A picture is shown as a star. */
 function lines(layout: TextLayout): string[] {
   const found: string[] = [];
   for (const { x, text, run } of layout.pieces) {

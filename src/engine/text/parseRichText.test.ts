@@ -18,7 +18,7 @@ const base: TextStyle = {
 const coin = SpriteFrame.whole(new Texture(null, 60, 30), 1, 'coin');
 const parse = (text: string) => parseRichText(text, base, 24, (name) => (name === 'res/coin' ? coin : null));
 
-/** The runs as [text, what differs from the base style]. */
+/** The runs as [text, differences from the base style]. */
 const runs = (text: string) =>
   parse(text).map(({ text, style }) => [
     text,

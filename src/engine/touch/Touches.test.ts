@@ -24,7 +24,7 @@ beforeEach(() => {
   heard = [];
 });
 
-/** A square of 100 with its middle at a place. */
+/** Creates a square with sides of 100. Its middle is at the given place. */
 function square(name: string, parent: Node, x = 0, y = 0): Node {
   const node = new Node(name);
   node.setSize(100, 100);
@@ -131,7 +131,8 @@ test.each<[string, () => void, string[]]>([
       parent.setScale(-1, 2);
       const child = listening('child', parent, 0, 100);
       child.setSize(20, 20);
-      // On the screen: from -30 to 10 across, from -10 to 10 up; without one of the three it would miss the finger.
+      // On the screen, it reaches from -30 to 10 on the x axis, and from -10 to 10 on the y axis. Without any one of the three changes, the
+      // finger would miss it.
       child.setAnchor(0, 1);
     },
     ['child'],

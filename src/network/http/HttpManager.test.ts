@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { HttpManager } from './HttpManager';
 
-/** Answers with the status and text that the path names, as in /200/text; else with what was sent. */
+/** Answers with the status and the text in the path, as in /200/text. For other paths, returns what was sent. */
 let server: Server;
 let base: string;
 const posts: string[] = [];

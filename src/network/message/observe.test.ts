@@ -44,7 +44,7 @@ test('a target hears its messages, under either name of a key, until it stops or
   expect(heard).toEqual(['staying', 'leaving', 'ending', 'staying']);
 });
 
-// Mistakes that the type check finds.
+// The compiler finds these mistakes.
 void [
   // @ts-expect-error: a misspelt field
   () => SocketMananger.send('SyncTime', { Clienttime: 5 }),

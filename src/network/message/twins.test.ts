@@ -30,5 +30,5 @@ test('the place decides which one is sent; the answer to either is heard', () =>
   expect(heard).toEqual([1, 2]);
 });
 
-// @ts-expect-error: the weekly tasks have no twin, for they are not to be had in a room
+// @ts-expect-error: rooms have no version of the weekly tasks
 void (() => sendTwin('WeekTaskInfoResp'));

@@ -24,7 +24,7 @@ test.each([
 ])('a connection that was opened early %s', async (_which, count, happen) => {
   const client = startClient();
   SocketMananger.prepare();
-  // The server's first words have come before anybody listened.
+  // The server's first messages arrive before anybody listens.
   client.clock.pass(1);
   happen(client);
   SocketMgrSender.doConnect();
@@ -36,7 +36,7 @@ test.each([
 describe('receiving', () => {
   const join = (...frames: Uint8Array[]) => new Uint8Array(Buffer.concat(frames));
 
-  /** The server times and kicks that observers hear of. */
+  /** The server's times and the kicks that observers get. */
   function listen(): unknown[] {
     const heard: unknown[] = [];
     observe(heard, 'SyncTime', (reply) => heard.push(reply.ServerTime));

@@ -166,7 +166,7 @@ describe('a restored connection', () => {
 });
 
 describe('a refusal', () => {
-  /** What the player reads, where they end, and whether the connection is left. */
+  /** Returns what the player reads, the scene in which the player ends, and whether the connection stays open. */
   function refuse(code: number, begin = enterLobby) {
     const { clock, server, screen } = begin();
     server.push('OperateError', { ErrorCode: code });
@@ -205,7 +205,7 @@ describe('a refusal', () => {
   test('of this server is told in words', () => {
     const sources = readdirSync('server', { recursive: true, encoding: 'utf8' }).filter((file) => /(?<!\.test)\.ts$/.test(file));
     const thrown = new Set(sources.flatMap((file) => readFileSync(`server/${file}`, 'utf8').match(/(?<=\bErrorCodeType\.)\w+/g) ?? []));
-    // The page of the card shows by itself that it was claimed.
+    // The card's own page shows that the award was claimed.
     thrown.delete('MonthCard_Award_Got');
     expect(thrown.size).toBeGreaterThan(30);
     const isTold = (name: string) => (refuse(Code[name as keyof typeof Code])[0] as string[]).some((text) => !text.startsWith('server_94'));

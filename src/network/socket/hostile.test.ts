@@ -7,7 +7,7 @@ import { observe } from '../message/observe';
 import { enterLobby } from '../testing/startClient';
 import { SocketMananger } from './SocketMananger';
 
-/** `PACKETS=1000000 npx vitest run hostile` plays a long game. */
+/** `PACKETS=1000000 npx vitest run hostile` runs a long test. */
 const packets = Number(process.env.PACKETS ?? 5000);
 const random = pseudoRandom(Number(process.env.SEED ?? 1));
 const below = (end: number) => Math.floor(((random() + 1) / 2) * end);
@@ -16,7 +16,7 @@ const noise = () => Uint8Array.from({ length: below(60) }, () => below(256));
 
 const names = Object.keys(messages) as MessageName[];
 
-/** Bodies that the client reads itself, so that a changed byte is still half right. */
+/** Messages whose bodies the client itself evaluates. With a changed byte, they are still partly valid. */
 const sensible = {
   OperateError: { ErrorCode: 24 },
   KickPlayer: { Reason: 1 },
@@ -34,7 +34,7 @@ test('whatever a server sends, the client goes on', () => {
   observe({}, 'HeartBeat', () => beats++);
   let client = enterLobby();
 
-  /** A message of the protocol with a body of noise, or a sensible one with a few bytes changed, or nothing of the kind. */
+  /** Returns a message with random bytes as its body, a valid one with a few changed bytes, or complete nonsense. */
   function packet(): Uint8Array {
     const kind = below(3);
     if (kind === 0) return noise();
@@ -49,7 +49,7 @@ test('whatever a server sends, the client goes on', () => {
   for (let count = 0; count < packets; count++) {
     const parts = Array.from({ length: 1 + below(3) }, packet);
     client.server.deliver(new Uint8Array(Buffer.concat(parts)));
-    // Some messages rightly end the connection.
+    // For some messages, it is right to close the connection.
     if (!SocketMananger.getConnectState()) client = enterLobby();
     const before = beats;
     client.server.deliver(client.server.frame('HeartBeat'));

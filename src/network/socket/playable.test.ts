@@ -12,7 +12,7 @@ Room.cached = () => ({ GameName: 'by', ServerID: 1, Level: 1 });
 
 let { clock, server, screen } = startClient();
 
-/** What the player does, by its second: logs in, goes to a room and back, and loses the connection in the lobby and in a room. */
+/** What the player does, by the second: logs in, goes to a room and back, and loses the connection in the lobby and in a room. */
 const visit: [at: number, act: () => void][] = [
   [0, () => SocketMgrSender.doConnect()],
   [5, () => touch('ViewMain', () => screen.quickGame())],
@@ -23,12 +23,12 @@ const visit: [at: number, act: () => void][] = [
 ];
 const end = 34;
 
-/** A tip, a mask or a dialog covers everything else. */
+/** The player can only act if nothing covers the scene: no message about the connection, no mask and no dialog. */
 function touch(scene: string, act: () => void): void {
   if (screen.scene() === scene && !screen.restoring && !screen.masked && !screen.dialog) act();
 }
 
-/** What can go wrong, and how long until it is over, in seconds. */
+/** Things that can go wrong: what begins them, how many seconds they last, and what ends them. */
 const faults: Record<string, [begin: () => void, lasts?: number, end?: () => void]> = {
   'the line breaks': [() => server.cut()],
   'the line breaks twice': [() => server.cut(), 3.12, () => server.cut()],

@@ -7,7 +7,7 @@ import { reportErrorsTo } from '#engine/report';
 import { GameUpdate } from './GameUpdate';
 import { isUpToDate } from './Manifest';
 
-/** A device's files by their whole paths. The game itself lies in "/app/". */
+/** A device's files by their full paths. The game itself is in "/app/". */
 class TestFiles implements Files {
   readonly writable = '/data/';
   searchPaths: readonly string[] = ['/app/'];

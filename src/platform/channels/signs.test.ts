@@ -8,7 +8,7 @@ import { SocketMgrSender } from '#network/socket/SocketMgrSender';
 import { createAdapter } from '../adapters';
 import type { SDKBase } from '../SDKBase';
 
-// What passes between the game and single channels, as they have agreed on it.
+// The texts that the game and certain channels have agreed to sign.
 
 vi.mock('#common/navigation/overlays', () => ({ alertTxt() {}, clearWaiting() {}, waiting() {} }));
 vi.mock('#common/navigation/places', () => ({ showLogin() {} }));
@@ -21,7 +21,7 @@ type Told = Record<string, unknown>;
 const md5 = (text: string) => createHash('md5').update(text).digest('hex');
 const key = 'k3y';
 const now = 1_800_000_000_000;
-/** What the channel was told last. */
+/** The last message to the channel. */
 let told: Told;
 let host: NoHost;
 
