@@ -39,7 +39,7 @@ afterEach(() => {
   loop.paused = false;
 });
 
-test('a pause holds updates, timers and actions, but neither the picture nor plain timers', () => {
+test('while the game is paused, updates, timers and actions stop, but drawing and wall-clock timers go on', () => {
   const witness = add(Witness);
   witness.schedule(note('timer'), 0.1);
   witness.node.runAction(repeatForever(sequence(delay(0.1), call(note('action')))));
@@ -52,13 +52,13 @@ test('a pause holds updates, timers and actions, but neither the picture nor pla
   clock.cancel(plain);
 });
 
-test('what a step shows has started before it is drawn', () => {
+test('a component that appears during a step is started before it is drawn', () => {
   add(Component as new () => Component).scheduleOnce(() => add(Witness));
   loop.step(0.1);
   expect(log).toEqual(['start', 'lateUpdate', 'draw']);
 });
 
-test('what fails in every frame is reported once and holds up nobody', () => {
+test('an error that happens in every frame is reported only once, and everything else still runs', () => {
   class Broken extends Component {
     override update(): void {
       throw new Error('update');

@@ -48,7 +48,7 @@ afterEach(() => {
 
 const canvas = () => stage.scene?.getChildByName('Canvas') as Node;
 
-test('a window loads and enables inside the call that adds it, and starts before its first update', () => {
+test('a window is loaded and enabled at once when it is added, and started before its first update', () => {
   const window = witness('window');
   const page = witness('page', window);
   const hidden = witness('hidden', window);
@@ -70,7 +70,7 @@ test('a window loads and enables inside the call that adds it, and starts before
   expect([window.isValid, page.isValid, canvas().children.length]).toEqual([false, false, 0]);
 });
 
-test('hooks may add, hide and destroy', () => {
+test('hooks may add, hide and destroy nodes', () => {
   class Adder extends Witness {
     override onLoad(): void {
       super.onLoad();
@@ -108,7 +108,7 @@ test('hooks may add, hide and destroy', () => {
   expect(root.children.map((child) => child.name)).toEqual(['adder', 'shy']);
 });
 
-test('points pass through scaled, mirrored and turned parents and back', () => {
+test('points are converted correctly through scaled, mirrored and rotated parents, in both directions', () => {
   const outer = new Node();
   const inner = new Node();
   outer.addChild(inner);
@@ -122,7 +122,7 @@ test('points pass through scaled, mirrored and turned parents and back', () => {
   expect(inner.convertToNodeSpace(there)).toEqual({ x: expect.closeTo(3), y: expect.closeTo(4) });
 });
 
-test('children lie by depth, equal depths in the order of adding', () => {
+test('children are sorted by depth, and those of equal depth by the order in which they were added', () => {
   const parent = new Node();
   const add = (name: string, depth: number) => {
     const child = new Node(name);
@@ -138,7 +138,7 @@ test('children lie by depth, equal depths in the order of adding', () => {
   expect(parent.children.map((child) => child.name).join('')).toBe('abcd');
 });
 
-test('timers: first call after one interval, one more than the repeats, asleep with their node', () => {
+test('a timer first fires after one interval, fires once more than its repeats, and pauses while its node is inactive', () => {
   const node = witness('n');
   const component = node.getComponent(Witness) as Witness;
   let calls = 0;
@@ -165,7 +165,7 @@ test('timers: first call after one interval, one more than the repeats, asleep w
   expect(calls).toBe(16);
 });
 
-test('an error in one hook is reported and stops nobody else', () => {
+test('if a hook throws, the error is reported and all other hooks still run', () => {
   class Broken extends Witness {
     override onEnable(): void {
       throw new Error('broken');

@@ -56,7 +56,7 @@ class Cell extends Component {
   }
 }
 
-test('links inside lead to the copies, links outside stay, listeners are left behind', () => {
+test('references inside the copied tree lead to the copies, others stay, and listeners aren’t copied', () => {
   const window = add(Button);
   const cell = add(Cell);
   cell.label = add(Label, cell.node);
@@ -85,7 +85,7 @@ test('links inside lead to the copies, links outside stay, listeners are left be
   expect(copy.getComponent(Button)?.clicks[1]?.node).toBe(window.node);
 });
 
-test('a copy looks the same, in its place, and hidden if the original is', () => {
+test('a copy looks the same, has the same place, and is hidden if the original is', () => {
   const sprite = add(Sprite);
   const place = {
     name: 'icon',
@@ -110,7 +110,7 @@ test('a copy looks the same, in its place, and hidden if the original is', () =>
   expect([copy.frame, copy.enabled]).toEqual([sprite.frame, false]);
 });
 
-test('a copied label has its own text, and keeps the size that it was given', () => {
+test('a copied label has its own text, and keeps the size that other code has set', () => {
   const label = add(Label);
   label.string = 'a long price';
   const copy = copyOf(label, Label);
@@ -121,7 +121,7 @@ test('a copied label has its own text, and keeps the size that it was given', ()
   expect([copy.node.width, copy.node.height]).toEqual([100, 50]);
 });
 
-test('controls work apart from their originals', () => {
+test('copied controls work independently of their originals', () => {
   const finger = new Finger(clock);
   const toggle = add(Toggle);
   toggle.checkMark = add(Sprite, toggle.node).node;
@@ -147,7 +147,7 @@ test('controls work apart from their originals', () => {
   expect(row2.node.children.map((child) => child.x)).toEqual([-40, -20]);
 });
 
-test('a copied list makes its own rows, from a template if need be', () => {
+test('a copied list makes its own rows, even if they come from a template', () => {
   const list = add(VirtualList, canvas, 100, 100);
   const template = add(Label).node;
   template.setSize(100, 50);
@@ -162,7 +162,7 @@ test('a copied list makes its own rows, from a template if need be', () => {
   expect([shown(list), shown(copy)]).toEqual([2, 1]);
 });
 
-test('what moves plays the same from its start, apart from the original', () => {
+test('copied animations play the same from the start, independently of their originals', () => {
   const animations = {
     idle: {
       duration: 1,

@@ -91,7 +91,7 @@ function isInside(node: Node, outer: Node): boolean {
 
 const isShown = (node: Node): boolean => node === stage.scene || (node.active && node.parent !== null && isShown(node.parent));
 
-test('whatever hooks do to the tree, every component is treated in order and every shown node is awake', () => {
+test('whatever hooks do to the scene, they are called in the right order, and all visible nodes are awake', () => {
   for (let round = 0; round < 4000; round++) {
     nodes = [];
     const root = makeNode();

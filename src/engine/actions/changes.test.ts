@@ -29,7 +29,12 @@ test.each<[string, Action, half: Values, end: Values]>([
   ['fadeIn', fadeIn(1), { opacity: 177.5 }, { opacity: 255 }],
   ['fadeOut', fadeOut(1), { opacity: 50 }, { opacity: 0 }],
   ['tintTo', tintTo(1, 0x40ff00), { color: 0x30a030 }, { color: 0x40ff00 }],
-  ['tintTo beyond its end', tintTo(1, 0x00ff60).easing(backOut), { color: 0x00ff60 }, { color: 0x00ff60 }],
+  [
+    'tintTo with an easing that overshoots keeps to its colours',
+    tintTo(1, 0x00ff60).easing(backOut),
+    { color: 0x00ff60 },
+    { color: 0x00ff60 },
+  ],
   ['blink', blink(1, 3), { opacity: 100 }, { opacity: 100 }],
 ])('%s', (_, action, half, end) => {
   node.runAction(action);
@@ -39,7 +44,7 @@ test.each<[string, Action, half: Values, end: Values]>([
   expect(node).toMatchObject(end);
 });
 
-test('of two that write the same value the last one started wins, and an ended one writes no more', () => {
+test('if two actions change the same value, the one started last wins, and an action that has ended changes nothing', () => {
   node.runAction(fadeTo(1, 0));
   node.runAction(fadeTo(0.5, 200));
   loop.step(0.25);
@@ -49,7 +54,7 @@ test('of two that write the same value the last one started wins, and an ended o
   expect(node.opacity).toBe(12.5);
 });
 
-test('blink and hide take only the look, and give back the opacity', () => {
+test('blink and hide only change how the node looks, and restore its opacity', () => {
   const seen: number[] = [];
   node.runAction(blink(1, 2));
   for (let i = 0; i < 4; i++) {

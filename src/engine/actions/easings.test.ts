@@ -15,15 +15,15 @@ test.each([
   ['sineIn', easings.sineIn, 1 / 3, 1 - Math.sqrt(3) / 2],
   ['sineInOut', easings.sineInOut, 0.25, (1 - Math.SQRT1_2) / 2],
   ['exponentialOut', easings.exponentialOut, 0.5, 0.96875],
-  ['backOut goes too far', easings.backOut, 0.5, 1.0875],
+  ['backOut overshoots', easings.backOut, 0.5, 1.0875],
   ['elasticOut, after one period', elasticOut(0.3), 0.3, 0.875],
   ['elasticOut, after half a period', elasticOut(0.2), 0.1, 1.5],
-  ['elasticIn is its mirror image', elasticIn(0.3), 0.7, 0.125],
+  ['elasticIn is the mirror image of elasticOut', elasticIn(0.3), 0.7, 0.125],
 ])('%s', (_, easing, part, shown) => {
   expect(easing(part)).toBeCloseTo(shown);
 });
 
-test('all go from 0 to 1', () => {
+test('all easings go from 0 to 1', () => {
   const all = { ...easings, easeIn: easeIn(2), easeOut: easeOut(2), easeInOut: easeInOut(2) };
   for (const [name, easing] of Object.entries({ ...all, elasticIn: elasticIn(), elasticOut: elasticOut(), elasticInOut: elasticInOut() })) {
     expect([name, easing(0), easing(1)]).toEqual([name, expect.closeTo(0, 2), expect.closeTo(1, 2)]);

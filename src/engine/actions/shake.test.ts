@@ -9,7 +9,7 @@ afterEach(() => stage.scene?.destroy());
 test.each([
   [3, 0],
   [0, 12],
-])('a shake of %i times', (times, after) => {
+])('a shake that repeats %i times', (times, after) => {
   const clock = ManualClock.install();
   const node = new Node();
   node.setPosition(5, 5);

@@ -68,7 +68,7 @@ afterEach(() => stage.scene?.destroy());
 
 const heard = () => door.getComponent(Door)?.heard;
 
-test('the default clip plays on load, moves its nodes, calls methods and finishes once', () => {
+test('the default clip starts when the node is loaded, moves its nodes, calls methods, and finishes once', () => {
   const finished: string[] = [];
   animation.playOnLoad = true;
   animation.onFinished = (clip) => finished.push(clip);
@@ -83,7 +83,7 @@ test('the default clip plays on load, moves its nodes, calls methods and finishe
   expect([heard(), finished, animation.playing]).toEqual([[[], ['open', 2]], ['open'], '']);
 });
 
-test('a loop goes on until it is stopped; the nodes stay as they are', () => {
+test('a loop goes on until it is stopped, and the nodes then stay where they are', () => {
   stage.scene?.addChild(door);
   loop.step(1);
   expect(door.x).toBe(0);
@@ -94,7 +94,7 @@ test('a loop goes on until it is stopped; the nodes stay as they are', () => {
   expect([door.x, heard()?.length]).toEqual([expect.closeTo(60), 7]);
 });
 
-test('a missing clip or node is reported and stops nothing else', () => {
+test('a missing clip or node is reported, and the rest of the animation still plays', () => {
   const errors: unknown[] = [];
   const before = reportErrorsTo((error) => errors.push(error));
   stage.scene?.addChild(door);

@@ -19,7 +19,7 @@ function enterScene(): Node {
   return scene;
 }
 
-test('a background goes on in the next scene where it was in the one before', () => {
+test('if the next scene has the same background, its movement goes on without a jump', () => {
   loop.time = 0;
   const first = enterScene();
   loop.step(1);

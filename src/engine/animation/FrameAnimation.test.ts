@@ -28,7 +28,7 @@ afterEach(() => stage.scene?.destroy());
 
 const shown = () => animation.getComponent(Sprite)?.frame?.name;
 
-test.each([0.05, 0.1, 5])('once, in steps of %f s: every frame is called, the end once', (dt) => {
+test.each([0.05, 0.1, 5])('in steps of %f s, each frame of a series is reported, and its end once', (dt) => {
   animation.play(strip, 0.1);
   expect(shown()).toBe('a');
   for (let time = 0; time < 5; time += dt) loop.step(dt);
@@ -36,14 +36,14 @@ test.each([0.05, 0.1, 5])('once, in steps of %f s: every frame is called, the en
   expect([shown(), animation.playing]).toEqual(['d', false]);
 });
 
-test('a loop calls each frame once a pass and never ends', () => {
+test('a loop reports each frame once per pass, and never an end', () => {
   animation.play(strip, 0.134, true);
   const pass = ['second b', 'last d'];
   for (let i = 0; i < 60 * 1.7; i++) loop.step(1 / 60);
   expect(heard).toEqual([...pass, ...pass, ...pass]);
 });
 
-test('stopping keeps the frame, playing again starts over, pausing holds', () => {
+test('stop keeps the current frame, play starts again from the first one, and pause holds the animation', () => {
   animation.play(strip, 0.1);
   loop.step(0.25);
   animation.stop();
@@ -59,7 +59,7 @@ test('stopping keeps the frame, playing again starts over, pausing holds', () =>
   expect(shown()).toBe('b');
 });
 
-test('the end may play the next strip; a shadow follows', () => {
+test('onEnd may start the next series, and followers show the same frames', () => {
   const shadow = new Node().addComponent(Sprite);
   const gone = new Node().addComponent(Sprite);
   animation.followers.push(gone, shadow);
@@ -72,7 +72,7 @@ test('the end may play the next strip; a shadow follows', () => {
   expect([shown(), shadow.frame?.name]).toEqual(['y', 'y']);
 });
 
-test('frames are gathered by their number, missing and foreign ones skipped', () => {
+test('gatherFrames sorts frames by their numbers, and skips missing and other ones', () => {
   const found = gatherFrames(
     frames('fish_10', 'fish_2', 'fish_x', 'fish_2', 'catfish_3', 'fish_03', 'fish_', 'fish_11', 'fish_1'),
     'fish_',

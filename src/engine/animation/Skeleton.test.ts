@@ -73,11 +73,11 @@ interface Case {
 }
 
 const cases: Case[] = [
-  { name: 'once', heard: [...pass, 'swim end'] },
-  { name: 'looping', ask: () => skeleton.setAnimation(0, 'swim', true), heard: [...pass, ...pass, ...pass.slice(0, 2)] },
-  { name: 'without length', ask: () => skeleton.setAnimation(0, 'still'), heard: ['still complete', 'still end'] },
+  { name: 'an animation that plays once', heard: [...pass, 'swim end'] },
+  { name: 'a loop', ask: () => skeleton.setAnimation(0, 'swim', true), heard: [...pass, ...pass, ...pass.slice(0, 2)] },
+  { name: 'an animation without a duration', ask: () => skeleton.setAnimation(0, 'still'), heard: ['still complete', 'still end'] },
   {
-    name: 'twice as fast',
+    name: 'a loop at twice the speed',
     ask: () => {
       skeleton.setAnimation(0, 'swim', true);
       skeleton.timeScale = 2;
@@ -85,7 +85,7 @@ const cases: Case[] = [
     heard: [...Array(5).fill(pass).flat(), ...pass.slice(0, 2)],
   },
   {
-    name: 'replaced at once, with its queue',
+    name: 'an animation that is replaced at once, together with its queue',
     ask: () => {
       once();
       skeleton.addAnimation(0, 'swim');
@@ -93,11 +93,15 @@ const cases: Case[] = [
     },
     heard: turned,
   },
-  { name: 'replaced by an event', on: ['swim middle', turn], heard: ['swim first', 'swim middle', ...turned] },
-  { name: 'followed from complete', on: ['swim complete', turn], heard: [...pass, 'swim end', ...turned] },
-  { name: 'followed from end', on: ['swim end', turn], heard: [...pass, 'swim end', ...turned] },
   {
-    name: 'its next listener set from complete',
+    name: 'an animation that a listener replaces during an event',
+    on: ['swim middle', turn],
+    heard: ['swim first', 'swim middle', ...turned],
+  },
+  { name: 'another animation started by onComplete', on: ['swim complete', turn], heard: [...pass, 'swim end', ...turned] },
+  { name: 'another animation started by onEnd', on: ['swim end', turn], heard: [...pass, 'swim end', ...turned] },
+  {
+    name: 'a new onEnd set by onComplete waits for the new animation',
     on: [
       'swim complete',
       () => {
@@ -107,13 +111,13 @@ const cases: Case[] = [
     ],
     heard: [...pass, 'turn complete', 'next: turn end'],
   },
-  { name: 'cleared by an event', on: ['swim middle', () => skeleton.clearTracks()], heard: pass.slice(0, 2) },
-  { name: 'destroyed by an event', on: ['swim middle', () => skeleton.node.destroy()], heard: pass.slice(0, 2) },
-  { name: 'destroyed from complete', on: ['swim complete', () => skeleton.node.destroy()], heard: pass },
-  { name: 'hidden from complete', on: ['swim complete', hide], heard: [...pass, 'swim end'] },
-  { name: 'paused by an event', on: ['swim middle', pause], heard: pass.slice(0, 2) },
+  { name: 'tracks that are cleared during an event', on: ['swim middle', () => skeleton.clearTracks()], heard: pass.slice(0, 2) },
+  { name: 'a skeleton that is destroyed during an event', on: ['swim middle', () => skeleton.node.destroy()], heard: pass.slice(0, 2) },
+  { name: 'a skeleton that is destroyed by onComplete', on: ['swim complete', () => skeleton.node.destroy()], heard: pass },
+  { name: 'a skeleton that is hidden by onComplete', on: ['swim complete', hide], heard: [...pass, 'swim end'] },
+  { name: 'a skeleton that is paused during an event', on: ['swim middle', pause], heard: pass.slice(0, 2) },
   {
-    name: 'with other data from end',
+    name: 'new data set by onEnd',
     on: [
       'swim end',
       () => {
@@ -124,7 +128,7 @@ const cases: Case[] = [
     heard: [...pass, 'swim end', 'swim complete', 'swim end'],
   },
   {
-    name: 'queued behind a loop and behind one another',
+    name: 'animations that are queued after a loop and after each other',
     ask: () => {
       skeleton.setAnimation(0, 'swim', true);
       skeleton.addAnimation(0, 'turn');
@@ -133,7 +137,7 @@ const cases: Case[] = [
     heard: [...pass, ...turned, ...turned],
   },
   {
-    name: 'on two tracks',
+    name: 'animations on two tracks',
     ask: () => {
       once();
       skeleton.setAnimation(1, 'turn');
@@ -149,7 +153,7 @@ describe.each<[CacheMode, number]>([
   ['shared', 1 / 60],
   ['shared', 1.45],
   ['private', 1.45],
-])('listeners, %s, steps of %f s', (mode, dt) => {
+])('with the cache mode %s and steps of %f s, listeners get the right events for', (mode, dt) => {
   test.each(cases)('$name', ({ ask = once, on, heard }) => {
     skeleton.cacheMode = mode;
     ask();
@@ -161,7 +165,7 @@ describe.each<[CacheMode, number]>([
   });
 });
 
-test('events come at their moment', () => {
+test('events are reported at the right time', () => {
   once();
   play(0.5 - 1 / 60);
   expect(log).toEqual(['swim first']);
@@ -171,14 +175,14 @@ test('events come at their moment', () => {
   expect(log.at(-1)).toBe('swim end');
 });
 
-test('a track that a listener adds takes no time from the others', () => {
+test('a track that a listener adds takes no time from the other tracks', () => {
   const entries = [1, 2].map((track) => skeleton.setAnimation(track, 'swim'));
   when('swim first', () => skeleton.setAnimation(0, 'turn'));
   play(0.1, 0.1);
   expect(entries.map((entry) => entry?.time)).toEqual([0.1, 0.1]);
 });
 
-test('what is asked before the data arrives begins with it; only the last play counts', () => {
+test('animations that are requested before the data is loaded begin with it, and only the last one counts', () => {
   const errors: string[] = [];
   const before = reportErrorsTo((error) => errors.push(String(error)));
   skeleton.data = null;
@@ -196,7 +200,7 @@ test('what is asked before the data arrives begins with it; only the last play c
   expect(errors).toHaveLength(2);
 });
 
-test('an error in a listener loses nothing that follows', () => {
+test('if a listener throws, the later events are still reported', () => {
   const errors: unknown[] = [];
   const before = reportErrorsTo((error) => errors.push(error));
   skeleton.onComplete = () => {

@@ -84,7 +84,7 @@ const alpha = (mesh?: Mesh) => (mesh?.colors?.[0] ?? 0xffffffff) >>> 24;
 /** The number of the picture that a slot shows. */
 const picture = (skeleton: Skeleton, slot: number) => Math.round((drawn(skeleton)[0]?.mesh.uvs[slot * 8] ?? 0) * 5);
 
-test('pictures lie on their bones, glowing ones in a mesh of their own', () => {
+test('pictures lie on their bones, and glowing ones are drawn in a separate mesh', () => {
   const skeleton = show();
   expect(corners(skeleton, 0)).toEqual([90, -5, 110, -5, 110, 5, 90, 5]);
   expect(corners(skeleton, 1)).toEqual([135, -10, 135, 10, 125, 10, 125, -10]);
@@ -115,7 +115,7 @@ test('a skin replaces the picture at rest, also when an animation returns to it'
   expect(picture(skeleton, 1)).toBe(1);
 });
 
-test('shared frames equal those computed in real time, and are computed once', () => {
+test('cached frames look the same as those computed in real time, and are computed only once', () => {
   const modes = (['realtime', 'shared', 'private'] as const).map((mode) => {
     const skeleton = show();
     skeleton.cacheMode = mode;
@@ -143,13 +143,13 @@ test('shared frames equal those computed in real time, and are computed once', (
   expect(drawn(late)[0]?.mesh).not.toBe(drawn(kept)[0]?.mesh);
 });
 
-test('an animation has one set of data under all its names', () => {
+test('an animation with several names exists only once in memory', () => {
   const data = testSkeleton({ animations: { run: { duration: 1 } }, aliases: { animation: 'run' } });
   expect(data.animations.get('animation')).toBe(data.animations.get('run'));
   expect([...data.animations.keys()]).toEqual(['run', 'animation']);
 });
 
-test('the memory of computed frames is bounded', () => {
+test('the number of cached frames is limited', () => {
   const cache = new FrameCache(arm, noSkin, 10);
   const wave = arm.animations.get('wave');
   if (!wave) throw new Error('no animation');
@@ -158,7 +158,7 @@ test('the memory of computed frames is bounded', () => {
   expect(cache.get(wave, 29 / 60)).toBe(cache.get(wave, 29 / 60));
 });
 
-test('slots whose pictures lie on two textures keep their order', () => {
+test('slots with pictures on two textures are drawn in the right order', () => {
   const other = new Texture(null, 50, 50);
   const data = testSkeleton(
     {
@@ -185,7 +185,7 @@ test('slots whose pictures lie on two textures keep their order', () => {
   ]);
 });
 
-test('a node on a bone follows it, from whatever moment it was hung there', () => {
+test('a node that is attached to a bone follows it, no matter when it was attached', () => {
   const skeleton = show();
   const ring = new Node('ring');
   skeleton.data = null;

@@ -34,7 +34,7 @@ function setup() {
   return { assets, read, broken, prefabs };
 }
 
-test('what several ask for is read once, and then given inside the call', async () => {
+test('an asset that is requested several times is read once, and later requests get it at once', async () => {
   const { assets, read } = setup();
   const [one, other] = await Promise.all([assets.request('frame', 'res/sea/crab'), assets.request('frame', 'res/sea/crab')]);
   expect(one).toBe(other);
@@ -46,13 +46,13 @@ test('what several ask for is read once, and then given inside the call', async 
   expect(given).toBe(one);
 });
 
-test('of an atlas a strip loads only its own pages', async () => {
+test('a strip only loads the pages of its own pictures', async () => {
   const { assets, read } = setup();
   const loaded = await assets.request('strip', 'res/sea/ee');
   expect([read, loaded.frame('eel')?.name, loaded.frame('crab')]).toEqual([['sea.json', 'sea2.webp'], 'eel', null]);
 });
 
-test('what was loaded for a while goes with its pages, but not what was asked for since, nor what a prefab still shows', async () => {
+test('releaseSince frees assets and their pages, except those that were used since, or that a prefab still shows', async () => {
   const { assets, read, prefabs } = setup();
   const load = () => Promise.all(['crab', 'eel', 'ray'].map((name) => assets.request('frame', `res/sea/${name}`)));
   await assets.request('frame', 'res/sea/crab');
@@ -69,7 +69,7 @@ test('what was loaded for a while goes with its pages, but not what was asked fo
   expect(read).toEqual(['sea3.webp']);
 });
 
-test('pictures that have left the graphics card return before their prefab is given', async () => {
+test('a prefab is returned only when its pictures are back on the graphics card', async () => {
   const { assets, prefabs } = setup();
   const [crab, eel] = await Promise.all([assets.request('frame', 'res/sea/crab'), assets.request('strip', 'res/sea/ee')]);
   const away = eel.frame('eel')?.texture as Texture;
@@ -88,7 +88,7 @@ test('pictures that have left the graphics card return before their prefab is gi
   send.mockRestore();
 });
 
-test('a failed load is told to whoever asked, and may be tried again', async () => {
+test('a failed load is reported to its caller, and a later request tries again', async () => {
   const { assets, broken } = setup();
   broken.add('sea2.webp');
   const load = () =>
@@ -98,7 +98,7 @@ test('a failed load is told to whoever asked, and may be tried again', async () 
   expect(await load()).toBe('undefined eel');
 });
 
-test('an error in a callback is reported, whether the asset was there or not', async () => {
+test('an error in a callback is reported, whether or not the asset was loaded already', async () => {
   const { assets } = setup();
   const errors: unknown[] = [];
   const before = reportErrorsTo((error) => errors.push(error));
@@ -116,6 +116,6 @@ test.each([
   ['res/sea', ['res/sea', 'res/sea/deep']],
   ['res', ['res/sea', 'res/sea/deep', 'res/seaweed']],
   ['', ['res/sea', 'res/sea/deep', 'res/seaweed']],
-])('below "%s" lie %j', (folder, paths) => {
+])('the folder "%s" contains %j', (folder, paths) => {
   expect(setup().assets.list('atlas', folder)).toEqual(paths);
 });

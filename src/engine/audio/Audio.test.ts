@@ -77,11 +77,11 @@ beforeEach(() => {
   audio = new Audio((path) => recipes.get(path), output, render);
 });
 
-describe('a sound that arrives late changes nothing', () => {
+describe('a sound that is ready too late isn’t played', () => {
   it.each<[string, () => void, string[]]>([
-    ['music that was stopped', () => audio.stopMusic(), []],
-    ['music that was replaced', () => audio.playMusic('room'), ['room loop']],
-    ['music when all is paused', () => audio.pauseAll(), []],
+    ['music that was stopped meanwhile', () => audio.stopMusic(), []],
+    ['music that was replaced meanwhile', () => audio.playMusic('room'), ['room loop']],
+    ['music while everything is paused', () => audio.pauseAll(), []],
   ])('%s', async (_, change, heard) => {
     audio.playMusic('sea');
     change();
@@ -91,9 +91,9 @@ describe('a sound that arrives late changes nothing', () => {
   });
 
   it.each<[string, (id: number) => void]>([
-    ['an effect that was stopped', (id) => audio.stopEffect(id)],
-    ['an effect stopped with all others', () => audio.stopAllEffects()],
-    ['an effect when all is paused', () => audio.pauseAll()],
+    ['an effect that was stopped meanwhile', (id) => audio.stopEffect(id)],
+    ['an effect that was stopped together with all others', () => audio.stopAllEffects()],
+    ['an effect while everything is paused', () => audio.pauseAll()],
   ])('%s', async (_, change) => {
     change(audio.playEffect('coin', true));
     await arrive();
@@ -104,7 +104,7 @@ describe('a sound that arrives late changes nothing', () => {
 describe('before the first touch', () => {
   beforeEach(() => output.suspend());
 
-  it('music waits and effects are dropped', async () => {
+  it('music waits, and effects are dropped', async () => {
     audio.playMusic('sea');
     audio.playEffect('coin');
     await arrive();
@@ -120,13 +120,13 @@ describe('music', () => {
     await arrive();
   });
 
-  it('replaces the music before it', async () => {
+  it('replaces the previous music', async () => {
     audio.playMusic('room', false);
     await arrive();
     expect(output.heard).toEqual(['room']);
   });
 
-  it('goes on until what takes its place is ready', async () => {
+  it('goes on until the next music is ready', async () => {
     audio.playMusic('room');
     expect(output.heard).toEqual(['sea loop']);
     await arrive();
@@ -136,7 +136,7 @@ describe('music', () => {
     expect(output.heard).toEqual([]);
   });
 
-  it('steps back while an effect asks for it', async () => {
+  it('becomes quieter while an important effect plays', async () => {
     audio.playEffect('horn');
     await arrive();
     const [sea, horn] = output.playing;
@@ -154,7 +154,7 @@ describe('effects', () => {
     await arrive();
   });
 
-  it('that are ready sound inside the call, as often as asked', () => {
+  it('start at once if they are ready, as often as they are requested', () => {
     audio.playEffect('coin');
     audio.playEffect('shot');
     output.time += 0.1;
@@ -163,19 +163,19 @@ describe('effects', () => {
     expect(rendered).toEqual(['coin', 'shot', 'splash']);
   });
 
-  it('sound once when asked many times in a frame', () => {
+  it('are played once if they are requested many times in one frame', () => {
     for (let count = 0; count < 50; count++) audio.playEffect('coin');
     expect(output.heard).toEqual(['coin']);
   });
 
-  it('are stopped one by one, loops too that began together', () => {
+  it('can be stopped one by one, even loops that started together', () => {
     const first = audio.playEffect('coin', true);
     audio.playEffect('coin', true);
     audio.stopEffect(first);
     expect(output.heard).toEqual(['coin loop']);
   });
 
-  it('that ask for it sound only now and then, but a louder one at once', () => {
+  it('with a minimum interval are skipped if they come too soon, unless they are louder', () => {
     for (const volume of [0.3, 0.3, 1, 0.3, 1]) {
       audio.playEffect('splash', false, volume);
       output.time += 0.03;
@@ -186,7 +186,7 @@ describe('effects', () => {
     expect(output.heard).toHaveLength(3);
   });
 
-  it('that have ended leave the others alone', () => {
+  it('that have ended don’t stop others', () => {
     const ended = audio.playEffect('coin');
     output.playing[0]?.end();
     audio.playEffect('shot');
@@ -195,7 +195,7 @@ describe('effects', () => {
   });
 });
 
-it('reports an unknown path once and stays silent', async () => {
+it('reports an unknown path once and plays nothing', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   audio.playMusic('nowhere');
   audio.playMusic('nowhere');

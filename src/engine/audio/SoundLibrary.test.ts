@@ -10,7 +10,7 @@ function get(library: SoundLibrary, path: string, loop = true): Promise<Sound | 
   return new Promise((resolve) => library.get(path, loop, resolve));
 }
 
-it('forgets the sounds used longest ago when it is full', async () => {
+it('forgets the sounds that were used longest ago when the memory is full', async () => {
   const render = vi.fn(async () => [new Float32Array(5 * 2 ** 20)]);
   const library = new SoundLibrary(() => music, output, render);
   await get(library, 'first');
@@ -24,14 +24,14 @@ it('forgets the sounds used longest ago when it is full', async () => {
   expect(render).toHaveBeenCalledTimes(1);
 });
 
-it('renders a sound once for all who wait for it, and music apart when it is to end', async () => {
+it('renders a sound once for all requests, but music separately if it isn’t looped', async () => {
   const render = vi.fn(async () => [new Float32Array(1)]);
   const library = new SoundLibrary(() => music, output, render);
   await Promise.all([get(library, 'sea'), get(library, 'sea'), get(library, 'sea', false)]);
   expect(render.mock.calls.map((call: unknown[]) => call[2])).toEqual([true, false]);
 });
 
-it('reports a recipe with a mistake once and hands over nothing', async () => {
+it('reports a recipe with a mistake once, and returns undefined', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const library = new SoundLibrary(
     () => music,

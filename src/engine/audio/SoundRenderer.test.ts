@@ -5,13 +5,13 @@ const tap = { layers: [{ wave: 'sine' as const }] };
 
 afterEach(() => vi.unstubAllGlobals());
 
-it('renders by itself where there is no worker', async () => {
+it('renders without a worker if workers aren’t available', async () => {
   const renderer = new SoundRenderer();
   expect(await renderer.render(tap, 8000, true)).toEqual([expect.any(Float32Array)]);
   await expect(renderer.render({ layers: [{ wave: 'sine', notes: 'H1' }] }, 8000, true)).rejects.toThrow('H1');
 });
 
-it('renders by itself what waits for a worker that cannot start', async () => {
+it('renders requests itself if the worker can’t start', async () => {
   const worker = { postMessage: vi.fn(), onerror: () => {} };
   vi.stubGlobal('Worker', function Worker() {
     return worker;

@@ -27,7 +27,7 @@ describe('effects', () => {
     expect(pitchOf(samples, 0.7, 0.9)).toBeCloseTo(659.3, 0);
   });
 
-  it('glide along their bend', () => {
+  it('change their pitch as their bend says', () => {
     const [samples = new Float32Array()] = render({ layers: [{ wave: 'sine', note: 'A4', bend: [0, 12, 12], step: 1, sustain: 1 }] }, RATE);
     expect(pitchOf(samples, 0, 0.02)).toBeLessThan(460);
     expect(pitchOf(samples, 0.7, 0.9)).toBeCloseTo(880, 0);
@@ -38,14 +38,14 @@ describe('effects', () => {
     [{ highpass: 6000 }, 6000, 12000],
     [{ bandpass: 2000, resonance: 20 }, 1800, 2300],
     [{ bandpass: [200, 2000, 2000], resonance: 20 }, 1800, 2300],
-  ])('let through of noise what %o leaves', (filter, lowest, highest) => {
+  ])('only let the frequencies of %o pass', (filter, lowest, highest) => {
     const [samples = new Float32Array()] = render({ layers: [{ wave: 'noise', step: 1, sustain: 1, ...filter }] }, RATE);
     const hertz = pitchOf(samples, 0.6, 1);
     expect(hertz).toBeGreaterThan(lowest);
     expect(hertz).toBeLessThan(highest);
   });
 
-  it('are as loud as asked, however many layers they have, and begin and end in silence', () => {
+  it('have the requested volume, however many layers they have, and begin and end silently', () => {
     const layer = { wave: 'saw', reverb: 0.5, echo: { after: 0.1, fade: 0.5 } } as const;
     for (const layers of [[layer], [layer, layer, layer]]) {
       const channels = render({ layers, volume: 0.5 }, RATE);
@@ -54,7 +54,7 @@ describe('effects', () => {
     }
   });
 
-  it('need a second channel only for what is not in the middle', () => {
+  it('only have a second channel if something isn’t in the middle', () => {
     expect(render({ layers: [{ wave: 'sine' }] }, RATE)).toHaveLength(1);
     const [left = new Float32Array(), right = new Float32Array()] = render({ layers: [{ wave: 'sine', pan: -1 }] }, RATE);
     expect(peakOf([left])).toBeCloseTo(0.5);
@@ -71,7 +71,7 @@ describe('music', () => {
     order: 'a b',
   };
 
-  it('rings over from its end into its start, or out after its end', () => {
+  it('goes on from its end into its start as a loop, and otherwise fades out after its end', () => {
     const ending = { ...tune, order: 'b a' };
     const [loop = new Float32Array()] = render(ending, RATE);
     const [once = new Float32Array()] = render(ending, RATE, false);
@@ -82,7 +82,7 @@ describe('music', () => {
     expect(strengthAt(once, 0.05)).toBe(0);
   });
 
-  it('follows the order of its sections and holds notes over bar lines', () => {
+  it('plays its sections in order, and holds notes across bar lines', () => {
     const held: MusicRecipe = {
       ...tune,
       instruments: { organ: { wave: 'sine', sustain: 1, release: 0.01 } },
@@ -95,7 +95,7 @@ describe('music', () => {
     expect(pitchOf(samples, 2.55, 2.7)).toBeCloseTo(587.3, 0);
   });
 
-  it('swings: what lies between two beats comes late, the beats stay', () => {
+  it('with swing plays the notes between two beats late, but not the beats', () => {
     const bell = { wave: 'sine', note: 'A4', decay: 0.03 } as const;
     const [samples = new Float32Array()] = render(
       { tempo: 60, beats: 2, swing: 0.2, instruments: { bell }, sections: { a: { chords: 'A', bell: 'x x x .' } }, order: 'a' },
@@ -105,7 +105,7 @@ describe('music', () => {
     expect(sounding).toEqual([true, false, true, true]);
   });
 
-  it('has the same mean whatever it is made of, unless that would clip', () => {
+  it('always has the same average volume, unless it would be clipped', () => {
     expect(meanOf(render({ ...tune, order: 'a' }, RATE))).toBeCloseTo(0.126, 2);
     const sparse = render({ ...tune, order: 'a b b b b b b b b b b b b' }, RATE);
     expect(peakOf(sparse)).toBeCloseTo(0.9);

@@ -30,6 +30,6 @@ it.each([
   [2900, true, 1],
   [9100, false, 5],
   [9100, true, 5],
-])('the pieces of %i samples are heard as a whole, as a loop: %s', async (length, loop, pieces) => {
+])('the pieces of %i samples sound like the whole (as a loop: %s)', async (length, loop, pieces) => {
   expect(await played(length, loop)).toEqual({ close: [true, true], pieces });
 });

@@ -29,12 +29,12 @@ it.each([
   expect(readToken(token, D3, chord)).toEqual(pitches);
 });
 
-it('tells soft strokes by their comma', () => {
+it('recognises soft notes by their comma', () => {
   expect(readTouch('D4+A4,')).toEqual({ played: 'D4+A4', soft: true });
   expect(readTouch('x')).toEqual({ played: 'x', soft: false });
 });
 
-it('shares each bar evenly among its steps', () => {
+it('divides each bar evenly among its steps', () => {
   const { steps, length } = readBars('C4 . | E4 _ G4 _', 2);
   expect(length).toBe(4);
   expect(steps.map(({ at }) => at)).toEqual([0, 1, 2, 2.5, 3, 3.5]);

@@ -14,7 +14,7 @@ const recipes = import.meta.glob<SoundRecipe>('/resources/**/*.sound.ts', { eage
 describe.each(Object.entries(recipes))('%s', (_, recipe) => {
   const channels = render(recipe, RATE);
 
-  it('has samples that can all be played', () => {
+  it('has only valid samples', () => {
     expect(channels.every((samples) => samples.every(Number.isFinite))).toBe(true);
     expect(peakOf(channels)).toBeGreaterThan(0.05);
     expect(peakOf(channels)).toBeLessThanOrEqual(0.91);

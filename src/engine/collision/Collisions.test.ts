@@ -63,7 +63,7 @@ function heard(): string[] {
   return log.sort();
 }
 
-test('both sides hear of a contact once, and again after they had parted', () => {
+test('both nodes are told about a contact once, and again after they were apart', () => {
   const bullet = box('bullet', 0, 0);
   circle('fish', 30, 0);
   expect(heard()).toEqual([]);
@@ -77,7 +77,7 @@ test('both sides hear of a contact once, and again after they had parted', () =>
   expect(heard()).toHaveLength(2);
 });
 
-test('only groups of the table meet, each shape with each, and a node never meets itself', () => {
+test('only groups that are allowed to meet do so, with all kinds of shapes, and a node never touches itself', () => {
   for (const name of ['bullet1', 'bullet2', 'fish1', 'probe', 'coral', 'crab1', 'crab2']) circle(name, 0, 0).addComponent(BoxCollider);
   const pairs = [
     'bullet1>fish1',
@@ -94,10 +94,10 @@ test('only groups of the table meet, each shape with each, and a node never meet
 
 test.each<[string, (self: Collider) => void]>([
   ['removes its collider', (self) => self.destroy()],
-  ['switches it off', (self) => void Object.assign(self, { enabled: false })],
+  ['disables its collider', (self) => void Object.assign(self, { enabled: false })],
   ['destroys its node', (self) => self.node.destroy()],
   ['hides its node', (self) => void Object.assign(self.node, { active: false })],
-])('a handler that %s hears no more, the other side still does', (_, answer) => {
+])('a handler that %s gets no more contacts, but the other node still does', (_, answer) => {
   const probe = circle('probe', 0, 0);
   (probe.getComponent(Ear) as Ear).answer = answer;
   const fish = ['fish1', 'fish2', 'fish3'].map((name) => box(name, 0, 0));
@@ -107,7 +107,7 @@ test.each<[string, (self: Collider) => void]>([
   expect(heard()).toEqual([]);
 });
 
-test('colliders come, go and change while the game runs', () => {
+test('colliders can be added, removed and changed while the game runs', () => {
   const fish = add('fish', 0, 0);
   const bullet = box('bullet', 8, 0);
   expect(heard()).toEqual([]);
@@ -141,7 +141,7 @@ test('colliders come, go and change while the game runs', () => {
   expect(heard()).toHaveLength(2);
 });
 
-test('shapes follow scaled, mirrored and turned parents', () => {
+test('shapes follow scaled, mirrored and rotated parents', () => {
   const layer = new Node();
   canvas.addChild(layer);
   layer.setPosition(100, 0);
@@ -167,7 +167,7 @@ test('shapes follow scaled, mirrored and turned parents', () => {
   expect(heard()).toHaveLength(2);
 });
 
-test('a node at no place disturbs nobody', () => {
+test('a node whose place is NaN doesn’t affect the others', () => {
   for (const name of ['fish1', 'bullet1']) circle(name, Number.NaN, 0);
   circle('fish2', 0, 0);
   const bullet = circle('bullet2', 100, 0);
@@ -176,7 +176,7 @@ test('a node at no place disturbs nobody', () => {
   expect(heard()).toEqual(['bullet2>fish2', 'fish2>bullet2']);
 });
 
-test('finds the colliders at a point, also of nodes that have just moved', () => {
+test('finds the colliders at a point, even if their nodes have just moved', () => {
   const fish = circle('fish', 50, 0);
   box('coral', 0, 0, [20, 20]);
   fish.x = 12;
@@ -188,7 +188,7 @@ test('finds the colliders at a point, also of nodes that have just moved', () =>
   expect([names(9), names(9, 'fish'), names(-9), names(50)]).toEqual([['coral', 'fish'], ['fish'], ['coral'], []]);
 });
 
-test('finds among many what a look at every edge of every pair finds', () => {
+test('with many colliders, finds the same contacts as a comparison of all edges', () => {
   let seed = 7;
   const random = (from: number, to: number) => {
     seed = (seed * 16807) % 2147483647;

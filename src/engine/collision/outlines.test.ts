@@ -14,19 +14,19 @@ function turned(outline: number[]): number[] {
 }
 
 test.each<[string, number[], number[], boolean]>([
-  ['the same', square, square, true],
-  ['a corner in the other', square, at(square, 8, 8), true],
-  ['crossed without a corner in the other', [0, 4, 10, 4, 10, 6, 0, 6], [4, 0, 6, 0, 6, 10, 4, 10], true],
-  ['one inside the other', square, [4, 4, 5, 4, 5, 5], true],
-  ['side by side', square, at(square, 10, 5), true],
-  ['in line, but apart', square, at(square, 11, 0), false],
-  ['bounds overlap, edges do not', [0, 0, 10, 0, 0, 10], [10, 10, 10, 6, 6, 10], false],
-  ['in the hollow of a cup', cup, at([0, 0, 6, 0, 6, 6, 0, 6], 12, 15), false],
-  ['in the wall of a cup', cup, at([0, 0, 6, 0, 6, 6, 0, 6], 2, 15), true],
+  ['the same square twice', square, square, true],
+  ['a corner inside the other outline', square, at(square, 8, 8), true],
+  ['two bars that cross without a corner inside the other one', [0, 4, 10, 4, 10, 6, 0, 6], [4, 0, 6, 0, 6, 10, 4, 10], true],
+  ['one outline inside the other', square, [4, 4, 5, 4, 5, 5], true],
+  ['side by side with a common edge', square, at(square, 10, 5), true],
+  ['in a line with a gap', square, at(square, 11, 0), false],
+  ['overlapping bounds, but no common point', [0, 0, 10, 0, 0, 10], [10, 10, 10, 6, 6, 10], false],
+  ['inside the hollow of a cup', cup, at([0, 0, 6, 0, 6, 6, 0, 6], 12, 15), false],
+  ['inside the wall of a cup', cup, at([0, 0, 6, 0, 6, 6, 0, 6], 2, 15), true],
   ['on the wall of a cup', cup, at(square, 15, 15), true],
-  ['a point inside', cup, [5, 20, 5, 20, 5, 20, 5, 20], true],
-  ['a point in the hollow', cup, [15, 20, 15, 20, 15, 20, 15, 20], false],
-  ['a point beside a slope, within its bounds', [0, 0, 10, 0, 0, 10], [8, 8, 8, 8], false],
+  ['a point inside the wall of a cup', cup, [5, 20, 5, 20, 5, 20, 5, 20], true],
+  ['a point inside the hollow of a cup', cup, [15, 20, 15, 20, 15, 20, 15, 20], false],
+  ['a point within the bounds of a triangle, but outside of it', [0, 0, 10, 0, 0, 10], [8, 8, 8, 8], false],
 ])('%s', (_, a, b, meet) => {
   for (const one of [a, turned(a)]) {
     for (const other of [b, turned(b)]) expect([outlinesMeet(one, other), outlinesMeet(other, one)]).toEqual([meet, meet]);
@@ -34,12 +34,12 @@ test.each<[string, number[], number[], boolean]>([
 });
 
 test.each<[string, x: number, y: number, radius: number, boolean]>([
-  ['within the wall', 5, 20, 1, true],
-  ['within the hollow', 15, 20, 4.9, false],
-  ['touching both walls', 15, 20, 5, true],
-  ['near a corner', -3, -4, 4.9, false],
-  ['at a corner', -3, -4, 5, true],
-  ['around everything', 15, 15, 100, true],
-])('a circle %s of a cup', (_, x, y, radius, meet) => {
+  ['inside the wall', 5, 20, 1, true],
+  ['inside the hollow', 15, 20, 4.9, false],
+  ['that touches both walls', 15, 20, 5, true],
+  ['close to a corner', -3, -4, 4.9, false],
+  ['that touches a corner', -3, -4, 5, true],
+  ['around the whole cup', 15, 15, 100, true],
+])('whether a circle %s touches a cup', (_, x, y, radius, meet) => {
   expect([circleMeets(x, y, radius, cup), circleMeets(x, y, radius, turned(cup))]).toEqual([meet, meet]);
 });

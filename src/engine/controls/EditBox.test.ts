@@ -42,7 +42,7 @@ afterEach(() => {
 
 const shown = () => [box.label, box.placeholderLabel].filter((label) => label?.node.active && label.string).map((label) => label?.string);
 
-test('a tap opens the input, the return key closes it; meanwhile the labels make room', () => {
+test('a tap opens the input and hides the labels, and the return key closes it', () => {
   box.string = 'Al';
   expect([shown(), heard]).toEqual([['Al'], []]);
   finger.tap(box.node);
@@ -56,11 +56,11 @@ test('a tap opens the input, the return key closes it; meanwhile the labels make
 });
 
 test.each<[string, Partial<EditBox>, string, string, string]>([
-  ['digits', { digits: true }, 'a1 2b', '12', '12'],
-  ['length', { maxLength: 3 }, 'abcd', 'abc', 'abc'],
-  ['no half letter at the end', { maxLength: 3 }, 'ab🐟', 'ab', 'ab'],
-  ['password', { password: true }, 'ab🐟', 'ab🐟', '•••'],
-])('takes and shows: %s', (_, rules, typed, text, label) => {
+  ['only digits', { digits: true }, 'a1 2b', '12', '12'],
+  ['a maximum length', { maxLength: 3 }, 'abcd', 'abc', 'abc'],
+  ['no half of an emoji at the end', { maxLength: 3 }, 'ab🐟', 'ab', 'ab'],
+  ['dots for a password', { password: true }, 'ab🐟', 'ab🐟', '•••'],
+])('accepts and shows %s', (_, rules, typed, text, label) => {
   Object.assign(box, rules);
   finger.tap(box.node);
   input.type(typed);
@@ -69,7 +69,7 @@ test.each<[string, Partial<EditBox>, string, string, string]>([
   expect(shown()).toEqual([label]);
 });
 
-test('a text set while typing replaces what the input shows', () => {
+test('text that code sets while the player types replaces the text in the input', () => {
   finger.tap(box.node);
   input.type('hello');
   box.string = '';
@@ -79,7 +79,7 @@ test('a text set while typing replaces what the input shows', () => {
 test.each([
   ['hidden', () => Object.assign(box.node, { active: false })],
   ['destroyed', () => box.node.destroy()],
-])('a box %s while typing closes its input', (_, lose) => {
+])('if the box is %s while the player types, its input closes', (_, lose) => {
   finger.tap(box.node);
   lose();
   expect(input.field).toBeNull();

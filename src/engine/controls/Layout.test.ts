@@ -33,7 +33,7 @@ const frame = () => clock.play(1 / 60);
 
 test.each<[string, Partial<Layout>, unknown[], [number, number]]>([
   [
-    'a row',
+    'places children in a row',
     { direction: 'horizontal', spacingX: 10, paddingLeft: 5 },
     [
       ['a', -70, 0],
@@ -43,7 +43,7 @@ test.each<[string, Partial<Layout>, unknown[], [number, number]]>([
     [200, 200],
   ],
   [
-    'a column that resizes its node',
+    'places children in a column, and resizes its node',
     { direction: 'vertical', spacingY: 10, paddingTop: 5, paddingBottom: 15, resize: true },
     [
       ['a', 0, 40],
@@ -53,7 +53,7 @@ test.each<[string, Partial<Layout>, unknown[], [number, number]]>([
     [200, 110],
   ],
   [
-    'a grid breaks its lines',
+    'wraps the lines of a grid',
     { direction: 'grid', spacingX: 10, spacingY: 10, paddingRight: 50, resize: true },
     [
       ['a', -75, 20],
@@ -63,7 +63,7 @@ test.each<[string, Partial<Layout>, unknown[], [number, number]]>([
     [200, 60],
   ],
   [
-    'a centred grid',
+    'centres the lines of a grid',
     { direction: 'grid', paddingRight: 50, centered: true },
     [
       ['a', -55, 90],
@@ -83,7 +83,7 @@ test.each<[string, Partial<Layout>, unknown[], [number, number]]>([
   expect([layout.node.width, layout.node.height]).toEqual(size);
 });
 
-test('every change of the children counts from the next frame, or at once when asked', () => {
+test('changes of the children take effect before the next frame, or at once with updateLayout', () => {
   const a = add('a');
   const b = add('b');
   const order = () => layout.node.children.filter((child) => child.active).sort((one, other) => other.y - one.y);
@@ -106,7 +106,7 @@ test('every change of the children counts from the next frame, or at once when a
   expect(places()).toEqual([['c', 0, 90]]);
 });
 
-test('a layout in a layout: the outer one follows in the same frame', () => {
+test('if a layout inside another one changes, the outer one follows in the same frame', () => {
   const inner = add('inner');
   const column = inner.addComponent(Layout);
   column.resize = true;

@@ -61,9 +61,9 @@ test('begins at the top', () => {
 
 test.each<[string, number, number, string[], number]>([
   ['a finger that hardly moves taps the row', 5, 8, ['click'], 0],
-  ['one that moves up takes the content with it', 0, 100, ['start'], 80],
-  ['one that moves across taps', 60, 0, ['click'], 0],
-])('drag against tap: %s', (_, x, y, expected, atLeast) => {
+  ['a finger that moves up scrolls the content', 0, 100, ['start'], 80],
+  ['a finger that moves sideways taps the row', 60, 0, ['click'], 0],
+])('scrolling or tapping: %s', (_, x, y, expected, atLeast) => {
   finger.down(scroll.node);
   finger.move(x, y, 0.5);
   clock.play(0.2);
@@ -74,7 +74,7 @@ test.each<[string, number, number, string[], number]>([
   expect(scroll.offset.y).toBeLessThanOrEqual(y);
 });
 
-test('a quick drag runs on; a touch stops it and taps nothing', () => {
+test('after a quick drag, the content goes on moving, and a touch only stops it', () => {
   finger.down(scroll.node);
   finger.move(0, 60, 0.06);
   finger.up();
@@ -87,7 +87,7 @@ test('a quick drag runs on; a touch stops it and taps nothing', () => {
   expect(heard).not.toContain('click');
 });
 
-test('pulled beyond its end it follows half-heartedly and springs back; without elasticity it stops there', () => {
+test('beyond its end, the content follows slowly and springs back; if it isn’t elastic, it stops at the end', () => {
   finger.down(scroll.node);
   finger.move(0, -200, 0.3);
   const pulled = scroll.offset.y;
@@ -109,7 +109,7 @@ test('pulled beyond its end it follows half-heartedly and springs back; without 
   expect(scroll.offset.y).toBe(800);
 });
 
-test('scrolls by code, at once or in the given time, never beyond the ends, and tells when it arrives', () => {
+test('code can scroll at once or in a given time, never beyond the ends, and the arrival is reported', () => {
   scroll.scrollToBottom(0.5);
   clock.play(0.25);
   expect(scroll.offset.y).toBeGreaterThan(0);
@@ -124,7 +124,7 @@ test('scrolls by code, at once or in the given time, never beyond the ends, and 
   expect(heard).toEqual(['bottom', 'top']);
 });
 
-test('content that grows or shrinks keeps its place as far as it can', () => {
+test('content that changes its size keeps its position as far as possible', () => {
   scroll.scrollToBottom();
   content().height = 1200;
   expect(scroll.offset.y).toBe(800);
@@ -134,7 +134,7 @@ test('content that grows or shrinks keeps its place as far as it can', () => {
   expect(scroll.offset.y).toBe(0);
 });
 
-test('the bottom is right in the same call that adds a line', () => {
+test('scrollToBottom already knows a line that was added just before', () => {
   const layout = content().addComponent(Layout);
   layout.resize = true;
   clock.play(1 / 60);
@@ -143,7 +143,7 @@ test('the bottom is right in the same call that adds a line', () => {
   expect(scroll.offset.y).toBe(1100);
 });
 
-test('one scroll view in another: each follows its own direction', () => {
+test('if one scroll view is inside another, each follows its own direction', () => {
   const pages = scrollView(canvas, 1000, 200);
   pages.content?.addChild(scroll.node);
   scroll.node.x = -400;
@@ -159,7 +159,7 @@ test('one scroll view in another: each follows its own direction', () => {
   expect([scroll.offset.y, pages.offset.x > 50]).toEqual([y, true]);
 });
 
-test('a slider inside keeps its finger', () => {
+test('a slider inside a scroll view keeps its finger', () => {
   const node = box(content(), 100, 40);
   node.y = 400;
   const slider = node.addComponent(Slider);
@@ -169,7 +169,7 @@ test('a slider inside keeps its finger', () => {
   expect([slider.progress, scroll.offset.y]).toEqual([expect.closeTo(0.8), 0]);
 });
 
-test('the wheel moves what lies under the mouse, unless something covers it', () => {
+test('the wheel scrolls the view under the mouse, unless something covers it', () => {
   const { x, y } = canvas.position;
   touches.wheel(x, y, 0, 100);
   touches.wheel(x, y, 0, 100);
@@ -182,7 +182,7 @@ test('the wheel moves what lies under the mouse, unless something covers it', ()
   expect(scroll.offset.y).toBe(200);
 });
 
-test('hidden in the middle of a drag it comes to rest inside its ends', () => {
+test('if the view is hidden during a drag, the content returns to its limits', () => {
   finger.down(scroll.node);
   finger.move(0, -200);
   scroll.node.active = false;

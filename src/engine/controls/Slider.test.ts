@@ -32,7 +32,7 @@ test.each([
   [7, 1],
   [-1, 0],
   [0 / 0, 0],
-])('a bar at %d shows %d, by its width or by its picture', (value, part) => {
+])('a bar with the value %d shows %d, by its width or by its picture', (value, part) => {
   const bar = canvas.addComponent(ProgressBar);
   bar.bar = box(canvas, 80, 10);
   bar.progress = 0.5;
@@ -45,7 +45,7 @@ test.each([
   expect([picture.width, sprite.fillRange]).toEqual([80, part]);
 });
 
-test('a slider jumps to a touch, follows its handle where it was gripped, and tells only of fingers', () => {
+test('a slider jumps to a touch, keeps the distance between finger and handle, and only reports changes by players', () => {
   const node = box(canvas, 200, 10);
   const slider = node.addComponent(Slider);
   const handle = box(node, 60, 60);

@@ -50,13 +50,13 @@ const hide: Do = (name) => {
 };
 
 test.each<[string, 'free' | 'one' | 'one or none', () => void, string, string]>([
-  ['taps turn on and off', 'free', () => [tap('a'), tap('b'), tap('a')], 'b', 'aba'],
-  ['setting from code calls nothing', 'free', () => [set('a'), set('b'), set('a', false)], 'b', ''],
-  ['a group has one at a time', 'one', () => [tap('a'), tap('c')], 'c', 'ac'],
-  ['also from code', 'one', () => [set('a'), set('c')], 'c', ''],
-  ['a tap on the chosen one changes nothing but is heard', 'one', () => [set('b'), tap('b'), tap('b')], 'b', 'bb'],
-  ['unless the group allows none', 'one or none', () => [set('b'), tap('b')], '', 'b'],
-  ['a hidden one can be chosen and gives way', 'one', () => [hide('a'), set('a'), tap('b')], 'b', 'b'],
+  ['taps switch a toggle on and off', 'free', () => [tap('a'), tap('b'), tap('a')], 'b', 'aba'],
+  ['setting a toggle by code calls no handler', 'free', () => [set('a'), set('b'), set('a', false)], 'b', ''],
+  ['only one toggle of a group is on', 'one', () => [tap('a'), tap('c')], 'c', 'ac'],
+  ['only one toggle of a group is on if code sets them', 'one', () => [set('a'), set('c')], 'c', ''],
+  ['a tap on the chosen toggle changes nothing, but calls the handlers', 'one', () => [set('b'), tap('b'), tap('b')], 'b', 'bb'],
+  ['a tap on the chosen toggle switches it off if the group allows none', 'one or none', () => [set('b'), tap('b')], '', 'b'],
+  ['a hidden toggle can be chosen, and is switched off by another one', 'one', () => [hide('a'), set('a'), tap('b')], 'b', 'b'],
 ])('%s', (_, grouped, play, on, heard) => {
   if (grouped !== 'free') bar.addComponent(ToggleGroup).allowNone = grouped === 'one or none';
   stage.show('test', bar);
@@ -64,7 +64,7 @@ test.each<[string, 'free' | 'one' | 'one or none', () => void, string, string]>(
   expect([state(), taps.join('')]).toEqual([on, heard]);
 });
 
-test('of several that a prefab has turned on, the group keeps one; groups do not meddle with each other', () => {
+test('if a prefab has switched on several toggles of a group, one stays on, and other groups aren’t affected', () => {
   set('a');
   set('c');
   bar.addComponent(ToggleGroup);

@@ -56,7 +56,7 @@ function shown(): Record<string, [x: number, y: number]> {
   );
 }
 
-test('a thousand rows cost as much as ten', () => {
+test('a list of a thousand rows makes as few nodes as one of ten', () => {
   list.count = 1000;
   canvas.addChild(list.node);
   expect(shown()).toEqual({ 0: [150, 25], 1: [150, 75], 2: [150, 125], 3: [150, 175] });
@@ -66,7 +66,7 @@ test('a thousand rows cost as much as ten', () => {
   expect(made).toBeLessThan(10);
 });
 
-test('setting the count draws the rows in sight anew, also the same count; scrolling draws only those that come', () => {
+test('setting the count fills all visible rows again, while scrolling only fills new ones', () => {
   canvas.addChild(list.node);
   list.count = 10;
   expect(renders).toEqual([0, 1, 2, 3]);
@@ -85,7 +85,7 @@ test('setting the count draws the rows in sight anew, also the same count; scrol
   expect(made).toBe(4);
 });
 
-test('a count set while hidden is drawn when the list is shown', () => {
+test('if the count is set while the list is hidden, the rows are filled when it is shown', () => {
   canvas.addChild(list.node);
   list.node.active = false;
   list.count = 2;
@@ -97,7 +97,7 @@ test('a count set while hidden is drawn when the list is shown', () => {
 
 test.each<[string, () => void, ReturnType<typeof shown>]>([
   [
-    'scrolled to a row',
+    'after scrolling to a row',
     () => {
       list.padding = 10;
       list.spacingY = 50;
@@ -107,7 +107,7 @@ test.each<[string, () => void, ReturnType<typeof shown>]>([
     { 5: [150, 35], 6: [150, 135] },
   ],
   [
-    'to the last, as far as it goes',
+    'after scrolling to the last row, as far as possible',
     () => {
       list.count = 6;
       list.scrollTo(5);
@@ -115,7 +115,7 @@ test.each<[string, () => void, ReturnType<typeof shown>]>([
     { 2: [150, 25], 3: [150, 75], 4: [150, 125], 5: [150, 175] },
   ],
   [
-    'a grid',
+    'in a grid',
     () => {
       list.columns = 2;
       list.spacingX = 20;
@@ -124,7 +124,7 @@ test.each<[string, () => void, ReturnType<typeof shown>]>([
     { 0: [90, 25], 1: [210, 25], 2: [90, 75] },
   ],
   [
-    'a horizontal list',
+    'in a horizontal list',
     () => {
       list.horizontal = true;
       list.spacingX = 100;
@@ -134,7 +134,7 @@ test.each<[string, () => void, ReturnType<typeof shown>]>([
     { 2: [50, 100], 3: [250, 100] },
   ],
   [
-    'rows of different heights',
+    'with rows of different heights',
     () => {
       list.lengthOf = (index) => (index === 1 ? 150 : 50);
       list.count = 4;
@@ -142,20 +142,20 @@ test.each<[string, () => void, ReturnType<typeof shown>]>([
     { 0: [150, 25], 1: [150, 125] },
   ],
   [
-    'a view that has grown',
+    'after the view has grown',
     () => {
       list.count = 9;
       list.node.setSize(400, 250);
     },
     { 0: [150, 0], 1: [150, 50], 2: [150, 100], 3: [150, 150], 4: [150, 200] },
   ],
-])('places: %s', (_, set, places) => {
+])('rows are in the right places %s', (_, set, places) => {
   canvas.addChild(list.node);
   set();
   expect(shown()).toEqual(places);
 });
 
-test('a handler of a prefab can render', () => {
+test('a prefab’s click handler can fill the rows', () => {
   class Page extends Component {
     onRender(row: Node, index: number, text: string): void {
       row.name = `${text}${index}`;
@@ -168,7 +168,7 @@ test('a handler of a prefab can render', () => {
   expect(Object.keys(shown())).toEqual(['row 0', 'row 1']);
 });
 
-test('pages: one at a time, turned by a short quick drag or a long slow one, and by code', () => {
+test('pages turn one at a time, after a short quick drag, a long slow one, or by code', () => {
   const pages: number[] = [];
   list.pages = true;
   list.horizontal = true;

@@ -30,15 +30,15 @@ afterEach(() => {
 const place = () => [node.x, node.y, node.width, node.height];
 
 test.each<[string, Partial<Widget>, Partial<Node>, number[]]>([
-  ['nothing', {}, {}, [7, 7, 100, 50]],
+  ['no distance', {}, {}, [7, 7, 100, 50]],
   ['left and top', { left: 10, top: 5 }, {}, [60, 70, 100, 50]],
-  ['right and bottom, by its own anchor', { right: 0, bottom: 0 }, { anchorX: 1, anchorY: 0 }, [400, -100, 100, 50]],
+  ['right and bottom, with another anchor', { right: 0, bottom: 0 }, { anchorX: 1, anchorY: 0 }, [400, -100, 100, 50]],
   ['the middle', { centerX: 20, centerY: -10 }, { anchorX: 0 }, [170, -10, 100, 50]],
-  ['stretched', { left: 10, right: 30, top: 0, bottom: 20 }, {}, [190, 10, 360, 180]],
-  ['stretched at half size', { left: 0, right: 0 }, { scaleX: 0.5 }, [200, 7, 800, 50]],
-  ['mirrored', { left: 0 }, { scaleX: -2, anchorX: 0 }, [200, 7, 100, 50]],
-  ['about to pop up', { left: 0 }, { scaleX: 0, scaleY: 0 }, [50, 7, 100, 50]],
-])('aligned to its parent: %s', (_, distances, values, expected) => {
+  ['stretched between opposite edges', { left: 10, right: 30, top: 0, bottom: 20 }, {}, [190, 10, 360, 180]],
+  ['stretched at half its scale', { left: 0, right: 0 }, { scaleX: 0.5 }, [200, 7, 800, 50]],
+  ['a mirrored node', { left: 0 }, { scaleX: -2, anchorX: 0 }, [200, 7, 100, 50]],
+  ['a node that is about to pop up', { left: 0 }, { scaleX: 0, scaleY: 0 }, [50, 7, 100, 50]],
+])('a widget is aligned to its parent: %s', (_, distances, values, expected) => {
   node.setPosition(7, 7);
   Object.assign(node, values);
   Object.assign(widget, distances);
@@ -46,7 +46,7 @@ test.each<[string, Partial<Widget>, Partial<Node>, number[]]>([
   expect(place()).toEqual(expected);
 });
 
-test('follows its parent and its own size', () => {
+test('a widget follows changes of its parent’s size and of its own', () => {
   widget.right = 10;
   parent.addChild(node);
   parent.width = 600;
@@ -59,7 +59,7 @@ test('follows its parent and its own size', () => {
   expect(node.x).toBe(290);
 });
 
-test('aligned to the screen it follows the screen, and stays while its parents grow', () => {
+test('a widget that is aligned to the screen follows the screen, and stays in place while its parents grow', () => {
   widget.toScene = true;
   widget.right = 10;
   parent.setScale(0.5);

@@ -63,6 +63,6 @@ test.each<[Partial<Sprite>, Drawn]>([
     { type: 'sliced', corners: [yellow, yellow, yellow, yellow] },
     { edges: [-40, -20, 40, 20], ...shaded },
   ],
-])('%j', (values, drawn) => {
+])('a sprite with %j draws the right area', (values, drawn) => {
   expect(draw(values)).toEqual([drawn]);
 });

@@ -20,7 +20,7 @@ test.each([
   [120, 60, [2]],
   [144, 60, [2, 3]],
   [240, 60, [4]],
-])('a screen of %d frames a second gives %d steps, evenly', (rate, steps, gaps) => {
+])('a screen with %d frames a second gives %d even steps a second', (rate, steps, gaps) => {
   for (const jitter of [0, 2]) {
     const found = play(rate, jitter);
     expect(Math.abs(found.length / 10 - steps)).toBeLessThan(0.5);
@@ -29,7 +29,7 @@ test.each([
   }
 });
 
-test('a pause is not made up for', () => {
+test('steps that were missed during a pause aren’t made up for', () => {
   const pace = new Pace();
   const frames = (from: number) => Array.from({ length: 120 }, (_, i) => from + (i * 1000) / 120).filter((time) => pace.takes(time));
   frames(0);

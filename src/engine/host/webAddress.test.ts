@@ -11,7 +11,7 @@ test.each([
   ['intent://scan/#Intent;end', null],
   ['/order', null],
   ['', null],
-])('%j opens %j', (text, opened) => {
+])('the address %j opens %j', (text, opened) => {
   expect(webAddress(text)).toBe(opened);
 });
 
@@ -20,6 +20,6 @@ test.each([
   ['javascript:alert(1)', null],
   [' JavaScript:alert(1)', null],
   ['pay?price=6', null],
-])('%j leads to the app %j', (text, link) => {
+])('the link %j opens the app with %j', (text, link) => {
   expect(appLink(text)).toBe(link);
 });

@@ -30,7 +30,7 @@ function mesh(drawable: ParticleSystem | Trail) {
   return pen.meshes[0]?.mesh;
 }
 
-test('a steady stream keeps rate times life alive, and runs dry when stopped', () => {
+test('a steady effect has as many particles as its rate times their lifetime, and ends after stop', () => {
   const bubbles = start({ rate: 50, life: 1, startSize: 5 });
   play(3);
   expect(Math.abs(bubbles.alive - 50)).toBeLessThanOrEqual(1);
@@ -44,7 +44,7 @@ test('a steady stream keeps rate times life alive, and runs dry when stopped', (
   expect(bubbles.alive).toBeGreaterThan(20);
 });
 
-test('a burst comes at once, again after a restart, and takes its node with it if asked', () => {
+test('a burst starts all particles at once, also after a restart, and removes its node at the end if it should', () => {
   const sparks = start({ burst: 8, life: [0.5, 1], startSize: 5 });
   sparks.removeWhenDone = true;
   play(0.1);
@@ -57,7 +57,7 @@ test('a burst comes at once, again after a restart, and takes its node with it i
   expect(sparks.node.isValid).toBe(false);
 });
 
-test('a particle flies, falls, turns, grows and fades', () => {
+test('a particle flies, falls, rotates, grows and fades', () => {
   const one = start({
     burst: 1,
     life: 2,
@@ -82,7 +82,7 @@ test('a particle flies, falls, turns, grows and fades', () => {
 test.each([
   { free: false, x: 200 },
   { free: true, x: 100 },
-])('with free = $free those on their way are at $x after the node has moved', ({ free, x }) => {
+])('after its node has moved, an effect with free = $free has its old particles at $x', ({ free, x }) => {
   const smoke = start({ burst: 1, life: 5, startSize: 10, free });
   smoke.node.x = 100;
   loop.step(0.1);
@@ -91,7 +91,7 @@ test.each([
   expect(left + 5 + (free ? 0 : smoke.node.x)).toBe(x);
 });
 
-test('a trail hangs where its node went, thins out, and is gone when the node rests', () => {
+test('a trail follows the way of its node, gets thinner, and disappears when the node rests', () => {
   const rocket = new Node();
   const trail = rocket.addComponent(Trail);
   trail.fade = 0.5;

@@ -37,7 +37,7 @@ async function picture(): Promise<{ texture: Texture; read: Bitmap[] }> {
   return { texture, read };
 }
 
-test('a picture is held only by the graphics card, which lets go of those that nobody has seen for longest', async () => {
+test('pictures are only kept on the graphics card, which removes those that weren’t seen for the longest time', async () => {
   const pictures = [await picture(), await picture(), await picture()];
   expect(pictures.map(({ read }) => read.map(({ isOpen }) => isOpen))).toEqual([[false], [false], [false]]);
   for (const [i, { texture }] of pictures.entries()) Object.assign(card.find(texture) ?? {}, { seen: [2, 1, 99][i] });
@@ -46,7 +46,7 @@ test('a picture is held only by the graphics card, which lets go of those that n
   expect(pictures.map(({ texture }) => texture.isAway)).toEqual([false, true, false]);
 });
 
-test('what has left the card returns between the frames, unless nobody wants it any more', async () => {
+test('a removed picture is loaded again between the frames, unless it was released meanwhile', async () => {
   const { texture, read } = await picture();
   Texture.release(texture);
   const known = changes;

@@ -25,7 +25,7 @@ const penOn = () => {
   return pen;
 };
 
-test.each([3, 4, 5, 6, 7])('two polygons of %i corners are drawn whole', (corners) => {
+test.each([3, 4, 5, 6, 7])('two polygons with %i corners each are drawn completely', (corners) => {
   const mesh = new MeshBuilder();
   for (const x of [0, 10]) {
     const angles = Array.from({ length: corners }, (_, i) => (i / corners) * Math.PI * 2);
@@ -37,7 +37,7 @@ test.each([3, 4, 5, 6, 7])('two polygons of %i corners are drawn whole', (corner
   expect(coveredBy(pen)).toBeCloseTo(corners * Math.sin((Math.PI * 2) / corners), 4);
 });
 
-test('a shadow falls behind its picture however that is turned, a flash lies over it, and what shines has neither', () => {
+test('a shadow lies behind its picture even if that is rotated, a flash lies in front, and pictures made of light have neither', () => {
   const pen = penOn();
   const turned = new Matrix().compose(100, 200, 180, 1, 1);
   pen.quad(whiteFrame, between(0, 0, 1, 1), new Matrix(), 0xffffff);
@@ -55,7 +55,7 @@ test('a shadow falls behind its picture however that is turned, a flash lies ove
   expect(seen).toEqual([[0, 'ffffffff'], [105, '3f563412'], 'nothing', [100, '7f0000ff'], [100, '7f0000ff'], [100, '7fffffff'], 'nothing']);
 });
 
-test('once a frame needs more textures than one run can have, what follows is written anew', () => {
+test('if a frame needs more textures than one run can use, everything after that is drawn again', () => {
   const surfaces = new Map<Texture, object>();
   const find = (texture: Texture) => {
     const known = surfaces.get(texture) ?? { surface: { stamp: 0, place: 0 }, u: 0, v: 0, width: 1, height: 1 };

@@ -6,7 +6,7 @@ import type { Area } from './Surface';
 
 const overlap = (a: Area, b: Area) => a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 
-test('areas never overlap, and are taken again once they are free', () => {
+test('areas of a sheet never overlap, and are reused after they were freed', () => {
   const sheet = new Sheet({} as Graphics, 10, 1);
   const random = seeded(3);
   const taken: Area[] = [];

@@ -66,7 +66,7 @@ const changes: Record<string, () => void> = {
   'moved to another parent': () => stage.scene?.addChild(picture.node),
 };
 
-test.each(Object.entries(changes))('a still window of which something is %s is drawn as if for the first time', (_, change) => {
+test.each(Object.entries(changes))('after a change (%s), a window looks as if it were drawn for the first time', (_, change) => {
   drawn();
   const before = drawn();
   change();
@@ -76,7 +76,7 @@ test.each(Object.entries(changes))('a still window of which something is %s is d
   expect(drawn()).toEqual(after);
 });
 
-test('what stands still is not asked again', () => {
+test('components that haven’t changed aren’t drawn again', () => {
   const asked = vi.spyOn(picture, 'draw');
   drawn();
   const before = drawn();

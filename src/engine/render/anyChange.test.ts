@@ -58,7 +58,7 @@ const echoes: (Echo | null)[] = [
 ];
 const drawables = [Sprite, Sprite, Sprite, Label, Label, RichText, Skeleton, ParticleSystem, Trail];
 
-test.each([1, 2, 3, 4, 5, 6])('whatever changes, the screen shows what it would show if all were drawn anew (%i)', (seed) => {
+test.each([1, 2, 3, 4, 5, 6])('whatever changes, the screen looks as if everything were drawn again (%i)', (seed) => {
   const random = seeded(seed);
   vi.spyOn(Math, 'random').mockImplementation(random);
   const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)] as T;

@@ -64,7 +64,7 @@ function draw(label: Label): Witness {
 
 const size = ({ node }: Label) => [node.width, node.height];
 
-test('the node has the size of its text at once, outside the tree too', () => {
+test('the node has the size of its text at once, even outside of the scene', () => {
   const text = label({ string: '恭喜' });
   expect(size(text)).toEqual([40, 25]);
   text.fontSize = 30;
@@ -75,13 +75,13 @@ test('the node has the size of its text at once, outside the tree too', () => {
   expect(size(text)).toEqual([0, 30]);
 });
 
-test('a node with a size of its own keeps it, whatever was set first', () => {
+test('a size that other code has set is kept, in whatever order the properties were set', () => {
   for (const values of [{ string: '恭喜发财', overflow: 'clamp' } as const, { overflow: 'clamp', string: '恭喜发财' } as const]) {
     expect(size(label(values, 50, 30))).toEqual([50, 30]);
   }
 });
 
-test('the height follows text and width', () => {
+test('the height follows the text and the width', () => {
   const text = label({ overflow: 'height', string: '恭喜发财' }, 40);
   expect(size(text)).toEqual([40, 50]);
   text.node.width = 80;
@@ -90,7 +90,7 @@ test('the height follows text and width', () => {
   expect(size(text)).toEqual([80, 75]);
 });
 
-test('a text too long shrinks into its node, or is cut off there', () => {
+test('a text that is too long shrinks to fit, or is cut off', () => {
   for (const overflow of ['shrink', 'clamp'] as const) {
     const text = label({ string: '恭喜发财恭喜发财', overflow, align: 'center' }, 40, 30);
     canvas.addChild(text.node);
@@ -103,7 +103,7 @@ test('a text too long shrinks into its node, or is cut off there', () => {
   }
 });
 
-test('a number keeps its size while it counts, also where some digits are narrower', () => {
+test('the font size stays the same while a number counts, even if some digits are narrower', () => {
   const text = label({ font: fontWith((digit) => (digit === '1' ? 6 : 10)), string: '2000', overflow: 'shrink' }, 30, 20);
   canvas.addChild(text.node);
   const height = () => {
@@ -115,7 +115,7 @@ test('a number keeps its size while it counts, also where some digits are narrow
   expect([before, height()]).toEqual([15, 15]);
 });
 
-test('it is painted only after a change, on the same texture while its size fits', () => {
+test('a text is only painted after a change, and on the same texture if it fits', () => {
   const text = label({ string: '1234' });
   canvas.addChild(text.node);
   const texture = draw(text).quads[0]?.frame.texture as Texture;
@@ -133,7 +133,7 @@ test('it is painted only after a change, on the same texture while its size fits
   expect(released).toContain(texture);
 });
 
-test('texts that look the same are painted once; of those that nobody shows, only the last ones are kept', () => {
+test('texts that look the same are painted once, and only the latest unused ones are kept', () => {
   const shown = (string: string) => {
     const text = label({ string });
     canvas.addChild(text.node);
@@ -153,7 +153,7 @@ test('texts that look the same are painted once; of those that nobody shows, onl
   expect(released).toContain(third.texture);
 });
 
-test('no texture is larger than weak graphics cards can take', () => {
+test('no texture is too large for weak graphics cards', () => {
   setTextScale(3);
   const text = label({ string: '恭'.repeat(400) });
   canvas.addChild(text.node);
@@ -162,7 +162,7 @@ test('no texture is larger than weak graphics cards can take', () => {
   expect((edges[2] as number) - (edges[0] as number)).toBeCloseTo(8010, -1);
 });
 
-test('a bitmap font that arrives late changes look and size', () => {
+test('a bitmap font that is loaded late changes the text’s look and size', () => {
   const text = label({ string: '12a3', fontSize: 40 });
   canvas.addChild(text.node);
   text.node.color = 0x00ff00;
@@ -181,7 +181,7 @@ test('a bitmap font that arrives late changes look and size', () => {
   expect(draw(text).quads).toHaveLength(1);
 });
 
-test('a bitmap text is cut off at its node, and coloured from corner to corner', () => {
+test('a bitmap text is cut off at its node’s edges, and can have a colour for each corner', () => {
   const text = label({ font, string: '123', overflow: 'clamp', corners: [0x0000ff, 0x0000ff, 0xffffff, 0xffffff] }, 15, 20);
   canvas.addChild(text.node);
   const { mesh } = draw(text).meshes[0] as Witness['meshes'][0];

@@ -30,7 +30,7 @@ function draw(): [SpriteFrame, ...number[]][] {
 
 const size = () => [text.node.width, text.node.height];
 
-test('the node has the size of its text at once, wrapped to the longest line', () => {
+test('the node has the size of its text at once, and wraps longer lines', () => {
   text.string = '恭喜<color=#ff0000>发财</c>';
   expect(size()).toEqual([80, 25]);
   text.maxWidth = 65;
@@ -39,7 +39,7 @@ test('the node has the size of its text at once, wrapped to the longest line', (
   expect(size()).toEqual([40, 75]);
 });
 
-test('pictures may arrive late, and stand in the text', () => {
+test('pictures in a text may be loaded late', () => {
   text.string = "恭<img src='coin' height=20 />喜";
   expect(size()).toEqual([40, 25]);
   text.pictures = (name) => (name === 'coin' ? coin : null);
@@ -49,7 +49,7 @@ test('pictures may arrive late, and stand in the text', () => {
   expect(picture).toEqual([coin, -10, -5, 10, 5]);
 });
 
-test('only pictures: nothing is painted', () => {
+test('a text that only has pictures paints no letters', () => {
   text.pictures = () => coin;
   text.string = '<img src=coin/>';
   expect(draw().map(([frame]) => frame)).toEqual([coin]);

@@ -30,26 +30,26 @@ function lines(layout: TextLayout): string[] {
 }
 
 test.each([
-  ['spaces end a line and take no room there', 'one two three', 43, ['one two', 'three']],
-  ['Chinese breaks after any letter', '恭喜发财大吉', 40, ['恭喜发财', '大吉']],
+  ['spaces at the end of a line take no room', 'one two three', 43, ['one two', 'three']],
+  ['Chinese texts may break after any letter', '恭喜发财大吉', 40, ['恭喜发财', '大吉']],
   ['no line begins with closing punctuation', '恭喜发财，大吉', 40, ['恭喜发', '财，大吉']],
-  ['nor with several', '恭喜发财）！大吉', 50, ['恭喜发', '财）！大吉']],
+  ['no line begins with several closing marks', '恭喜发财）！大吉', 50, ['恭喜发', '财）！大吉']],
   ['no line ends with an opening bracket', '恭喜发「大吉」', 40, ['恭喜发', '「大吉」']],
-  ['straight quotes stay with what they enclose', '恭喜说"大吉"', 40, ['恭喜', '说"大', '吉"']],
-  ['numbers and words stay whole among Chinese', '获得1000金币OK啦', 40, ['获得', '1000金', '币OK啦']],
-  ['doubled words break at their hyphen', 'hadiah-hadiah', 40, ['hadiah-', 'hadiah']],
+  ['straight quotes stay with the text that they enclose', '恭喜说"大吉"', 40, ['恭喜', '说"大', '吉"']],
+  ['numbers and words aren’t cut in Chinese texts', '获得1000金币OK啦', 40, ['获得', '1000金', '币OK啦']],
+  ['doubled words may break at their hyphen', 'hadiah-hadiah', 40, ['hadiah-', 'hadiah']],
   ['a minus stays with its number', 'a -500', 25, ['a', '-500']],
-  ['a long word starts a line and is cut', 'a bbbbbbbbb', 27, ['a', 'bbbb', 'bbbb', 'b']],
-  ['the space after a cut word begins no line', 'bbbb cc', 26.5, ['bbbb', 'cc']],
-  ['line breaks of all kinds', 'a\r\nb\nc', 100, ['a', 'b', 'c']],
-  ['a tab is four spaces', 'a\tb', 100, ['a    b']],
-  ['a width smaller than a letter', '大吉', 5, ['大', '吉']],
-  ['emoji stay whole', '好👍🏽👍🏽', 31, ['好👍🏽', '👍🏽']],
+  ['a word that is too long begins a new line and is cut', 'a bbbbbbbbb', 27, ['a', 'bbbb', 'bbbb', 'b']],
+  ['the space after a cut word doesn’t begin a line', 'bbbb cc', 26.5, ['bbbb', 'cc']],
+  ['all kinds of line breaks work', 'a\r\nb\nc', 100, ['a', 'b', 'c']],
+  ['a tab counts as four spaces', 'a\tb', 100, ['a    b']],
+  ['a width smaller than a letter gives one letter per line', '大吉', 5, ['大', '吉']],
+  ['emoji aren’t cut', '好👍🏽👍🏽', 31, ['好👍🏽', '👍🏽']],
 ])('wrapping: %s', (_, text, width, expected) => {
   expect(lines(lay(text, width))).toEqual(expected);
 });
 
-test('a text has the same lines in the width that it takes unwrapped', () => {
+test('a text isn’t wrapped if its width is exactly enough', () => {
   for (const spacing of [0, 3]) {
     const style = { ...plain, spacing };
     const free = lay('Selamat datang, 恭喜', undefined, 'left', style);
@@ -57,13 +57,13 @@ test('a text has the same lines in the width that it takes unwrapped', () => {
   }
 });
 
-test('empty lines count', () => {
+test('empty lines count for the height', () => {
   for (const width of [Number.POSITIVE_INFINITY, 50]) expect(lay('a\n\n\nb', width).height).toBe(48);
   expect(lay('').height).toBe(12);
   expect(lay([])).toEqual({ pieces: [], width: 0, height: 0, broken: false });
 });
 
-test('lines are aligned among each other', () => {
+test('shorter lines are aligned with the longest one', () => {
   const x = (align: TextAlign) => lay('大吉大利\n好', undefined, align).pieces.map((piece) => piece.x);
   expect([x('left'), x('center'), x('right')]).toEqual([
     [0, 0],
@@ -80,11 +80,11 @@ test.each<[string, number, TextAlign, string[]]>([
   ['好运，自然常常来到', 80, 'center', ['好运，自然', '常常来到']],
   ['大吉大利好运自然来到', 40, 'center', ['大吉大利', '好运自然', '来到']],
   ['a aaaaaaaa a', 50, 'center', ['a', 'aaaaaaaa', 'a']],
-])('centred lines are about as long as each other: %s in %i, %s', (text, width, align, expected) => {
+])('centred lines have about the same length: %s in %i, %s', (text, width, align, expected) => {
   expect(lay(text, width, align).pieces.map((piece) => piece.text)).toEqual(expected);
 });
 
-test('a word through several runs stays whole, and sizes share a base line', () => {
+test('a word with several styles isn’t broken, and letters of different sizes stand on the same base line', () => {
   const big = { ...plain, size: 20 };
   const layout = lay(
     [
@@ -100,7 +100,7 @@ test('a word through several runs stays whole, and sizes share a base line', () 
   expect(layout.height).toBe(12 + 24 + 12);
 });
 
-test('a picture stands in the line like a letter and raises it', () => {
+test('a picture in a text is placed like a letter, and makes its line higher', () => {
   const picture = { text: '', style: plain, picture: { width: 20, height: 30 } };
   const layout = lay([{ text: '大吉', style: plain }, picture, { text: '，好', style: plain }], 45);
   expect(lines(layout)).toEqual(['大吉', '*，好']);

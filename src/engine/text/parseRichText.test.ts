@@ -30,7 +30,7 @@ const lined = { outline: 2, outlineColor: 0x274194 };
 
 test.each<[string, string, unknown[]]>([
   [
-    'closed by the short form',
+    'a colour closed by its short form',
     '<color=#ff0000>a</c>b',
     [
       ['a', red],
@@ -38,7 +38,7 @@ test.each<[string, string, unknown[]]>([
     ],
   ],
   [
-    'without #, in quotes, in capitals',
+    'a colour without #, in quotes, in capitals',
     `<color=ff0000>a</color><COLOR='#FF0000'>b</C>`,
     [
       ['a', red],
@@ -54,7 +54,7 @@ test.each<[string, string, unknown[]]>([
     ],
   ],
   [
-    'nested',
+    'nested tags',
     '<color=#ff0000><size=27>a</size>b</c>',
     [
       ['a', { ...red, size: 27 }],
@@ -62,7 +62,7 @@ test.each<[string, string, unknown[]]>([
     ],
   ],
   [
-    'crossing',
+    'tags that overlap',
     '<color=#ff0000>a<size=27>b</c>c</size>d',
     [
       ['a', red],
@@ -80,7 +80,7 @@ test.each<[string, string, unknown[]]>([
     ],
   ],
   [
-    'never closed',
+    'a tag that is never closed',
     'a<color=#ff0000>b',
     [
       ['a', {}],
@@ -88,7 +88,7 @@ test.each<[string, string, unknown[]]>([
     ],
   ],
   [
-    'never opened',
+    'a tag that was never opened',
     'a</c></size>b',
     [
       ['a', {}],
@@ -96,7 +96,7 @@ test.each<[string, string, unknown[]]>([
     ],
   ],
   [
-    'a bad colour still takes its closing mark',
+    'an invalid colour also needs a closing tag',
     '<color=#ff0000>a<color=12,3>b</c>c</c>',
     [
       ['a', red],
@@ -105,7 +105,7 @@ test.each<[string, string, unknown[]]>([
     ],
   ],
   [
-    'bad sizes',
+    'invalid sizes',
     '<size=-3>a</size><size=big>b</size>',
     [
       ['a', {}],
@@ -113,16 +113,16 @@ test.each<[string, string, unknown[]]>([
     ],
   ],
   [
-    'unknown marks are left out',
+    'unknown tags are removed',
     'a<div fontcolor=1>b</div>',
     [
       ['a', {}],
       ['b', {}],
     ],
   ],
-  ['what only looks like a mark stays', '1 < 2 <3 > <color=#ff0000', [['1 < 2 <3 > <color=#ff0000', {}]]],
+  ['text that only looks like a tag is kept', '1 < 2 <3 > <color=#ff0000', [['1 < 2 <3 > <color=#ff0000', {}]]],
   [
-    'letters',
+    'bold, italic and underlined letters',
     '<b>a</b><i>b</i><u>c</u>',
     [
       ['a', { bold: true }],
@@ -131,7 +131,7 @@ test.each<[string, string, unknown[]]>([
     ],
   ],
   [
-    'line break',
+    'a line break',
     'a<br/>b',
     [
       ['a', {}],
@@ -139,8 +139,8 @@ test.each<[string, string, unknown[]]>([
       ['b', {}],
     ],
   ],
-  ['entities, read once', '&lt;b&gt; &amp;lt; &quot;&copy;', [['<b> &lt; "&copy;', {}]]],
-])('marks: %s', (_, text, expected) => {
+  ['entities are only decoded once', '&lt;b&gt; &amp;lt; &quot;&copy;', [['<b> &lt; "&copy;', {}]]],
+])('parses %s', (_, text, expected) => {
   expect(runs(text)).toEqual(expected);
 });
 
@@ -149,7 +149,7 @@ test.each([
   ['<img src=res/coin/>', { width: 48, height: 24 }],
   ['<img src="res/coin" height=10>', { width: 20, height: 10 }],
   ['<img width=30 src="res/coin">', { width: 30, height: 15 }],
-])('picture %s', (text, expected) => {
+])('the picture of %s has the right size', (text, expected) => {
   expect(parse(text).map((run) => run.picture)).toEqual([{ frame: coin, ...expected }]);
 });
 
@@ -160,12 +160,12 @@ test('an unknown picture is left out', () => {
   ]);
 });
 
-test('an escaped text shows as it was written', () => {
+test('an escaped text is shown exactly as it was written', () => {
   const name = `<color=#ff0000>"&lt;'&</c><img src='res/coin'/>`;
   expect(runs(`<size=27>${escapeRichText(name)}</size>`)).toEqual([[name, { size: 27 }]]);
 });
 
-test('a hostile text takes no time', () => {
+test('a malicious text doesn’t take long to parse', () => {
   const start = performance.now();
   for (const text of ['<'.repeat(1e5), `<${'a'.repeat(1e5)}`, `<img ${'a'.repeat(1e5)}>`, `<img ${'/ '.repeat(5e4)}x>`]) parse(text);
   expect(performance.now() - start).toBeLessThan(1000);

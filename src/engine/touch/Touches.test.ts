@@ -40,10 +40,10 @@ function listening(name: string, parent: Node, x = 0, y = 0): Node {
 }
 
 test.each<[string, () => void, string[]]>([
-  ['nobody listens', () => square('a', root), []],
-  ['the last added of equal depth', () => ['a', 'b'].map((name) => listening(name, root)), ['b']],
+  ['nobody, if there are no listeners', () => square('a', root), []],
+  ['the node added last, at equal depth', () => ['a', 'b'].map((name) => listening(name, root)), ['b']],
   [
-    'the deepest in front',
+    'the deepest node in front',
     () => {
       listening('a', root).zIndex = 1;
       listening('b', root);
@@ -51,7 +51,7 @@ test.each<[string, () => void, string[]]>([
     ['a'],
   ],
   [
-    'a child before its parent, a picture without listeners never',
+    'a child before its parent, and never a picture without listeners',
     () => {
       const parent = listening('parent', root);
       listening('child', parent);
@@ -60,7 +60,7 @@ test.each<[string, () => void, string[]]>([
     ['child'],
   ],
   [
-    'a child of a node behind stays behind',
+    'a node in front, not the child of one behind it',
     () => {
       const back = square('back', root);
       listening('front', root);
@@ -69,7 +69,7 @@ test.each<[string, () => void, string[]]>([
     ['front'],
   ],
   [
-    'hidden ones are passed over',
+    'the next node behind a hidden one',
     () => {
       listening('a', root);
       listening('child', square('hidden', root)).parent?.removeFromParent();
@@ -78,7 +78,7 @@ test.each<[string, () => void, string[]]>([
     ['a'],
   ],
   [
-    'a blocker swallows',
+    'nobody behind a blocker',
     () => {
       listening('below', root);
       square('blocker', root).addComponent(InputBlocker);
@@ -86,7 +86,7 @@ test.each<[string, () => void, string[]]>([
     [],
   ],
   [
-    'a blocker that is off does not',
+    'the node behind a blocker that is disabled',
     () => {
       listening('below', root);
       square('blocker', root).addComponent(InputBlocker).enabled = false;
@@ -94,7 +94,7 @@ test.each<[string, () => void, string[]]>([
     ['below'],
   ],
   [
-    'what a parent clips away',
+    'the node behind a child that is clipped away',
     () => {
       listening('below', root);
       const view = square('view', root, 90, 0);
@@ -104,7 +104,7 @@ test.each<[string, () => void, string[]]>([
     ['below'],
   ],
   [
-    'the corner of a round clip',
+    'nobody at the corner of a round clip',
     () => {
       const view = square('view', root, 45, 45);
       view.addComponent(Clip).round = true;
@@ -113,7 +113,7 @@ test.each<[string, () => void, string[]]>([
     [],
   ],
   [
-    'those that let it through, down to the first that does not',
+    'all nodes that let touches through, and the first that doesn’t',
     () => {
       listening('lowest', root);
       listening('low', root);
@@ -123,7 +123,7 @@ test.each<[string, () => void, string[]]>([
     ['highest', 'high', 'low'],
   ],
   [
-    'a turned, mirrored and scaled area',
+    'a rotated, mirrored and scaled node',
     () => {
       listening('below', root);
       const parent = square('parent', root, 170, 10);
@@ -138,19 +138,19 @@ test.each<[string, () => void, string[]]>([
     ['child'],
   ],
   [
-    'an area squeezed to nothing',
+    'nobody with a scale of 0',
     () => {
       listening('flat', root).scaleX = 0;
     },
     [],
   ],
-])('who gets a touch: %s', (_, build, expected) => {
+])('a touch reaches %s', (_, build, expected) => {
   build();
   touches.start(1, 0, 0);
   expect(heard).toEqual(expected.map((name) => `${name} start`));
 });
 
-test('the node that took the start gets the rest, wherever the finger goes; each finger has its own', () => {
+test('the node that got the start of a touch gets the rest, wherever the finger goes, and each finger has its own node', () => {
   const left = listening('left', root, 0, 0);
   listening('right', root, 200, 0);
   const seen: Partial<TouchEvent>[] = [];
@@ -168,9 +168,9 @@ test('the node that took the start gets the rest, wherever the finger goes; each
 
 test.each([
   ['hidden', (node: Node) => Object.assign(node, { active: false }), ['a start', 'a cancel']],
-  ['taken out of the tree', (node: Node) => node.removeFromParent(), ['a start', 'a cancel']],
+  ['removed from the scene', (node: Node) => node.removeFromParent(), ['a start', 'a cancel']],
   ['destroyed', (node: Node) => node.destroy(), ['a start']],
-])('a node that is %s loses its touch at once, also when the finger rests', (_, lose, expected) => {
+])('a node that is %s loses its touch at once, even if the finger doesn’t move', (_, lose, expected) => {
   const node = listening('a', root);
   listening('below', root).zIndex = -1;
   touches.start(1, 0, 0);
@@ -182,7 +182,7 @@ test.each([
   expect(heard).toEqual(expected);
 });
 
-test('a finger that just misses a button on a window means the button, but not one beside the window', () => {
+test('a finger that narrowly misses a button on a window taps it, but not one outside of the window', () => {
   const window = square('window', root);
   window.addComponent(InputBlocker);
   const taps: string[] = [];
@@ -201,7 +201,7 @@ test('a finger that just misses a button on a window means the button, but not o
   expect(taps).toEqual(['inside', 'inside', 'beside', 'beside']);
 });
 
-test('the mouse is a hand over a button, also where something around it overhears its touches', () => {
+test('the mouse pointer is a hand over a button, even if a node around it overhears touches', () => {
   const list = square('list', root);
   const button = square('button', list);
   button.addComponent(Button);
@@ -211,7 +211,7 @@ test('the mouse is a hand over a button, also where something around it overhear
   expect([...seen, touches.cursorAt(0, 0), touches.cursorAt(200, 0)]).toEqual(['pointer', 'pointer', 'default']);
 });
 
-test('a listener may destroy what would hear next', () => {
+test('a listener may destroy the next node that would get the touch', () => {
   const below = listening('below', root);
   const above = listening('above', root);
   above.addComponent(TouchThrough);
