@@ -19,7 +19,7 @@ export class Motion extends Action {
   }
 
   protected back(): Action {
-    if (!this.opposite) throw new Error('An action towards a fixed state has no way back');
+    if (!this.opposite) throw new Error("An action towards a fixed state, such as moveTo, can't be reversed");
     return this.opposite();
   }
 }

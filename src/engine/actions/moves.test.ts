@@ -30,7 +30,7 @@ test.each<[string, Action, quarter: [number, number], end: [number, number]]>([
   loop.step(0.75);
   expect(node.position).toEqual({ x: end[0], y: end[1] });
   if (name.includes('To')) {
-    expect(() => action.reverse()).toThrow('no way back');
+    expect(() => action.reverse()).toThrow("can't be reversed");
     return;
   }
   node.runAction(action.reverse());
@@ -40,7 +40,7 @@ test.each<[string, Action, quarter: [number, number], end: [number, number]]>([
   expect(node.position).toEqual(close(10, 20));
 });
 
-test('several at once add up, also with what code sets', () => {
+test('several moves at once add up, together with changes by other code', () => {
   node.runAction(moveBy(1, 100, 0));
   node.runAction(moveTo(2, 10, 220));
   node.runAction(jumpBy(1, 0, 0, 50));
@@ -52,7 +52,7 @@ test('several at once add up, also with what code sets', () => {
   expect(node.position).toEqual(close(1110, 220));
 });
 
-test('small steps end at the very place', () => {
+test('a move in small steps ends exactly at its target', () => {
   node.runAction(moveTo(1, 77, 33));
   for (let i = 0; i < 60; i++) loop.step(1 / 60);
   expect(node.position).toEqual({ x: 77, y: 33 });

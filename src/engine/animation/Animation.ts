@@ -43,7 +43,7 @@ export class Animation extends Component {
   play(name = this.defaultClip): void {
     const clip = this.clips[name];
     if (!clip) {
-      report(new Error(`no clip "${name}" on "${this.node.name}"`), 'animation');
+      report(new Error(`the node "${this.node.name}" has no clip "${name}"`), 'animation');
       return;
     }
     this.name = name;
@@ -56,7 +56,7 @@ export class Animation extends Component {
     );
     this.#motions = Object.entries(clip.nodes).flatMap(([path, tracks]) => {
       const node = path === '' ? this.node : this.node.find(path);
-      if (!node) report(new Error(`clip "${name}" moves a missing node "${path}"`), 'animation');
+      if (!node) report(new Error(`the clip "${name}" moves the node "${path}", which doesn't exist`), 'animation');
       return node ? [new NodeMotion(node, tracks)] : [];
     });
     this.apply(0);

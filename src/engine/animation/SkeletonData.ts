@@ -65,7 +65,7 @@ export class SkeletonData {
 
     this.bones = data.bones.map((bone, i) => {
       const parent = bone.parent === undefined ? -1 : names.bone(bone.parent);
-      if (parent >= i) throw new Error(`the bone "${bone.name}" stands before its parent`);
+      if (parent >= i) throw new Error(`the bone "${bone.name}" must come after its parent`);
       const { name, x = 0, y = 0, angle = 0, scaleX = 1, scaleY = 1 } = bone;
       return { name, parent, x, y, angle, scaleX, scaleY };
     });

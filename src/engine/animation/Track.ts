@@ -28,7 +28,7 @@ export class TrackEntry {
   bind(data: SkeletonData): boolean {
     this.clip = data.animations.get(this.animation) ?? null;
     if (!this.clip) {
-      report(new Error(`no animation "${this.animation}"`), 'skeleton');
+      report(new Error(`the skeleton has no animation "${this.animation}"`), 'skeleton');
       return false;
     }
     this.head = new Playhead(this.clip.duration, this.loop, this.clip.eventTimes);

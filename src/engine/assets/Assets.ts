@@ -263,7 +263,7 @@ export class Assets {
 
   private async read(kind: AssetKind, path: string): Promise<unknown> {
     const reader = this.reader;
-    if (!reader) throw new Error('assets are asked for before their setup');
+    if (!reader) throw new Error('an asset was requested before setup() was called');
     switch (kind) {
       case 'prefab':
         return reader.prefab(path);
@@ -331,7 +331,7 @@ export class Assets {
 
   private async file(files: Record<string, string>, path: string): Promise<unknown> {
     const file = files[path];
-    if (!file) throw new Error(`nothing at "${path}"`);
+    if (!file) throw new Error(`there is nothing at "${path}"`);
     const [pack] = Object.entries(this.index.packs ?? {}).find(([, packed]) => packed.includes(file)) ?? [];
     return pack ? ((await this.pack(pack)) as Record<string, unknown>)[file] : (this.reader as AssetReader).json(file);
   }

@@ -65,7 +65,7 @@ export class WebAudioOutput implements AudioOutput {
   }
 
   get #touched(): AudioNode {
-    if (!this.#exit) throw new Error('No sound can be played before the page is touched');
+    if (!this.#exit) throw new Error("No sound can be played before the page's first touch");
     return this.#exit;
   }
 

@@ -37,7 +37,7 @@ export function readBars(text: string, bar: number): { steps: Step[]; length: nu
 /** Returns a note's number in semitones; A4 is 69. Throws if the text isn't a note. */
 export function readNote(text: string): number {
   const [, letter, sign, octave] = /^([A-G])([#b]?)(\d)$/.exec(text) ?? [];
-  if (!letter) throw new Error(`"${text}" is no note`);
+  if (!letter) throw new Error(`"${text}" isn't a note`);
   return (SCALE[letter] ?? 0) + accidental(sign) + OCTAVE * (Number(octave) + 1);
 }
 
@@ -59,7 +59,7 @@ function chordTone(name: string, number: number, lowest: number): number {
   const { root, tones } = readChord(name);
   const index = number - 1;
   const tone = tones[index % tones.length];
-  if (tone === undefined) throw new Error('The tones of a chord count from 1');
+  if (tone === undefined) throw new Error('The first tone of a chord is 1, not 0');
   return atOrAbove(root, lowest) + tone + OCTAVE * Math.floor(index / tones.length);
 }
 
@@ -73,7 +73,7 @@ function closeChord(name: string, lowest: number): number[] {
 function readChord(name: string): { root: number; tones: number[] } {
   const [, letter, sign, kind, low, lowSign] = /^([A-G])([#b]?)([^/]*)(?:\/([A-G])([#b]?))?$/.exec(name) ?? [];
   const tones = CHORDS[kind ?? ''];
-  if (!letter || !tones) throw new Error(`"${name}" is no known chord`);
+  if (!letter || !tones) throw new Error(`"${name}" isn't a known chord`);
   const root = (SCALE[letter] ?? 0) + accidental(sign);
   if (!low) return { root, tones };
   // If another note is in the bass, the tones are counted upwards from that note.

@@ -52,7 +52,7 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-test('handlers name a method by class or class name, a base class too, and get the event and their text', () => {
+test('handlers name a method by the component’s class, its name or a base class, and pass the event and their text', () => {
   button.clicks = [
     new ClickHandler(window.node, GoldWindow, 'onBuy', '1'),
     new ClickHandler(window.node, 'Window', 'onBroken'),
@@ -62,10 +62,10 @@ test('handlers name a method by class or class name, a base class too, and get t
   ];
   finger.tap(button.node);
   expect(window.calls).toEqual(['buy btn 1', 'buy btn 2']);
-  expect(errors).toEqual(['broken', 'no method Nobody.onBuy on "Canvas"', 'no method Window.onSell on "Canvas"']);
+  expect(errors).toEqual(['broken', 'the node "Canvas" has no method Nobody.onBuy', 'the node "Canvas" has no method Window.onSell']);
 });
 
-test('the component is looked up at the time of the call', () => {
+test('a handler looks up its component when it is called', () => {
   const other = new Node('other');
   button.clicks = [new ClickHandler(other, 'Window', 'onBuy', 'late')];
   const late = other.addComponent(Window);
@@ -79,7 +79,7 @@ test('the component is looked up at the time of the call', () => {
 test.each<[string, () => void, number]>([
   ['a tap', () => finger.tap(button.node), 1],
   [
-    'a finger that leaves and lifts outside',
+    'a finger that leaves the button and is lifted outside',
     () => {
       finger.down(button.node);
       finger.move(150, 0);
@@ -88,7 +88,7 @@ test.each<[string, () => void, number]>([
     0,
   ],
   [
-    'a finger that leaves and comes back',
+    'a finger that leaves the button and comes back',
     () => {
       finger.down(button.node);
       finger.move(150, 0);
@@ -98,7 +98,7 @@ test.each<[string, () => void, number]>([
     1,
   ],
   [
-    'a finger on the edge, from which the pressed button draws back',
+    'a finger at the edge, although the pressed button shrinks',
     () => {
       finger.down(button.node.convertToWorldSpace({ x: 49, y: 24 }));
       finger.move(0, 0);
@@ -115,7 +115,7 @@ test.each<[string, () => void, number]>([
     0,
   ],
   [
-    'two fingers at once',
+    'two fingers at the same time',
     () => {
       const second = new Finger(clock, 2);
       finger.down(button.node);
@@ -126,7 +126,7 @@ test.each<[string, () => void, number]>([
     1,
   ],
   [
-    'a button hidden and shown while pressed',
+    'a button that is hidden and shown while it is pressed',
     () => {
       finger.down(button.node);
       button.node.active = false;
@@ -136,7 +136,7 @@ test.each<[string, () => void, number]>([
     0,
   ],
   [
-    'a double tap on a button that rests between',
+    'a double tap on a button that ignores taps for a while',
     () => {
       button.node.events.on('click', () => button.rest(0.3));
       for (let i = 0; i < 4; i++) {
@@ -146,12 +146,12 @@ test.each<[string, () => void, number]>([
     },
     2,
   ],
-])('clicks: %s', (_, play, expected) => {
+])('the number of clicks after %s', (_, play, expected) => {
   play();
   expect(clicks).toBe(expected);
 });
 
-test('out of use it is grey and swallows taps', () => {
+test('a button that can’t be used is grey and swallows taps', () => {
   const below = new Node();
   below.setSize(100, 50);
   let reached = 0;
@@ -165,7 +165,7 @@ test('out of use it is grey and swallows taps', () => {
   expect([clicks, reached, button.getComponent(Sprite)?.grey]).toEqual([1, 0, false]);
 });
 
-test('a prefab may have it out of use before its pictures are there', () => {
+test('a prefab may disable a button before its pictures are loaded', () => {
   const off = new Button();
   off.interactable = false;
   const node = new Node();
@@ -178,7 +178,7 @@ test('a prefab may have it out of use before its pictures are there', () => {
   expect([sprite.grey, text.grey]).toEqual([true, true]);
 });
 
-test('the pressed look ends with the touch, and at once when the button is hidden', () => {
+test('the pressed look ends with the touch, or at once when the button is hidden', () => {
   const { node } = button;
   node.setScale(2, -2);
   finger.down(node);

@@ -21,7 +21,7 @@ export class ClickHandler {
     const method = component?.[this.method];
     if (typeof method !== 'function') {
       const type = typeof this.component === 'string' ? this.component : this.component.name;
-      report(new Error(`no method ${type}.${this.method} on "${this.node.name}"`), 'click');
+      report(new Error(`the node "${this.node.name}" has no method ${type}.${this.method}`), 'click');
       return;
     }
     guarded(this.method, () => (method as Method).call(component, ...args, this.data));

@@ -79,7 +79,7 @@ export class PageHost implements Host {
   open(address: string, where: OpensIn = 'outside'): boolean {
     const url = webAddress(address);
     // The address isn't logged, because it may contain a password.
-    if (!url) report(new Error('only web addresses are opened'), 'page');
+    if (!url) report(new Error("an address wasn't opened, because only http and https are allowed"), 'page');
     else if (where === 'outside') {
       // With "noopener", the browser wouldn't tell whether the page was opened.
       const page = window.open(url, '_blank');
@@ -93,7 +93,7 @@ export class PageHost implements Host {
   openApp(link: string): void {
     const url = appLink(link);
     if (url) location.assign(url);
-    else report(new Error('that link leads to no app'), 'page');
+    else report(new Error("a link wasn't opened, because it doesn't lead to an app"), 'page');
   }
 
   post(to: 'parent' | 'top', message: unknown, origin: string): void {

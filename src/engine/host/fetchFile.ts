@@ -10,7 +10,7 @@ const patience = 15_000;
 export function fetchFile(address: string): Promise<Uint8Array<ArrayBuffer>> {
   return persist(async () => {
     const stop = new AbortController();
-    const giveUp = () => stop.abort(new Error(`${address}: no answer`));
+    const giveUp = () => stop.abort(new Error(`${address}: the server doesn't answer`));
     let limit = clock.after(patience, giveUp);
     const heard = () => {
       clock.cancel(limit);

@@ -5,7 +5,7 @@ export class Graphics {
 
   constructor(readonly canvas: HTMLCanvasElement) {
     const gl = canvas.getContext('webgl2', { alpha: false, antialias: false, stencil: true, powerPreference: 'high-performance' });
-    if (!gl) throw new Error('WebGL 2 is needed');
+    if (!gl) throw new Error("the browser doesn't support WebGL 2");
     this.gl = gl;
     canvas.addEventListener('webglcontextlost', (event) => event.preventDefault());
     canvas.addEventListener('webglcontextrestored', () => {
