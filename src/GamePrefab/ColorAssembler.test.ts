@@ -13,7 +13,7 @@ afterEach(() => {
 test.each<[string, ConcreteComponent<Component & Pick<Sprite, 'corners'>>]>([
   ['picture', Sprite],
   ['text', Label],
-])('a %s has the colours while it is switched on', (_, type) => {
+])('a %s has the colours while the component is enabled', (_, type) => {
   const canvas = new Node();
   stage.show('test', canvas);
   const node = new Node();

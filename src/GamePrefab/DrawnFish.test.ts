@@ -6,7 +6,7 @@ import { loop } from '#engine/Loop';
 import { Node } from '#engine/Node';
 import { DrawnFish } from './DrawnFish';
 
-test('only the tail swings, and the fish never gets longer than its picture', () => {
+test('only the tail bends, and the fish never gets longer than its picture', () => {
   const fish = new Node().addComponent(DrawnFish);
   fish.frame = SpriteFrame.whole(new Texture(null, 100, 40));
   const ends = [0, 0.2, 0.5, 0.9].map((time) => {

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Node } from '#engine/Node';
 import { Faces } from './Faces';
 
-test('only the face that is asked for is there, with all that is no face', () => {
+test('only the chosen face is shown, together with all children that aren’t faces', () => {
   const node = new Node();
   for (const name of ['shut', 'ready', 'label']) node.addChild(new Node(name));
   const faces = node.addComponent(Faces);

@@ -20,7 +20,7 @@ test.each([
   [5, [], '+4%', 2],
   [5, [10321], '+12%', 2],
   [13, [10321, 10316], '+11%', 2],
-])('at VIP %i with the wings %j gold has %s', (VipLevel, wings, percent, lines) => {
+])('at VIP %i with the wings %j, the coin bonus is %s', (VipLevel, wings, percent, lines) => {
   PlayerRecord.replace({ VipLevel: 0, PropInfo: [], CrabProp: [] });
   BagData.clearData();
   const bonus = coinBonus.instantiate();

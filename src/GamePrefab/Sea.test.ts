@@ -30,7 +30,7 @@ async function show(width: number): Promise<Node> {
   return node;
 }
 
-test('what grows at the edges stands there on any screen, also on one that grows', async () => {
+test('things at the sea’s edges stay at the screen’s edges, even if the screen’s size changes', async () => {
   const sea = await show(1300);
   for (const width of [1000, 1600]) {
     stage.resize(width, 750);
@@ -44,7 +44,7 @@ test('what grows at the edges stands there on any screen, also on one that grows
   }
 });
 
-test('layers and specks move; a second sea takes the place of the first', async () => {
+test('layers and specks move, and a new sea replaces the old one', async () => {
   const sea = await show(1334);
   const places = () => {
     const all = sea.children.map(({ x, y }) => `${x} ${y}`);

@@ -35,7 +35,7 @@ afterEach(() => {
   AudioManager.setEffectEnabled(true);
 });
 
-test('music changes only with its path, and comes back from its start', () => {
+test('music only restarts if another path is played, and begins from the start when it is switched on again', () => {
   AudioManager.music('start');
   expect(music).toBe('untouched');
   AudioManager.music('sea', 0, false);
@@ -46,7 +46,7 @@ test('music changes only with its path, and comes back from its start', () => {
   expect(music).toBe('res/sfx/sea');
 });
 
-test('music asked for while it is off is heard when it is switched on', () => {
+test('music that was requested while music was off is played when it is switched on', () => {
   AudioManager.setSoundEnabled(false);
   AudioManager.music('sea');
   expect(music).toBe(null);
@@ -54,7 +54,7 @@ test('music asked for while it is off is heard when it is switched on', () => {
   expect(music).toBe('res/sfx/sea');
 });
 
-test('delayed music plays, but not in place of music asked for later', () => {
+test('delayed music is played, but doesn’t replace music that was requested later', () => {
   AudioManager.music('boss', 3);
   AudioManager.stopMusic();
   AudioManager.resumeSound();
@@ -68,7 +68,7 @@ test('delayed music plays, but not in place of music asked for later', () => {
   expect(music).toBe('res/sfx/lobby');
 });
 
-test('falling coins sound once until something else does', () => {
+test('the sound of falling coins isn’t repeated until another effect was played', () => {
   for (const path of ['effect/gold_drop', 'effect/gold_drop', 'shot', 'shot', 'effect/gold_drop']) AudioManager.sound(path);
   expect(effects).toEqual(['effect/gold_drop', 'shot', 'shot', 'effect/gold_drop'].map((path) => `res/sfx/${path}`));
   AudioManager.setEffectEnabled(false);
@@ -80,12 +80,12 @@ test.each([
   ['guide_call', ['res/sfx/newhund/guide_call']],
   ['yscnmw_wait', []],
   ['toString', []],
-])('the guide says %s', (name, said) => {
+])('the guide’s voice %s plays %s', (name, said) => {
   AudioManager.newhund(name);
   expect(effects).toEqual(said);
 });
 
-test('the switches outlive the run', async () => {
+test('the settings for music and effects are kept after a restart', async () => {
   expect([AudioManager.getSoundEnabled(), AudioManager.getEffectEnabled()]).toEqual([true, true]);
   AudioManager.setEffectEnabled(false);
   const { storage } = await import('#engine/host/storage');

@@ -167,18 +167,18 @@ test.each<[Helpers, unknown[], unknown]>([
   expect((Func[name] as (...all: unknown[]) => unknown)(...args)).toEqual(expected);
 });
 
-test('names of others are masked where the channel wants it', () => {
+test('parts of other players’ names are hidden if the channel wants it', () => {
   expect(Func.hideNickStr('abcdef')).toBe('abcdef');
   Settings.masksNames = () => true;
   expect(['abcdef', 'abc', 'ab', '🐟bc🐙'].map(Func.hideNickStr)).toEqual(['a***f', 'a*c', '*ab', '🐟**🐙']);
 });
 
-test('a forbidden word counts only as the whole text', () => {
+test('a forbidden word only counts if it is the whole text', () => {
   Settings.sensitiveWords = () => ['bad', ''];
   expect(['bad', 'badger', ''].map(Func.checkSensitive)).toEqual([true, false, false]);
 });
 
-test('a copy shares nothing with its original', () => {
+test('copy() shares nothing with its original', () => {
   const original = { list: [{ a: 1 }], none: null };
   const copied = Func.copy(original);
   (copied.list[0] as { a: number }).a = 2;
@@ -200,7 +200,7 @@ test.each<[number | undefined, number | undefined, number[] | null]>([
   else expect(Math.max(...drawn) < 1 && drawn.size > 100).toBe(true);
 });
 
-test('the kind of game server', () => {
+test('finds out the kind of the game server', () => {
   const { SERVER_HOST } = AppConfig.release;
   addresses.secondKind.push('wss://second.example');
   const kinds = [SERVER_HOST, 'wss://second.example', 'wss://sea.example'].map((address) => {
@@ -212,7 +212,7 @@ test('the kind of game server', () => {
   expect(kinds).toEqual([1, 2, 1]);
 });
 
-test('a bound observer gets its extra values as one list in front', () => {
+test('c_func passes additional values as one array before the other arguments', () => {
   const got: unknown[] = [];
   function observer(this: string, ...args: unknown[]) {
     got.push([String(this), ...args]);

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { GAME_SFX } from './GAME_SFX';
 
-it('names only sounds that there are', () => {
+it('GAME_SFX only contains sounds that exist', () => {
   const recipes = import.meta.glob('/resources/res/sfx/**/*.sound.ts');
   const silent = Object.values(GAME_SFX)
     .flat()

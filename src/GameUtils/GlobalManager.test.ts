@@ -40,7 +40,7 @@ beforeEach(() => {
   log = [];
 });
 
-test('in the background the game rests; back again it plays on and sends what it held', () => {
+test('in the background the game pauses; afterwards it goes on and sends the messages that were held back', () => {
   host.events.emit('show');
   host.events.emit('hide');
   host.events.emit('hide');
@@ -57,13 +57,13 @@ test('in the background the game rests; back again it plays on and sends what it
 
 test.each([
   [
-    'the connection is down',
+    'the connection is lost',
     () => {
       isConnected = false;
     },
   ],
   ['the game is hidden again', () => host.events.emit('hide')],
-])('nothing is sent when %s', (_, happen) => {
+])('after the player’s return, nothing is sent if %s', (_, happen) => {
   host.events.emit('hide');
   host.events.emit('show');
   happen();

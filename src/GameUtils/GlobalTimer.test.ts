@@ -6,7 +6,7 @@ import { NotifyKey } from './NotifyKey';
 
 const minute = 60_000;
 
-test('the day changes once, by the clock of the server, until it is asked again', () => {
+test('a new day is announced once, by the server’s clock, until the server answers again', () => {
   const device = new Date(2026, 0, 10, 23, 58).getTime();
   const clock = ManualClock.install(device);
   const changes: number[] = [];
@@ -32,7 +32,7 @@ test('the day changes once, by the clock of the server, until it is asked again'
   expect(changes).toHaveLength(2);
 });
 
-test('a device that slept over midnight hears of the new day with the server’s next answer', () => {
+test('if a device has slept over midnight, the new day is announced after the server’s next answer', () => {
   const clock = ManualClock.install(new Date(2026, 0, 20, 23, 50).getTime());
   let days = 0;
   // The device's own timers stood still meanwhile.
@@ -49,7 +49,7 @@ test('a device that slept over midnight hears of the new day with the server’s
   expect(days).toBe(1);
 });
 
-test('an answer that a busy device hears late doesn’t put its clock back', () => {
+test('an answer that reaches a busy device late doesn’t change the time', () => {
   const clock = ManualClock.install(1_800_000_000_000);
   const ahead = 7000;
   const hear = (seconds: number) => {

@@ -3,7 +3,7 @@ import { reportErrorsTo } from '#engine/report';
 import { G } from './G';
 import { LNotificationCenter as Bus } from './LNotificationCenter';
 
-test('observers are called in order; one gone is dropped, one that throws stops nobody', () => {
+test('observers are called in order; those that no longer exist are removed, and errors don’t stop the others', () => {
   const calls: string[] = [];
   const gone = { isValid: false };
   const errors: unknown[] = [];
@@ -20,7 +20,7 @@ test('observers are called in order; one gone is dropped, one that throws stops 
   expect([calls, errors.length]).toEqual([['b', 'b'], 2]);
 });
 
-test('observers may remove, add and post while they are called', () => {
+test('observers may remove and add observers and post notifications while they are called', () => {
   const calls: string[] = [];
   const first = {};
   const late = {};
@@ -36,7 +36,7 @@ test('observers may remove, add and post while they are called', () => {
   expect(calls).toEqual(['first', 'second inner', 'late', 'second undefined', 'late']);
 });
 
-test('who registers again while called hears the next post, not the same one for ever', () => {
+test('an observer that adds itself again gets the next notification, but not the same one again', () => {
   const calls: string[] = [];
   const listen = (name: string, other?: object) => {
     const self = { name };
@@ -55,7 +55,7 @@ test('who registers again while called hears the next post, not the same one for
   expect(calls).toEqual(['a', 'b', 'guest', 'a', 'b', 'guest']);
 });
 
-test('arguments and receiver arrive as they were posted', () => {
+test('observers get the arguments, and their target as `this`', () => {
   const got: unknown[] = [];
   const target = { name: 'me' };
   Bus.addObserver(target, '0_4', function (this: typeof target, ...args: unknown[]) {
@@ -67,7 +67,7 @@ test('arguments and receiver arrive as they were posted', () => {
   expect(got).toEqual([['me'], ['me', [1, 2]], ['me', 1, 2]]);
 });
 
-test('names whose text differs from their member still meet', () => {
+test('notifications work even if their text differs from their name', () => {
   const calls: string[] = [];
   Bus.addObserver({}, G.NotifyKey.ON_BAG_DATA_UPDATE, () => calls.push('member'));
   Bus.addObserver({}, 'on_bag_data_update' as never, () => calls.push('text'));

@@ -4,17 +4,20 @@ import { reportErrorsTo } from '#engine/report';
 import { LS } from './LS';
 import { Utils } from './Utils';
 
-test.each(['', 'ab', '5', 'a:1,b@2 %41', '玩家 é', '满满', '🐟满满满x', 'x'.repeat(70000)])('a stored text comes back: %.20s', (text) => {
-  expect(LS.set('k', text)).toBe(true);
-  expect(LS.get('k', 'fallback')).toBe(text);
-});
+test.each(['', 'ab', '5', 'a:1,b@2 %41', '玩家 é', '满满', '🐟满满满x', 'x'.repeat(70000)])(
+  'a stored text can be read again: %.20s',
+  (text) => {
+    expect(LS.set('k', text)).toBe(true);
+    expect(LS.get('k', 'fallback')).toBe(text);
+  },
+);
 
-test('the stored form stays as earlier releases wrote it', () => {
+test('values are stored in the same form as in earlier releases', () => {
   expect(Utils.compileStr('ab')).toBe('c%C3%83');
   expect(Utils.compileStr('')).toBe('%00');
 });
 
-test('what is missing or was written by somebody else gives the fallback', () => {
+test('missing and unreadable values give the fallback', () => {
   const errors: unknown[] = [];
   const before = reportErrorsTo((error) => errors.push(error));
   storage.set('foreign', '100%');

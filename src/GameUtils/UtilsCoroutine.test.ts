@@ -14,7 +14,7 @@ beforeEach(() => {
   for (const key of ['a', 'b', 'c']) UtilsCoroutine.stopByKey(key);
 });
 
-test('a key waits once, and may be used again after it was stopped', () => {
+test('a key can only be used once at a time, and again after it was stopped', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   UtilsCoroutine.waitByKey('a', 1, say, 'first');
   clock.play(0.5);
@@ -30,7 +30,7 @@ test('a key waits once, and may be used again after it was stopped', () => {
   expect(calls).toEqual(['first', 'next frame']);
 });
 
-test('repeated calls keep their distance, and rest while the game is paused', () => {
+test('repeated calls keep their interval, and pause together with the game', () => {
   UtilsCoroutine.waitByKey('a', 0.5, say, 'tick', 3);
   clock.play(1.1);
   expect(calls).toHaveLength(2);
@@ -43,7 +43,7 @@ test('repeated calls keep their distance, and rest while the game is paused', ()
   expect(calls).toHaveLength(3);
 });
 
-test('calls may add and stop each other, and one that throws stops nobody', () => {
+test('calls may add and stop each other, and an error doesn’t stop the others', () => {
   const errors: unknown[] = [];
   const before = reportErrorsTo((error) => errors.push(error));
   UtilsCoroutine.waitByKey('a', 0, () => {

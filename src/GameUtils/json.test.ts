@@ -8,10 +8,10 @@ test.each<[string, unknown]>([
   [`{'it\\'s': 'say "hi"\\n', "no": "it's"}`, { "it's": 'say "hi"\n', no: "it's" }],
   ['[1, /* two, */ 3] // "four"', [1, 3]],
   ['["http://a.b/*c*/", \'//\']', ['http://a.b/*c*/', '//']],
-])('%s', (text, value) => {
+])('parses %s', (text, value) => {
   expect(decode(text)).toEqual(value);
 });
 
-test.each(['{', "['a]", 'alert(1)'])('%s is refused', (text) => {
+test.each(['{', "['a]", 'alert(1)'])('refuses %s', (text) => {
   expect(() => decode(text)).toThrow(SyntaxError);
 });

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { Sha1 } from '#platform/Sha1';
 import { md5 } from './md5';
 
-test('digests of every length around the edges of a block', () => {
+test('digests are right for all lengths around the end of a block', () => {
   for (const length of [0, 1, 55, 56, 63, 64, 65, 119, 120, 1000]) {
     const data = Uint8Array.from({ length }, (_, i) => (i * 167 + length) & 255);
     const text = String.fromCharCode(...data);

@@ -10,7 +10,7 @@ test.each([
   [2, 0, 1, '00'],
   [2, -5, -1, -1],
   [2, 1.5, -1, -1],
-])('%i digits for %d', (width, value, digits, text) => {
+])('a text of %i digits for %d', (width, value, digits, text) => {
   expect([DightNum(value), AddZeroFrontNum(width, value)]).toEqual([digits, text]);
 });
 
@@ -18,11 +18,11 @@ test.each([
   [1234, 4, [300, 300, 300, 334]],
   [1234, 1, [1234]],
   [25, 3, [0, 0, 25]],
-])('%i in %i parts', (Times, n, parts) => {
+])('splits %i into %i parts', (Times, n, parts) => {
   expect(randomYaoNumber({ Times }, n)).toEqual(parts);
 });
 
-test('days begin and end at midnight, by the clock that was asked', () => {
+test('days begin and end at midnight, by the device’s or the server’s clock', () => {
   const evening = new Date(2026, 4, 1, 22, 30, 0, 500).getTime();
   ManualClock.install(evening);
   GlobalTimer.onUpdateServerTimer({ ServerTime: evening + 3_600_000 });

@@ -14,7 +14,7 @@ test.each([
   [at(1400, 275, -200, 275), -180],
   [at(568, -200, 568, 840), -90],
   [at(568, 840, 568, -200), 90],
-])('a straight way %j is swum evenly, looking ahead', (points, angle) => {
+])('on the straight path %j, fish swim evenly and look ahead', (points, angle) => {
   const path = getPathPointArray(points, 30);
   expect(angles(path)).toEqual([angle]);
   const gaps = path.slice(1).map((point, i) => CalcDistance(path[i]?.x, path[i]?.y, point.x, point.y));
@@ -25,20 +25,20 @@ test.each([
 
 test.each([
   ['a single point', at(0, 0), 30, 1, 7],
-  ['a step longer than the way', at(0, 0, 10, 0), 30, 1, 7],
-  ['a way so short that no place tells the direction', at(0, 0, 100, 0), 40, 3, 7],
-  ['no time left', at(0, 0, 100, 0), 0, 126, 0],
-])('%s', (_, points, step, count, angle) => {
+  ['a step that is longer than the path', at(0, 0, 10, 0), 30, 1, 7],
+  ['a path that is too short to show a direction', at(0, 0, 100, 0), 40, 3, 7],
+  ['a step of 0', at(0, 0, 100, 0), 0, 126, 0],
+])('the points of %s', (_, points, step, count, angle) => {
   const path = getPathPointArray(points, step, null, 7);
   expect([path.length, path[0]?.angle]).toEqual([count, angle]);
 });
 
-test('a curve goes through the middle of its pull', () => {
+test('a curve passes through the right middle point', () => {
   const path = getPathPointArray(at(0, 0, 100, 200, 200, 0), 1);
   expect(path.some(({ x, y }) => Math.hypot(x - 100, y - 100) < 1.5)).toBe(true);
 });
 
-test('fish on the same way for the same time share its places, until the room ends', () => {
+test('fish with the same path and step share their points until the room is left', () => {
   const points = at(0, 0, 1000, 0);
   const path = getPathPointArray(points, 30, 12);
   expect(getPathPointArray(points, 30, 12)).toBe(path);
@@ -47,7 +47,7 @@ test('fish on the same way for the same time share its places, until the room en
   expect(getPathPointArray(points, 30, 12)).not.toBe(path);
 });
 
-test('the loop lies in the middle of the screen and leads from the way in to the way out', () => {
+test('the loop is in the middle of the screen, and connects the way in with the way out', () => {
   const { width, height } = stage.frame;
   stage.resize(2000, 1000);
   const { path1, path2, path3, ...times } = getSpecialPointArr1(5, 20, 6, 2, -300, 100, 300, 375, 900, 375, 1700, 900);
@@ -66,7 +66,7 @@ test('the loop lies in the middle of the screen and leads from the way in to the
   expect(path2.filter((point, i) => isRight(point) && !isRight(path2[i - 1]))).toHaveLength(3);
 });
 
-test('a fish turns from one leg into the next', () => {
+test('at the start of each part, the fish turns from its previous direction', () => {
   const legs = [at(0, 0, 1000, 0), at(1000, 0, 1000, 600), at(1000, 600, 1000, 590)].map((path) => ({ path, time: 25 }));
   const [first, second, third] = getComposeArray({ path: legs });
   expect([first?.lastAngle, second?.lastAngle, third?.path.length]).toEqual([0, -90, 1]);

@@ -12,11 +12,11 @@ test.each([
     '</outline></color><color=#FFFFFF> <outline color=#163c74 width=2>a</outline></color><color=#ffde00> <outline color=#163c74 width=2>b',
   ],
   [4, '<div fontcolor=#fff>a</div>', '<div fontcolor=#fff>a</div>'],
-])('marks of mode %i', (mode, text, expected) => {
+])('replaces the tags of mode %i', (mode, text, expected) => {
   expect(translateRichText(text, mode)).toBe(expected);
 });
 
-test('older marks', () => {
+test('replaces the tags of older texts', () => {
   expect(colorChange('<div fontcolor=#fff><outcolor=#000>a</div>')).toBe('<color=#fff><outline color=#000>a</color>');
 });
 
@@ -29,10 +29,10 @@ test.each([
   ['13,23456789', false],
   ['13 23456789', false],
   ['13123456789\n', false],
-])('%j as a phone number: %s', (text, expected) => {
+])('whether %j is a phone number: %s', (text, expected) => {
   expect(verifyPhoneNum(text)).toBe(expected);
 });
 
-test('padding', () => {
+test('pads texts', () => {
   expect([padStart(42, 5, '0'), padStart('123456', 5, '0'), padStart('1', 3)]).toEqual(['00042', '123456', '1']);
 });

@@ -11,7 +11,7 @@ afterEach(() => {
   Object.assign(addresses, base);
 });
 
-test('every address by the web backend, and by the development backend while the debug flag is on', () => {
+test('all addresses are on the web backend, or on the development backend in debug releases', () => {
   Object.assign(addresses, { web: 'https://web', notices: 'https://files', updates: 'https://files', development: 'http://dev' });
   AppConfig.release.APP_CHANEL = 2001;
   const ask = () => [
@@ -65,7 +65,7 @@ test.each([
   ['wss://sea.example', 'https://sea.example:7778/revoke'],
   ['ws://wsserver.example', 'http://wsserver.example:7778/revoke'],
   [release.SERVER_HOST, `${addresses.local.web}/revoke`],
-])('deletions of accounts on %s are taken back at %s', (server, address) => {
+])('on the game server %s, the deletion of an account is cancelled at %s', (server, address) => {
   AppConfig.release.SERVER_HOST = server;
   expect(Cfg_Ver.URL_ACCOUNTLOGOFF()).toBe(address);
 });

@@ -12,7 +12,7 @@ test.each([
   ['<html>', 200, ['switches null'], 1],
   ['', 200, ['switches null'], 1],
   ['gone', 500, ['switches null'], 0],
-])('the answer %j with status %d', async (text, status, expected, reported) => {
+])('the settings are read from the answer %j with the status %d', async (text, status, expected, reported) => {
   vi.stubGlobal('fetch', async () => new Response(text, { status }));
   const errors: unknown[] = [];
   const before = reportErrorsTo((error) => errors.push(error));

@@ -41,7 +41,7 @@ test.each([
   expect(i18nMgr._getLabel(key, params)).toBe(text);
 });
 
-test('what a script writes as it loads stays, also where a key stood', () => {
+test('a text that a script sets while it is loaded replaces the key’s text', () => {
   const clock = ManualClock.install();
   const canvas = new Node();
   stage.show('test', canvas);
@@ -54,7 +54,7 @@ test('what a script writes as it loads stays, also where a key stood', () => {
   expect(label.string).toBe('60,000');
 });
 
-test('a label follows the language with its prefix and suffix, until it is destroyed', () => {
+test('a label follows the language, with its prefix and suffix, until it is destroyed', () => {
   const clock = ManualClock.install();
   const canvas = new Node();
   stage.show('test', canvas);

@@ -33,7 +33,7 @@ test.each([
   [null, '', 'en'],
   [null, null, 'en'],
   [null, 'zh', 'en'],
-])('choice %j and device %j: %s', (choice, system, language) => {
+])('if the player has chosen %j and the device says %j, the language is %s', (choice, system, language) => {
   if (choice) LS.set(G.defaule_language, choice);
   device = system;
   expect(startLanguage()).toBe(language);

@@ -6,7 +6,7 @@ import { askChatApp } from './chatLogin';
 
 afterAll(() => useHost());
 
-test('only a code that was asked for is taken from the chat app, and it is asked a few times only', async () => {
+test('the chat app’s code is only accepted if it was requested, and only a few attempts are made', async () => {
   const open = vi.fn();
   const known = vi.fn();
   const host = Object.assign(new NoHost(), { open, globals: { navigator: { userAgent: 'MicroMessenger' } } });

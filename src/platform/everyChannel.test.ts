@@ -157,7 +157,7 @@ const table: Record<number, [prefix: string, report: string, payment: string]> =
 /** Players log in with the game's own accounts. */
 const withoutLogin = 10023;
 
-test.each(codes)('%i logs in, reports, orders and is paid', async (code) => {
+test.each(codes)('on the channel %i, the player can log in, is reported, and can order and pay', async (code) => {
   const [prefix, report, payment] = table[code] ?? [];
   const { user } = await visit(code);
   if (code === withoutLogin) SocketMgrSender.doConnect();
@@ -197,7 +197,7 @@ test.each([
   [10077, refused],
   [10079, refused],
   [10080, refusedBriefly],
-])('%i lets nobody in with a wrong sign, and says %j', async (code, word) => {
+])('the channel %i refuses links with a wrong signature, and says %j', async (code, word) => {
   await visit(code, '&wrong=1');
   SDKManager.doLogin(0);
   // Some channels ask a server first.
@@ -206,7 +206,7 @@ test.each([
 });
 
 test.each([10041, 10045, 10046, 10047, 10057, 10059, 10064, 10074, 10076, 10079])(
-  '%i gets no payment for an order that was refused',
+  'the channel %i gets no payment for an order that was refused',
   async (code) => {
     await visit(code);
     heard = [];
@@ -215,7 +215,7 @@ test.each([10041, 10045, 10046, 10047, 10057, 10059, 10064, 10074, 10076, 10079]
   },
 );
 
-test('who is named again plays on, whatever else the page tells', async () => {
+test('if the channel names the same player again, the game just goes on', async () => {
   const { user } = await visit(10060);
   SDKManager.doLogin(0);
   await vi.waitUntil(() => SocketMananger.loggedIn, patience);

@@ -32,12 +32,12 @@ test.each([
   ['?id=%41%u4e2d+%E4%B8%AD', 'A中+中'],
   ['?id=%E4', 'ä'],
   ['', null],
-])('the query %j has the id %j', (tail, expected) => {
+])('the parameter "id" of the query %j is %j', (tail, expected) => {
   visit(tail);
   expect(getQuery('id')).toBe(expected);
 });
 
-test('values behind "#" are read in any case, changed and added', () => {
+test('values after "#" can be read, changed and added, and the case of their names makes no difference', () => {
   expect(getQueryHashString('inviteUid')).toBeNull();
   visit('#INVITEUID=5');
   expect(getQueryHashString('inviteUid')).toBe('5');
@@ -54,7 +54,7 @@ test.each([
   [1000, '?isThird=true', true],
   [10013, '', true],
   [800004, '?isThird=true', false],
-])('platform %i at %j has accounts of its own: %s', (platform, tail, expected) => {
+])('whether the platform %i with the query %j has its own accounts: %s', (platform, tail, expected) => {
   visit(tail);
   const { release } = AppConfig;
   AppConfig.release = { ...release, APP_PLAT: platform };
@@ -67,7 +67,7 @@ test.each([
   ['MQQBrowser/6', {}, true],
   ['MQQBrowser/6', null, false],
   ['MicroMessenger/8', null, true],
-])('in %s with the bridge %j the web edition can use the app: %s', (userAgent, bridge, expected) => {
+])('whether the web edition in %s with the bridge %j can use the chat app: %s', (userAgent, bridge, expected) => {
   visit('');
   addresses.webEditions.splice(0, 1, 'sea.example');
   host.globals = { navigator: { userAgent }, WeixinJSBridge: bridge };

@@ -46,20 +46,20 @@ beforeEach(() => {
 const common = (goods: number) => `/index.php/home/pay818/order?userid=7&stroeid=${goods}&channel=10064`;
 
 test.each<[string, Parameters<typeof payRoad.pay>, () => void, string[]]>([
-  ['for a week', [10302, { is7Day: true }], () => {}, [common(7034)]],
-  ['for good', [10302, { is7Day: false }], () => {}, [common(7035)]],
-  ['as they are', [10302, { is7Day: null }], () => {}, [common(10302)]],
+  ['that are bought for a week', [10302, { is7Day: true }], () => {}, [common(7034)]],
+  ['that are bought for ever', [10302, { is7Day: false }], () => {}, [common(7035)]],
+  ['without such a choice', [10302, { is7Day: null }], () => {}, [common(10302)]],
   ['that are free, in the lobby', [999], () => {}, ['ChargeInLobbery {"GoodsID":999}']],
-  ['that are free, at a table', [999], atTable, ['ChargeInGame {"GoodsID":999}']],
-  ['that serve several things', [8508, { type: 3 }], atTable, ['ChargeInGame {"GoodsID":8508,"Params":[3]}']],
-  ['that nobody knows', [5], () => {}, []],
-  ['while nothing is sold', [1000], () => Object.assign(switches, { QuickRechargeSwitch: 0 }), []],
-  ['without a price, whatever is closed', [10211], () => Object.assign(switches, { QuickRechargeSwitch: 0 }), [common(10211)]],
-  ['that need a real name', [1000], () => Object.assign(switches, { realNamePay: 1 }), ['asks for the name']],
-  ['on a channel that orders itself', [1000], () => on(800003), ['own 1000']],
+  ['that are free, in a room', [999], atTable, ['ChargeInGame {"GoodsID":999}']],
+  ['with several purposes', [8508, { type: 3 }], atTable, ['ChargeInGame {"GoodsID":8508,"Params":[3]}']],
+  ['that don’t exist', [5], () => {}, []],
+  ['while sales are closed', [1000], () => Object.assign(switches, { QuickRechargeSwitch: 0 }), []],
+  ['without a price, even while sales are closed', [10211], () => Object.assign(switches, { QuickRechargeSwitch: 0 }), [common(10211)]],
+  ['that need the player’s real name', [1000], () => Object.assign(switches, { realNamePay: 1 }), ['asks for the name']],
+  ['on a channel that places its orders itself', [1000], () => on(800003), ['own 1000']],
   ['on the game’s own channel', [1000], () => on(800004), ['/index.php/home/pay800004/order?userid=7&stroeid=1000&channel=800004']],
-  ['for a test', [1000], () => on(800003, 1), ['/home/alipay/pay?userid=7&channel=0&stroeid=1000']],
-])('goods %s', (_what, order, prepare, expected) => {
+  ['in a test payment', [1000], () => on(800003, 1), ['/home/alipay/pay?userid=7&channel=0&stroeid=1000']],
+])('are ordered correctly: goods %s', (_what, order, prepare, expected) => {
   prepare();
   payRoad.pay(...order);
   expect(done).toEqual(expected);
@@ -71,7 +71,7 @@ function atTable(): void {
 
 const on = (APP_CHANEL: number, CHARGE_TEST = 0) => void Object.assign(AppConfig.release, { APP_CHANEL, CHARGE_TEST });
 
-test('a pay page that the browser holds back opens at the next tap', () => {
+test('if the browser blocks a payment page, it opens at the next tap', () => {
   const open = vi.fn().mockReturnValueOnce(false).mockReturnValue(true);
   useHost(Object.assign(new NoHost(), { open }));
   const asks = vi.spyOn(Alert, 'alertTxt').mockImplementation(() => {});
@@ -82,7 +82,7 @@ test('a pay page that the browser holds back opens at the next tap', () => {
   expect(open.mock.calls.flat()).toEqual(['https://pay.example/1', 'https://pay.example/1']);
 });
 
-test('a guest whom the browser will forget is told before the first payment, and buys all the same or binds a phone', () => {
+test('guests whose account will be lost are warned before their first payment, and can buy anyway or bind a phone', () => {
   useStorage(new MemoryStorage(false));
   onTestFinished(() => useStorage());
   const asks = vi.spyOn(Alert, 'Win3Alert').mockImplementation(() => {});
@@ -99,7 +99,7 @@ test('a guest whom the browser will forget is told before the first payment, and
   expect([asks.mock.calls.length, done.length]).toEqual([2, 4]);
 });
 
-test('two taps on a slow line place two orders, and both answers reach the channel', () => {
+test('two taps with a slow connection place two orders, and the channel gets both answers', () => {
   const answers: ((text: string, status: number) => void)[] = [];
   const placeSlowly: typeof HttpManager.getMessage = async (_url, answer) => void answers.push(answer);
   vi.mocked(HttpManager.getMessage).mockImplementationOnce(placeSlowly).mockImplementationOnce(placeSlowly);
@@ -110,7 +110,7 @@ test('two taps on a slow line place two orders, and both answers reach the chann
   expect(heard.mock.calls.flat()).toEqual(['0', '1']);
 });
 
-test('an order that is answered when somebody else plays is not theirs to pay', () => {
+test('the answer to an order is ignored if another player has logged in meanwhile', () => {
   const open = vi.fn();
   useHost(Object.assign(new NoHost(), { open }));
   vi.mocked(HttpManager.getMessage).mockImplementationOnce(async (_url, answer) => {
@@ -126,7 +126,7 @@ test.each([
   ['{"status":0,"msg":-5}', []],
   ['{"status":1}', []],
   ['<html>', []],
-])('a test payment answered with %s', (answer, expected) => {
+])('reacts correctly if a test payment is answered with %s', (answer, expected) => {
   on(1, 1);
   reply = answer;
   payRoad.pay(1000);

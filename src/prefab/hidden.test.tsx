@@ -5,7 +5,7 @@ import { Sprite } from '#engine/draw/Sprite';
 import { startScreen } from '#engine/host/startScreen';
 import { prefab } from '#prefab/kit/index';
 
-test('behind the start screen nothing is loaded but what is seen when that leaves', async () => {
+test('behind the start screen, only pictures that players will see are loaded', async () => {
   useContent({ atlases: { hidden: ['left', 'stays'] } });
   startScreen.isUp = true;
   const [left, stays] = ['left', 'stays'].map((name) =>

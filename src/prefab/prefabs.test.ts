@@ -52,7 +52,7 @@ async function boundMembers(script: { name: string }): Promise<string[]> {
 }
 
 describe.each(Object.entries(prefabs))('%s', (_, load) => {
-  test('shows what exists, and its script has every member and method', async () => {
+  test('only shows pictures that exist, and its script has all members and methods that it names', async () => {
     const { spec } = await load();
     const missing = assetsOf(spec).filter((ref) => !exists(ref));
     expect(missing.map(({ kind, path }) => `${kind} ${path}`)).toEqual([]);
@@ -68,12 +68,12 @@ describe.each(Object.entries(prefabs))('%s', (_, load) => {
     }
   });
 
-  test('pictures no cannon or wings that nobody can get', async () => {
+  test('shows no cannons or wings that players can’t get', async () => {
     const looks = assetsOf((await load()).spec).flatMap(({ path }) => path.match(/(?<=pao\/v|fish_wing_)\d{5}$/) ?? []);
     expect(looks.filter((item) => !given.has(Number(item)))).toEqual([]);
   });
 
-  test('hears the buttons of its rows', async () => {
+  test('handles the buttons of its rows', async () => {
     const { spec } = await load();
     const lists = all(spec).flatMap(({ parts }) => parts.filter(({ type }) => type === AnyRows));
     const isDeaf = ({ values }: (typeof lists)[number]) => {
@@ -85,7 +85,7 @@ describe.each(Object.entries(prefabs))('%s', (_, load) => {
     expect(lists.filter(isDeaf)).toEqual([]);
   });
 
-  test('can be made twice, with every reference bound', async () => {
+  test('can be created twice, with all references set', async () => {
     const prefab = await load();
     for (const root of [prefab.instantiate(), prefab.instantiate()]) {
       const unbound = all(prefab.spec).flatMap(({ binds }) => binds.map(({ member }) => member));

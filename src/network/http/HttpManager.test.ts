@@ -28,13 +28,13 @@ test.each([
   ['/204/', '', 204],
   ['/404/missing', 'error_load_failed', 404],
   [':1/', 'error_load_failed', 0],
-])('GET %s', async (path, text, status) => {
+])('getMessage passes on the text and the status of %s', async (path, text, status) => {
   const answers: unknown[] = [];
   await HttpManager.getMessage(path.startsWith(':') ? `http://127.0.0.1${path}` : base + path, (...answer) => answers.push(answer));
   expect(answers).toEqual([[text, status]]);
 });
 
-test('a POST answers only when all went well', async () => {
+test('a POST request only calls back if it has succeeded', async () => {
   const answers: unknown[] = [];
   const note = (...answer: unknown[]) => answers.push(answer);
   for (const path of ['/200/{}', '/201/{}', '/200/text']) await HttpManager.postJson(base + path, { a: 1 }, note);

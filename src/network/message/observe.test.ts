@@ -9,7 +9,7 @@ vi.spyOn(console, 'debug').mockImplementation(() => {});
 const warned = vi.spyOn(console, 'warn').mockImplementation(() => {});
 afterEach(() => warned.mockClear());
 
-test('every name has one lasting place, every key one name', () => {
+test('every name always gives the same message, and every key has one name', () => {
   const beat = CommandManager.findMsg('HeartBeat');
   expect(beat).toEqual({ key: '1000_3', mainCommand: 1000, subCommand: 3 });
   expect(CommandManager.findMsg('HeartBeat')).toBe(beat);
@@ -27,7 +27,7 @@ test('every name has one lasting place, every key one name', () => {
   ]);
 });
 
-test('a target hears its messages, under either name of a key, until it stops or is destroyed', () => {
+test('a target gets its messages, also under a second name of the same key, until it stops observing or is destroyed', () => {
   const { server } = enterLobby();
   const heard: unknown[] = [];
   const [staying, leaving, ending] = [new Node('staying'), new Node('leaving'), new Node('ending')];

@@ -9,12 +9,12 @@ import { observeTwins, sendTwin, type TwinName } from './twins';
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 afterEach(() => gamestate.changeState(GameState.unknown));
 
-test('twins have the same bodies', () => {
+test('the two versions of a message have the same bodies', () => {
   const bodies = (name: keyof typeof messages) => messages[name].slice(2).map((body) => schema[body as string]);
   for (const name of Object.keys(roomTwins) as TwinName[]) expect(bodies(roomTwins[name]), name).toEqual(bodies(name));
 });
 
-test('the place decides which one is sent; the answer to either is heard', () => {
+test('the version that is sent depends on where the player is, and the answers to both are observed', () => {
   const { server } = enterLobby();
   const heard: unknown[] = [];
   observeTwins(heard, 'TaskRewardInfo', function ({ TaskID }) {

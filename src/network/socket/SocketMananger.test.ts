@@ -19,8 +19,8 @@ afterEach(() => {
 });
 
 test.each([
-  ['is the one that the login uses', 1, () => {}],
-  ['and has broken since is replaced', 2, (client: TestClient) => client.server.cut()],
+  ['is used for the login', 1, () => {}],
+  ['is replaced if it was lost meanwhile', 2, (client: TestClient) => client.server.cut()],
 ])('a connection that was opened early %s', async (_which, count, happen) => {
   const client = startClient();
   SocketMananger.prepare();
@@ -44,7 +44,7 @@ describe('receiving', () => {
     return heard;
   }
 
-  test('frames of one packet arrive in order, also one with an empty body or another magic', () => {
+  test('messages in one packet arrive in order, even with an empty body or another header', () => {
     const { server } = enterLobby();
     const heard = listen();
     const strange = server.frame('SyncTime');
@@ -53,7 +53,7 @@ describe('receiving', () => {
     expect(heard).toEqual([5, {}, undefined]);
   });
 
-  test('neither a body that is broken nor an observer that fails stops a later frame', () => {
+  test('neither an invalid body nor an error in an observer stops later messages', () => {
     const { server } = enterLobby();
     const faults: string[] = [];
     const before = reportErrorsTo((_, where) => faults.push(where));
@@ -71,9 +71,9 @@ describe('receiving', () => {
 
   test.each([
     ['an unknown message', [0x79, 0x62, 8, 0, 77, 0, 7, 0]],
-    ['a length that leads nowhere', [0x79, 0x62, 0, 0, 1, 0, 10, 0]],
-    ['a length beyond the packet', [0x79, 0x62, 99, 0, 1, 0, 10, 0]],
-  ])('%s ends its packet and nothing else', (_, bytes) => {
+    ['a length that is too short', [0x79, 0x62, 0, 0, 1, 0, 10, 0]],
+    ['a length beyond the end of the packet', [0x79, 0x62, 99, 0, 1, 0, 10, 0]],
+  ])('%s ends its packet, but nothing else', (_, bytes) => {
     const { server } = enterLobby();
     const heard = listen();
     const beat = server.frame('HeartBeat');
@@ -87,10 +87,10 @@ describe('receiving', () => {
 describe('messages that wait for the player', () => {
   const away: [string, () => void, () => void][] = [
     ['the game is hidden', () => host.events.emit('hide'), () => host.events.emit('show')],
-    ['the connection is down', () => SocketMananger.disconnect(), () => {}],
+    ['the connection is lost', () => SocketMananger.disconnect(), () => {}],
   ];
 
-  test.each(away)('are held while %s; others are not', (_, leave, comeBack) => {
+  test.each(away)('are held back while %s, but other messages aren’t', (_, leave, comeBack) => {
     const { clock, server } = enterLobby();
     leave();
     SocketMananger.send('GoodLuckGoldAwardReq', { Type: 3 });
@@ -106,7 +106,7 @@ describe('messages that wait for the player', () => {
     ]);
   });
 
-  test('stay held when the game is hidden again', () => {
+  test('stay held back if the game is hidden again', () => {
     const { clock, server } = enterLobby();
     host.events.emit('hide');
     SocketMananger.send('CriticalGiftScoreResp');
@@ -121,7 +121,7 @@ describe('messages that wait for the player', () => {
   test.each([
     [7, ['LoginFastReq', 'SyncTime', 'CriticalGiftScoreResp']],
     [8, ['LoginFastReq', 'SyncTime']],
-  ])('after a new login are sent only for who held them: player %d', (player, sent) => {
+  ])('are only sent for the player who has caused them: player %d', (player, sent) => {
     const { clock, server, screen } = enterLobby();
     screen.showLogin();
     SocketMananger.send('CriticalGiftScoreResp');
@@ -133,7 +133,7 @@ describe('messages that wait for the player', () => {
 });
 
 describe('the connection', () => {
-  test('is given up and restored when heart beats are not answered, whatever else arrives', () => {
+  test('is closed and restored if heartbeats aren’t answered, even if other messages arrive', () => {
     const { clock, server, screen } = enterLobby();
     server.silent = true;
     const time = server.frame('SyncTime', { ServerTime: 5 });
@@ -149,7 +149,7 @@ describe('the connection', () => {
     expect([server.hasPlayer, screen.restoring]).toEqual([true, false]);
   });
 
-  test('is tried nine times in thirty seconds, then the player must log in', () => {
+  test('is tried nine times in thirty seconds, and then the player must log in', () => {
     const { clock, server, screen } = enterLobby();
     server.refuses = true;
     server.cut();
@@ -161,7 +161,7 @@ describe('the connection', () => {
     expect(server.sockets).toHaveLength(1 + 9);
   });
 
-  test.each(['ViewLogin', 'ViewWecome', ''])('is not restored in the scene "%s"', (scene) => {
+  test.each(['ViewLogin', 'ViewWecome', ''])('isn’t restored in the scene "%s"', (scene) => {
     const { clock, server, screen } = enterLobby();
     const shown = vi.spyOn(screen, 'showReconnectTip');
     vi.spyOn(screen, 'scene').mockReturnValue(scene);
@@ -173,14 +173,14 @@ describe('the connection', () => {
   test.each([
     [true, 2],
     [false, 1],
-  ])('closed by the client with reconnect %s has had %d sockets later', (reconnect, sockets) => {
+  ])('that the client has closed with reconnect = %s leads to %d sockets in total', (reconnect, sockets) => {
     const { clock, server } = enterLobby();
     SocketMananger.disconnect(reconnect);
     clock.pass(60);
     expect(server.sockets).toHaveLength(sockets);
   });
 
-  test('that fails in the login scene leaves the buttons alive', () => {
+  test('that fails in the login scene leaves the buttons usable', () => {
     const { clock, server, screen } = startClient();
     server.refuses = true;
     SocketMgrSender.doConnect();
@@ -193,7 +193,7 @@ describe('the connection', () => {
     expect(screen.name).toBe('ViewMain');
   });
 
-  test('rests while the game is hidden, and then asks for the time, as the device may have put its clock right', () => {
+  test('pauses while the game is hidden, and then requests the time, because the device’s clock may have changed', () => {
     const { clock, server } = enterLobby();
     host.events.emit('hide');
     server.heard.length = 0;
@@ -204,7 +204,7 @@ describe('the connection', () => {
     expect(server.heard.map(({ name }) => name)).toEqual(['HeartBeat', 'SyncTime']);
   });
 
-  test('lost while the game is hidden uses up no try before the player is back', () => {
+  test('that is lost while the game is hidden uses up no attempt until the player is back', () => {
     const { clock, server, screen } = enterLobby();
     host.events.emit('hide');
     server.refuses = true;
@@ -216,7 +216,7 @@ describe('the connection', () => {
     expect([server.hasPlayer, screen.said]).toEqual([true, []]);
   });
 
-  test('lost before the lobby came begins anew with the next login', () => {
+  test('that is lost before the lobby has opened isn’t restored, but starts again with the next login', () => {
     const { clock, server, screen } = startClient();
     const failing = vi.spyOn(screen, 'showMain').mockImplementation(() => {});
     SocketMgrSender.doConnect();
@@ -230,7 +230,7 @@ describe('the connection', () => {
     expect([server.takeNames(), screen.name]).toEqual([['LoginFastReq', 'SyncTime'], 'ViewMain']);
   });
 
-  test('can be dropped by the page', () => {
+  test('can be closed by the page', () => {
     const { clock, server } = enterLobby();
     (host.globals.closeHeart as () => void)();
     expect(server.hasPlayer).toBe(false);

@@ -39,14 +39,14 @@ describe('the login', () => {
     return server.heard.find(({ name }) => name === 'LoginFastReq')?.body as Record<string, unknown>;
   }
 
-  test('of a visitor names the device, the same one each time', () => {
+  test('of a guest sends the device’s id, which is always the same', () => {
     const first = logIn();
     expect(first.MachineID).toMatch(/^[0-9A-Za-z]{32}$/);
     expect(first).toMatchObject({ UniqueID: first.MachineID, LoginPass: '0', Platform: 1, LoginType: 2, Language: 1 });
     expect([logIn(), LS.get(G.cur_login_account), LS.get(G.last_login_account)]).toEqual([first, first.MachineID, first.MachineID]);
   });
 
-  test('with an account names it and brings what was typed, which reaches neither the log nor the storage', () => {
+  test('with an account sends its name and password, which appear neither in the log nor in the storage', () => {
     const storage = new MemoryStorage();
     useStorage(storage);
     const stored = vi.spyOn(storage, 'set');
@@ -72,7 +72,7 @@ describe('the login', () => {
     expect(JSON.stringify(stored.mock.calls.map(([key]) => [key, LS.get(key)]))).not.toContain('open sesame');
   });
 
-  test('comes back as whoever played, though another page has stored its own account', () => {
+  test('on a restored connection uses the same account, even if another tab has stored a different one', () => {
     const { clock, server } = enterLobby();
     const visitor = LS.get(G.cur_login_account);
     LS.set(G.cur_login_type, 1);
@@ -83,16 +83,16 @@ describe('the login', () => {
     expect(LS.get(G.cur_login_account)).toBe('bert');
   });
 
-  test('goes out at once on an open connection', () => {
+  test('is sent at once if the connection is open', () => {
     const { server } = enterLobby();
     SocketMgrSender.doConnect();
     expect([server.takeNames(), server.sockets.length]).toEqual([['LoginFastReq'], 1]);
   });
 
   test.each([
-    ['the same login', 'anna', ['LoginFastReq', 'SyncTime'], 1],
-    ['somebody else', 'bert', ['LoginFastReq', 'LoginFastReq', 'SyncTime'], 2],
-  ])('that is answered late: who asks for %s meanwhile enters the game once', (_what, account, sent, sockets) => {
+    ['same player', 'anna', ['LoginFastReq', 'SyncTime'], 1],
+    ['different player', 'bert', ['LoginFastReq', 'LoginFastReq', 'SyncTime'], 2],
+  ])('that is answered late: if the %s taps again meanwhile, the game is entered only once', (_what, account, sent, sockets) => {
     const { clock, server, screen } = startClient();
     const entered = vi.spyOn(screen, 'showMain');
     LS.set(G.cur_login_type, 1);
@@ -110,7 +110,7 @@ describe('the login', () => {
     [1, true, 'ViewFishing'],
     [1, false, 'ViewMain'],
     [2, true, 'ViewMain'],
-  ])('with the switch %d and a new player (%s) leads to %s', (state, isNew, scene) => {
+  ])('with the setting %d and a new player (%s) opens %s', (state, isNew, scene) => {
     const { clock, server, screen } = startClient();
     Settings.findCfg = (name, fallback) => (name === 'NewUserGoFish' ? state : fallback);
     Object.assign(Player, { isNew: () => isNew });
@@ -124,13 +124,18 @@ describe('a restored connection', () => {
   const room = { GameName: 'by', ServerID: 5, Level: 1 };
 
   test.each([
-    ['back to the seat', room, GameState.fishing, ['LoginResp', 'SyncTime']],
-    ['out of the room that the player was leaving', room, GameState.isexiting, ['LoginResp', 'SyncTime', 'LogoutResp']],
-    ['nowhere without a room', {}, GameState.fishing, []],
-    ['nowhere in a contest', { ...room, GameName: 'match' }, GameState.fishing, []],
-    ['nowhere after the result', room, GameState.result, []],
-    ['to a dialog when the room has no number', { GameName: 'by' }, GameState.fishing, []],
-  ])('leads %s', (_, cached, state, sent) => {
+    ['brings the player back to the seat', room, GameState.fishing, ['LoginResp', 'SyncTime']],
+    [
+      'brings the player back into a room that was being left, and out of it again',
+      room,
+      GameState.isexiting,
+      ['LoginResp', 'SyncTime', 'LogoutResp'],
+    ],
+    ['does nothing if there was no room', {}, GameState.fishing, []],
+    ['does nothing in a contest', { ...room, GameName: 'match' }, GameState.fishing, []],
+    ['does nothing after the result of a contest', room, GameState.result, []],
+    ['shows a dialog if the room has no id', { GameName: 'by' }, GameState.fishing, []],
+  ])('%s', (_, cached, state, sent) => {
     const { clock, server, screen } = enterLobby();
     screen.quickGame();
     clock.pass(4);
@@ -146,7 +151,7 @@ describe('a restored connection', () => {
     expect(Boolean(screen.dialog)).toBe(!('ServerID' in cached) && 'GameName' in cached);
   });
 
-  test('brings the balances, also those that are gone: the answer to a purchase may have been lost', () => {
+  test('updates the balances, even to 0, because the answer to a purchase may have been lost', () => {
     const { server } = enterLobby();
     const update = vi.fn();
     Object.assign(Player, { update });
@@ -154,7 +159,7 @@ describe('a restored connection', () => {
     expect(update.mock.calls).toEqual([[{ Score: 90, Diamond: 0, Lottery: 0, SMoney: 0, YiLingCounts: 0, FishScore: 0 }]]);
   });
 
-  test('leads out of a small game', () => {
+  test('leaves a small game', () => {
     const { clock, server, screen } = enterLobby();
     screen.quickGame();
     clock.pass(4);
@@ -198,11 +203,11 @@ describe('a refusal', () => {
     [Code.Match_Full_Table, ['server_94 305', 'server_69'], 'ViewMain', true],
     [Code.Gold_Min_Limit, ['server_35', 'server_94 100'], 'ViewMain', true],
     [Code.Vip_Min_Limit, ['server_35', 'server_37'], 'ViewMain', true],
-  ])('%d in the lobby says %j and leaves the player in %s', (code, said, scene, connected) => {
+  ])('with the code %d in the lobby says %j and leaves the player in %s', (code, said, scene, connected) => {
     expect(refuse(code)).toEqual([said, scene, connected]);
   });
 
-  test('of this server is told in words', () => {
+  test('of the local server always has a text', () => {
     const sources = readdirSync('server', { recursive: true, encoding: 'utf8' }).filter((file) => /(?<!\.test)\.ts$/.test(file));
     const thrown = new Set(sources.flatMap((file) => readFileSync(`server/${file}`, 'utf8').match(/(?<=\bErrorCodeType\.)\w+/g) ?? []));
     // The card's own page shows that the award was claimed.
@@ -217,7 +222,7 @@ describe('a refusal', () => {
     [Code.RegisterLimit, 'server_7', true],
     [Code.BlackList, 'server_10', false],
     [Code.OP_Times_Frequent, 'server_17', false],
-  ])('%d of a login says "%s"; the stored account is forgotten: %s', (code, text, forgotten) => {
+  ])('with the code %d at a login says "%s" (the stored account is forgotten: %s)', (code, text, forgotten) => {
     LS.set(G.cur_login_type, 1);
     LS.set(G.cur_login_account, 'anna');
     credentials.set(G.cur_login_pwd, 'secret');
@@ -225,17 +230,17 @@ describe('a refusal', () => {
     expect([LS.get(G.cur_login_account), credentials.get(G.cur_login_pwd)]).toEqual(forgotten ? ['', null] : ['anna', 'secret']);
   });
 
-  test('of an account that is being deleted tells until when it can be kept', () => {
+  test('for an account that is being deleted says until when this can be cancelled', () => {
     Player.deletionEnds = () => new Date(2026, 2, 5).getTime() / 1000;
     const [said] = refuse(Code.BlackList_20, inLogin);
     expect(said).toEqual([expect.stringContaining('2026-03-05')]);
   });
 
   test.each([
-    [Code.Retry, 'no end: the next one is tried', [false, true, undefined]],
-    [Code.BlackList, 'the end', [false, false, 'server_10']],
-    [Code.Version_Update, 'the end', [false, false, 'server_94']],
-  ])('%d of the login on a restored connection is %s', (code, _, outcome) => {
+    [Code.Retry, 'is followed by another attempt', [false, true, undefined]],
+    [Code.BlackList, 'ends the attempts', [false, false, 'server_10']],
+    [Code.Version_Update, 'ends the attempts', [false, false, 'server_94']],
+  ])('with the code %d at the login on a restored connection %s', (code, _, outcome) => {
     const { clock, server, screen } = enterLobby();
     server.silent = true;
     server.cut();
@@ -266,12 +271,12 @@ describe('a kick', () => {
     [Reason.WinLimit, 100, ['kicked tip_204', 'tip_204'], 'ViewFishing', GameState.fishing],
     [Reason.WinLimit, 50, [], 'ViewFishing', GameState.fishing],
     [Reason.LoseLimit, 100, [], 'ViewFishing', GameState.fishing],
-  ])('for the reason %d with cannon %d says %j', (reason, cannon, said, scene, state) => {
+  ])('for the reason %d with the cannon %d says %j', (reason, cannon, said, scene, state) => {
     const screen = kick(reason, cannon);
     expect([screen.said, screen.name, gamestate.getstate()]).toEqual([said, scene, state]);
   });
 
-  test('out of the lobby logs in again when the player wants it', () => {
+  test('out of the lobby logs in again when the player confirms', () => {
     const { clock, server, screen } = enterLobby();
     const lines = vi.fn();
     Channel.sendLogToServer = lines;
@@ -284,7 +289,7 @@ describe('a kick', () => {
   });
 });
 
-test('a changed record brings only what has changed', () => {
+test('an update of the player’s data only changes the values that were sent', () => {
   const { clock, server } = enterLobby();
   const update = vi.fn();
   Object.assign(Player, { update });
@@ -298,14 +303,14 @@ describe('a gift code', () => {
     [{ ResCode: 1 }, 'server_70'],
     [{ ResCode: 4, CanUseVip: 3 }, 'tip_22 3'],
     [{ ResCode: 5 }, 'tip_23'],
-  ])('with %j says "%s"', (reply, said) => {
+  ])('with the answer %j says "%s"', (reply, said) => {
     const { clock, server, screen } = enterLobby();
     server.push('ActivityUseCode', reply);
     clock.pass(1);
     expect(screen.said).toEqual([said]);
   });
 
-  test('adds to the time that an item has left, and ends none that is for good', () => {
+  test('adds to the remaining time of an item, and doesn’t limit an item that the player has for ever', () => {
     const { clock, server, screen } = enterLobby();
     const now = GlobalTimer.getServerTimeM();
     const held: Record<number, number> = { 1: 0, 2: now + 50, 3: now - 50 };

@@ -4,7 +4,7 @@ import { forgetDevice, getUUID, isPassingVisitor } from './deviceId';
 
 afterAll(() => useStorage());
 
-test('is drawn from all digits and letters, once', () => {
+test('the device’s id consists of random digits and letters, and is only created once', () => {
   useStorage(new MemoryStorage());
   let drawn = 0;
   const id = getUUID(() => drawn++ / 31.001);
@@ -12,7 +12,7 @@ test('is drawn from all digits and letters, once', () => {
   expect(getUUID()).toBe(id);
 });
 
-test('outlives the store in a cookie, until the player wants to be somebody new', () => {
+test('if the storage was cleared, the id is restored from a cookie, until the player wants a new account', () => {
   const cookies = new MemoryStorage();
   useStorage(new MemoryStorage(), cookies);
   const id = getUUID();
@@ -22,7 +22,7 @@ test('outlives the store in a cookie, until the player wants to be somebody new'
   expect(getUUID()).not.toBe(id);
 });
 
-test.each(['', 'x'.repeat(100)])('is made anew where the cookie holds "%s", which would open no account', (value) => {
+test.each(['', 'x'.repeat(100)])('a new id is created if the cookie contains "%s", which isn’t a valid id', (value) => {
   const cookies = new MemoryStorage();
   cookies.set('sea-device', value);
   useStorage(new MemoryStorage(), cookies);
@@ -30,12 +30,12 @@ test.each(['', 'x'.repeat(100)])('is made anew where the cookie holds "%s", whic
 });
 
 test.each([
-  ['both', true, true, false],
-  ['the store', true, false, false],
-  ['cookies', false, true, false],
-  ['neither', false, false, true],
+  ['the storage and cookies', true, true, false],
+  ['only the storage', true, false, false],
+  ['only cookies', false, true, false],
+  ['nothing', false, false, true],
 ])(
-  'where %s can keep it a visitor is the same one all through the run, and only without both nobody afterwards',
+  'if %s can keep the id, it stays the same until the page is closed, and a guest’s account is only lost without both',
   (_what, store, cookie, passes) => {
     useStorage(new MemoryStorage(store), new MemoryStorage(cookie));
     const id = getUUID();

@@ -26,7 +26,7 @@ const sensible = {
   ActivityUseCode: { Award: { Info: [{ ID: 10016, Counts: 2, Expire: 60 }] } },
 };
 
-test('whatever a server sends, the client goes on', () => {
+test('whatever a server sends, the client keeps working', () => {
   console.debug = console.warn = () => {};
   const faults: unknown[] = [];
   reportErrorsTo((error) => faults.push(error));

@@ -30,13 +30,13 @@ function touch(scene: string, act: () => void): void {
 
 /** Things that can go wrong: what begins them, how many seconds they last, and what ends them. */
 const faults: Record<string, [begin: () => void, lasts?: number, end?: () => void]> = {
-  'the line breaks': [() => server.cut()],
-  'the line breaks twice': [() => server.cut(), 3.12, () => server.cut()],
+  'the connection is lost': [() => server.cut()],
+  'the connection is lost twice': [() => server.cut(), 3.12, () => server.cut()],
   'the server restarts': [() => setDown(true), 12, () => setDown(false)],
-  'the server is gone for long': [() => setDown(true), 60, () => setDown(false)],
-  'the server hangs': [() => setSilent(true), 45, () => setSilent(false)],
+  'the server is gone for a long time': [() => setDown(true), 60, () => setDown(false)],
+  'the server stops answering': [() => setSilent(true), 45, () => setSilent(false)],
   'the page is hidden': [() => host.events.emit('hide'), 20, () => host.events.emit('show')],
-  'the line breaks while the page is hidden': [
+  'the connection is lost while the page is hidden': [
     () => {
       host.events.emit('hide');
       server.cut();
@@ -57,7 +57,7 @@ function setSilent(silent: boolean): void {
   server.silent = silent;
 }
 
-test.each(Object.entries(faults))('whenever %s, the player can play on', (_, [start, lasts = 0, stop]) => {
+test.each(Object.entries(faults))('at whatever moment %s, the player can go on playing', (_, [start, lasts = 0, stop]) => {
   for (let moment = 0; moment < end; moment += 0.05) {
     ({ clock, server, screen } = startClient());
     const events = [...visit, [moment, start], [moment + lasts, stop ?? (() => {})]] as typeof visit;

@@ -56,7 +56,7 @@ beforeEach(async () => {
   update = new GameUpdate(files, 'remote');
 });
 
-test('what is new is downloaded, and from then on found before the old', async () => {
+test('new files are downloaded, and then found before the old ones', async () => {
   publish('2.2', { 'src/a.js': 'new a', 'b.png': 'b', 'c.png': 'see' });
   remote.delete('b.png');
   await update.follow(store);
@@ -80,14 +80,14 @@ test('what is new is downloaded, and from then on found before the old', async (
 });
 
 test.each([
-  ['another digest', 'damaged', () => publish('2.2', { 'src/a.js': 'forged' }, { 'src/a.js': 'new aa' })],
-  ['another size', 'damaged', () => publish('2.2', { 'src/a.js': 'new' }, { 'src/a.js': 'new a' })],
+  ['a file with another digest', 'damaged', () => publish('2.2', { 'src/a.js': 'forged' }, { 'src/a.js': 'new aa' })],
+  ['a file with another size', 'damaged', () => publish('2.2', { 'src/a.js': 'new' }, { 'src/a.js': 'new a' })],
   ['a missing file', 'broken', () => publish('2.2', {}, { 'src/a.js': 'new a' })],
   ['a file outside the package', 'unreachable', () => publish('2.2', { '../app/src/a.js': 'evil' })],
-  ['no manifest', 'unreachable', () => remote.clear()],
+  ['a missing manifest', 'unreachable', () => remote.clear()],
   ['the answer of another page', 'unreachable', () => remote.set('project.manifest', '{"error":"log in first"}')],
-  ['a version that is none', 'unreachable', () => remote.set('project.manifest', '{"version":2}')],
-])('%s: the update is %s and the old files stay', async (_what, outcome, arrange) => {
+  ['an invalid version', 'unreachable', () => remote.set('project.manifest', '{"version":2}')],
+])('with %s the update is %s, and the old files stay in use', async (_what, outcome, arrange) => {
   const reporter = reportErrorsTo(() => {});
   remote = new Map();
   arrange();
@@ -98,7 +98,7 @@ test.each([
   reportErrorsTo(reporter);
 });
 
-test('a damaged manifest counts for nothing, and a game without any has a first version', async () => {
+test('a damaged manifest is ignored, and a game without a manifest has the first version', async () => {
   publish('2.2', {});
   files.all.set('/data/remote/project.manifest', '{"assets":');
   await update.follow(store);
@@ -114,6 +114,6 @@ test.each([
   ['2.1.0', '2.1.0.12', false],
   ['2.1.0.12', '2.1.0.11', false],
   ['2.1', '3.1', false],
-])('%s stays when the package has %s: %s', (local, wanted, stays) => {
+])('the version %s needs no update if the package has %s: %s', (local, wanted, stays) => {
   expect(isUpToDate(local, wanted)).toBe(stays);
 });

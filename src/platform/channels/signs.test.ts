@@ -74,12 +74,12 @@ test.each<[number, (record: Told) => string]>([
       `channelExt=x&combat_number=50&game_appid=&role_id=7&role_level=3&role_name=%E8%88%B9%E9%95%BF%20A&server_id=1&server_name=hall&timestamp=${now}&user_id=u1${key}`,
   ],
   [10045, () => `app_id=Zorvane&fighting=50&roleId=7&roleName=船长 A&level=3&secret_key=${key}&serverId=1&serverName=hall&user_id=u1`],
-])('%i signs what it reports', async (code, text) => {
+])('the channel %i gets signed reports', async (code, text) => {
   open(code, 'channelExt=x').dateReport({ sdkName: 'sdw' });
   expect(told.sign).toBe(md5(text(told)));
 });
 
-test('an order’s sign covers the name in the chat app only where there is one', async () => {
+test('the signature of an order only contains the chat app’s id if there is one', async () => {
   const sign = async (query: string) => {
     const link = `channel=1&appid=5&time=9&uid=u1${key}`;
     const sdk = open(10003, `channel=1&appid=5&time=9&uid=u1&cburl=c&sign=${md5(link)}${query}`);
@@ -93,7 +93,7 @@ test('an order’s sign covers the name in the chat app only where there is one'
   expect(await sign('&openid=w')).toBe(md5(`${text}&wxopenid=w${key}`));
 });
 
-test('a purchase is reported once, with Chinese letters as their codes', async () => {
+test('a purchase is reported once, with escape codes for Chinese characters', async () => {
   const sdk = open(10023);
   sdk.pay(9);
   await new Promise((go) => setTimeout(go, 5));
@@ -111,7 +111,7 @@ test('a purchase is reported once, with Chinese letters as their codes', async (
   expect(told).toEqual({});
 });
 
-test('an app reads only what is set', () => {
+test('an app only gets values that aren’t empty', () => {
   open(1000, 'isThird=true').dateReport({ sdkName: 'sdw' });
   expect(told.text).toMatch(
     /^js:\/\/dateReport\?sdkName=sdw&roleCreateTime=\d+&uid=u1&roleName=船长 A&roleID=7&rolePower=50&serverID=1&serverName=大厅&roleLevel=3$/,
@@ -134,7 +134,7 @@ test.each([
   [10079, 'xchd_10079_', `time=1&userId=u1&sign=${md5(`1u1${key}`)}`],
   [10041, 'yy_10044_', `appid=10044&userid=u1&sign=${md5('10044u1').toUpperCase()}`],
   [10073, 'jjw_10073_', 'regid=u1'],
-])('on %i whoever played last goes on only if the page’s link names the same player', (code, prefix, link) => {
+])('on the channel %i, the last player can only continue if the page’s link names the same one', (code, prefix, link) => {
   for (const account of [`${prefix}u2`, 'u1', `${prefix}u1`]) {
     connect.mockClear();
     open(code, link).goOn(account);

@@ -24,7 +24,7 @@ const page = prefab(Script, ({ Node, Tab, Frame, Text, List }) => (
 
 const valuesOf = (spec: NodeSpec | undefined, part = 0) => spec?.parts[part]?.values ?? {};
 
-test('a theme brings its pictures and colours, and the rows of lists wear them too', () => {
+test('a theme changes pictures and colours, also in the rows of lists', () => {
   const [tab, frame, text, list] = dressed(page.spec, 'vip').children;
   expect(tab?.children.map((face) => valuesOf(face).frame)).toMatchObject([
     { path: 'res/ui/theme/vip/tab_off' },
@@ -36,7 +36,7 @@ test('a theme brings its pictures and colours, and the rows of lists wear them t
   expect(valuesOf(inner.spec).frame).toMatchObject({ path: 'res/ui/theme/vip/row' });
 });
 
-test('what was there before stays as it was, and references lead to the copies', () => {
+test('the original isn’t changed, and references lead to the copies', () => {
   const copy = dressed(page.spec, 'ice');
   const [tab] = copy.children;
   const mark = tab?.parts.find(({ type }) => type === TapToggle)?.values.checkMark;

@@ -27,7 +27,7 @@ test.each([
   ['Player10000001', 1605, true],
   ['Bo', 999_999_999_999, true],
   ['WMWMWMWMWMWMWM', 999_999_999_999, false],
-])('%s and %d share their row; whole: %s', (name, sum, areWhole) => {
+])('%s and %d fit into one row (without being cut: %s)', (name, sum, areWhole) => {
   const own = ownRow();
   own.show({ place: 1, name, score: sum, face: 1, own: true });
   const { words, score } = own;
@@ -35,7 +35,7 @@ test.each([
   expect([words, score].every(({ fullWidth, node }) => fullWidth <= node.width)).toBe(areWhole);
 });
 
-test('beside four awards name and score can still be read', () => {
+test('next to four awards, the name and the score are still readable', () => {
   const own = ownRow();
   const awards = [10000, 10001, 10003, 10006].map((ID) => ({ ID, Counts: 3 }));
   own.show({ place: 13, name: 'Player10000002', score: 13_700_000, face: 1, own: true, awards });
