@@ -98,7 +98,7 @@ export class ChannelLine extends SDKBase {
         answer = run.apply(offered, args);
         return answer;
       });
-    } else consoleLog('the channel offers no', method);
+    } else consoleLog("the channel's page doesn't offer the method", method);
     return answer;
   }
 

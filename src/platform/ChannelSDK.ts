@@ -110,7 +110,7 @@ export class ChannelSDK extends ChannelLine {
 
   refuse(text?: string): void {
     clearWaiting();
-    consoleLog('the channel named nobody who may log in');
+    consoleLog('the channel has named no player who may log in');
     if (text) alertTxt(text);
   }
 

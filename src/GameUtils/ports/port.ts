@@ -13,7 +13,7 @@ export function port<Asked extends object>(name: string, before: Partial<Asked> 
       const from = [single, answers.get(asked), before].find((one) => one && key in one) as Record<PropertyKey, unknown> | undefined;
       const value = from?.[key];
       if (typeof value === 'function') return value.bind(from);
-      return from ? value : () => consoleLog('nobody answers', `${name}.${String(key)}`);
+      return from ? value : () => consoleLog('not connected yet:', `${name}.${String(key)}`);
     },
   });
   return asked;
